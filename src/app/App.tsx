@@ -1,0 +1,3 @@
+export function App() {
+  return <main className="p-8 text-2xl font-extrabold">بیتویل</main>;
+}

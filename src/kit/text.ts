@@ -1,0 +1,13 @@
+/** The interface speaks Persian (the default, right to left) and English. */
+export type Lang = 'fa' | 'en';
+
+/** A visible text in both languages; data tables hold nothing else. */
+export interface BilingualText {
+  readonly fa: string;
+  readonly en: string;
+}
+
+export const makeText = (fa: string, en: string): BilingualText => ({ fa, en });
+
+/** The writing direction of a language. */
+export const directionOf = (lang: Lang): 'rtl' | 'ltr' => (lang === 'fa' ? 'rtl' : 'ltr');
