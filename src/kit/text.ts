@@ -11,3 +11,7 @@ export const makeText = (fa: string, en: string): BilingualText => ({ fa, en });
 
 /** The writing direction of a language. */
 export const directionOf = (lang: Lang): 'rtl' | 'ltr' => (lang === 'fa' ? 'rtl' : 'ltr');
+
+/** The first `length` characters of a text, never ending in half an emoji. */
+export const cutText = (text: string, length: number): string =>
+  text.slice(0, length).replace(/[\ud800-\udbff]$/, '');

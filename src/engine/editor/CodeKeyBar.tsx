@@ -1,0 +1,86 @@
+import type { ReactNode, RefObject } from 'react';
+import { handleEditorKey, insertText, type TextEdit } from './editor-keys.ts';
+import type { ZoomDirection } from './zoom-router.ts';
+
+const SYMBOLS = [':', '_', '"', '=', ',', '<', '>', '+', '-', '*', '/', '[', ']', '#'];
+
+interface Props {
+  disabled: boolean;
+  input: RefObject<HTMLTextAreaElement | null>;
+  value: string;
+  onEdit: (edit: TextEdit) => void;
+  onZoom: (direction: ZoomDirection) => void;
+}
+
+/** Indentation and symbols that a touch keyboard hides. */
+export function CodeKeyBar({ disabled, input, value, onEdit, onZoom }: Props) {
+  /** Runs a rule at the current selection. */
+  const atSelection = (rule: (start: number, end: number) => TextEdit | undefined) => () => {
+    if (!input.current) return;
+    const edit = rule(input.current.selectionStart, input.current.selectionEnd);
+    if (edit) onEdit(edit);
+  };
+  const tab = (shiftKey: boolean) =>
+    atSelection((start, end) => handleEditorKey({ key: 'Tab', shiftKey }, value, start, end));
+
+  return (
+    <div
+      role="toolbar"
+      aria-label="keys"
+      dir="ltr"
+      className="flex gap-1.5 overflow-x-auto bg-slate-900 p-1.5 [scrollbar-width:none]"
+      // A press must not take the focus, and with it the keyboard, from the text.
+      onPointerDown={(event) => event.preventDefault()}
+      onMouseDown={(event) => event.preventDefault()}
+    >
+      <Key label="indent" disabled={disabled} onClick={tab(false)}>
+        ⇥
+      </Key>
+      <Key label="outdent" disabled={disabled} onClick={tab(true)}>
+        ⇤
+      </Key>
+      <Key
+        disabled={disabled}
+        onClick={atSelection((start, end) => insertText(start, end, '()', 1))}
+      >
+        ( )
+      </Key>
+      {SYMBOLS.map((symbol) => (
+        <Key
+          key={symbol}
+          disabled={disabled}
+          onClick={atSelection((start, end) => insertText(start, end, symbol))}
+        >
+          {symbol}
+        </Key>
+      ))}
+      <span aria-hidden className="mx-1 w-px shrink-0 bg-slate-600" />
+      <Key label="zoom out" onClick={() => onZoom('out')}>
+        A−
+      </Key>
+      <Key label="zoom in" onClick={() => onZoom('in')}>
+        A+
+      </Key>
+    </div>
+  );
+}
+
+function Key(props: {
+  label?: string;
+  disabled?: boolean;
+  onClick: () => void;
+  children: ReactNode;
+}) {
+  return (
+    <button
+      type="button"
+      tabIndex={-1}
+      aria-label={props.label}
+      disabled={props.disabled}
+      onClick={props.onClick}
+      className="h-11 min-w-11 shrink-0 rounded-lg bg-slate-700 px-2 font-mono text-lg text-slate-100 active:bg-slate-600 disabled:opacity-40"
+    >
+      {props.children}
+    </button>
+  );
+}

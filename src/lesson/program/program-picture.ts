@@ -1,0 +1,92 @@
+/** A child's program as files to keep and share: plain text, or a picture of it. */
+import { downloadBlob, safeFileName } from '../../kit/download.ts';
+import type { Lang } from '../../kit/text.ts';
+
+export const downloadProgramText = (name: string, code: string): boolean =>
+  downloadBlob(new Blob([code], { type: 'text/plain;charset=utf-8' }), `${safeFileName(name)}.txt`);
+
+/** The picture is drawn at twice its layout size, so that it stays sharp when enlarged. */
+const SCALE = 2;
+const LINE_HEIGHT = 30;
+/** Beyond this, browsers refuse the drawing surface; the rest is told in one last line. */
+const MAX_LINES = 250;
+
+const clamp = (value: number, low: number, high: number) => Math.min(high, Math.max(low, value));
+
+export interface PictureLayout {
+  lines: string[];
+  width: number;
+  height: number;
+}
+
+/** The lines as drawn and the picture's size in layout units. */
+export function pictureLayout(code: string, lang: Lang): PictureLayout {
+  let lines = code.replaceAll('\t', '  ').split('\n');
+  if (lines.length > MAX_LINES) {
+    const rest = lines.length - MAX_LINES + 1;
+    const note = lang === 'fa' ? `… و ${rest} خط دیگر` : `… and ${rest} more lines`;
+    lines = [...lines.slice(0, MAX_LINES - 1), note];
+  }
+  const longest = lines.reduce((length, line) => Math.max(length, line.length), 0);
+  return {
+    lines,
+    width: clamp(80 + 15 * longest, 420, 1400),
+    height: Math.max(220, 130 + LINE_HEIGHT * lines.length),
+  };
+}
+
+/** Draws the program as a picture and offers it as a download; tells whether that worked. */
+export async function makeProgramPicture(name: string, code: string, lang: Lang): Promise<boolean> {
+  try {
+    const layout = pictureLayout(code, lang);
+    const canvas = document.createElement('canvas');
+    canvas.width = layout.width * SCALE;
+    canvas.height = layout.height * SCALE;
+    const pen = canvas.getContext('2d');
+    if (!pen) return false;
+    pen.scale(SCALE, SCALE);
+    drawPicture(pen, layout, name.trim(), lang);
+    const picture = await new Promise<Blob | null>((done) => canvas.toBlob(done, 'image/png'));
+    return picture !== null && downloadBlob(picture, `${safeFileName(name)}.png`);
+  } catch {
+    return false;
+  }
+}
+
+function drawPicture(
+  pen: CanvasRenderingContext2D,
+  { lines, width, height }: PictureLayout,
+  name: string,
+  lang: Lang,
+): void {
+  const night = pen.createLinearGradient(0, 0, width, height);
+  night.addColorStop(0, '#0f172a');
+  night.addColorStop(1, '#312e81');
+  pen.fillStyle = night;
+  pen.fillRect(0, 0, width, height);
+
+  if ('roundRect' in pen) {
+    pen.fillStyle = 'rgba(15,23,42,0.75)';
+    pen.beginPath();
+    pen.roundRect(20, 64, width - 40, height - 100, 16);
+    pen.fill();
+  }
+
+  /** Distances are taken from the edge where reading starts. */
+  const fromStart = (distance: number) => (lang === 'fa' ? width - distance : distance);
+  pen.direction = lang === 'fa' ? 'rtl' : 'ltr';
+  pen.textAlign = lang === 'fa' ? 'right' : 'left';
+  pen.fillStyle = '#fde047';
+  pen.font = 'bold 24px Vazirmatn, Tahoma, sans-serif';
+  const title = name || (lang === 'fa' ? 'برنامه‌ی من' : 'My program');
+  pen.fillText(`🤖 ${title}`, fromStart(28), 44);
+
+  pen.font = '18px Vazirmatn, Consolas, monospace';
+  lines.forEach((line, index) => {
+    const baseline = 98 + LINE_HEIGHT * index;
+    pen.fillStyle = '#64748b';
+    pen.fillText(String(index + 1), fromStart(36), baseline);
+    pen.fillStyle = '#e2e8f0';
+    pen.fillText(line, fromStart(76), baseline);
+  });
+}
