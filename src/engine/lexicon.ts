@@ -1,0 +1,96 @@
+/**
+ * The words of the language, Persian and English side by side. The lexer knows none of them: the
+ * parser looks up the keywords, the interpreter the commands, and everything else a child writes
+ * is a name of its own.
+ */
+
+/**
+ * Folds the letter case of Latin words and leaves every script from Hebrew on as it is, so that
+ * `Forward` is `forward` while Persian words are compared by their exact characters. Letter by
+ * letter, because the lower case of a Greek word depends on where its last letter stands.
+ */
+export const lowerLatin = (text: string): string =>
+  text.replace(/[A-Z\u0080-\u058f]/g, (letter) => letter.toLowerCase());
+
+/** Sensor names also ignore underscores and half-spaces: `Front_Is_Clear` is `frontisclear`. */
+export const normalizeSensorName = (name: string): string =>
+  lowerLatin(name).replace(/[_\u200c]/g, '');
+
+/**
+ * The same entries under normalized names, as a map: `constructor` is no sensor. Of two names that
+ * fold to the same text the later one counts.
+ */
+export const normalizeSensorTable = <Value>(
+  table: Iterable<readonly [name: string, value: Value]>,
+): ReadonlyMap<string, Value> =>
+  new Map(Array.from(table, ([name, value]) => [normalizeSensorName(name), value]));
+
+/**
+ * The keywords by their role, matched after `lowerLatin`. Those of repeat, if, while and def count
+ * only at the start of a statement, else and elif only after the block of an if, and the last three
+ * only in a condition; anywhere else they are names like any other.
+ */
+export const LANGUAGE_KEYWORDS = {
+  repeat: new Set(['تکرار', 'repeat']),
+  if: new Set(['اگر', 'اگه', 'if']),
+  else: new Set(['وگرنه', 'else']),
+  elif: new Set(['وگرنه_اگر', 'elif']),
+  while: new Set(['تا_وقتی', 'وقتی', 'while']),
+  def: new Set(['تعریف', 'def']),
+  not: new Set(['نه', 'not']),
+  and: new Set(['و', 'and']),
+  or: new Set(['یا', 'or']),
+} satisfies Record<string, ReadonlySet<string>>;
+
+export type Keyword = keyof typeof LANGUAGE_KEYWORDS;
+
+/** Every robot command by its action id, with the words that call it (already in lower case). */
+const ACTION_WORDS = {
+  forward: ['جلو', 'forward', 'fd'],
+  backward: ['عقب', 'backward', 'back', 'bk'],
+  forwardRight: ['جلو_راست', 'forwardright'],
+  forwardLeft: ['جلو_چپ', 'forwardleft'],
+  backRight: ['عقب_راست', 'backright'],
+  backLeft: ['عقب_چپ', 'backleft'],
+  jump: ['بپر', 'پرش', 'jump', 'hop'],
+  turnLeft: ['چپ', 'left', 'turnleft', 'lt'],
+  turnRight: ['راست', 'right', 'turnright', 'rt'],
+  pickUp: ['بردار', 'pickup', 'pick_up', 'grab'],
+  putDown: ['بگذار', 'بذار', 'putdown', 'put_down', 'drop'],
+  paint: ['رنگ_کن', 'رنگ', 'paint'],
+  erasePaint: ['پاک_رنگ', 'erase_paint', 'erasepaint', 'unpaint'],
+  defuse: ['خنثی_کن', 'خنثی', 'defuse', 'disarm'],
+} satisfies Record<string, readonly string[]>;
+
+/** What the robot can be told to do; the handlers of a run and the speech get these ids. */
+export type ActionId = keyof typeof ACTION_WORDS;
+
+/** From a command word, folded with `lowerLatin`, to its action. */
+export const COMMAND_ALIASES: ReadonlyMap<string, ActionId> = new Map(
+  Object.entries(ACTION_WORDS).flatMap(([action, words]) =>
+    words.map((word) => [word, action as ActionId] as const),
+  ),
+);
+
+/** The steps of the diagonal commands: along the robot's facing, then to its right. */
+export const DIAGONAL_OFFSETS = {
+  forwardRight: [1, 1],
+  forwardLeft: [1, -1],
+  backRight: [-1, 1],
+  backLeft: [-1, -1],
+} satisfies Partial<Record<ActionId, readonly [forward: 1 | -1, right: 1 | -1]>>;
+
+/** Words that are no robot commands but belong to the language, matched after `lowerLatin`. */
+export const START_PAINT_WORDS: ReadonlySet<string> = new Set([
+  'شروع_رنگ',
+  'start_paint',
+  'startpaint',
+  'painting',
+]);
+export const STOP_PAINT_WORDS: ReadonlySet<string> = new Set([
+  'توقف_رنگ',
+  'stop_paint',
+  'stoppaint',
+  'stoppainting',
+]);
+export const PRINT_WORDS: ReadonlySet<string> = new Set(['چاپ', 'بنویس', 'print']);
