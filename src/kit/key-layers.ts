@@ -1,0 +1,59 @@
+import { useEffect, useEffectEvent } from 'react';
+
+/**
+ * Who hears the keyboard when dialogs, result cards and the tour lie on each other: only the
+ * topmost one. Each of them is a layer here for as long as it shows; layers beneath it, and
+ * screens, get a key only when no layer takes it.
+ *
+ * `useDialog` and `useResultKeys` cover dialogs and result cards. Anything else that lies over a
+ * screen and has keys of its own calls `useKeyLayer`:
+ *
+ *     useKeyLayer('tour', (event) => {
+ *       if (event.key !== 'Escape') return false;
+ *       onClose();
+ *       return true;
+ *     });
+ */
+
+/** From the lowest to the highest; inside a level the latest to open lies on top. */
+const LEVELS = ['result', 'dialog', 'signin', 'tour', 'language'] as const;
+export type KeyLevel = (typeof LEVELS)[number];
+
+/** Answers whether it took the key, which then reaches neither the page nor the browser. */
+type KeyHandler = (event: KeyboardEvent) => boolean;
+
+interface KeyLayer {
+  level: KeyLevel;
+  onKey: KeyHandler;
+}
+
+/** The layers that show now, topmost last. */
+let layers: readonly KeyLayer[] = [];
+
+function hearKey(event: KeyboardEvent): void {
+  if (layers.at(-1)?.onKey(event)) {
+    event.preventDefault();
+    event.stopPropagation();
+  }
+}
+
+/** Puts a layer on the stack; the function it yields takes it off again. */
+export function addKeyLayer(level: KeyLevel, onKey: KeyHandler): () => void {
+  // Capturing on the window comes before every other listener of the page.
+  if (layers.length === 0) window.addEventListener('keydown', hearKey, true);
+  const layer = { level, onKey };
+  layers = [...layers, layer].sort((a, b) => LEVELS.indexOf(a.level) - LEVELS.indexOf(b.level));
+  return () => {
+    layers = layers.filter((other) => other !== layer);
+    if (layers.length === 0) window.removeEventListener('keydown', hearKey, true);
+  };
+}
+
+/** Hears the keys pressed while the calling component is on top; always the latest `onKey`. */
+export function useKeyLayer(level: KeyLevel, onKey: KeyHandler, active = true): void {
+  const hear = useEffectEvent(onKey);
+  useEffect(
+    () => (active ? addKeyLayer(level, (event) => hear(event)) : undefined),
+    [level, active],
+  );
+}
