@@ -1,0 +1,52 @@
+import type { Lesson, LessonMode } from '../content/lesson.ts';
+import type { WorldConfig } from '../engine/world-config.ts';
+import type { HubView } from '../hub/hub-view.ts';
+
+/** The games that are one screen without parameters, in the order of the hub's address table. */
+export const GAME_ROUTES = [
+  'party',
+  'vimby3d',
+  'crashball',
+  'mines',
+  'bugs',
+  'island',
+  'treasure',
+  'football',
+  'paint',
+  'blink',
+] as const;
+export type GameRoute = (typeof GAME_ROUTES)[number];
+
+export const isGameRoute = (name: string): name is GameRoute =>
+  (GAME_ROUTES as readonly string[]).includes(name);
+
+/** The stories with a journey map of their own. */
+export type StoryTrackId = 'main' | 'bexi-ch2' | 'bonus';
+
+/** The screen that is shown, with its parameters. Only the root changes it, always whole. */
+export type Route =
+  /** The hub; `view` is its sub-page, by default its home page. */
+  | { name: 'splash'; view?: HubView }
+  | { name: 'lessons'; mode: LessonMode }
+  | { name: 'lesson'; lesson: Lesson }
+  | {
+      name: 'practice';
+      config?: WorldConfig;
+      title?: string;
+      mode?: LessonMode;
+      /** The ready map that is being played. */
+      sampleId?: string;
+      showSensors?: boolean;
+    }
+  | { name: 'special'; mode: LessonMode }
+  | { name: 'specialLesson'; lesson: Lesson; mode: LessonMode }
+  /** `back` names the hub as the place to return to; by default it is the lesson list. */
+  | { name: 'stats'; mode: LessonMode; back?: 'splash' }
+  | { name: 'classroom' }
+  /** A missing track is the main story. */
+  | { name: 'journey'; track?: StoryTrackId }
+  | { name: 'story'; sceneId: string; track?: StoryTrackId }
+  | { name: 'mapEditor'; initialConfig?: WorldConfig; initialName?: string }
+  | { name: 'bexi3d' }
+  | { name: 'journeys' }
+  | { name: GameRoute };

@@ -1,0 +1,35 @@
+/**
+ * The app's own Back. The Back button or gesture of the platform becomes a window event that the
+ * open screens may handle (close a sub-page, leave a level) before the root goes back to the hub.
+ */
+const APP_BACK = 'bitvale:back';
+
+class AppBackEvent extends Event {
+  handled = false;
+
+  constructor() {
+    super(APP_BACK, { cancelable: true });
+  }
+}
+
+/**
+ * Subscribes to Back while a screen is open; `handler` tells whether it handled it. Subscribers
+ * are asked in the order they came, and the first that handles Back ends the round. Gives the
+ * function that ends the subscription, ready to be an effect's clean-up.
+ */
+export function onAppBack(handler: () => boolean): () => void {
+  if (typeof window === 'undefined') return () => {};
+  const listener = (event: Event) => {
+    const back = event as AppBackEvent;
+    if (!back.handled && handler()) back.handled = true;
+  };
+  window.addEventListener(APP_BACK, listener);
+  return () => window.removeEventListener(APP_BACK, listener);
+}
+
+/** Asks every open screen; true when one of them handled Back. */
+export function sendAppBack(): boolean {
+  const event = new AppBackEvent();
+  window.dispatchEvent(event);
+  return event.handled;
+}
