@@ -1,0 +1,244 @@
+import type { PaintColorId } from '../customize/paint-colors.ts';
+import type { Direction, GridItem, GridPos, TileType, WorldConfig } from './world-config.ts';
+
+export interface GridTile {
+  type: TileType;
+  paint: PaintColorId | undefined;
+}
+
+export interface RobotState {
+  position: GridPos;
+  direction: Direction;
+  /** What it holds in its hand. */
+  carrying: GridItem | undefined;
+}
+
+/** The companion that comes along behind the robot. */
+export interface Follower {
+  position: GridPos;
+  readonly item: GridItem;
+  readonly hostile: boolean;
+  readonly dropsBombs: boolean;
+}
+
+export interface MineState {
+  defused: boolean;
+}
+
+/** A copy of everything in a world; changing it changes nothing there. */
+export interface WorldSnapshot {
+  width: number;
+  height: number;
+  /** By row, then by column. */
+  tiles: GridTile[][];
+  items: { x: number; y: number; item: GridItem }[];
+  robot: RobotState;
+  follower: Follower | undefined;
+  mines: { x: number; y: number; defused: boolean }[];
+  minesVisible: boolean;
+  /** The cells the robot has stood on, by their first visit. */
+  revealed: GridPos[];
+}
+
+/** Every list of tiles in a configuration; on a shared cell the later one counts. */
+const TILE_LISTS = [
+  ['walls', 'wall'],
+  ['trees', 'tree'],
+  ['snow', 'snow'],
+  ['crates', 'crate'],
+  ['rocks', 'rock'],
+  ['targets', 'target'],
+  ['water', 'water'],
+] as const satisfies readonly (readonly [keyof WorldConfig, TileType])[];
+
+/** Cell keys made so far, by row and column: a run asks for the same few again and again. */
+const knownKeys: string[][] = [];
+
+/** The widest and highest cell whose key is kept. */
+const KNOWN_KEYS_SIDE = 64;
+
+function makeKey(x: number, y: number): string {
+  const key = `${x},${y}`;
+  if (x >= 0 && y >= 0 && x < KNOWN_KEYS_SIDE && y < KNOWN_KEYS_SIDE) {
+    knownKeys[y] ??= [];
+    knownKeys[y][x] = key;
+  }
+  return key;
+}
+
+const cellOf = (key: string): GridPos => {
+  const comma = key.indexOf(',');
+  return { x: Number(key.slice(0, comma)), y: Number(key.slice(comma + 1)) };
+};
+
+/**
+ * The world of one run: built afresh from its configuration for every run and every reset. It
+ * offers questions and plain setters and never refuses; what the robot may do is ruled by
+ * actions.ts. Maps and sets are keyed by `GridWorld.key`.
+ */
+export class GridWorld {
+  readonly width: number;
+  readonly height: number;
+  /** By row, then by column. */
+  readonly tiles: GridTile[][];
+  /** At most one a cell; an item may also lie outside the grid. */
+  readonly items = new Map<string, GridItem>();
+  /** The cells the robot has stood on, by their first visit. */
+  readonly visited = new Set<string>();
+  readonly mines = new Map<string, MineState>();
+  readonly minesVisible: boolean;
+  readonly robot: RobotState;
+  readonly follower: Follower | undefined;
+
+  constructor(config: WorldConfig) {
+    this.width = config.width;
+    this.height = config.height;
+    this.tiles = Array.from({ length: config.height }, () =>
+      Array.from({ length: config.width }, () => ({ type: 'empty', paint: undefined })),
+    );
+    for (const [list, type] of TILE_LISTS) {
+      for (const { x, y } of config[list] ?? []) this.setTileType(x, y, type);
+    }
+    for (const { position, item } of config.items ?? []) {
+      this.setItem(position.x, position.y, { ...item });
+    }
+    for (const { position, color } of config.paint ?? []) {
+      const tile = this.getTile(position.x, position.y);
+      if (tile?.type === 'empty' || tile?.type === 'target') tile.paint = color;
+    }
+    for (const { x, y } of config.mines ?? []) {
+      if (this.isInBounds(x, y)) this.mines.set(GridWorld.key(x, y), { defused: false });
+    }
+    this.minesVisible = config.minesVisible ?? false;
+    this.robot = {
+      position: { ...config.robot.position },
+      direction: config.robot.direction,
+      carrying: undefined,
+    };
+    this.markVisited(this.robot.position.x, this.robot.position.y);
+    this.follower = config.follower && {
+      position: { ...config.follower.position },
+      item: { ...config.follower.item },
+      hostile: config.follower.hostile ?? false,
+      dropsBombs: config.follower.dropsBombs ?? false,
+    };
+  }
+
+  /** The text "x,y". */
+  static key(x: number, y: number): string {
+    return knownKeys[y]?.[x] ?? makeKey(x, y);
+  }
+
+  isInBounds(x: number, y: number): boolean {
+    return x >= 0 && x < this.width && y >= 0 && y < this.height;
+  }
+
+  /** Nothing outside the grid. */
+  getTile(x: number, y: number): GridTile | undefined {
+    return this.isInBounds(x, y) ? this.tiles[y][x] : undefined;
+  }
+
+  /** Paints a cell of any type, or clears its paint; does nothing outside the grid. */
+  setPaint(x: number, y: number, paint: PaintColorId | undefined): void {
+    const tile = this.getTile(x, y);
+    if (tile) tile.paint = paint;
+  }
+
+  /** Keeps the paint; does nothing outside the grid. */
+  setTileType(x: number, y: number, type: TileType): void {
+    const tile = this.getTile(x, y);
+    if (tile) tile.type = type;
+  }
+
+  getItem(x: number, y: number): GridItem | undefined {
+    return this.items.get(GridWorld.key(x, y));
+  }
+
+  /** Places or replaces the cell's item, or removes it. */
+  setItem(x: number, y: number, item: GridItem | undefined): void {
+    const key = GridWorld.key(x, y);
+    if (item) this.items.set(key, item);
+    else this.items.delete(key);
+  }
+
+  markVisited(x: number, y: number): void {
+    this.visited.add(GridWorld.key(x, y));
+  }
+
+  hasVisited(x: number, y: number): boolean {
+    return this.visited.has(GridWorld.key(x, y));
+  }
+
+  get visitedCount(): number {
+    return this.visited.size;
+  }
+
+  /** Live or defused. */
+  hasMine(x: number, y: number): boolean {
+    return this.mines.has(GridWorld.key(x, y));
+  }
+
+  hasLiveMine(x: number, y: number): boolean {
+    return this.mines.get(GridWorld.key(x, y))?.defused === false;
+  }
+
+  isMineDefused(x: number, y: number): boolean {
+    return this.mines.get(GridWorld.key(x, y))?.defused === true;
+  }
+
+  /** True when a live mine lay there. */
+  defuseMine(x: number, y: number): boolean {
+    const mine = this.mines.get(GridWorld.key(x, y));
+    if (!mine || mine.defused) return false;
+    mine.defused = true;
+    return true;
+  }
+
+  /** The mines on the eight neighbouring cells, defused ones included. */
+  minesAround(x: number, y: number): number {
+    let count = 0;
+    for (let dy = -1; dy <= 1; dy++) {
+      for (let dx = -1; dx <= 1; dx++) {
+        if ((dx !== 0 || dy !== 0) && this.hasMine(x + dx, y + dy)) count++;
+      }
+    }
+    return count;
+  }
+
+  get mineCount(): number {
+    return this.mines.size;
+  }
+
+  get liveMineCount(): number {
+    let count = 0;
+    for (const mine of this.mines.values()) if (!mine.defused) count++;
+    return count;
+  }
+
+  isOnLiveMine(): boolean {
+    return this.hasLiveMine(this.robot.position.x, this.robot.position.y);
+  }
+
+  snapshot(): WorldSnapshot {
+    const { robot, follower } = this;
+    return {
+      width: this.width,
+      height: this.height,
+      tiles: this.tiles.map((row) => row.map((tile) => ({ ...tile }))),
+      items: Array.from(this.items, ([key, item]) => ({ ...cellOf(key), item: { ...item } })),
+      robot: {
+        position: { ...robot.position },
+        direction: robot.direction,
+        carrying: robot.carrying && { ...robot.carrying },
+      },
+      follower: follower && {
+        ...follower,
+        position: { ...follower.position },
+        item: { ...follower.item },
+      },
+      mines: Array.from(this.mines, ([key, { defused }]) => ({ ...cellOf(key), defused })),
+      minesVisible: this.minesVisible,
+      revealed: Array.from(this.visited, cellOf),
+    };
+  }
+}
