@@ -1,0 +1,78 @@
+import { clampNumber } from '../kit/clamp-number.ts';
+import { isRecord, readJson, writeJson } from '../kit/storage.ts';
+import { DAY_NIGHT_OPTIONS, FLOOR_TEXTURES, MAP_PALETTES } from './catalogue.ts';
+import { HEX_COLOR_PATTERN } from './hex-color.ts';
+import { MAP_BACKGROUNDS } from './map-backgrounds.ts';
+
+export type DayNightMode = (typeof DAY_NIGHT_OPTIONS)[number]['id'];
+
+/** How maps look on this device. What is loaded is sound, whatever was stored. */
+export interface MapCustomization {
+  /** An id of `MAP_PALETTES`. */
+  palette: string;
+  /** 0 to 1: how strongly checkerboard and grid lines show. */
+  gridStrength: number;
+  /** An id of `MAP_BACKGROUNDS`. */
+  background: string;
+  dayNight: DayNightMode;
+  /** An id of `FLOOR_TEXTURES`. */
+  floor?: string;
+  /** #rrggbb, in place of the tile colours. */
+  groundColor?: string;
+  /** #rrggbb, in place of the renderer's wall colours. */
+  wallColor?: string;
+}
+
+export const DEFAULT_MAP_CUSTOMIZATION: Readonly<MapCustomization> = {
+  palette: 'default',
+  gridStrength: 1,
+  background: 'none',
+  dayNight: 'day',
+};
+
+const STORAGE_KEY = 'bexi:map-custom:v1';
+
+const hasId = <Id extends string>(table: readonly { readonly id: Id }[], id: unknown): id is Id =>
+  table.some((choice) => choice.id === id);
+
+export const isBackgroundId = (value: unknown): value is string => hasId(MAP_BACKGROUNDS, value);
+
+export const isDayNightMode = (value: unknown): value is DayNightMode =>
+  hasId(DAY_NIGHT_OPTIONS, value);
+
+const colorOrNone = (value: unknown): string | undefined =>
+  typeof value === 'string' && HEX_COLOR_PATTERN.test(value) ? value : undefined;
+
+function mendMapLook(stored: unknown): MapCustomization {
+  if (stored === undefined) return { ...DEFAULT_MAP_CUSTOMIZATION };
+  const { palette, gridStrength, background, dayNight, floor, groundColor, wallColor } = isRecord(
+    stored,
+  )
+    ? stored
+    : {};
+  return {
+    palette: hasId(MAP_PALETTES, palette) ? palette : 'default',
+    gridStrength: clampNumber(gridStrength, 0, 1, 1),
+    background: isBackgroundId(background) ? background : 'none',
+    dayNight: isDayNightMode(dayNight) ? dayNight : 'day',
+    floor: hasId(FLOOR_TEXTURES, floor) ? floor : 'none',
+    groundColor: colorOrNone(groundColor),
+    wallColor: colorOrNone(wallColor),
+  };
+}
+
+export const loadMapCustomization = (): MapCustomization => readJson(STORAGE_KEY, mendMapLook);
+
+export const saveMapCustomization = (look: MapCustomization): void => {
+  writeJson(STORAGE_KEY, look);
+};
+
+const NIGHT_FROM_HOUR = 19;
+const NIGHT_UNTIL_HOUR = 6;
+
+/** Whether the map is shown at night; "auto" follows the device's clock. */
+export function isNightNow(mode: unknown, now = new Date()): boolean {
+  if (mode !== 'auto') return mode === 'night';
+  const hour = now.getHours();
+  return hour >= NIGHT_FROM_HOUR || hour < NIGHT_UNTIL_HOUR;
+}

@@ -1,0 +1,100 @@
+import { isPictureDataUrl } from '../kit/picture-url.ts';
+import { isRecord, readJson, writeJson } from '../kit/storage.ts';
+import { cutText } from '../kit/text.ts';
+import type { BodyDesign } from './body-design.ts';
+
+/**
+ * How the child's robot looks and sounds, as stored on the device. A stored record comes back as
+ * it is, so any field may be damaged. Readers take ids through `choiceOf` or their own table,
+ * colours through `hexToInt`, and texts and pictures through the functions below.
+ */
+export interface RobotCustomization {
+  /** Colours are #rrggbb. */
+  bodyTint: string;
+  antennaTint: string;
+  wheelColor: string;
+  eyeColor: string;
+  /** An id of `ACCESSORIES`; the other ids likewise name an entry of their field's table. */
+  accessory: string;
+  bodyShape: string;
+  /** Where the photo is drawn: on the face, or in place of the whole robot. */
+  photoMode: 'face' | 'full';
+  expression: string;
+  /** Shown over the robot; empty for no name. */
+  robotName: string;
+  nameFont: string;
+  nameColor: string;
+  celebration: string;
+  sound: string;
+  /** An image data URL; it never leaves the device. */
+  facePhoto?: string;
+  /** Shown over the celebration of a win. */
+  winMessage?: string;
+  /** Absent counts as "auto". */
+  winSound?: string;
+  /** Absent counts as "classic". */
+  blockTheme?: string;
+  /** These four count as "none" when absent. */
+  music?: string;
+  pet?: string;
+  trail?: string;
+  animatedSkin?: string;
+  bodyDesign?: BodyDesign;
+  /** The picture made from `bodyDesign`, which the renderers wrap around the body. */
+  bodyTexture?: string;
+}
+
+export const DEFAULT_ROBOT_CUSTOMIZATION: Readonly<RobotCustomization> = {
+  bodyTint: '#ffffff',
+  antennaTint: '#fde047',
+  wheelColor: '#1f2937',
+  eyeColor: '#082f49',
+  accessory: 'none',
+  bodyShape: 'classic',
+  photoMode: 'face',
+  expression: 'smile',
+  robotName: '',
+  nameFont: 'vazir',
+  nameColor: '#ffffff',
+  celebration: 'confetti',
+  sound: 'none',
+};
+
+export const ROBOT_NAME_LENGTH = 18;
+export const WIN_MESSAGE_LENGTH = 60;
+export const TEXTURE_DATA_URL_LIMIT = 300_000;
+
+const STORAGE_KEY = 'bexi:robot-custom:v1';
+
+/** Tells everyone who shows or plays the stored look to read it again. */
+export const ROBOT_LOOK_EVENT = 'bexi:custom-changed';
+
+export const loadRobotCustomization = (): RobotCustomization =>
+  readJson(STORAGE_KEY, (stored) => ({
+    ...DEFAULT_ROBOT_CUSTOMIZATION,
+    ...(isRecord(stored) ? stored : {}),
+  }));
+
+export function saveRobotCustomization(look: RobotCustomization): void {
+  writeJson(STORAGE_KEY, look);
+  // Also when storage is full: whoever showed the unsaved look goes back to the stored one.
+  if (typeof window !== 'undefined') window.dispatchEvent(new Event(ROBOT_LOOK_EVENT));
+}
+
+export const isTextureDataUrl = (value: unknown): value is string =>
+  isPictureDataUrl(value, TEXTURE_DATA_URL_LIMIT);
+
+/** The only way to a look's body texture: a damaged or oversized one gives none. */
+export const bodyTextureOf = (look?: RobotCustomization | null): string | undefined =>
+  isTextureDataUrl(look?.bodyTexture) ? look.bodyTexture : undefined;
+
+const shownText = (value: unknown, length: number): string =>
+  typeof value === 'string' ? cutText(value.trim(), length) : '';
+
+/** The name to write over the robot; empty for none. */
+export const robotNameOf = (look: RobotCustomization): string =>
+  shownText(look.robotName, ROBOT_NAME_LENGTH);
+
+/** The child's own line for a win; empty for none. */
+export const winMessageOf = (look: RobotCustomization): string =>
+  shownText(look.winMessage, WIN_MESSAGE_LENGTH);

@@ -1,0 +1,20 @@
+import { clampNumber } from '../kit/clamp-number.ts';
+import { readText, writeText } from '../kit/storage.ts';
+
+/** How many times faster than normal programs run: the animations' lengths are divided by it. */
+
+const STORAGE_KEY = 'bexi:run-speed:v1';
+const NORMAL = 1;
+const SLOWEST = 0.25;
+const FASTEST = 50;
+
+/** The speed that would be kept: nothing usable, zero or less means the normal one. */
+export const clampRunSpeed = (value: unknown): number =>
+  typeof value === 'number' && value <= 0 ? NORMAL : clampNumber(value, SLOWEST, FASTEST, NORMAL);
+
+export const loadRunSpeed = (): number =>
+  clampRunSpeed(Number.parseFloat(readText(STORAGE_KEY) ?? ''));
+
+export const saveRunSpeed = (speed: number): void => {
+  writeText(STORAGE_KEY, String(clampRunSpeed(speed)));
+};
