@@ -1,0 +1,176 @@
+import { useEffect } from 'react';
+import { focusableElements } from './focusable.ts';
+
+/**
+ * Steers the whole program with a gamepad. The pad speaks through key events sent to the focused
+ * element, so whatever answers keys answers the pad too; where nobody takes a key, its arrows move
+ * the focus and A, B and Start press the focused control.
+ */
+
+/** What an input of the pad stands for on the keyboard; one without a key only moves the focus. */
+interface PadBinding {
+  readonly code: string;
+  readonly key?: string;
+}
+
+const LEFT = { key: 'ArrowLeft', code: 'ArrowLeft' };
+const RIGHT = { key: 'ArrowRight', code: 'ArrowRight' };
+const UP = { key: 'ArrowUp', code: 'ArrowUp' };
+const DOWN = { key: 'ArrowDown', code: 'ArrowDown' };
+
+/** By button number of the W3C standard gamepad. */
+const gamepadButtonKeys: readonly (readonly [button: number, binding: PadBinding])[] = [
+  [0, { key: ' ', code: 'Space' }], // A, the lowest of the four face buttons
+  [1, { key: 'Enter', code: 'Enter' }], // B, the right one
+  [2, { key: 'p', code: 'KeyP' }], // X, the left one
+  [3, { key: 'e', code: 'KeyE' }], // Y, the upper one
+  [4, { code: 'ShoulderPrev' }],
+  [5, { code: 'ShoulderNext' }],
+  [8, { key: 'Escape', code: 'Escape' }], // back, select
+  [9, { key: 'Enter', code: 'Enter' }], // start
+  [12, UP],
+  [13, DOWN],
+  [14, LEFT],
+  [15, RIGHT],
+];
+
+/** How far the stick leans before it counts, of 1. */
+const STICK_THRESHOLD = 0.55;
+/** A held input repeats first after the delay, then in every interval. */
+const REPEAT_DELAY_MS = 420;
+const REPEAT_INTERVAL_MS = 180;
+
+interface HeldInput {
+  binding: PadBinding;
+  nextRepeat: number;
+}
+
+/** The inputs held now, by code: B and Start are one input, and so are pad and stick. */
+const held = new Map<string, HeldInput>();
+
+/** Moves the focus through the page's visible controls, round at both ends. */
+export function moveFocus(step: 1 | -1): void {
+  const controls = focusableElements(document);
+  if (controls.length === 0) return;
+  const current = controls.indexOf(document.activeElement as HTMLElement);
+  const next = controls[(current + step + controls.length) % controls.length];
+  next.focus();
+  next.scrollIntoView({ block: 'nearest', inline: 'nearest' });
+}
+
+/** Presses the focused control; a field to type in is never pressed. */
+export function activateFocused(): void {
+  const focused = document.activeElement;
+  if (!(focused instanceof HTMLElement) || focused === document.body) return;
+  if (!['INPUT', 'TEXTAREA', 'SELECT'].includes(focused.tagName)) focused.click();
+}
+
+/** Sends a key event to the focused element; true when nobody prevented its default. */
+export function dispatchSyntheticKey(
+  type: 'keydown' | 'keyup',
+  { key, code }: PadBinding,
+  repeat: boolean,
+): boolean {
+  const event = new KeyboardEvent(type, { key, code, repeat, bubbles: true, cancelable: true });
+  return (document.activeElement ?? window).dispatchEvent(event);
+}
+
+/** One press of an input, or one repeat of a held arrow. */
+export function pressPadButton(binding: PadBinding): void {
+  if (binding.key !== undefined && !dispatchSyntheticKey('keydown', binding, false)) return;
+  switch (binding.code) {
+    case 'ShoulderNext':
+    case 'ArrowDown':
+    case 'ArrowRight':
+      moveFocus(1);
+      break;
+    case 'ShoulderPrev':
+    case 'ArrowUp':
+    case 'ArrowLeft':
+      moveFocus(-1);
+      break;
+    case 'Enter':
+    case 'Space':
+      activateFocused();
+  }
+}
+
+/** The inputs pressed on one pad: its buttons, then its left stick. */
+function* pressedInputs(pad: Gamepad): Generator<PadBinding> {
+  for (const [button, binding] of gamepadButtonKeys) {
+    if (pad.buttons[button]?.pressed) yield binding;
+  }
+  const [x = 0, y = 0] = pad.axes;
+  if (x < -STICK_THRESHOLD) yield LEFT;
+  if (x > STICK_THRESHOLD) yield RIGHT;
+  if (y < -STICK_THRESHOLD) yield UP;
+  if (y > STICK_THRESHOLD) yield DOWN;
+}
+
+function handleInput(binding: PadBinding, now: number): void {
+  const input = held.get(binding.code);
+  if (!input) {
+    held.set(binding.code, { binding, nextRepeat: now + REPEAT_DELAY_MS });
+    pressPadButton(binding);
+  } else if (now >= input.nextRepeat) {
+    input.nextRepeat = now + REPEAT_INTERVAL_MS;
+    // A held A, B or Start shows as a held key, but never presses a control twice.
+    if (binding.code === 'Enter' || binding.code === 'Space') {
+      dispatchSyntheticKey('keydown', binding, true);
+    } else {
+      pressPadButton(binding);
+    }
+  }
+}
+
+/** Lets go of every held input that `pressed` no longer names. */
+function releaseInputs(pressed?: ReadonlySet<string>): void {
+  for (const [code, { binding }] of held) {
+    if (pressed?.has(code)) continue;
+    held.delete(code);
+    if (binding.key !== undefined) dispatchSyntheticKey('keyup', binding, false);
+  }
+}
+
+/** The connected pads; a page inside another site's frame may not ask for them. */
+function connectedPads(): Gamepad[] {
+  try {
+    return navigator.getGamepads().filter((pad) => pad !== null);
+  } catch {
+    return [];
+  }
+}
+
+let frame = 0;
+
+function poll(): void {
+  frame = requestAnimationFrame(poll);
+  const pads = connectedPads();
+  if (pads.length === 0 && held.size === 0) return;
+  const now = performance.now();
+  const pressed = new Set<string>();
+  for (const pad of pads) {
+    for (const binding of pressedInputs(pad)) {
+      pressed.add(binding.code);
+      handleInput(binding, now);
+    }
+  }
+  releaseInputs(pressed);
+}
+
+/** How many mounted components ask for the navigation; the page polls once for all of them. */
+let users = 0;
+
+/** Lets a gamepad steer the page for as long as the calling component shows. */
+export function useGamepadNavigation(): void {
+  useEffect(() => {
+    users += 1;
+    if (users === 1) frame = requestAnimationFrame(poll);
+    return () => {
+      users -= 1;
+      if (users > 0) return;
+      cancelAnimationFrame(frame);
+      releaseInputs();
+    };
+  }, []);
+}

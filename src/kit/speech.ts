@@ -1,0 +1,124 @@
+import { playClickSound } from '../account/sounds.ts';
+import { isRecord, readJson, writeJson } from './storage.ts';
+import type { BilingualText, Lang } from './text.ts';
+
+const VOICE_KEY = 'bexi:voice:v1';
+
+export interface VoiceSettings {
+  /** The robot speaks at all. */
+  enabled: boolean;
+  /** 0 to 1. */
+  volume: number;
+  /** Speed and pitch; 1 is the platform's normal. */
+  rate: number;
+  pitch: number;
+}
+
+export const DEFAULT_VOICE_SETTINGS: Readonly<VoiceSettings> = {
+  enabled: false,
+  volume: 0.9,
+  rate: 1.1,
+  pitch: 1.15,
+};
+
+/** The settings every utterance reads. */
+let live: VoiceSettings = { ...DEFAULT_VOICE_SETTINGS };
+
+/** The voice found for each language, until the platform's list of voices changes. */
+const chosenVoices = new Map<Lang, SpeechSynthesisVoice>();
+
+const synthesis = (): SpeechSynthesis | undefined => globalThis.speechSynthesis;
+
+/** The stored settings; what is missing or damaged has its default. */
+export const loadVoiceSettings = (): VoiceSettings =>
+  readJson(VOICE_KEY, (stored) => {
+    const { enabled, volume, rate, pitch } = isRecord(stored) ? stored : {};
+    const number = (value: unknown, otherwise: number) =>
+      typeof value === 'number' && Number.isFinite(value) ? value : otherwise;
+    return {
+      enabled: enabled === true,
+      volume: number(volume, DEFAULT_VOICE_SETTINGS.volume),
+      rate: number(rate, DEFAULT_VOICE_SETTINGS.rate),
+      pitch: number(pitch, DEFAULT_VOICE_SETTINGS.pitch),
+    };
+  });
+
+export function setVoiceSettings(settings: VoiceSettings): void {
+  live = { ...settings };
+  writeJson(VOICE_KEY, live);
+}
+
+export const getVoiceSettings = (): VoiceSettings => live;
+
+/** Called once when the page starts. */
+export function initVoice(): void {
+  live = loadVoiceSettings();
+  const speaker = synthesis();
+  if (!speaker) return;
+  // Asking once makes the platform fetch its voices, so that the first word has one.
+  speaker.getVoices();
+  speaker.onvoiceschanged = () => chosenVoices.clear();
+}
+
+/** The platform's voice for a language; none while the list of voices is still empty. */
+export function voiceForLanguage(lang: Lang): SpeechSynthesisVoice | undefined {
+  const chosen = chosenVoices.get(lang);
+  if (chosen) return chosen;
+  const voices = synthesis()?.getVoices() ?? [];
+  const voice =
+    voices.find((candidate) => candidate.lang.toLowerCase().startsWith(lang)) ??
+    voices.find((candidate) => candidate.default) ??
+    voices[0];
+  if (voice) chosenVoices.set(lang, voice);
+  return voice;
+}
+
+/** Says a text while the robot's speech is on; it cuts off whatever is being said. */
+export function speakWith(
+  text: string,
+  lang: Lang,
+  overrides: Partial<Pick<VoiceSettings, 'volume' | 'rate' | 'pitch'>>,
+): void {
+  const speaker = synthesis();
+  if (!live.enabled || !speaker) return;
+  try {
+    speaker.cancel();
+    const utterance = new SpeechSynthesisUtterance(text);
+    const voice = voiceForLanguage(lang);
+    if (voice) utterance.voice = voice;
+    utterance.lang = voice?.lang ?? (lang === 'fa' ? 'fa-IR' : 'en-US');
+    utterance.volume = overrides.volume ?? live.volume;
+    utterance.rate = overrides.rate ?? live.rate;
+    utterance.pitch = overrides.pitch ?? live.pitch;
+    speaker.speak(utterance);
+  } catch {
+    // A robot that can't speak is still a robot.
+  }
+}
+
+export const speak = (text: string, lang: Lang = 'fa'): void => speakWith(text, lang, {});
+
+/** What the robot says while it carries out a command; the other commands it does in silence. */
+const commandPhrases: Readonly<Record<string, BilingualText>> = {
+  forward: { fa: 'جلو', en: 'forward' },
+  backward: { fa: 'عقب', en: 'back' },
+  forwardRight: { fa: 'جلو راست', en: 'forward right' },
+  forwardLeft: { fa: 'جلو چپ', en: 'forward left' },
+  backRight: { fa: 'عقب راست', en: 'back right' },
+  backLeft: { fa: 'عقب چپ', en: 'back left' },
+  jump: { fa: 'پریدم', en: 'jumped' },
+  turnLeft: { fa: 'چپ', en: 'left' },
+  turnRight: { fa: 'راست', en: 'right' },
+  pickUp: { fa: 'برداشتم', en: 'picked up' },
+  putDown: { fa: 'گذاشتم', en: 'put down' },
+  paint: { fa: 'رنگ کردم', en: 'painted' },
+  erasePaint: { fa: 'پاک کردم', en: 'erased' },
+  defuse: { fa: 'خنثی کردم', en: 'defused' },
+};
+
+/** The sound and the words of a robot command; nothing waits for them. */
+export function speakCommand(command: string, lang: Lang = 'fa'): void {
+  playClickSound();
+  const phrase = commandPhrases[command];
+  if (phrase) speak(phrase[lang], lang);
+}
