@@ -1,0 +1,147 @@
+/**
+ * Who is signed in on this device. Every question reads the stored record afresh, so that all
+ * screens and windows agree. Signed in means: a record is there, it was made on this device, and
+ * it has not expired.
+ */
+import { isServedOverHttp } from '../kit/site-base.ts';
+import { isRecord, readJson, readText, removeKey, writeJson, writeText } from '../kit/storage.ts';
+import type { ClassRecord } from './class-record.ts';
+
+/**
+ * Scheme and host of the web service. It answers where the web site's pages come from; the desktop
+ * shell's pages come from no site, so their build names the service (VITE_SERVICE_URL).
+ */
+export const SERVICE_BASE_URL: string =
+  import.meta.env.VITE_SERVICE_URL ||
+  (isServedOverHttp() ? window.location.origin : 'http://localhost:5250');
+
+/** Tells the web service which program is calling. */
+export const APP_ID = 'bexi';
+
+const DEVICE_KEY = 'bexi:device:v1';
+const SESSION_KEY = 'bexi:session:v1';
+/** The device id where nothing can be stored. */
+const NO_STORAGE = 'no-storage';
+
+export interface SessionRecord {
+  id: string;
+  /** The device the sign-in was made on. */
+  deviceId: string;
+  token: string;
+  /** When the token stops being valid, in milliseconds; 0 when the service gave no time. */
+  exp: number;
+  /** "teacher" or "admin"; anything else is a student. */
+  role: string;
+  name: string;
+  /** False while the service has not approved the account. */
+  approved?: boolean;
+  classes: ClassRecord[];
+  /** The name the child signs in with: a user name or a mobile number. */
+  identifier?: string;
+  /** Whether that name may still be changed; it may be once. */
+  canRename: boolean;
+}
+
+/** What an authenticated call to the web service carries. */
+export interface SessionAuth {
+  accountId: string;
+  deviceId: string;
+  exp: number;
+  token: string;
+}
+
+/** The random id of this device, made on first use and kept for good. */
+export function getDeviceId(): string {
+  const stored = readText(DEVICE_KEY, NO_STORAGE);
+  if (stored) return stored;
+  const id = randomUuid();
+  return writeText(DEVICE_KEY, id) ? id : NO_STORAGE;
+}
+
+/** A version-4 UUID; `crypto.randomUUID` is missing on sites without https. */
+function randomUuid(): string {
+  const bytes = crypto.getRandomValues(new Uint8Array(16));
+  bytes[6] = (bytes[6]! & 0x0f) | 0x40;
+  bytes[8] = (bytes[8]! & 0x3f) | 0x80;
+  const hex = Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');
+  return hex.replace(/^(.{8})(.{4})(.{4})(.{4})/, '$1-$2-$3-$4-');
+}
+
+const asText = (value: unknown): string => (typeof value === 'string' ? value : '');
+
+function parseSession(stored: unknown): SessionRecord | null {
+  if (!isRecord(stored)) return null;
+  return {
+    id: asText(stored.id),
+    deviceId: asText(stored.deviceId),
+    token: asText(stored.token),
+    exp: typeof stored.exp === 'number' ? stored.exp : 0,
+    role: asText(stored.role),
+    name: asText(stored.name),
+    approved: typeof stored.approved === 'boolean' ? stored.approved : undefined,
+    classes: Array.isArray(stored.classes) ? stored.classes.filter(isClass) : [],
+    identifier: asText(stored.identifier) || undefined,
+    canRename: stored.canRename === true,
+  };
+}
+
+const isClass = (value: unknown): value is ClassRecord =>
+  isRecord(value) && typeof value.id === 'string';
+
+/** The stored record, whether or not it still counts as signed in. */
+export const loadSession = (): SessionRecord | null => readJson(SESSION_KEY, parseSession);
+
+/** False when the record could not be stored. */
+export const saveSession = (session: SessionRecord): boolean => writeJson(SESSION_KEY, session);
+
+export const signOut = (): boolean => removeKey(SESSION_KEY);
+
+/** The stored record while it counts as signed in; every question below starts from it. */
+function activeSession(): SessionRecord | null {
+  const session = loadSession();
+  const counts = session && session.deviceId === getDeviceId() && Date.now() < session.exp;
+  return counts ? session : null;
+}
+
+export const isSignedIn = (): boolean => activeSession() !== null;
+
+/** Whose record is stored, also when it has expired or comes from another device. */
+export function currentAccount(): Pick<SessionRecord, 'id' | 'name' | 'role'> | null {
+  const session = loadSession();
+  return session && { id: session.id, name: session.name, role: session.role };
+}
+
+export const sessionExpiry = (): number | null => activeSession()?.exp ?? null;
+
+export const sessionToken = (): string | null => activeSession()?.token ?? null;
+
+export function sessionAuth(): SessionAuth | null {
+  const session = activeSession();
+  if (!session) return null;
+  const { id, deviceId, exp, token } = session;
+  return { accountId: id, deviceId, exp, token };
+}
+
+export const isTeacher = (): boolean => ['teacher', 'admin'].includes(activeSession()?.role ?? '');
+
+/** Signed in, and not waiting for the service's approval. */
+export function isActiveAccount(): boolean {
+  const session = activeSession();
+  return session !== null && session.approved !== false;
+}
+
+export const myClasses = (): ClassRecord[] => activeSession()?.classes ?? [];
+
+/** Replaces the classes of the stored record, signed in or not. */
+export function setMyClasses(classes: ClassRecord[]): void {
+  const session = loadSession();
+  if (session) saveSession({ ...session, classes });
+}
+
+/** The name the child signs in with, and whether it may still be changed. */
+export function accountIdentifier(): { identifier: string; canRename: boolean } | null {
+  const session = activeSession();
+  return session?.identifier
+    ? { identifier: session.identifier, canRename: session.canRename }
+    : null;
+}
