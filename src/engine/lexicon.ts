@@ -25,27 +25,35 @@ export const normalizeSensorTable = <Value>(
 ): ReadonlyMap<string, Value> =>
   new Map(Array.from(table, ([name, value]) => [normalizeSensorName(name), value]));
 
-/**
- * The keywords by their role, matched after `lowerLatin`. Those of repeat, if, while and def count
- * only at the start of a statement, else and elif only after the block of an if, and the last three
- * only in a condition; anywhere else they are names like any other.
- */
-export const LANGUAGE_KEYWORDS = {
-  repeat: new Set(['تکرار', 'repeat']),
-  if: new Set(['اگر', 'اگه', 'if']),
-  else: new Set(['وگرنه', 'else']),
-  elif: new Set(['وگرنه_اگر', 'elif']),
-  while: new Set(['تا_وقتی', 'وقتی', 'while']),
-  def: new Set(['تعریف', 'def']),
-  not: new Set(['نه', 'not']),
-  and: new Set(['و', 'and']),
-  or: new Set(['یا', 'or']),
-} satisfies Record<string, ReadonlySet<string>>;
+/** From every word of a table to the id it stands for; a map, so that `constructor` is no word. */
+const idsByWord = <Id extends string>(
+  table: Record<Id, readonly string[]>,
+): ReadonlyMap<string, Id> =>
+  new Map(
+    (Object.keys(table) as Id[]).flatMap((id) => table[id].map((word) => [word, id] as const)),
+  );
 
-export type Keyword = keyof typeof LANGUAGE_KEYWORDS;
+const KEYWORDS = {
+  // Only at the start of a statement:
+  repeat: ['تکرار', 'repeat'],
+  if: ['اگر', 'اگه', 'if'],
+  while: ['تا_وقتی', 'وقتی', 'while'],
+  def: ['تعریف', 'def'],
+  // Only after the block of an if:
+  else: ['وگرنه', 'else'],
+  elif: ['وگرنه_اگر', 'elif'],
+  // Only in a condition:
+  not: ['نه', 'not'],
+  and: ['و', 'and'],
+  or: ['یا', 'or'],
+} satisfies Record<string, readonly string[]>;
 
-/** Every robot command by its action id, with the words that call it (already in lower case). */
-const ACTION_WORDS = {
+export type Keyword = keyof typeof KEYWORDS;
+
+/** From a word, folded with `lowerLatin`, to the keyword it is; in any other place it is a name. */
+export const LANGUAGE_KEYWORDS = idsByWord<Keyword>(KEYWORDS);
+
+const ACTIONS = {
   forward: ['جلو', 'forward', 'fd'],
   backward: ['عقب', 'backward', 'back', 'bk'],
   forwardRight: ['جلو_راست', 'forwardright'],
@@ -63,14 +71,10 @@ const ACTION_WORDS = {
 } satisfies Record<string, readonly string[]>;
 
 /** What the robot can be told to do; the handlers of a run and the speech get these ids. */
-export type ActionId = keyof typeof ACTION_WORDS;
+export type ActionId = keyof typeof ACTIONS;
 
 /** From a command word, folded with `lowerLatin`, to its action. */
-export const COMMAND_ALIASES: ReadonlyMap<string, ActionId> = new Map(
-  Object.entries(ACTION_WORDS).flatMap(([action, words]) =>
-    words.map((word) => [word, action as ActionId] as const),
-  ),
-);
+export const COMMAND_ALIASES = idsByWord<ActionId>(ACTIONS);
 
 /** The steps of the diagonal commands: along the robot's facing, then to its right. */
 export const DIAGONAL_OFFSETS = {
