@@ -1,5 +1,5 @@
+import { currentSitePalette, getSitePalette, isSiteLook } from '../../kit/site-look.ts';
 import { readText, writeText } from '../../kit/storage.ts';
-import { currentSitePalette, getSitePalette, isSiteLook } from '../../lesson/world/skins.ts';
 import type { ZoomDirection } from './zoom-router.ts';
 
 /** The code area at zoom 1, in pixels. */
