@@ -1,0 +1,45 @@
+import type { Lesson } from '../content/lesson.ts';
+import { countInstructions } from './judge.ts';
+import { parseProgram } from './parser.ts';
+import { completeBareCommands } from './preprocess.ts';
+import { ProgramTextError } from './program-errors.ts';
+
+/** Rates a solution by its length beside the lesson's sample solution. */
+
+export type Stars = 1 | 2 | 3;
+
+/** The statements of a program, nested ones included: `repeat 4 { forward left }` has 3. */
+export const programSize = countInstructions;
+
+/** The size of the lesson's sample solution; nothing when the lesson has none. */
+export function referenceProgramSize({ hint }: Pick<Lesson, 'hint'>): number | undefined {
+  const samples = [hint?.fa ?? '', hint?.en ?? ''].filter((text) => text !== '');
+  for (const sample of samples) {
+    const size = sizeOfText(sample);
+    if (size > 0) return size;
+  }
+  // Neither is a program: then the lines written are the measure.
+  return samples[0]?.split('\n').filter((line) => line.trim()).length || undefined;
+}
+
+/** 0 for a text that is no program, such as a hint in prose. */
+function sizeOfText(text: string): number {
+  try {
+    return programSize(parseProgram(completeBareCommands(text)));
+  } catch (error) {
+    if (error instanceof ProgramTextError) return 0;
+    throw error;
+  }
+}
+
+/** As short as the sample earns three stars, about half as long again two. */
+export function starRating(size: number, reference: number | undefined): Stars {
+  if (reference === undefined || size <= reference) return 3;
+  return size <= Math.ceil(reference * 1.5) + 1 ? 2 : 1;
+}
+
+/** Three characters: the stars earned, then the empty ones. */
+export function starText(stars: number): string {
+  const earned = Math.min(3, Math.max(0, stars));
+  return '⭐'.repeat(earned) + '☆'.repeat(3 - earned);
+}
