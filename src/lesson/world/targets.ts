@@ -1,0 +1,32 @@
+import { TILE_SIZE } from './colors.ts';
+import type { DrawTarget } from './layers.ts';
+
+/** The marker of a target cell, around the cell's centre. */
+export const drawTarget: DrawTarget = (graphics, { theme, sticker, ink }) => {
+  if (sticker) {
+    const radius = 0.3 * TILE_SIZE;
+    const tip = 0.17 * TILE_SIZE;
+    graphics
+      .circle(0, 3, radius)
+      .fill(ink)
+      .circle(0, 0, radius)
+      .fill(theme.targetCenter)
+      .stroke({ color: ink, width: 3 })
+      .star(0, 0, 5, tip, 0.45 * tip)
+      .fill(0xffffff)
+      .stroke({ color: ink, width: 2, join: 'round' });
+    return;
+  }
+
+  const tip = 0.16 * TILE_SIZE;
+  graphics
+    .circle(0, 0, 0.42 * TILE_SIZE)
+    .fill({ color: theme.target, alpha: 0.07 })
+    .circle(0, 0, 0.34 * TILE_SIZE)
+    .fill({ color: theme.target, alpha: 0.13 })
+    .circle(0, 0, 0.27 * TILE_SIZE)
+    .stroke({ color: theme.target, alpha: 0.85, width: 2.5 })
+    // The waist lies at 0.4 of the tip along both axes.
+    .star(0, 0, 4, tip, 0.4 * tip * Math.SQRT2)
+    .fill(theme.targetCenter);
+};
