@@ -1,0 +1,167 @@
+import { useEffect, useRef } from 'react';
+import {
+  freeCellsAlong,
+  isCarrying,
+  itemHere,
+  onPaint,
+  onTarget,
+  type RobotSide,
+  sideDelta,
+  wallAhead,
+  wallLeft,
+  wallRight,
+} from '../../engine/sensors.ts';
+import type { GridWorld } from '../../engine/world.ts';
+import { useI18n } from '../../kit/i18n.tsx';
+import { useWorldReading } from './use-world-reading.ts';
+
+export interface ConsoleLine {
+  readonly id: string;
+  readonly text: string;
+  readonly kind: 'print' | 'bump' | 'error';
+  /** The program line (from 1) it came from. */
+  readonly line?: number;
+}
+
+interface Props {
+  world: GridWorld | null | undefined;
+  lines: readonly ConsoleLine[];
+  isRunning: boolean;
+  onClear: () => void;
+  bumped: boolean;
+}
+
+/** The terminal of the typed-code level: live sensors above, what the program said below. */
+export function ConsolePanel({ world, lines, isRunning, onClear, bumped }: Props) {
+  const { lang } = useI18n();
+  const reading = useWorldReading(world, isRunning, readSensors);
+
+  return (
+    <section className="flex min-h-0 flex-col overflow-hidden rounded-xl border border-slate-700 bg-slate-950 text-slate-200">
+      <header className="flex items-center gap-2 border-b border-slate-800 px-3 py-1.5">
+        <h2 className="font-semibold">▌ {lang === 'fa' ? 'ترمینال' : 'Console'}</h2>
+        {isRunning && (
+          <span className="text-sm font-semibold text-emerald-400">
+            ● {lang === 'fa' ? 'زنده' : 'LIVE'}
+          </span>
+        )}
+        {lines.length > 0 && (
+          <button
+            type="button"
+            onClick={onClear}
+            className="ms-auto min-h-9 rounded-lg px-3 text-sm text-slate-300 hover:bg-slate-800"
+          >
+            {lang === 'fa' ? 'پاک کن' : 'Clear'}
+          </button>
+        )}
+      </header>
+      {reading && (
+        <div
+          dir="ltr"
+          className="grid grid-cols-2 gap-x-4 border-b border-slate-800 px-3 py-2 font-mono text-sm"
+        >
+          <ConsoleStat k="pos" v={reading.pos} color="cyan" />
+          <ConsoleStat k="dir" v={reading.dir} color="cyan" />
+          <ConsoleStat k="Front" v={reading.front} color={reading.frontWall ? 'rose' : 'emerald'} />
+          <ConsoleStat k="Left" v={reading.left} color={reading.leftWall ? 'rose' : 'emerald'} />
+          <ConsoleStat k="Right" v={reading.right} color={reading.rightWall ? 'rose' : 'emerald'} />
+          <ConsoleStat k="bumper" v={bumped ? '1' : '0'} color={bumped ? 'rose' : 'muted'} />
+          <ConsoleFlag k="onTarget" on={reading.onTarget} />
+          <ConsoleFlag k="onItem" on={reading.onItem} />
+          <ConsoleFlag k="holding" on={reading.holding} />
+          <ConsoleFlag k="onPaint" on={reading.onPaint} />
+        </div>
+      )}
+      <ConsoleOutput
+        lines={lines}
+        empty={
+          lang === 'fa'
+            ? '— هیچ خروجی نیست. از print("…") استفاده کن —'
+            : '— No output yet. Use print("…") —'
+        }
+      />
+    </section>
+  );
+}
+
+const LINE_LOOKS = {
+  print: { mark: '› ', tone: 'text-slate-200' },
+  bump: { mark: '💥 ', tone: 'text-amber-300' },
+  error: { mark: '✖ ', tone: 'text-rose-400' },
+};
+
+function ConsoleOutput({ lines, empty }: { lines: readonly ConsoleLine[]; empty: string }) {
+  const area = useRef<HTMLDivElement>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new line scrolls to the end
+  useEffect(() => {
+    area.current?.scrollTo({ top: area.current.scrollHeight });
+  }, [lines.length]);
+
+  return (
+    <div ref={area} dir="ltr" className="min-h-16 flex-1 overflow-y-auto p-3 font-mono text-sm">
+      {lines.length === 0 && <p className="text-slate-400">{empty}</p>}
+      {lines.map(({ id, text, kind, line }) => (
+        <div key={id} className={`flex gap-2 ${LINE_LOOKS[kind].tone}`}>
+          {line !== undefined && <span className="w-6 shrink-0 text-slate-500">{line}</span>}
+          <span className="min-w-0 whitespace-pre-wrap [overflow-wrap:anywhere]" dir="auto">
+            {LINE_LOOKS[kind].mark}
+            {text}
+          </span>
+        </div>
+      ))}
+    </div>
+  );
+}
+
+const TONES = {
+  cyan: 'text-cyan-300',
+  emerald: 'text-emerald-400',
+  rose: 'text-rose-400',
+  amber: 'text-amber-300',
+  muted: 'text-slate-400',
+};
+
+function ConsoleStat({
+  k,
+  v,
+  color,
+}: {
+  k: string;
+  v: string | number;
+  color: keyof typeof TONES;
+}) {
+  return (
+    <span className="flex justify-between gap-2">
+      <span className="text-slate-400">{k}</span>
+      <span className={`tabular-nums ${TONES[color]}`}>{v}</span>
+    </span>
+  );
+}
+
+const ConsoleFlag = ({ k, on }: { k: string; on: boolean }) => (
+  <ConsoleStat k={k} v={String(on)} color={on ? 'amber' : 'muted'} />
+);
+
+/** The free cells towards a side of the robot. */
+export function freeDistanceToward(world: GridWorld, side: RobotSide): number {
+  const { x, y } = sideDelta(world, side);
+  return freeCellsAlong(world, x, y);
+}
+
+function readSensors(world: GridWorld) {
+  const { position, direction } = world.robot;
+  return {
+    pos: `(${position.x}, ${position.y})`,
+    dir: direction,
+    front: freeDistanceToward(world, 'front'),
+    left: freeDistanceToward(world, 'left'),
+    right: freeDistanceToward(world, 'right'),
+    frontWall: wallAhead(world),
+    leftWall: wallLeft(world),
+    rightWall: wallRight(world),
+    onTarget: onTarget(world),
+    onItem: itemHere(world),
+    holding: isCarrying(world),
+    onPaint: onPaint(world),
+  };
+}

@@ -1,0 +1,102 @@
+/** Runs a program for what it prints, on a world of one cell that nobody sees. */
+import { Interpreter } from '../../engine/interpreter.ts';
+import { LexError } from '../../engine/lexer.ts';
+import { ParseError, parseProgram } from '../../engine/parser.ts';
+import { completeBareCommands } from '../../engine/preprocess.ts';
+import type { ProgramNode } from '../../engine/syntax.ts';
+import { GridWorld } from '../../engine/world.ts';
+import type { WorldRenderer } from '../../engine/world-renderer.ts';
+import type { BilingualText } from '../../kit/text.ts';
+
+/** No task asks for more; what runs over either bound is a program that has lost its way. */
+const MAX_LINES = 1000;
+const MAX_RUN_MS = 5000;
+
+const TOO_MUCH_OUTPUT: BilingualText = {
+  fa: 'برنامه خیلی زیاد چاپ کرد. حلقه‌هات رو نگاه کن.',
+  en: 'The program printed far too much. Have a look at your loops.',
+};
+const TOO_LONG: BilingualText = {
+  fa: 'برنامه تموم نمی‌شه. حلقه‌هات رو نگاه کن.',
+  en: 'The program does not come to an end. Have a look at your loops.',
+};
+
+const nothing = () => {};
+
+/** A renderer that shows nothing; every animation is over at once. */
+export const NULL_RENDERER: WorldRenderer = {
+  animateMove: nothing,
+  animateJump: nothing,
+  animateTurn: nothing,
+  animateBounce: nothing,
+  animateBlocked: nothing,
+  animateBump: nothing,
+  refreshTiles: nothing,
+  refreshItems: nothing,
+  spawnSparkle: nothing,
+};
+
+/** Shared by all output runs: a turn or a paint of one run is still there in the next. */
+const outputWorld = new GridWorld({
+  width: 1,
+  height: 1,
+  robot: { position: { x: 0, y: 0 }, direction: 'east' },
+});
+
+export interface OutputError extends BilingualText {
+  readonly line: number;
+}
+
+export interface OutputResult {
+  /** The printed lines, those before an error included. */
+  readonly output: string[];
+  readonly error?: OutputError;
+}
+
+export async function runForOutput(
+  text: string,
+  onLine?: (line: string) => void,
+): Promise<OutputResult> {
+  let program: ProgramNode[];
+  try {
+    program = parseProgram(completeBareCommands(text));
+  } catch (error) {
+    if (!(error instanceof ParseError || error instanceof LexError)) throw error;
+    return { output: [], error: { fa: error.msgFa, en: error.msgEn, line: error.line } };
+  }
+
+  const output: string[] = [];
+  let error: OutputError | undefined;
+  let lastLine = program[0]?.line ?? 1;
+  const interpreter = new Interpreter(outputWorld, NULL_RENDERER, {
+    onPrint(printed, line) {
+      lastLine = line;
+      if (output.length === MAX_LINES) {
+        giveUp(TOO_MUCH_OUTPUT);
+        return;
+      }
+      output.push(printed);
+      onLine?.(printed);
+    },
+    onError(message, line) {
+      error = { ...message, line };
+    },
+  });
+  const giveUp = (message: BilingualText) => {
+    error ??= { ...message, line: lastLine };
+    interpreter.stop();
+  };
+  const timer = setTimeout(giveUp, MAX_RUN_MS, TOO_LONG);
+  try {
+    await interpreter.run(program);
+  } finally {
+    clearTimeout(timer);
+  }
+  return error ? { output, error } : { output };
+}
+
+/** Whether the printed lines begin with the expected ones; blanks at a line's ends don't count. */
+export const outputMatches = (
+  printed: readonly string[],
+  expected?: readonly string[] | null,
+): boolean => (expected ?? []).every((line, index) => printed[index]?.trim() === line.trim());

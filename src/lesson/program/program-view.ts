@@ -1,0 +1,27 @@
+/** Which view of a program, blocks or text, the child left the program panel in. */
+import { currentAccount } from '../../account/session.ts';
+import { readText, writeText } from '../../kit/storage.ts';
+
+export type ProgramView = 'blocks' | 'code';
+
+const VIEW_KEY = 'bexi:program-view-mode:v1';
+
+/** The stored choice; "buttons" is what blocks were called once. */
+export function loadProgramView(): ProgramView | undefined {
+  const stored = readText(VIEW_KEY);
+  if (stored === 'buttons') return 'blocks';
+  return stored === 'blocks' || stored === 'code' ? stored : undefined;
+}
+
+export const saveProgramView = (view: ProgramView): boolean => writeText(VIEW_KEY, view);
+
+/** In the site look the secondary level has a choice of its own, kept for each account. */
+const league4Key = (): string => {
+  const account = currentAccount();
+  return `bexi:league4:program-view:v1${account ? `:${account.id}` : ''}`;
+};
+
+export const loadLeague4ProgramView = (): ProgramView =>
+  readText(league4Key()) === 'blocks' ? 'blocks' : 'code';
+
+export const saveLeague4ProgramView = (view: ProgramView): boolean => writeText(league4Key(), view);
