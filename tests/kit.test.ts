@@ -1,0 +1,173 @@
+import type { Page } from 'playwright-core';
+import { expect, inject, test } from 'vitest';
+import { openPage, openStage } from './browser.ts';
+
+const log = (page: Page) => page.locator('output').innerText();
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const focused = (page: Page) =>
+  page.evaluate(() => document.activeElement?.ariaLabel ?? document.activeElement?.textContent);
+
+test('the language starts Persian, switches the page and is remembered', async () => {
+  const { page } = await openPage(`${inject('workbench')}?stage=kit`);
+  const html = page.locator('html[lang=fa][dir=rtl]');
+  await html.waitFor();
+  await press(page, 'English');
+  await page.locator('html[lang=en][dir=ltr]').waitFor();
+  await page.reload();
+  await page.locator('html[lang=en][dir=ltr]').waitFor();
+  await page.getByRole('button', { name: 'فارسی' }).waitFor();
+});
+
+test('of dialogs and result cards on each other only the topmost hears a key', async () => {
+  const { page } = await openStage('kit', 'en');
+  const dialogs = page.getByRole('dialog');
+  await press(page, 'Card');
+  await press(page, 'Dialog');
+  expect(await focused(page)).toBe('Close');
+  await press(page, 'Ask');
+  expect(await focused(page)).toBe('Nothing to press here.');
+
+  await page.keyboard.press('Enter');
+  await page.keyboard.press('Escape');
+  expect(await dialogs.count()).toBe(1);
+  await page.getByLabel('Word').fill('typing');
+  await page.keyboard.press('Escape');
+  expect(await dialogs.count()).toBe(0);
+  expect(await log(page)).toBe('');
+
+  await page.keyboard.press('Escape');
+  await page.getByText('two actions').waitFor({ state: 'detached' });
+  expect(await log(page)).toBe('stay');
+});
+
+test('a result card takes its keys from everywhere but text fields', async () => {
+  const { page } = await openStage('kit', 'en');
+  await press(page, 'Card');
+  // The focus is on the button "Card", which these keys would press.
+  await page.keyboard.down('Enter');
+  await page.keyboard.down('Enter');
+  await page.keyboard.up('Enter');
+  await page.keyboard.press(' ');
+  expect(await log(page)).toBe('next\nnext');
+  await page.getByLabel('Name').press(' ');
+  expect(await page.getByLabel('Name').inputValue()).toBe(' ');
+  expect(await log(page)).toBe('next\nnext');
+
+  await press(page, 'Small card');
+  await page.keyboard.press('Enter');
+  expect(await log(page)).toBe('next\nnext\nstay');
+});
+
+test('a toast stays its time, counted anew for a new message, and lets clicks through', async () => {
+  const { page } = await openStage('kit', 'en');
+  await page.clock.install();
+  const toast = page.getByRole('status').filter({ hasText: /Saved|ذخیره/ });
+  await press(page, 'Bad news');
+  await page.clock.runFor(2000);
+  await press(page, 'Good news');
+  await page.clock.runFor(2500);
+  expect(await toast.innerText()).toBe('Saved ✓');
+  const box = (await toast.boundingBox())!;
+  const underneath = await page.evaluate(
+    ([x, y]) => document.elementFromPoint(x, y)?.getAttribute('role'),
+    [box.x + box.width / 2, box.y + box.height / 2],
+  );
+  expect(underneath).not.toBe('status');
+  await page.clock.runFor(100);
+  expect(await toast.count()).toBe(0);
+
+  await press(page, 'Bad news');
+  await page.clock.runFor(4900);
+  expect(await toast.count()).toBe(1);
+  await page.clock.runFor(100);
+  expect(await toast.count()).toBe(0);
+});
+
+test('a chance skips a level once and is gone with the last one', async () => {
+  const { page } = await openPage(`${inject('workbench')}?stage=kit&lang=fa`, {
+    'bexi:skips:v1': '["a","b"]',
+  });
+  await press(page, '🎟️ فرصت (۱)');
+  await page.getByText('(۰ فرصت می‌مونه)').waitFor();
+  await press(page, 'نه، خودم حلش می‌کنم');
+  expect(await log(page)).toBe('');
+  await press(page, '🎟️ فرصت (۱)');
+  await press(page, 'آره، برو بعدی');
+  expect(await log(page)).toBe('skipped');
+  expect(await page.getByText('🎟️').count()).toBe(0);
+});
+
+/** Plugs in a gamepad of the page's own; the function it yields holds down these buttons. */
+async function plugGamepad(page: Page) {
+  // The clock has to be there before the page asks for its first frame.
+  await page.clock.install();
+  await page.reload();
+  await page.getByRole('button').first().waitFor();
+  await page.clock.pauseAt(Date.now() + 60_000);
+  return async (buttons: number[], stickY = 0) => {
+    await page.evaluate(
+      ([held, y]) => {
+        const pad = {
+          axes: [0, y],
+          buttons: Array.from({ length: 17 }, (_, button) => ({ pressed: held.includes(button) })),
+        };
+        navigator.getGamepads = () => [null, pad as unknown as Gamepad];
+      },
+      [buttons, stickY] as const,
+    );
+    await page.clock.runFor(20);
+  };
+}
+
+test('a gamepad moves the focus, repeats while held and presses once', async () => {
+  const { page } = await openStage('kit', 'en');
+  const hold = await plugGamepad(page);
+
+  await hold([13]);
+  expect(await focused(page)).toBe('فارسی');
+  await page.clock.runFor(350);
+  expect(await focused(page)).toBe('فارسی');
+  await page.clock.runFor(100);
+  expect(await focused(page)).toBe('Dialog');
+  await page.clock.runFor(180);
+  expect(await focused(page)).toBe('Card');
+  await hold([]);
+  await hold([], 0.5);
+  expect(await focused(page)).toBe('Card');
+  await hold([], -0.6);
+  expect(await focused(page)).toBe('Dialog');
+  await hold([]);
+
+  // A opens the dialog, whose close button takes the focus; held on, A doesn't press that too.
+  await hold([0]);
+  await page.clock.runFor(1000);
+  expect(await focused(page)).toBe('Close');
+  await hold([]);
+  await hold([8]);
+  expect(await page.getByRole('dialog').count()).toBe(0);
+});
+
+test('B and Start are one input, let go when the last is', async () => {
+  const { page } = await openStage('kit', 'en');
+  const hold = await plugGamepad(page);
+  await page.evaluate(() => {
+    const keys: string[] = [];
+    Object.assign(window, { keys });
+    for (const type of ['keydown', 'keyup'] as const) {
+      window.addEventListener(type, ({ code, repeat }) => {
+        keys.push(`${type} ${code}${repeat ? ' again' : ''}`);
+      });
+    }
+  });
+  const keys = () => page.evaluate(() => (window as unknown as { keys: string[] }).keys);
+  await hold([1, 9]);
+  await hold([9]);
+  expect(await keys()).toEqual(['keydown Enter']);
+  await page.clock.runFor(420);
+  expect(await keys()).toEqual(['keydown Enter', 'keydown Enter again']);
+  await page.evaluate(() => {
+    navigator.getGamepads = () => [];
+  });
+  await page.clock.runFor(20);
+  expect((await keys()).at(-1)).toBe('keyup Enter');
+});
