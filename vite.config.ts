@@ -1,11 +1,44 @@
 import tailwindcss from '@tailwindcss/vite';
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vite';
+import { VitePWA } from 'vite-plugin-pwa';
+import { site } from './scripts/site-plugin.ts';
+
+/** Where the web site stands; search engines and link previews are sent there. */
+const SITE_URL = process.env.SITE_URL ?? 'http://localhost:5250/play/';
 
 export default defineConfig({
+  // Relative, so that the same files serve a web site and the desktop shell.
   base: './',
   publicDir: 'assets',
-  plugins: [react(), tailwindcss()],
+  plugins: [
+    react(),
+    tailwindcss(),
+    site(SITE_URL),
+    VitePWA({
+      injectRegister: null,
+      manifest: false,
+      workbox: {
+        // Every file: a game never opened before works without a network too.
+        globPatterns: ['**/*'],
+        maximumFileSizeToCacheInBytes: Number.MAX_SAFE_INTEGER,
+        // Any address of the site answers with the start page, also those with a page of their own.
+        navigateFallback: 'index.html',
+        directoryIndex: null,
+        cleanupOutdatedCaches: true,
+        inlineWorkboxRuntime: true,
+      },
+    }),
+  ],
   server: { host: '127.0.0.1', port: 5252, strictPort: true },
-  build: { target: 'es2022' },
+  build: {
+    target: 'es2022',
+    rolldownOptions: {
+      output: {
+        codeSplitting: {
+          groups: [{ name: 'react', test: /node_modules\/(react|react-dom|scheduler)\// }],
+        },
+      },
+    },
+  },
 });

@@ -1,4 +1,4 @@
-import { readFile } from 'node:fs/promises';
+import { readFile, stat } from 'node:fs/promises';
 import type { RequestListener } from 'node:http';
 import { extname, join, sep } from 'node:path';
 
@@ -20,20 +20,22 @@ export function serveFolder(folder: string, base: string): RequestListener {
     const refuse = (status: number, text: string) => {
       response.writeHead(status, { 'content-type': 'text/plain; charset=utf-8' }).end(text);
     };
+    const redirect = (location: string) => void response.writeHead(302, { location }).end();
+
+    let url: URL;
     let path: string;
     try {
-      path = decodeURIComponent(new URL(request.url ?? '/', 'http://localhost').pathname);
+      url = new URL(request.url ?? '/', 'http://localhost');
+      path = decodeURIComponent(url.pathname);
     } catch {
       return refuse(400, 'Bad request');
     }
-    if (path === '/' && base !== '/') {
-      response.writeHead(302, { location: base }).end();
-      return;
-    }
+    if (path !== base && (path === '/' || `${path}/` === base)) return redirect(base);
     if (!path.startsWith(base)) return refuse(404, 'Not found');
     const file = join(folder, path.slice(base.length), path.endsWith('/') ? 'index.html' : '');
     if (!file.startsWith(folder + sep)) return refuse(403, 'Forbidden');
     try {
+      if ((await stat(file)).isDirectory()) return redirect(`${url.pathname}/${url.search}`);
       const bytes = await readFile(file);
       response.writeHead(200, {
         'content-type': CONTENT_TYPES[extname(file).toLowerCase()] ?? 'application/octet-stream',

@@ -4,14 +4,31 @@ import { createServer } from 'node:http';
 import { fileURLToPath } from 'node:url';
 import { serveFolder } from './serve-folder.ts';
 
-const port = Number(process.env.PORT ?? 5250);
-const address = `http://localhost:${port}/play/`;
-const pages = fileURLToPath(new URL('../dist', import.meta.url));
+const FIRST_PORT = Number(process.env.PORT ?? 5250);
+/** Taken ports are passed over, up to this one. */
+const LAST_PORT = FIRST_PORT + 20;
 
-createServer(serveFolder(pages, '/play/')).listen(port, '127.0.0.1', () => {
+const pages = fileURLToPath(new URL('../dist', import.meta.url));
+const server = createServer(serveFolder(pages, '/play/'));
+
+let port = FIRST_PORT;
+const listen = () => server.listen(port, '127.0.0.1');
+
+server.on('error', (error: NodeJS.ErrnoException) => {
+  if (error.code === 'EADDRINUSE' && port < LAST_PORT) {
+    port += 1;
+    listen();
+  } else {
+    console.error(`Bitvale can't be served on port ${port}: ${error.message}`);
+    process.exitCode = 1;
+  }
+});
+server.on('listening', () => {
+  const address = `http://localhost:${port}/play/`;
   console.log(`Bitvale is at ${address}`);
   openInBrowser(address);
 });
+listen();
 
 function openInBrowser(url: string): void {
   const opener = { darwin: 'open', win32: 'explorer' }[process.platform as string] ?? 'xdg-open';

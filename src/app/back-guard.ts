@@ -1,0 +1,47 @@
+/**
+ * The Back guard: one extra history entry above the page's own. The platform's Back lands on the
+ * page's entry instead of leaving, becomes the app's Back, and the guard is put up again.
+ */
+import { sendAppBack } from '../kit/app-back.ts';
+
+const GUARD_STATE = { bitvaleBack: 1 };
+const isGuard = (state: unknown): boolean =>
+  (state as Partial<typeof GUARD_STATE> | null)?.bitvaleBack !== undefined;
+
+let installed = false;
+
+/** Puts the guard entry up unless the page stands on it already. */
+export function armBackGuard(): void {
+  if (isGuard(history.state)) return;
+  try {
+    history.pushState(GUARD_STATE, '');
+  } catch {
+    // Without the guard, Back leaves the page, as on any other.
+  }
+}
+
+/**
+ * Installs the guard, once a page. `fallback` is asked when no open screen handled Back; `onStay`
+ * runs after each handled Back, when the address is that of the older entry.
+ */
+export function installBackHandling(fallback: () => boolean, onStay: () => void): void {
+  if (installed || typeof window === 'undefined') return;
+  installed = true;
+  armBackGuard();
+
+  window.addEventListener('popstate', (event) => {
+    if (isGuard(event.state)) return; // Forward, back onto the guard.
+    if (sendAppBack() || fallback()) {
+      armBackGuard();
+      onStay();
+    } else {
+      history.back();
+    }
+  });
+
+  // A Back that had nowhere to go, or came back from another site, left the guard down.
+  window.addEventListener('pageshow', armBackGuard);
+  document.addEventListener('visibilitychange', () => {
+    if (document.visibilityState === 'visible') armBackGuard();
+  });
+}

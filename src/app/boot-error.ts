@@ -1,0 +1,47 @@
+/**
+ * Written into the page's head, before any module: whatever fails, at the start or later, shows
+ * over everything else. A page that did not start has no other way to tell.
+ */
+
+/** Above every dialog of the app, below the error card, whose button reloads the page. */
+const LOOK = `position: fixed; inset: 0; z-index: 1000; margin: 0; padding: 24px; overflow: auto;
+  direction: ltr; text-align: left; white-space: pre-wrap; overflow-wrap: anywhere;
+  font: 14px/1.6 ui-monospace, monospace; color: #fca5a5; background: #180d14`;
+
+function showBootError(message: string): void {
+  let panel = document.getElementById('boot-error');
+  if (!panel) {
+    panel = document.createElement('pre');
+    panel.id = 'boot-error';
+    panel.style.cssText = LOOK;
+    (document.body ?? document.documentElement).append(panel);
+  }
+  panel.append(`${message}\n\n`);
+}
+
+// Capturing, since a script or stylesheet that can't be loaded sends an event that doesn't bubble.
+window.addEventListener(
+  'error',
+  (event) => {
+    const { target } = event;
+    if (target instanceof HTMLScriptElement) {
+      showBootError(`RESOURCE FAILED TO LOAD: ${target.src}`);
+    } else if (target instanceof HTMLLinkElement) {
+      showBootError(`RESOURCE FAILED TO LOAD: ${target.href}`);
+    } else if (!(target instanceof Element)) {
+      showScriptError(event);
+    }
+  },
+  true,
+);
+
+function showScriptError({ message, error, filename, lineno }: ErrorEvent): void {
+  // The browser's notice that a size observer waits for the next frame is no failure.
+  if ((!message && !error) || message?.startsWith('ResizeObserver loop')) return;
+  showBootError(`ERROR: ${message || error}\n${filename || ''}:${lineno || ''}`);
+  if (error?.stack) showBootError(error.stack);
+}
+
+window.addEventListener('unhandledrejection', ({ reason }) => {
+  showBootError(`PROMISE REJECTION: ${reason?.stack || reason?.message || reason}`);
+});
