@@ -187,7 +187,7 @@ export const NAME_FONTS = [
     id: 'round',
     fa: 'گرد',
     en: 'Round',
-    css: 'Baloo Bhaijaan 2", Vazirmatn, sans-serif',
+    css: '"Baloo Bhaijaan 2", Vazirmatn, sans-serif',
     weight: '800',
   },
   { id: 'bold', fa: 'درشت', en: 'Heavy', css: 'Vazirmatn, Tahoma, sans-serif', weight: '900' },

@@ -27,10 +27,10 @@ const stars = (): string =>
 
 const sun = (color: string): string => disc(330, 60, 26, color);
 
-/** A crescent: the dark part stays inside the moon's own disc. */
+/** A crescent; the dark part of the moon hides the stars behind it. */
 const moon = (): string =>
-  `<clipPath id="m">${disc(330, 60, 22, '')}</clipPath>${disc(330, 60, 22, '#f1f5f9')}` +
-  `<g clip-path="url(#m)">${disc(340, 54, 20, '#0b1437')}</g>`;
+  disc(330, 60, 22, '#0b1437') +
+  shape('M327.9 38.1A22 22 0 1 0 348.3 72.2A20 20 0 0 1 327.9 38.1z', '#f1f5f9');
 
 const clouds = (): string => {
   const puffs = [
@@ -52,19 +52,20 @@ const trees = (color: string): string =>
   );
 
 const hills = (back: string, front: string): string =>
-  shape('M0 226C50 176 100 176 160 216S260 250 310 212S380 190 400 200V300H0z', back) +
-  shape('M0 262C60 232 110 236 180 258S300 276 400 244V300H0z', front);
+  shape('M0 226C50 178 100 176 160 216S260 238 310 212S380 190 400 200V300H0z', back) +
+  shape('M0 262C60 233 110 236 180 258S300 270 400 244V300H0z', front);
 
+/** A wavy band down to the lower edge, one wave every 100 units. */
+const wave = (y: number, height: number): string =>
+  `M0 ${y}q25 ${-height} 50 0${'t50 0'.repeat(7)}V300H0z`;
+
+/** The farther band lets the sky through, or the two would be one. */
 const waves = (color: string): string =>
-  shape(
-    'M0 240Q25 228 50 240T100 240T150 240T200 240T250 240T300 240T350 240T400 240V300H0z',
-    color,
-  ) +
-  `<g opacity="0.7">${shape('M0 265Q25 275 50 265T100 265T150 265T200 265T250 265T300 265T350 265T400 265V300H0z', color)}</g>`;
+  `<g opacity="0.7">${shape(wave(240, 12), color)}</g>${shape(wave(265, -10), color)}`;
 
 const dunes = (back: string, front: string): string =>
   shape('M0 246C70 204 120 204 190 240S310 262 400 222V300H0z', back) +
-  shape('M0 268C90 286 140 284 220 262S350 254 400 272V300H0z', front);
+  shape('M0 268C90 287 140 285 220 264S350 260 400 274V300H0z', front);
 
 const city = (building: string, window: string): string =>
   each(10, (n) => {

@@ -1,0 +1,24 @@
+import { ANIMATED_SKINS, FLOOR_TEXTURES } from '../../../src/customize/catalogue.ts';
+import { MAP_BACKGROUNDS } from '../../../src/customize/map-backgrounds.ts';
+
+/** What may stand behind the grid, by day and by night, and the customizer's swatches. */
+export default function MapLooksStage() {
+  return (
+    <div className="grid grid-cols-4 gap-3 bg-white p-4 text-xs" dir="ltr">
+      {MAP_BACKGROUNDS.flatMap(({ id, day, night }) =>
+        Object.entries({ day, night }).map(([time, background]) => (
+          <figure key={`${id} ${time}`}>
+            <div className="h-44 rounded-lg" style={{ background }} />
+            <figcaption>{`${id}, ${time}`}</figcaption>
+          </figure>
+        )),
+      )}
+      {[...FLOOR_TEXTURES, ...ANIMATED_SKINS].map(({ id, emoji, css }) => (
+        <figure key={emoji + id}>
+          <div className="size-16 rounded-lg" style={{ background: css }} />
+          <figcaption>{id}</figcaption>
+        </figure>
+      ))}
+    </div>
+  );
+}
