@@ -52,6 +52,17 @@ export interface WorldConfig {
   readonly follower?: FollowerConfig;
 }
 
+/** Every list of tiles in a configuration; on a shared cell the later one counts. */
+export const TILE_LISTS = [
+  ['walls', 'wall'],
+  ['trees', 'tree'],
+  ['snow', 'snow'],
+  ['crates', 'crate'],
+  ['rocks', 'rock'],
+  ['targets', 'target'],
+  ['water', 'water'],
+] as const satisfies readonly (readonly [keyof WorldConfig, TileType])[];
+
 /**
  * The widest and highest grid taken from outside. The map editors make 30 by 20 at most and the
  * largest lesson measures 28 by 20; a grid of this side still draws and resets without a pause.
@@ -64,16 +75,7 @@ const MAX_ENTRIES = MAX_SIDE * MAX_SIDE;
 /** Far longer than any item type there is. */
 const MAX_TYPE_LENGTH = 40;
 
-const CELL_LISTS = [
-  'walls',
-  'trees',
-  'snow',
-  'crates',
-  'rocks',
-  'targets',
-  'water',
-  'mines',
-] as const satisfies readonly (keyof WorldConfig)[];
+const CELL_LISTS = [...TILE_LISTS.map(([list]) => list), 'mines' as const];
 
 const PAINT_IDS: ReadonlyMap<unknown, PaintColorId> = new Map(
   PAINT_COLORS.map(({ id }) => [id, id]),

@@ -1,5 +1,12 @@
 import type { PaintColorId } from '../customize/paint-colors.ts';
-import type { Direction, GridItem, GridPos, TileType, WorldConfig } from './world-config.ts';
+import {
+  type Direction,
+  type GridItem,
+  type GridPos,
+  TILE_LISTS,
+  type TileType,
+  type WorldConfig,
+} from './world-config.ts';
 
 export interface GridTile {
   type: TileType;
@@ -38,32 +45,6 @@ export interface WorldSnapshot {
   minesVisible: boolean;
   /** The cells the robot has stood on, by their first visit. */
   revealed: GridPos[];
-}
-
-/** Every list of tiles in a configuration; on a shared cell the later one counts. */
-const TILE_LISTS = [
-  ['walls', 'wall'],
-  ['trees', 'tree'],
-  ['snow', 'snow'],
-  ['crates', 'crate'],
-  ['rocks', 'rock'],
-  ['targets', 'target'],
-  ['water', 'water'],
-] as const satisfies readonly (readonly [keyof WorldConfig, TileType])[];
-
-/** Cell keys made so far, by row and column: a run asks for the same few again and again. */
-const knownKeys: string[][] = [];
-
-/** The widest and highest cell whose key is kept. */
-const KNOWN_KEYS_SIDE = 64;
-
-function makeKey(x: number, y: number): string {
-  const key = `${x},${y}`;
-  if (x >= 0 && y >= 0 && x < KNOWN_KEYS_SIDE && y < KNOWN_KEYS_SIDE) {
-    knownKeys[y] ??= [];
-    knownKeys[y][x] = key;
-  }
-  return key;
 }
 
 const cellOf = (key: string): GridPos => {
@@ -126,7 +107,7 @@ export class GridWorld {
 
   /** The text "x,y". */
   static key(x: number, y: number): string {
-    return knownKeys[y]?.[x] ?? makeKey(x, y);
+    return `${x},${y}`;
   }
 
   isInBounds(x: number, y: number): boolean {
