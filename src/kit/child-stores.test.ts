@@ -1,0 +1,80 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { loadProfile, saveProfile } from './profile.ts';
+import { skipsLeft, spendSkip, wasSkipped } from './skips.ts';
+import {
+  completedScenes,
+  countPieces,
+  crossedMilestone,
+  markSceneCompleted,
+  resetStoryProgress,
+} from './story-progress.ts';
+
+const stored = new Map<string, string>();
+let full = false;
+
+beforeEach(() => {
+  stored.clear();
+  full = false;
+  vi.stubGlobal('localStorage', {
+    getItem: (key: string) => stored.get(key) ?? null,
+    removeItem: (key: string) => stored.delete(key),
+    setItem: (key: string, text: string) => {
+      if (full) throw new Error('QuotaExceededError');
+      stored.set(key, text);
+    },
+  });
+  return () => vi.unstubAllGlobals();
+});
+
+test('three levels may be skipped on a device, each as often as one likes', () => {
+  expect(['a', 'b', 'a', 'c', 'd', 'a'].map(spendSkip)).toEqual([
+    true,
+    true,
+    true,
+    true,
+    false,
+    true,
+  ]);
+  expect([skipsLeft(), wasSkipped('c'), wasSkipped('d')]).toEqual([0, true, false]);
+
+  stored.set('bexi:skips:v1', '["a", 5, null]');
+  full = true;
+  expect([spendSkip('b'), skipsLeft()]).toEqual([false, 2]);
+});
+
+test('a profile needs both parts of a name', () => {
+  const child = { firstName: 'سارا', lastName: '-', ageGroup: 'young' };
+  saveProfile(child);
+  expect(loadProfile()).toMatchObject(child);
+  for (const text of ['{"firstName":"Sara","lastName":""}', '{"firstName":"Sara"}', '[]', 'Sara']) {
+    stored.set('vorel-dune:profile', text);
+    expect(loadProfile(), text).toBeNull();
+  }
+});
+
+test('a scene is worth one piece once, and milestones are met on the way', () => {
+  for (const id of ['s1', 's2', 's1']) markSceneCompleted(id);
+  expect(countPieces([{ id: 's1' }, { id: 's3' }], completedScenes())).toBe(1);
+  expect(stored.get('vorel-dune:story-completed')).toBe('["s1","s2"]');
+  const steps = [
+    [9, 10, 10],
+    [10, 11, undefined],
+    [24, 26, 25],
+    [25, 26, undefined],
+  ] as const;
+  for (const [before, after, pieces] of steps) {
+    expect(crossedMilestone(before, after)?.pieces, `${before} to ${after}`).toBe(pieces);
+  }
+});
+
+test('starting the story again forgets where the main track stood, and only that track', () => {
+  const main = [
+    'vorel-dune:story-completed',
+    'vorel-dune:story-progress',
+    'vorel-dune:journey-bexi-idx:main',
+  ];
+  const others = ['vorel-dune:story-progress:bexi-ch2', 'vorel-dune:journey-bexi-idx:bexi-ch2'];
+  for (const key of [...main, ...others]) stored.set(key, '3');
+  resetStoryProgress();
+  expect([...stored.keys()]).toEqual(others);
+});

@@ -1,0 +1,139 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { initVoice, setVoiceSettings, speakCommand, speakWith } from './speech.ts';
+import { matchVoiceCommand, startVoiceCommands } from './voice-commands.ts';
+
+const stored = new Map<string, string>();
+let said: { text: string; lang: string; volume: number; rate: number; pitch: number }[] = [];
+let tones: number[] = [];
+
+const audioParam = { setValueAtTime: () => {}, exponentialRampToValueAtTime: () => {} };
+class FakeAudio {
+  state = 'running';
+  createGain = () => ({ gain: audioParam, connect: () => {} });
+  createOscillator = () => ({
+    frequency: { ...audioParam, setValueAtTime: (frequency: number) => tones.push(frequency) },
+    connect: (next: unknown) => next,
+    start: () => {},
+    stop: () => {},
+  });
+}
+
+beforeEach(() => {
+  stored.clear();
+  said = [];
+  tones = [];
+  vi.stubGlobal('localStorage', {
+    getItem: (key: string) => stored.get(key) ?? null,
+    setItem: (key: string, text: string) => stored.set(key, text),
+  });
+  vi.stubGlobal('AudioContext', FakeAudio);
+  vi.stubGlobal('speechSynthesis', {
+    getVoices: () => [
+      { lang: 'de-DE', default: true },
+      { lang: 'en-GB', default: false },
+    ],
+    cancel: () => {},
+    speak: (utterance: (typeof said)[number]) => said.push({ ...utterance }),
+  });
+  vi.stubGlobal(
+    'SpeechSynthesisUtterance',
+    class {
+      constructor(public text: string) {}
+    },
+  );
+  return () => vi.unstubAllGlobals();
+});
+
+test('the robot speaks only while speech is on, with the settings that were stored', () => {
+  stored.set('bexi:robot-custom:v1', '{"sound":"beep"}');
+  initVoice();
+  speakCommand('jump', 'en');
+  expect([said, tones]).toEqual([[], [660]]);
+
+  stored.set('bexi:voice:v1', '{"enabled":true,"rate":"fast"}');
+  initVoice();
+  speakCommand('jump', 'en');
+  speakCommand('startPaint', 'en');
+  expect(said).toMatchObject([
+    { text: 'jumped', lang: 'en-GB', volume: 0.9, rate: 1.1, pitch: 1.15 },
+  ]);
+  expect(tones).toHaveLength(3);
+
+  setVoiceSettings({ enabled: true, volume: 0.5, rate: 1, pitch: 1 });
+  speakWith('سلام', 'fa', { pitch: 2 });
+  expect(said[1]).toMatchObject({ lang: 'de-DE', volume: 0.5, rate: 1, pitch: 2 });
+});
+
+test('a phrase names the command it contains', () => {
+  const phrases = {
+    'GO FORWARD ': 'forward',
+    'please turn right': 'turnRight',
+    'go back': 'backward',
+    'go left': 'turnLeft',
+    'let us go': 'forward',
+    'good dog': undefined,
+    'stop painting': 'stopPaint',
+    'erase paint': 'erasePaint',
+    'left then right': 'turnLeft',
+    'رنگ کن لطفاً': 'startPaint',
+    سلام: undefined,
+    ' ': undefined,
+  };
+  for (const [heard, command] of Object.entries(phrases)) {
+    expect(matchVoiceCommand(heard), heard).toBe(command);
+  }
+});
+
+test('listening starts again after a pause, but not without a microphone', () => {
+  vi.useFakeTimers();
+  class FakeRecognizer {
+    starts = 0;
+    onresult = (_event: object) => {};
+    onerror = (_event: object) => {};
+    onend = () => {};
+    start = () => {
+      this.starts += 1;
+    };
+    abort = () => this.onend();
+    /** Reports the results of this start so far. */
+    hear = (...phrases: string[]) =>
+      this.onresult({
+        results: phrases.map((transcript) => Object.assign([{ transcript }], { isFinal: true })),
+      });
+  }
+  let recognizer!: FakeRecognizer;
+  vi.stubGlobal('webkitSpeechRecognition', function recognition() {
+    recognizer = new FakeRecognizer();
+    return recognizer;
+  });
+  const calls: string[] = [];
+  const listen = () =>
+    startVoiceCommands((command) => calls.push(command), {
+      onUnknown: (heard) => calls.push(`${heard}?`),
+      onError: (message) => calls.push(`error ${message}`),
+    })!;
+
+  const listening = listen();
+  recognizer.hear('left');
+  recognizer.hear('left', 'hello');
+  recognizer.onend();
+  recognizer.hear('right');
+  expect(calls.splice(0)).toEqual(['turnLeft', 'hello?', 'turnRight']);
+
+  recognizer.onerror({ error: 'network' });
+  recognizer.onend();
+  expect(recognizer.starts).toBe(2);
+  vi.advanceTimersByTime(1000);
+  expect(recognizer.starts).toBe(3);
+  listening.stop();
+  recognizer.hear('left');
+  vi.advanceTimersByTime(1000);
+  expect([recognizer.starts, calls.splice(0)]).toEqual([3, ['error network']]);
+
+  listen();
+  recognizer.onerror({ error: 'not-allowed' });
+  recognizer.onend();
+  vi.advanceTimersByTime(60_000);
+  expect([recognizer.starts, calls]).toEqual([1, ['error not-allowed']]);
+  vi.useRealTimers();
+});
