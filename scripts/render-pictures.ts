@@ -1,0 +1,66 @@
+/**
+ * Draws the pictures under assets/ from the drawings in art/: `npx tsx scripts/render-pictures.ts`.
+ * They are committed, so this runs only after a drawing has changed. Names given as arguments
+ * render only the pictures whose file name holds one of them.
+ */
+import { execFileSync } from 'node:child_process';
+import { mkdir, writeFile } from 'node:fs/promises';
+import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { type Browser, chromium } from 'playwright-core';
+import { bexi } from './art/bexi.ts';
+import { appIcon, BEXI_VIEW, svg } from './art/icon.ts';
+
+const ASSETS = fileURLToPath(new URL('../assets', import.meta.url));
+
+const ROUND_ICON = appIcon({ radius: 22, height: 78 });
+/** Phones cut this one to any shape inside the middle four fifths. */
+const MASKABLE_ICON = appIcon({ radius: 0, height: 62 });
+
+const DRAWINGS: Record<string, string> = {
+  'sprites/robot.svg': svg(BEXI_VIEW, bexi()),
+};
+
+/** PNG pictures by file name: the drawing, and the width and height in pixels. */
+const PICTURES: Record<string, readonly [drawing: string, width: number, height: number]> = {
+  'favicon.png': [svg(BEXI_VIEW, bexi()), 48, 48],
+  'apple-touch-icon.png': [appIcon({ radius: 0, height: 76 }), 180, 180],
+  'pwa-192.png': [ROUND_ICON, 192, 192],
+  'pwa-512.png': [ROUND_ICON, 512, 512],
+  'maskable-512.png': [MASKABLE_ICON, 512, 512],
+};
+
+async function render(browser: Browser, drawing: string, width: number, height: number) {
+  const page = await browser.newPage({ viewport: { width, height } });
+  await page.setContent(
+    `<style>body { margin: 0 } svg { display: block; height: 100vh }</style>${drawing}`,
+  );
+  const png = await page.screenshot({ omitBackground: true });
+  await page.close();
+  return png;
+}
+
+async function save(file: string, data: string | Buffer) {
+  const path = join(ASSETS, file);
+  await mkdir(dirname(path), { recursive: true });
+  await writeFile(path, data);
+  console.log(`${(data.length / 1024).toFixed(1).padStart(7)} KB  ${file}`);
+}
+
+const wanted = process.argv.slice(2);
+const isWanted = (file: string) => !wanted.length || wanted.some((name) => file.includes(name));
+
+for (const [file, drawing] of Object.entries(DRAWINGS)) {
+  if (isWanted(file)) await save(file, drawing.replace(/\s*\n\s*/g, ''));
+}
+
+const executablePath =
+  process.env.CHROMIUM_PATH ??
+  execFileSync('sh', ['-c', 'command -v chromium || command -v google-chrome'], {
+    encoding: 'utf8',
+  }).trim();
+const browser = await chromium.launch({ executablePath });
+for (const [file, [drawing, width, height]] of Object.entries(PICTURES)) {
+  if (isWanted(file)) await save(file, await render(browser, drawing, width, height));
+}
+await browser.close();
