@@ -45,19 +45,15 @@ const colorOrNone = (value: unknown): string | undefined =>
 
 function mendMapLook(stored: unknown): MapCustomization {
   if (stored === undefined) return { ...DEFAULT_MAP_CUSTOMIZATION };
-  const { palette, gridStrength, background, dayNight, floor, groundColor, wallColor } = isRecord(
-    stored,
-  )
-    ? stored
-    : {};
+  const look = isRecord(stored) ? stored : {};
   return {
-    palette: hasId(MAP_PALETTES, palette) ? palette : 'default',
-    gridStrength: clampNumber(gridStrength, 0, 1, 1),
-    background: isBackgroundId(background) ? background : 'none',
-    dayNight: isDayNightMode(dayNight) ? dayNight : 'day',
-    floor: hasId(FLOOR_TEXTURES, floor) ? floor : 'none',
-    groundColor: colorOrNone(groundColor),
-    wallColor: colorOrNone(wallColor),
+    palette: hasId(MAP_PALETTES, look.palette) ? look.palette : 'default',
+    gridStrength: clampNumber(look.gridStrength, 0, 1, 1),
+    background: isBackgroundId(look.background) ? look.background : 'none',
+    dayNight: isDayNightMode(look.dayNight) ? look.dayNight : 'day',
+    floor: hasId(FLOOR_TEXTURES, look.floor) ? look.floor : 'none',
+    groundColor: colorOrNone(look.groundColor),
+    wallColor: colorOrNone(look.wallColor),
   };
 }
 

@@ -1,5 +1,5 @@
 import { isPictureDataUrl } from '../kit/picture-url.ts';
-import { isRecord, readJson, writeJson } from '../kit/storage.ts';
+import { isRecord, readJson, readText, writeJson } from '../kit/storage.ts';
 import { cutText } from '../kit/text.ts';
 import type { BodyDesign } from './body-design.ts';
 
@@ -69,11 +69,20 @@ const STORAGE_KEY = 'bexi:robot-custom:v1';
 /** Tells everyone who shows or plays the stored look to read it again. */
 export const ROBOT_LOOK_EVENT = 'bexi:custom-changed';
 
-export const loadRobotCustomization = (): RobotCustomization =>
-  readJson(STORAGE_KEY, (stored) => ({
-    ...DEFAULT_ROBOT_CUSTOMIZATION,
-    ...(isRecord(stored) ? stored : {}),
-  }));
+/** The text last read and the fields in it. */
+let known = { text: '', fields: {} as Partial<RobotCustomization> };
+
+/**
+ * The stored look over the defaults, always as last saved. Every block and every robot command
+ * asks for it, so a text with photos of half a megabyte is parsed only when it has changed.
+ */
+export function loadRobotCustomization(): RobotCustomization {
+  const text = readText(STORAGE_KEY) ?? '';
+  if (text !== known.text) {
+    known = { text, fields: readJson(STORAGE_KEY, (value) => (isRecord(value) ? value : {})) };
+  }
+  return { ...DEFAULT_ROBOT_CUSTOMIZATION, ...known.fields };
+}
 
 export function saveRobotCustomization(look: RobotCustomization): void {
   writeJson(STORAGE_KEY, look);
