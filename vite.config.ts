@@ -22,9 +22,9 @@ export default defineConfig({
         // Every file: a game never opened before works without a network too.
         globPatterns: ['**/*'],
         maximumFileSizeToCacheInBytes: Number.MAX_SAFE_INTEGER,
-        // Any address of the site answers with the start page, also those with a page of their own.
+        // An address without a page of its own shows the start page.
         navigateFallback: 'index.html',
-        directoryIndex: null,
+        ignoreURLParametersMatching: [/./],
         cleanupOutdatedCaches: true,
         inlineWorkboxRuntime: true,
       },
