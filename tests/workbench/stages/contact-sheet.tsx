@@ -1,0 +1,153 @@
+import { autoDetectRenderer, Container, Rectangle, type Renderer } from 'pixi.js';
+import { useEffect, useState } from 'react';
+import {
+  ACCESSORIES,
+  ANIMATED_SKINS,
+  BODY_COLORS,
+  BODY_SHAPES,
+  EXPRESSIONS,
+  NAME_FONTS,
+  PETS,
+  REWARD_TINTS,
+} from '../../../src/customize/catalogue.ts';
+import { DEFAULT_MAP_CUSTOMIZATION } from '../../../src/customize/map-look.ts';
+import {
+  DEFAULT_ROBOT_CUSTOMIZATION,
+  type RobotCustomization,
+} from '../../../src/customize/robot-look.ts';
+import { DIRECTIONS, type Direction } from '../../../src/engine/world-config.ts';
+import { TILE_SIZE } from '../../../src/lesson/world/colors.ts';
+import type { WorldLook } from '../../../src/lesson/world/layers.ts';
+import { Pet } from '../../../src/lesson/world/pets.ts';
+import { Robot } from '../../../src/lesson/world/robot.ts';
+import { MODE_PALETTES, type WorldTheme } from '../../../src/lesson/world/skins.ts';
+import ContactItems from './contact-items.tsx';
+
+/** The robot in every shape, face and dress, and under it every tile and item, to be judged. */
+
+interface Picture {
+  readonly name: string;
+  readonly address: string;
+}
+
+interface Model {
+  readonly name: string;
+  readonly look?: Partial<RobotCustomization>;
+  readonly mode?: WorldTheme;
+  readonly direction?: Direction;
+  readonly time?: number;
+}
+
+const each = (field: keyof RobotCustomization, table: readonly { readonly id: string }[]) =>
+  table.map(({ id }): Model => ({ name: id, look: { [field]: id } }));
+
+const sticker = (models: Model[]): Model[] => models.map((model) => ({ ...model, mode: 'site' }));
+
+const SECTIONS: Record<string, Model[]> = {
+  shapes: each('bodyShape', BODY_SHAPES),
+  expressions: each('expression', EXPRESSIONS),
+  accessories: each('accessory', ACCESSORIES),
+  headings: DIRECTIONS.map((direction) => ({ name: direction, direction })),
+  tints: [...BODY_COLORS, ...REWARD_TINTS].map(({ hex }) => ({
+    name: hex,
+    look: { bodyTint: hex },
+  })),
+  pets: each('pet', PETS),
+  skins: each('animatedSkin', ANIMATED_SKINS),
+  names: NAME_FONTS.map(({ id }, index) => ({
+    name: id,
+    look: {
+      nameFont: id,
+      robotName: 'بکسی Bexi',
+      nameColor: ['#fff', '#fde047', '#0f172a'][index],
+    },
+  })),
+  'site expressions': sticker(each('expression', EXPRESSIONS)),
+  'site accessories': sticker(each('accessory', ACCESSORIES)),
+  'site headings': sticker(DIRECTIONS.map((direction) => ({ name: direction, direction }))),
+};
+
+const query = new URLSearchParams(location.search);
+const only = query.get('robot');
+const zoom = Number(query.get('zoom') ?? 1.5);
+const shown = Object.entries(SECTIONS).filter(([title]) => !only || title === only);
+
+function lookOf(mode: WorldTheme): WorldLook {
+  const theme = MODE_PALETTES[mode];
+  const map = DEFAULT_MAP_CUSTOMIZATION;
+  return { theme, sticker: mode === 'site', ink: MODE_PALETTES.site.ink, skin: 'none', map };
+}
+
+async function takePicture(renderer: Renderer, model: Model): Promise<string> {
+  const { mode = 'firstStep', direction = 'north', time = 1 } = model;
+  const custom = { ...DEFAULT_ROBOT_CUSTOMIZATION, ...model.look };
+  const look = lookOf(mode);
+  const stage = new Container();
+  const robot = new Robot(look.sticker);
+  await robot.loadPictures(custom);
+  robot.draw(custom, look);
+  robot.place({ x: 0, y: 0 }, direction);
+  robot.update(custom, time, 1);
+  const pet = new Pet();
+  pet.update(custom.pet ?? 'none', robot.pivot.position, robot.angle, time, 1);
+  stage.sortableChildren = true;
+  stage.addChild(pet.container, robot.pivot);
+  const side = TILE_SIZE + 40;
+  const address = await renderer.extract.base64({
+    target: stage,
+    resolution: zoom,
+    antialias: true,
+    frame: new Rectangle(-20, -28, side, side + 8),
+  });
+  stage.destroy({ children: true, context: true });
+  robot.destroy();
+  return address;
+}
+
+export default function ContactSheet() {
+  const [sections, setSections] = useState<Record<string, Picture[]>>({});
+
+  useEffect(() => {
+    let left = false;
+    void (async () => {
+      await document.fonts.load('900 30px Vazirmatn');
+      const renderer = await autoDetectRenderer({ preference: 'webgl', antialias: true });
+      for (const [title, models] of shown) {
+        const pictures: Picture[] = [];
+        for (const model of models) {
+          if (left) break;
+          pictures.push({ name: model.name, address: await takePicture(renderer, model) });
+        }
+        if (!left) setSections((before) => ({ ...before, [title]: pictures }));
+      }
+      renderer.destroy();
+    })();
+    return () => {
+      left = true;
+    };
+  }, []);
+
+  return (
+    <>
+      <main dir="ltr" className="p-4" data-robots={Object.keys(sections).length === shown.length}>
+        {Object.entries(sections).map(([title, pictures]) => (
+          <section key={title}>
+            <h2 className="py-1 text-xl font-extrabold">{title}</h2>
+            <ul className="flex flex-wrap gap-1">
+              {pictures.map(({ name, address }) => (
+                <li
+                  key={name}
+                  className={title.startsWith('site') ? 'bg-amber-50' : 'bg-slate-800 text-white'}
+                >
+                  <img src={address} alt={name} />
+                  <p className="text-center text-xs">{name}</p>
+                </li>
+              ))}
+            </ul>
+          </section>
+        ))}
+      </main>
+      {!only && <ContactItems />}
+    </>
+  );
+}
