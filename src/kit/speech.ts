@@ -73,14 +73,23 @@ export function voiceForLanguage(lang: Lang): SpeechSynthesisVoice | undefined {
   return voice;
 }
 
+/** The microphone reports what the robot said up to this long after it fell silent. */
+const ECHO_MS = 1000;
+let silentSince = -ECHO_MS;
+
+/** Whether what the microphone reports now may be the robot's own voice. */
+export const hearsItself = (): boolean =>
+  synthesis()?.speaking === true || performance.now() - silentSince < ECHO_MS;
+
+interface SpeechOverrides extends Partial<Pick<VoiceSettings, 'volume' | 'rate' | 'pitch'>> {
+  /** Speaks although the robot's speech is off: the child is trying out a voice. */
+  trial?: boolean;
+}
+
 /** Says a text while the robot's speech is on; it cuts off whatever is being said. */
-export function speakWith(
-  text: string,
-  lang: Lang,
-  overrides: Partial<Pick<VoiceSettings, 'volume' | 'rate' | 'pitch'>>,
-): void {
+export function speakWith(text: string, lang: Lang, overrides: SpeechOverrides): void {
   const speaker = synthesis();
-  if (!live.enabled || !speaker) return;
+  if (!(live.enabled || overrides.trial) || !speaker) return;
   try {
     speaker.cancel();
     const utterance = new SpeechSynthesisUtterance(text);
@@ -90,6 +99,9 @@ export function speakWith(
     utterance.volume = overrides.volume ?? live.volume;
     utterance.rate = overrides.rate ?? live.rate;
     utterance.pitch = overrides.pitch ?? live.pitch;
+    utterance.onend = () => {
+      silentSince = performance.now();
+    };
     speaker.speak(utterance);
   } catch {
     // A robot that can't speak is still a robot.

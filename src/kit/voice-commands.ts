@@ -1,3 +1,5 @@
+import { hearsItself } from './speech.ts';
+
 /**
  * Voice commands: listens to the microphone and turns each spoken phrase into a command token.
  * Browsers offer speech recognition under two names, and the type library under none.
@@ -110,7 +112,8 @@ export function startVoiceCommands(
     handled = results.length;
     for (const result of news) {
       if (stopped) return;
-      if (!result.isFinal) continue;
+      // The robot says its commands aloud; obeying itself, it would never stop.
+      if (!result.isFinal || hearsItself()) continue;
       const heard = result[0].transcript;
       const command = matchVoiceCommand(heard);
       if (command) onCommand(command, heard);

@@ -2,7 +2,7 @@
  * The developers' workbench: shows one piece of the interface by itself, with real rendering and
  * real storage. `?stage=NAME&lang=en` shows the default export of `stages/NAME.tsx`.
  */
-import '../../src/styles.css';
+import './workbench.css';
 import { type ComponentType, lazy, Suspense } from 'react';
 import { createRoot } from 'react-dom/client';
 

@@ -77,16 +77,19 @@ export function CodeEditor(props: CodeEditorProps) {
     const area = input.current;
     if (!area || isRunning) return;
     area.focus();
+    const select = () => input.current?.setSelectionRange(...change.select);
     if (change.from !== change.to || change.insert) {
       area.setSelectionRange(change.from, change.to);
       const typed = change.insert
         ? document.execCommand('insertText', false, change.insert)
         : document.execCommand('delete');
-      if (!typed) onChange(applyEdit(value, change));
+      if (!typed) {
+        onChange(applyEdit(value, change));
+        requestAnimationFrame(select); // The host shows the new text before the next frame.
+        return;
+      }
     }
-    area.setSelectionRange(...change.select);
-    // The host shows the new text before the next frame; a host that rewrites it moves the caret.
-    requestAnimationFrame(() => input.current?.setSelectionRange(...change.select));
+    select();
   }
 
   function onKeyDown(event: KeyboardEvent<HTMLTextAreaElement>) {

@@ -18,7 +18,7 @@ export function RunSpeedControl({ speed, onSpeedChange, lang }: Props) {
       aria-label={label}
       disabled={RUN_SPEED_STEPS[next] === undefined}
       onClick={() => onSpeedChange(RUN_SPEED_STEPS[next])}
-      className="size-11 rounded-full text-lg font-extrabold hover:bg-white/15 disabled:opacity-35"
+      className="size-11 rounded-full text-lg font-extrabold hover:bg-current/10 disabled:opacity-35"
     >
       {sign}
     </button>
@@ -27,7 +27,7 @@ export function RunSpeedControl({ speed, onSpeedChange, lang }: Props) {
     <fieldset
       aria-label={lang === 'fa' ? 'سرعت اجرای ربات' : 'Robot run speed'}
       title={lang === 'fa' ? 'سرعت اجرا' : 'Run speed'}
-      className="inline-flex items-center rounded-full bg-slate-700"
+      className="inline-flex items-center rounded-full bg-ink/8"
     >
       {stepButton('−', lang === 'fa' ? 'آهسته‌تر' : 'Slower', position - 1)}
       <span dir="ltr" className="min-w-8 text-center font-semibold tabular-nums">

@@ -1,4 +1,5 @@
 /** One robot command at once on a live world and its view, outside any program. */
+import type { PaintColorId } from '../../customize/paint-colors.ts';
 import {
   defuseAhead,
   eraseCurrentCell,
@@ -18,7 +19,7 @@ import type { SparkleColor, WorldRenderer } from '../../engine/world-renderer.ts
 import { speakCommand } from '../../kit/speech.ts';
 
 /** While set, every step of a direct command paints; it outlives screens and worlds. */
-let trailColor: string | undefined;
+let trailColor: PaintColorId | undefined;
 
 /**
  * Performs a command token and completes with its animation. The robot shakes its head at what it
@@ -28,7 +29,7 @@ export async function runDirectCommand(
   world: GridWorld,
   renderer: WorldRenderer,
   token: string,
-  color = 'orange',
+  color: PaintColorId = 'orange',
 ): Promise<{ ok: boolean } | undefined> {
   if (token === 'startPaint') {
     trailColor = color;
@@ -71,8 +72,10 @@ export async function runDirectCommand(
     case 'forwardRight':
     case 'forwardLeft':
     case 'backRight':
-    case 'backLeft':
-      return moved(moveOffset(world, ...DIAGONAL_OFFSETS[token]).ok);
+    case 'backLeft': {
+      const [forward, right] = DIAGONAL_OFFSETS[token];
+      return moved(moveOffset(world, forward, right).ok);
+    }
     case 'jump':
       return moved(jumpForward(world).ok, true);
     case 'turnLeft':
@@ -101,7 +104,7 @@ export async function runDirectCommand(
   }
 }
 
-function paint(world: GridWorld, renderer: WorldRenderer, color: string): void {
+function paint(world: GridWorld, renderer: WorldRenderer, color: PaintColorId): void {
   paintCurrentCell(world, color);
   renderer.refreshTiles();
   renderer.spawnSparkle('orange');

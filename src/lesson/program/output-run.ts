@@ -3,9 +3,9 @@ import { Interpreter } from '../../engine/interpreter.ts';
 import { LexError } from '../../engine/lexer.ts';
 import { ParseError, parseProgram } from '../../engine/parser.ts';
 import { completeBareCommands } from '../../engine/preprocess.ts';
-import type { ProgramNode } from '../../engine/syntax.ts';
+import type { Program } from '../../engine/syntax.ts';
 import { GridWorld } from '../../engine/world.ts';
-import type { WorldRenderer } from '../../engine/world-renderer.ts';
+import { NULL_RENDERER } from '../../engine/world-renderer.ts';
 import type { BilingualText } from '../../kit/text.ts';
 
 /** No task asks for more; what runs over either bound is a program that has lost its way. */
@@ -19,21 +19,6 @@ const TOO_MUCH_OUTPUT: BilingualText = {
 const TOO_LONG: BilingualText = {
   fa: 'برنامه تموم نمی‌شه. حلقه‌هات رو نگاه کن.',
   en: 'The program does not come to an end. Have a look at your loops.',
-};
-
-const nothing = () => {};
-
-/** A renderer that shows nothing; every animation is over at once. */
-export const NULL_RENDERER: WorldRenderer = {
-  animateMove: nothing,
-  animateJump: nothing,
-  animateTurn: nothing,
-  animateBounce: nothing,
-  animateBlocked: nothing,
-  animateBump: nothing,
-  refreshTiles: nothing,
-  refreshItems: nothing,
-  spawnSparkle: nothing,
 };
 
 /** Shared by all output runs: a turn or a paint of one run is still there in the next. */
@@ -57,7 +42,7 @@ export async function runForOutput(
   text: string,
   onLine?: (line: string) => void,
 ): Promise<OutputResult> {
-  let program: ProgramNode[];
+  let program: Program;
   try {
     program = parseProgram(completeBareCommands(text));
   } catch (error) {

@@ -52,9 +52,17 @@ export function packUtterance(pack: VoicePack, text: string, lang: Lang, volume:
   };
 }
 
-/** Reads a printed line aloud, while reading aloud and the robot's speech are on. */
-export function speakPrinted(text: string, lang: Lang = 'fa', pack = loadVoicePack()): void {
+/**
+ * Reads a printed line aloud, while reading aloud and the robot's speech are on. A trial of a pack
+ * sounds also while speech is off.
+ */
+export function speakPrinted(
+  text: string,
+  lang: Lang = 'fa',
+  pack = loadVoicePack(),
+  trial = false,
+): void {
   if (text.trim() === '' || !loadSpeakPrint()) return;
   const { text: words, ...voice } = packUtterance(pack, text, lang, getVoiceSettings().volume);
-  speakWith(words, lang, voice);
+  speakWith(words, lang, { ...voice, trial });
 }

@@ -1,0 +1,63 @@
+import { DIALOG_PROPS, useDialog } from '../../kit/dialog.ts';
+import { useI18n } from '../../kit/i18n.tsx';
+
+/** Asks before a whole program goes. */
+export function DeleteAllDialog({
+  onDelete,
+  onClose,
+}: {
+  onDelete: () => void;
+  onClose: () => void;
+}) {
+  const { lang } = useI18n();
+  const panel = useDialog(onClose);
+  const [title, text, yes, no] =
+    lang === 'fa'
+      ? [
+          'همه‌ی کد رو می‌خوای حذف کنی؟',
+          'همه‌ی بلوک‌ها و همه‌ی کد نوشته‌شده پاک می‌شن.',
+          'بله، حذف کن',
+          'نه',
+        ]
+      : [
+          'Delete all your code?',
+          'All blocks and all typed code will be erased.',
+          'Yes, delete',
+          'No',
+        ];
+  return (
+    <div className="fixed inset-0 z-dialog grid place-items-center p-4">
+      {/* biome-ignore lint/a11y/noStaticElementInteractions: Escape and "No" serve the keyboard */}
+      {/* biome-ignore lint/a11y/useKeyWithClickEvents: Escape and "No" serve the keyboard */}
+      <div className="absolute inset-0 bg-ink/60" onClick={onClose} />
+      <div
+        {...DIALOG_PROPS}
+        ref={panel}
+        role="dialog"
+        aria-label={title}
+        className="relative max-w-sm rounded-card bg-white p-6 text-center shadow-card"
+      >
+        <div aria-hidden className="text-5xl">
+          🗑
+        </div>
+        <h2 className="mt-3 text-xl font-extrabold">{title}</h2>
+        <p className="mt-2 text-ink-soft">{text}</p>
+        <div className="mt-5 flex justify-center gap-3">
+          <button
+            type="button"
+            className="btn-main [--accent:#ff8fae]"
+            onClick={() => {
+              onDelete();
+              onClose();
+            }}
+          >
+            {yes}
+          </button>
+          <button type="button" className="btn-quiet" onClick={onClose}>
+            {no}
+          </button>
+        </div>
+      </div>
+    </div>
+  );
+}

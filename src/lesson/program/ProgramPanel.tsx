@@ -1,0 +1,198 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { BlockEditor } from '../../engine/editor/BlockEditor.tsx';
+import type { BlockList } from '../../engine/editor/block.ts';
+import { blockLineMap, blocksToCode } from '../../engine/editor/block-code.ts';
+import { CodeCommandPalette } from '../../engine/editor/CodeCommandPalette.tsx';
+import { CodeEditor } from '../../engine/editor/CodeEditor.tsx';
+import { useI18n } from '../../kit/i18n.tsx';
+import { isSiteLook } from '../../kit/site-look.ts';
+import { DeleteAllDialog } from './DeleteAllDialog.tsx';
+import { NotebookDialog } from './NotebookDialog.tsx';
+import { ProgramToolbar } from './ProgramToolbar.tsx';
+import {
+  loadLeague4ProgramView,
+  loadProgramView,
+  type ProgramView,
+  saveLeague4ProgramView,
+  saveProgramView,
+} from './program-view.ts';
+import { useRunRecorder } from './use-run-recorder.ts';
+
+export interface ProgramPanelProps {
+  mode: string;
+  /** The program text that the host runs. */
+  code: string;
+  onCodeChange: (code: string) => void;
+  blocks: BlockList;
+  onBlocksChange: (blocks: BlockList) => void;
+  isRunning: boolean;
+  onRun: () => void;
+  onStop: () => void;
+  onReset: () => void;
+  /** Offers the next level; needs `onNext` too. */
+  showNext?: boolean;
+  onNext?: () => void;
+  placeholder?: string;
+  codeOnly?: boolean;
+  /** The line (from 1) of the statement being run. */
+  currentLine?: number | null;
+  speed?: number;
+  /** Without it, no speed control is shown. */
+  onSpeedChange?: (step: number) => void;
+  /** Stands under the code editor in place of the list of commands. */
+  bottomSlot?: ReactNode;
+  allowedBlocks?: readonly string[];
+  paintColor?: string;
+  /** The view to open with; the child's own choice is then neither asked nor stored. */
+  initialView?: ProgramView;
+  /** Names the program in the notebook and the run's video. */
+  levelTitle?: string;
+}
+
+function firstView({ codeOnly, mode, initialView }: ProgramPanelProps): ProgramView {
+  if (codeOnly) return 'code';
+  if (mode === 'secondary') return isSiteLook() ? loadLeague4ProgramView() : 'code';
+  return initialView ?? loadProgramView() ?? 'blocks';
+}
+
+/**
+ * The program column of every screen on which a child writes a program: blocks or text, always in
+ * step. It never runs anything; the host runs the text it holds in `code`.
+ */
+export function ProgramPanel(props: ProgramPanelProps) {
+  const { mode, code, onCodeChange, blocks, onBlocksChange, isRunning, currentLine } = props;
+  const { lang } = useI18n();
+  const [view, setView] = useState(() => firstView(props));
+  const [dialog, setDialog] = useState<'notebook' | 'deleteAll' | null>(null);
+  const { isRecording, recordRun } = useRunRecorder(
+    isRunning,
+    props.onRun,
+    (props.levelTitle || 'bitvale-run').replace(/\s+/g, '-'),
+  );
+  const offersBlocks = !props.codeOnly && (mode !== 'secondary' || isSiteLook());
+  const showsBlocks = offersBlocks && view === 'blocks';
+
+  // Text is always what runs: while blocks show, it follows them and the language.
+  const latest = useRef({ code, onCodeChange });
+  latest.current = { code, onCodeChange };
+  useEffect(() => {
+    if (!showsBlocks || blocks.length === 0) return;
+    const text = blocksToCode(blocks, lang);
+    if (text !== latest.current.code) latest.current.onCodeChange(text);
+  }, [blocks, lang, showsBlocks]);
+
+  function changeBlocks(next: BlockList) {
+    onBlocksChange(next);
+    // An empty board must not leave a program behind that nobody sees.
+    if (next.length === 0 && blocks.length > 0) onCodeChange('');
+  }
+
+  function switchView(next: ProgramView) {
+    if (next === view) return;
+    setView(next);
+    if (mode === 'secondary') saveLeague4ProgramView(next);
+    else if (!props.initialView) saveProgramView(next);
+  }
+
+  /** A program from elsewhere arrives as text; the blocks stay as they are, out of sight. */
+  function loadCode(text: string) {
+    setView('code');
+    onCodeChange(text);
+  }
+
+  return (
+    <section className="flex h-full min-h-0 flex-col overflow-hidden rounded-card bg-white shadow-card">
+      <ProgramToolbar
+        {...props}
+        view={offersBlocks ? view : undefined}
+        onView={switchView}
+        isRecording={isRecording}
+        isEmpty={blocks.length === 0 && code.trim() === ''}
+        onNotebook={() => setDialog('notebook')}
+        onDeleteAll={() => setDialog('deleteAll')}
+      />
+      <div className="min-h-0 flex-1">
+        {showsBlocks ? (
+          <BlockEditor
+            mode={mode}
+            program={blocks}
+            onChange={changeBlocks}
+            disabled={isRunning}
+            highlightedBlockId={currentLine ? blockLineMap(blocks).get(currentLine) : undefined}
+            allowedBlocks={props.allowedBlocks}
+            paintColor={props.paintColor}
+          />
+        ) : (
+          <CodeEditor
+            value={code}
+            onChange={onCodeChange}
+            isRunning={isRunning}
+            onRun={props.onRun}
+            onStop={props.onStop}
+            onReset={props.onReset}
+            placeholder={props.placeholder}
+            hideHeader
+            highlightLine={currentLine}
+          />
+        )}
+      </div>
+      {!showsBlocks &&
+        (props.bottomSlot ?? (
+          <CommandList
+            mode={mode}
+            onInsert={(syntax) => {
+              const lineBreak = code === '' || code.endsWith('\n') ? '' : '\n';
+              onCodeChange(`${code}${lineBreak}${syntax}\n`);
+            }}
+          />
+        ))}
+      {dialog === 'notebook' && (
+        <NotebookDialog
+          fa={lang === 'fa'}
+          code={code}
+          defaultName={props.levelTitle}
+          onLoad={loadCode}
+          onRecordRun={recordRun}
+          onClose={() => setDialog(null)}
+        />
+      )}
+      {dialog === 'deleteAll' && (
+        <DeleteAllDialog
+          onDelete={() => {
+            onBlocksChange([]);
+            onCodeChange('');
+          }}
+          onClose={() => setDialog(null)}
+        />
+      )}
+    </section>
+  );
+}
+
+/** The folding list of commands under the code editor. */
+function CommandList({ mode, onInsert }: { mode: string; onInsert: (syntax: string) => void }) {
+  const { lang } = useI18n();
+  const [open, setOpen] = useState(false);
+  const label = open
+    ? { fa: 'بستن لیست دستورها', en: 'Hide commands' }
+    : { fa: 'دیدن همه‌ی دستورها', en: 'Show all commands' };
+  return (
+    <div className="bg-slate-900 text-slate-100">
+      <button
+        type="button"
+        aria-expanded={open}
+        onClick={() => setOpen(!open)}
+        className="min-h-12 w-full font-semibold hover:bg-slate-800"
+      >
+        <span
+          aria-hidden
+          className={`inline-block transition-transform ${open ? 'rotate-180' : ''}`}
+        >
+          ▲
+        </span>{' '}
+        {label[lang]}
+      </button>
+      {open && <CodeCommandPalette mode={mode} onInsert={onInsert} />}
+    </div>
+  );
+}

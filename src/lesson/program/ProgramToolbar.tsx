@@ -1,0 +1,185 @@
+import { useEffect, useRef, useState } from 'react';
+import { useI18n } from '../../kit/i18n.tsx';
+import { isSiteLook } from '../../kit/site-look.ts';
+import type { ProgramPanelProps } from './ProgramPanel.tsx';
+import type { ProgramView } from './program-view.ts';
+import { RunSpeedControl } from './RunSpeedControl.tsx';
+
+type PanelProps = Pick<
+  ProgramPanelProps,
+  'isRunning' | 'onRun' | 'onStop' | 'onReset' | 'showNext' | 'onNext' | 'speed' | 'onSpeedChange'
+>;
+
+interface Props extends PanelProps {
+  /** The view shown; undefined where there are no blocks to switch to. */
+  view: ProgramView | undefined;
+  onView: (view: ProgramView) => void;
+  isRecording: boolean;
+  isEmpty: boolean;
+  onNotebook: () => void;
+  onDeleteAll: () => void;
+}
+
+const ICON_BUTTON =
+  'size-12 shrink-0 rounded-full text-xl hover:bg-ink/10 disabled:opacity-35 disabled:hover:bg-transparent';
+
+/** View switch, tools and run controls above a program. */
+export function ProgramToolbar(props: Props) {
+  const { isRunning, speed = 1, onSpeedChange } = props;
+  const { lang, t } = useI18n();
+  return (
+    <div className="flex flex-wrap items-center gap-x-1 gap-y-2 border-b border-ink/10 p-2">
+      {props.view && <ViewSwitch view={props.view} onView={props.onView} />}
+      <span className="flex-1" />
+      <MoreMenu
+        isRunning={isRunning}
+        isRecording={props.isRecording}
+        onNotebook={props.onNotebook}
+      />
+      <button
+        type="button"
+        className={ICON_BUTTON}
+        title={lang === 'fa' ? 'حذف همه‌ی کد و بلوک‌ها' : 'Delete all code and blocks'}
+        aria-label={lang === 'fa' ? 'حذف همه' : 'Delete all'}
+        disabled={isRunning || props.isEmpty}
+        onClick={props.onDeleteAll}
+      >
+        🗑
+      </button>
+      {onSpeedChange && <RunSpeedControl speed={speed} onSpeedChange={onSpeedChange} lang={lang} />}
+      {isRunning ? (
+        <button type="button" className="btn-main [--accent:#ff8fae]" onClick={props.onStop}>
+          ■ {t('stop')}
+        </button>
+      ) : (
+        <button
+          type="button"
+          className="btn-main [--accent:var(--color-mint)]"
+          onClick={props.onRun}
+        >
+          ▶ {t('run')}
+        </button>
+      )}
+      <button
+        type="button"
+        className={ICON_BUTTON}
+        title={t('actionReset')}
+        aria-label={t('actionReset')}
+        disabled={isRunning}
+        onClick={props.onReset}
+      >
+        ⟲
+      </button>
+      {props.showNext && props.onNext && (
+        <button type="button" className="btn-main" onClick={props.onNext}>
+          {t('lessonNext')} {lang === 'fa' ? '←' : '→'}
+        </button>
+      )}
+    </div>
+  );
+}
+
+const VIEWS = [
+  {
+    id: 'blocks',
+    icon: '🧩',
+    fa: 'بلوک',
+    en: 'Blocks',
+    tip: { fa: 'بکش و بنداز', en: 'Drag & drop' },
+  },
+  { id: 'code', icon: '⌨️', fa: 'کد', en: 'Code', tip: { fa: 'تایپ کن', en: 'Type it' } },
+] as const;
+
+function ViewSwitch({ view, onView }: { view: ProgramView; onView: (view: ProgramView) => void }) {
+  const { lang } = useI18n();
+  if (isSiteLook()) {
+    const blocks = view === 'blocks';
+    const title = blocks
+      ? { fa: 'برگرد به کد', en: 'Back to code' }
+      : { fa: 'با بلوک بچین', en: 'Use blocks' };
+    return (
+      <button
+        type="button"
+        className={ICON_BUTTON}
+        aria-pressed={blocks}
+        aria-label={lang === 'fa' ? 'بلوک یا کد' : 'Blocks or code'}
+        title={title[lang]}
+        onClick={() => onView(blocks ? 'code' : 'blocks')}
+      >
+        {blocks ? '⌨️' : '🧩'}
+      </button>
+    );
+  }
+  return (
+    <div
+      role="tablist"
+      aria-label={lang === 'fa' ? 'حالت برنامه‌نویسی' : 'Programming mode'}
+      className="flex rounded-full bg-ink/8 p-1"
+    >
+      {VIEWS.map(({ id, icon, tip, ...label }) => (
+        <button
+          key={id}
+          type="button"
+          role="tab"
+          aria-selected={id === view}
+          title={tip[lang]}
+          onClick={() => onView(id)}
+          className={`min-h-10 rounded-full px-3 font-semibold ${id === view ? 'bg-white shadow' : 'text-ink-soft'}`}
+        >
+          {icon} {label[lang]}
+        </button>
+      ))}
+    </div>
+  );
+}
+
+interface MoreProps {
+  isRunning: boolean;
+  isRecording: boolean;
+  onNotebook: () => void;
+}
+
+function MoreMenu({ isRunning, isRecording, onNotebook }: MoreProps) {
+  const { lang } = useI18n();
+  const [open, setOpen] = useState(false);
+  const area = useRef<HTMLDivElement>(null);
+
+  useEffect(() => {
+    if (!open) return;
+    const closeOutside = (event: MouseEvent) => {
+      if (!area.current?.contains(event.target as Node)) setOpen(false);
+    };
+    window.addEventListener('mousedown', closeOutside);
+    return () => window.removeEventListener('mousedown', closeOutside);
+  }, [open]);
+
+  return (
+    <div ref={area} className="relative">
+      <button
+        type="button"
+        className={ICON_BUTTON}
+        title={lang === 'fa' ? 'بیشتر' : 'More'}
+        aria-label={lang === 'fa' ? 'بیشتر' : 'More'}
+        aria-expanded={open}
+        onClick={() => setOpen(!open)}
+      >
+        {isRecording ? '🔴' : '⋯'}
+      </button>
+      {open && (
+        <div className="absolute end-0 top-full z-10 min-w-56 rounded-2xl bg-white p-2 shadow-card ring-1 ring-ink/10">
+          <button
+            type="button"
+            disabled={isRunning}
+            className="min-h-12 w-full rounded-xl px-3 text-start hover:bg-ink/5 disabled:opacity-40"
+            onClick={() => {
+              setOpen(false);
+              onNotebook();
+            }}
+          >
+            📒 {lang === 'fa' ? 'دفترچه‌ی کد من' : 'My code notebook'}
+          </button>
+        </div>
+      )}
+    </div>
+  );
+}

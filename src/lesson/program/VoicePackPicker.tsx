@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import type { Lang } from '../../kit/text.ts';
+import {
+  loadSpeakPrint,
+  loadVoicePack,
+  saveSpeakPrint,
+  saveVoicePack,
+  speakPrinted,
+  VOICE_PACKS,
+  type VoicePack,
+} from './voice-pack.ts';
+
+/** How the robot sounds when it reads aloud what a program prints. */
+export function VoicePackPicker({ lang }: { lang: Lang }) {
+  const [readsAloud, setReadsAloud] = useState(loadSpeakPrint);
+  const [chosen, setChosen] = useState(() => loadVoicePack().id);
+
+  function choose(pack: VoicePack) {
+    saveVoicePack(pack.id);
+    setChosen(pack.id);
+    speakPrinted(lang === 'fa' ? 'سلام! من بکسی هستم.' : 'Hello! I am Bexi.', lang, pack, true);
+  }
+
+  return (
+    <section>
+      <h3 className="font-extrabold">
+        🗣️ {lang === 'fa' ? 'صدای ربات برای «چاپ»' : 'Robot voice for print'}
+      </h3>
+      <label className="flex min-h-12 items-center gap-3">
+        <input
+          type="checkbox"
+          className="size-5"
+          checked={readsAloud}
+          onChange={(event) => {
+            setReadsAloud(event.target.checked);
+            saveSpeakPrint(event.target.checked);
+          }}
+        />
+        {lang === 'fa'
+          ? 'ربات هر چیزی را که چاپ می‌کند بلند بگوید'
+          : 'Robot reads aloud everything it prints'}
+      </label>
+      <div className="mt-2 grid grid-cols-3 gap-2">
+        {VOICE_PACKS.map((pack) => (
+          <button
+            key={pack.id}
+            type="button"
+            aria-pressed={pack.id === chosen}
+            onClick={() => choose(pack)}
+            className={`min-h-20 rounded-2xl border-2 p-2 font-semibold ${pack.id === chosen ? 'border-amber-500 bg-amber-100' : 'border-ink/10 hover:border-amber-300'}`}
+          >
+            <span aria-hidden className="block text-2xl">
+              {pack.emoji}
+            </span>
+            {pack[lang]}
+          </button>
+        ))}
+      </div>
+    </section>
+  );
+}

@@ -1,0 +1,108 @@
+import { useState } from 'react';
+import type { BlockList } from '../../../src/engine/editor/block.ts';
+import { Interpreter } from '../../../src/engine/interpreter.ts';
+import { parseProgram } from '../../../src/engine/parser.ts';
+import { GridWorld } from '../../../src/engine/world.ts';
+import { NULL_RENDERER } from '../../../src/engine/world-renderer.ts';
+import { I18nProvider } from '../../../src/kit/i18n.tsx';
+import { CheatSheet } from '../../../src/lesson/program/CheatSheet.tsx';
+import { type ConsoleLine, ConsolePanel } from '../../../src/lesson/program/ConsolePanel.tsx';
+import { ProgramPanel } from '../../../src/lesson/program/ProgramPanel.tsx';
+import { SensorsPanel } from '../../../src/lesson/program/SensorsPanel.tsx';
+import { VoiceSettingsPanel } from '../../../src/lesson/program/VoiceSettingsPanel.tsx';
+
+const mode = new URLSearchParams(location.search).get('mode') ?? 'primary';
+
+/** How long each step takes, so that a run can be watched. */
+const STEP_MS = 150;
+const wait = () => new Promise<void>((done) => setTimeout(done, STEP_MS));
+const SLOW_RENDERER = { ...NULL_RENDERER, animateMove: wait, animateTurn: wait, animateBump: wait };
+
+const newWorld = () =>
+  new GridWorld({ width: 8, height: 6, robot: { position: { x: 0, y: 0 }, direction: 'east' } });
+
+/** The program column beside a world that nobody sees, and the tools around it. */
+function Stage() {
+  const [code, setCode] = useState('');
+  const [blocks, setBlocks] = useState<BlockList>([]);
+  const [world, setWorld] = useState(newWorld);
+  const [run, setRun] = useState<Interpreter | null>(null);
+  const [line, setLine] = useState<number | null>(null);
+  const [lines, setLines] = useState<ConsoleLine[]>([]);
+  const [speed, setSpeed] = useState(1);
+  const [open, setOpen] = useState<'cheat' | 'voice' | null>(null);
+  const say = (kind: ConsoleLine['kind'], text: string, at?: number) =>
+    setLines((old) => [...old, { id: `c-${old.length}`, kind, text, line: at }]);
+
+  async function start() {
+    const fresh = newWorld();
+    const interpreter = new Interpreter(fresh, SLOW_RENDERER, {
+      onPrint: (text, at) => say('print', text, at),
+      onBump: (message, at) => say('bump', message.fa, at),
+      onError: (message, at) => say('error', message.fa, at),
+      onCommandStart: (_action, _color, at) => setLine(at),
+    });
+    setWorld(fresh);
+    setLines([]);
+    setRun(interpreter);
+    try {
+      await interpreter.run(parseProgram(code));
+    } catch (error) {
+      say('error', String(error));
+    }
+    setRun(null);
+    setLine(null);
+  }
+
+  return (
+    <main className="grid min-h-dvh gap-4 p-3 lg:h-dvh lg:grid-cols-[1fr_26rem]">
+      <div className="order-2 flex flex-col gap-3 lg:order-none">
+        <div className="flex gap-3">
+          <button type="button" className="btn-quiet" onClick={() => setOpen('cheat')}>
+            📖
+          </button>
+          <button type="button" className="btn-quiet" onClick={() => setOpen('voice')}>
+            🎙️
+          </button>
+        </div>
+        <ConsolePanel
+          world={world}
+          lines={lines}
+          isRunning={run !== null}
+          onClear={() => setLines([])}
+          bumped={false}
+        />
+        <SensorsPanel world={world} />
+        <pre data-testid="code" dir="ltr">
+          {code}
+        </pre>
+      </div>
+      <div className="h-[44rem] min-h-0 lg:h-auto">
+        <ProgramPanel
+          {...{ mode, code, blocks, speed }}
+          onCodeChange={setCode}
+          onBlocksChange={setBlocks}
+          isRunning={run !== null}
+          onRun={start}
+          onStop={() => run?.stop()}
+          onReset={() => setWorld(newWorld())}
+          onSpeedChange={setSpeed}
+          currentLine={line}
+          levelTitle="باغ گل‌ها"
+        />
+      </div>
+      {open === 'cheat' && <CheatSheet onClose={() => setOpen(null)} />}
+      {open === 'voice' && (
+        <VoiceSettingsPanel onClose={() => setOpen(null)} world={world} renderer={SLOW_RENDERER} />
+      )}
+    </main>
+  );
+}
+
+export default function ProgramPanelStage() {
+  return (
+    <I18nProvider>
+      <Stage />
+    </I18nProvider>
+  );
+}
