@@ -1,0 +1,29 @@
+/** The desktop program: one window on the built pages, served over a private scheme. */
+import { serveBundle } from './bundle.ts';
+import { attachExternalLinkHandlers } from './links.ts';
+import { app, BrowserWindow, protocol } from './platform.ts';
+import { isDev, SCHEME } from './settings.ts';
+import { createWindow } from './window.ts';
+
+// Only counts before the platform is ready.
+protocol.registerSchemesAsPrivileged([
+  {
+    scheme: SCHEME,
+    privileges: { standard: true, secure: true, supportFetchAPI: true, stream: true },
+  },
+]);
+
+app.on('web-contents-created', (_event, contents) => attachExternalLinkHandlers(contents));
+
+app.on('window-all-closed', () => {
+  // On macOS a program stays in the dock until it is quit.
+  if (process.platform !== 'darwin') app.quit();
+});
+
+app.whenReady().then(() => {
+  if (!isDev) protocol.handle(SCHEME, serveBundle);
+  createWindow();
+  app.on('activate', () => {
+    if (BrowserWindow.getAllWindows().length === 0) createWindow();
+  });
+});

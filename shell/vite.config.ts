@@ -1,0 +1,20 @@
+import { fileURLToPath } from 'node:url';
+import { defineConfig } from 'vite';
+
+const here = (path: string) => fileURLToPath(new URL(path, import.meta.url));
+
+/** Makes the shell one script, since Electron runs no TypeScript; the pages have their own build. */
+export default defineConfig({
+  root: here('.'),
+  publicDir: false,
+  build: {
+    ssr: here('main.ts'),
+    outDir: here('dist'),
+    target: 'node22',
+    rolldownOptions: {
+      external: ['electron'],
+      // A CommonJS script has run to its end before the platform is ready.
+      output: { format: 'cjs', entryFileNames: 'main.cjs' },
+    },
+  },
+});
