@@ -54,6 +54,8 @@ export function CodeEditor(props: CodeEditorProps) {
   const lineHeight = CODE_LINE_HEIGHT * zoom;
   const gutterWidth = Math.max(40, Math.round(18 * zoom * 1.25 + 14));
   const running = highlightLine != null && highlightLine >= 1 ? highlightLine : null;
+  // A theme may be translucent; laid over night it stays dark enough to read on.
+  const fill = `linear-gradient(${theme.bg}, ${theme.bg})`;
   const textStyle: CSSProperties = {
     fontFamily,
     fontSize: CODE_FONT_SIZE * zoom,
@@ -102,7 +104,7 @@ export function CodeEditor(props: CodeEditorProps) {
   }
 
   return (
-    <div className="flex h-full min-h-0 flex-col" style={{ background: theme.bg }}>
+    <div className="flex h-full min-h-0 flex-col bg-slate-950" style={{ backgroundImage: fill }}>
       {!hideHeader && <CodeEditorHeader {...props} />}
       <div ref={body} dir="ltr" className="relative flex min-h-0 flex-1 overflow-hidden">
         <div
