@@ -4,13 +4,17 @@
  * is a name of its own.
  */
 
+const CAPITAL = /[A-Z\u0080-\u058f]/;
+const CAPITALS = new RegExp(CAPITAL, 'g');
+
 /**
  * Folds the letter case of Latin words and leaves every script from Hebrew on as it is, so that
  * `Forward` is `forward` while Persian words are compared by their exact characters. Letter by
- * letter, because the lower case of a Greek word depends on where its last letter stands.
+ * letter, because the lower case of a Greek word depends on where its last letter stands. Most words
+ * have nothing to fold, and every step of a run asks.
  */
 export const lowerLatin = (text: string): string =>
-  text.replace(/[A-Z\u0080-\u058f]/g, (letter) => letter.toLowerCase());
+  CAPITAL.test(text) ? text.replace(CAPITALS, (letter) => letter.toLowerCase()) : text;
 
 /** Sensor names also ignore underscores and half-spaces: `Front_Is_Clear` is `frontisclear`. */
 export const normalizeSensorName = (name: string): string =>
@@ -82,7 +86,7 @@ export const DIAGONAL_OFFSETS = {
   forwardLeft: [1, -1],
   backRight: [-1, 1],
   backLeft: [-1, -1],
-} satisfies Partial<Record<ActionId, readonly [forward: 1 | -1, right: 1 | -1]>>;
+} as const satisfies Partial<Record<ActionId, readonly [forward: number, right: number]>>;
 
 /** Words that are no robot commands but belong to the language, matched after `lowerLatin`. */
 export const START_PAINT_WORDS: ReadonlySet<string> = new Set([

@@ -1,0 +1,41 @@
+/** How long a run keeps the page waiting: about one frame. */
+const SLICE_MS = 12;
+
+/** Reading the clock costs as much as a step of a program, so not every step does it. */
+const STEPS_PER_LOOK = 32;
+
+/**
+ * Lets a run that waits for no animation give way now and then, so that the page can handle a click
+ * on Stop and paint.
+ */
+export class Pace {
+  private steps = 0;
+  private sliceEnd = performance.now() + SLICE_MS;
+
+  /** Asked before every step of a program. */
+  isPauseDue(): boolean {
+    if (++this.steps < STEPS_PER_LOOK) return false;
+    this.steps = 0;
+    return performance.now() >= this.sliceEnd;
+  }
+
+  async pause(): Promise<void> {
+    await nextTask();
+    this.sliceEnd = performance.now() + SLICE_MS;
+  }
+}
+
+/** Not a timer: browsers hold back repeated timers by 4 ms each, a quarter of a frame. */
+const nextTask = (): Promise<void> =>
+  new Promise((resolve) => {
+    if (typeof setImmediate === 'function') {
+      setImmediate(resolve);
+      return;
+    }
+    const { port1, port2 } = new MessageChannel();
+    port1.onmessage = () => {
+      port1.close();
+      resolve();
+    };
+    port2.postMessage(null);
+  });
