@@ -20,7 +20,7 @@ app.on('window-all-closed', () => {
   if (process.platform !== 'darwin') app.quit();
 });
 
-app.whenReady().then(() => {
+app.once('ready', () => {
   if (!isDev) protocol.handle(SCHEME, serveBundle);
   createWindow();
   app.on('activate', () => {

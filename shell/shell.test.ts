@@ -50,7 +50,7 @@ async function start(isPackaged: boolean) {
   opened = [];
   windows = [];
   serve = undefined;
-  const steps: string[] = [];
+  const privileged: object[] = [];
   app = Object.assign(new EventEmitter(), {
     isPackaged,
     getAppPath: () => root,
@@ -58,7 +58,6 @@ async function start(isPackaged: boolean) {
     quit: () => {
       quits += 1;
     },
-    whenReady: async () => void steps.push('ready'),
   });
   class BrowserWindow {
     static getAllWindows = () => windows;
@@ -75,7 +74,7 @@ async function start(isPackaged: boolean) {
     app,
     BrowserWindow,
     protocol: {
-      registerSchemesAsPrivileged: () => steps.push('scheme'),
+      registerSchemesAsPrivileged: (schemes: object[]) => privileged.push(...schemes),
       handle: (_scheme: string, handler: typeof serve) => {
         serve = handler;
       },
@@ -83,8 +82,8 @@ async function start(isPackaged: boolean) {
     shell: { openExternal: async (address: string) => void opened.push(address) },
   }));
   await import('./main.ts');
-  await vi.waitFor(() => expect(windows).toHaveLength(1));
-  expect(steps).toEqual(['scheme', 'ready']);
+  expect(privileged).toMatchObject([{ scheme: 'app', privileges: { standard: true } }]);
+  app.emit('ready');
   return windows[0];
 }
 

@@ -9,8 +9,8 @@ export interface ToastRecord {
 }
 
 const LOOKS = {
-  ok: { showsMs: 2600, colors: 'bg-emerald-900 text-emerald-50' },
-  error: { showsMs: 5000, colors: 'bg-rose-900 text-rose-50' },
+  ok: { showsMs: 2600, colors: 'bg-emerald-900 text-emerald-100' },
+  error: { showsMs: 5000, colors: 'bg-rose-900 text-rose-100' },
 } satisfies Record<ToastKind, object>;
 
 interface ToastProps {

@@ -1,4 +1,3 @@
-import './kit.css';
 import { type ReactNode, useState } from 'react';
 import { Dialog } from '../../../src/kit/Dialog.tsx';
 import { DIALOG_PROPS, useDialog, useResultKeys } from '../../../src/kit/dialog.ts';
