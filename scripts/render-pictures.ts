@@ -9,6 +9,7 @@ import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { type Browser, chromium } from 'playwright-core';
 import { bexi } from './art/bexi.ts';
+import { HOME_LEARNING } from './art/home-learning.ts';
 import { appIcon, BEXI_VIEW, svg } from './art/icon.ts';
 
 const ASSETS = fileURLToPath(new URL('../assets', import.meta.url));
@@ -23,6 +24,11 @@ const DRAWINGS: Record<string, string> = {
 
 /** PNG pictures by file name: the drawing, and the width and height in pixels. */
 const PICTURES: Record<string, readonly [drawing: string, width: number, height: number]> = {
+  'illustrations/home-learning.png': [
+    HOME_LEARNING.drawing,
+    HOME_LEARNING.width,
+    HOME_LEARNING.height,
+  ],
   'favicon.png': [svg(BEXI_VIEW, bexi()), 48, 48],
   'apple-touch-icon.png': [appIcon({ radius: 0, height: 76 }), 180, 180],
   'pwa-192.png': [ROUND_ICON, 192, 192],

@@ -41,6 +41,7 @@ function arm(side: -1 | 1, lift: number, { body, rim }: BexiColors): string {
   return `<g transform="translate(${side * 32} 60) rotate(${-side * lift})">
     <rect x="-8" y="-8" width="16" height="34" rx="8" fill="${rim}"/>
     <rect x="-8" y="-8" width="13.5" height="31.5" rx="6.75" fill="${body}"/>
+    <rect x="-8" y="-8" width="13.5" height="31.5" rx="6.75" fill="${rim}" opacity=".22"/>
   </g>`;
 }
 
@@ -80,6 +81,7 @@ export function bexi(pose: BexiPose = {}): string {
   <rect x="-31" y="25" width="58.5" height="62" rx="19.5" fill="${body}"/>
   <path d="M-26.5 43q0-13.5 13.5-13.5h5" fill="none" stroke="${shine}" stroke-width="3" stroke-linecap="round"/>
   <rect x="-25" y="33" width="50" height="37" rx="16" fill="${VISOR}"/>
+  <path d="M-20 48q0-10 10-10h3" fill="none" stroke="#0c4a6e" stroke-width="3.4" stroke-linecap="round"/>
   ${eye(-1, pose)}
   ${eye(1, pose)}
   <path d="M-5 61.5q5 5 10 0" fill="none" stroke="#67e8f9" stroke-width="2.4" stroke-linecap="round"/>

@@ -1,0 +1,166 @@
+import { type CSSProperties, useEffect, useRef, useState } from 'react';
+import { useI18n } from '../kit/i18n.tsx';
+import { useKeyLayer } from '../kit/key-layers.ts';
+import { directionOf } from '../kit/text.ts';
+import { type Box, cardWidth, litBox, placeCard, type TourStep } from './tour.ts';
+
+/** How often, and for how long, a new step is measured while the page settles and scrolls. */
+const MEASURE_EVERY_MS = 120;
+const MEASURE_FOR_MS = 1000;
+
+interface Props {
+  steps: readonly TourStep[];
+  onClose: () => void;
+}
+
+/** Leads through a page: lights up one control after the other and explains it in a card. */
+export function GuidedTour({ steps, onClose }: Props) {
+  const { lang } = useI18n();
+  const fa = lang === 'fa';
+  const [index, setIndex] = useState(0);
+  const step = steps[index];
+  const isLast = index === steps.length - 1;
+  const { lit, view } = useLight(step?.anchor);
+  const card = useRef<HTMLDivElement>(null);
+
+  const next = () => (isLast ? onClose() : setIndex(index + 1));
+  const back = () => setIndex(Math.max(0, index - 1));
+  const actions: Record<string, () => void> = {
+    Escape: onClose,
+    Enter: next,
+    ' ': next,
+    ArrowRight: fa ? back : next,
+    ArrowLeft: fa ? next : back,
+  };
+  useKeyLayer(
+    'tour',
+    (event) => {
+      const act = actions[event.key];
+      if (!act || event.altKey || event.ctrlKey || event.metaKey) return false;
+      // A key still held from the page before would run through all the steps.
+      if (!event.repeat) act();
+      return true;
+    },
+    step !== undefined,
+  );
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every step's card takes the focus
+  useEffect(() => card.current?.focus({ preventScroll: true }), [index]);
+
+  if (!step) return null;
+  return (
+    <div
+      role="dialog"
+      aria-modal="true"
+      aria-label={fa ? 'راهنمای شروع' : 'Getting started tour'}
+      dir={directionOf(lang)}
+      className={`fixed inset-0 z-toast overflow-hidden ${lit ? '' : 'bg-slate-950/82'}`}
+    >
+      {lit && (
+        <div
+          style={lit}
+          className="absolute rounded-2xl shadow-[0_0_0_200vmax_rgb(2_6_23/0.78)] outline-3 outline-offset-2 outline-cyan-400 transition-all duration-150 motion-reduce:transition-none"
+        />
+      )}
+      <button
+        type="button"
+        tabIndex={-1}
+        aria-hidden="true"
+        onClick={next}
+        className="absolute inset-0 size-full cursor-default"
+      />
+      {/* Keeps the card inside the window, at its end of the space that is left to it. */}
+      <div style={spaceFor(lit, view)} className="pointer-events-none absolute grid">
+        <div
+          key={index}
+          ref={card}
+          tabIndex={-1}
+          className="pointer-events-auto flex flex-col gap-3 rounded-card bg-white p-5 text-ink shadow-card outline-none transition duration-200 motion-safe:starting:scale-95 motion-safe:starting:opacity-0"
+        >
+          <h2 className="text-xl leading-snug font-extrabold">
+            {step.emoji} {step.title[lang]}
+          </h2>
+          <p className="text-lg leading-relaxed">{step.body[lang]}</p>
+          <div className="flex items-center gap-3 text-ink-soft">
+            <span dir="ltr">
+              {index + 1} / {steps.length}
+            </span>
+            <span className="h-2 flex-1 overflow-hidden rounded-full bg-ink/10">
+              <span
+                className="block h-full rounded-full bg-sky"
+                style={{ width: `${((index + 1) / steps.length) * 100}%` }}
+              />
+            </span>
+          </div>
+          <div className="flex flex-wrap items-center gap-2">
+            <button type="button" onClick={onClose} className="min-h-12 px-2 text-ink-soft">
+              {fa ? 'رد کردن' : 'Skip'}
+            </button>
+            <span className="flex-1" />
+            {index > 0 && (
+              <button type="button" onClick={back} className="btn-quiet px-4">
+                {fa ? 'قبلی' : 'Back'}
+              </button>
+            )}
+            <button type="button" onClick={next} className="btn-main px-5">
+              {isLast ? (fa ? 'شروع کنیم! 🚀' : 'Let’s go! 🚀') : fa ? 'بعدی ›' : 'Next ›'}
+            </button>
+          </div>
+        </div>
+      </div>
+    </div>
+  );
+}
+
+type View = Pick<Box, 'width' | 'height'>;
+
+/** The area of the window that the card may fill, and the end it stands at. */
+function spaceFor(lit: Box | undefined, view: View): CSSProperties {
+  if (!lit) {
+    const width = cardWidth(view.width);
+    return {
+      left: (view.width - width) / 2,
+      width,
+      top: 0,
+      bottom: 0,
+      alignContent: 'safe center',
+    };
+  }
+  const { left, width, side, y } = placeCard(lit, view);
+  return side === 'below'
+    ? { left, width, top: y }
+    : { left, width, top: 12, height: Math.max(0, y - 12), alignContent: 'safe end' };
+}
+
+const viewSize = (): View => ({ width: window.innerWidth, height: window.innerHeight });
+
+function measure(anchor: string | undefined): { lit?: Box; view: View } {
+  const control = anchor && document.querySelector(`[data-tour="${anchor}"]`);
+  return { lit: control ? litBox(control.getBoundingClientRect()) : undefined, view: viewSize() };
+}
+
+/** Brings the control with this name into view and follows where it is. */
+function useLight(anchor: string | undefined) {
+  const [light, setLight] = useState(() => measure(anchor));
+  useEffect(() => {
+    const update = () => setLight(measure(anchor));
+    update();
+    const settling = setInterval(update, MEASURE_EVERY_MS);
+    const settled = setTimeout(() => clearInterval(settling), MEASURE_FOR_MS);
+    window.addEventListener('resize', update);
+    window.addEventListener('scroll', update, true);
+    if (anchor) {
+      const still = matchMedia('(prefers-reduced-motion: reduce)').matches;
+      document
+        .querySelector(`[data-tour="${anchor}"]`)
+        ?.scrollIntoView({ behavior: still ? 'auto' : 'smooth', block: 'center' });
+    }
+    return () => {
+      clearInterval(settling);
+      clearTimeout(settled);
+      window.removeEventListener('resize', update);
+      window.removeEventListener('scroll', update, true);
+    };
+  }, [anchor]);
+  return light;
+}

@@ -1,0 +1,123 @@
+import { readText, removeKey, writeText } from '../kit/storage.ts';
+import { type BilingualText, makeText } from '../kit/text.ts';
+
+export interface TourStep {
+  /** The `data-tour` name of the control to light up; without one the card stands in the middle. */
+  readonly anchor?: string;
+  readonly emoji?: string;
+  readonly title: BilingualText;
+  readonly body: BilingualText;
+}
+
+export const TOUR_STEPS: readonly TourStep[] = [
+  {
+    emoji: '👋',
+    title: makeText('خوش اومدی به بیتویل!', 'Welcome to Bitvale!'),
+    body: makeText(
+      'این‌جا به یه ربات دستور می‌دی و همین‌طوری برنامه‌نویسی یاد می‌گیری. چند قدم کوتاه نشونت می‌ده از کجا شروع کنی.',
+      'Here you learn to program by giving a robot orders. A few quick steps show you where to start.',
+    ),
+  },
+  {
+    anchor: 'learn',
+    emoji: '📚',
+    title: makeText('بخش آموزشی — از این‌جا شروع کن', 'Learn — start here'),
+    body: makeText(
+      'آموزش رو باز کن و سطحت رو انتخاب کن: تازه‌وارد، پرایمری، متوسطه یا آزمایشگاه پیشرفته.',
+      'Open Learn and choose your level: first steps, primary, secondary or the advanced laboratory.',
+    ),
+  },
+  {
+    anchor: 'story',
+    emoji: '🎮',
+    title: makeText('بخش داستانی', 'Story Mode'),
+    body: makeText(
+      'به جای درس، دلت قصه می‌خواد؟ هشت پرده و بیشتر از ۱۰۰ صحنه، همون چیزها رو وسط یه ماجراجویی یادت می‌ده.',
+      'Would you rather have a story than lessons? Eight acts and more than 100 scenes teach the same ideas inside an adventure.',
+    ),
+  },
+  {
+    anchor: 'settings',
+    emoji: '⚙️',
+    title: makeText('تنظیمات و زمین آزاد', 'Settings & free play'),
+    body: makeText(
+      'قیافه‌ی ربات رو عوض کن، نقشه‌ی خودت رو بساز، یا برو زمین آزاد و بدون هیچ هدفی آزمایش کن.',
+      'Change how the robot looks, build a map of your own, or go to the free field and experiment with no goal.',
+    ),
+  },
+  {
+    anchor: 'menu',
+    emoji: '🤖',
+    title: makeText('این دکمه همیشه نجاتت می‌ده', 'This button always rescues you'),
+    body: makeText(
+      'دکمه‌ی خانه همیشه تو رو به اول کار برمی‌گردونه. اسم خودت بالای صفحه هم حسابت رو باز می‌کنه.',
+      'The Home button always leads back to the start. Your name at the top of the page opens your account.',
+    ),
+  },
+  {
+    emoji: '🚀',
+    title: makeText('همین! آماده‌ای؟', "That's it — ready?"),
+    body: makeText(
+      'آموزش رو باز کن و سطحی رو انتخاب کن که به سنت می‌خوره.',
+      'Open Learn and pick the level that matches your age.',
+    ),
+  },
+];
+
+const SEEN_KEY = 'bitvale:tour:v1';
+
+/** Also true where storage can't be read: the tour would come back at every start. */
+export const tourSeen = (): boolean => readText(SEEN_KEY, '1') === '1';
+export const markTourSeen = (): boolean => writeText(SEEN_KEY, '1');
+export const resetTour = (): boolean => removeKey(SEEN_KEY);
+
+/** An area in window coordinates, in pixels. */
+export interface Box {
+  readonly left: number;
+  readonly top: number;
+  readonly width: number;
+  readonly height: number;
+}
+
+/** How far the light reaches beyond the control on every side. */
+const LIGHT_MARGIN = 8;
+
+/** What lights up around a control; nothing for one that isn't drawn, as on a narrow page. */
+export const litBox = ({ left, top, width, height }: Box): Box | undefined =>
+  width === 0 && height === 0
+    ? undefined
+    : {
+        left: left - LIGHT_MARGIN,
+        top: top - LIGHT_MARGIN,
+        width: width + 2 * LIGHT_MARGIN,
+        height: height + 2 * LIGHT_MARGIN,
+      };
+
+const CARD_WIDTH = 320;
+/** The least distance between the card and the sides of the window. */
+const CARD_MARGIN = 12;
+const CARD_GAP = 14;
+/** The card goes below the light only when more than this is left there. */
+const CARD_SPACE = 210;
+
+export interface CardPlace {
+  readonly left: number;
+  readonly width: number;
+  /** Whether `y` is the card's upper edge, below the light, or its lower edge, above it. */
+  readonly side: 'below' | 'above';
+  readonly y: number;
+}
+
+/** Where the card stands beside the light. */
+export function placeCard(lit: Box, view: Pick<Box, 'width' | 'height'>): CardPlace {
+  const width = cardWidth(view.width);
+  const centered = lit.left + lit.width / 2 - width / 2;
+  const left = Math.min(Math.max(CARD_MARGIN, centered), view.width - width - CARD_MARGIN);
+  const below = lit.top + lit.height + CARD_GAP;
+  return view.height - below > CARD_SPACE
+    ? { left, width, side: 'below', y: below }
+    : { left, width, side: 'above', y: lit.top - CARD_GAP };
+}
+
+export const cardWidth = (viewWidth: number): number =>
+  Math.min(CARD_WIDTH, viewWidth - 2 * CARD_MARGIN);
