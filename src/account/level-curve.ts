@@ -1,0 +1,25 @@
+const FIRST_NEED = 100;
+/** How much more each level needs than the one before. */
+const GROWTH = 1.25;
+
+export interface XpLevel {
+  /** From 1. */
+  level: number;
+  /** The XP gathered inside the level. */
+  into: number;
+  /** The XP the level needs in all. */
+  need: number;
+}
+
+/** Where an XP total stands on the level curve. */
+export function xpLevel(total: number): XpLevel {
+  let level = 1;
+  let into = total;
+  let need = FIRST_NEED;
+  while (into >= need) {
+    into -= need;
+    level += 1;
+    need = Math.round(need * GROWTH);
+  }
+  return { level, into, need };
+}
