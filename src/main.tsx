@@ -2,9 +2,29 @@ import './styles.css';
 import { StrictMode } from 'react';
 import { createRoot } from 'react-dom/client';
 import { App } from './app/App.tsx';
+import { AppErrorBoundary } from './app/ErrorBoundary.tsx';
+import { setCommandAnnouncer } from './engine/announcer.ts';
+import { I18nProvider } from './kit/i18n.tsx';
+import { isServedOverHttp } from './kit/site-base.ts';
+import { initVoice, speakCommand } from './kit/speech.ts';
+
+/** The web site's files are kept on the device, so that it works without a network. */
+async function registerOfflineCache(): Promise<void> {
+  if (import.meta.env.PROD && isServedOverHttp() && window.location.pathname.endsWith('/')) {
+    await navigator.serviceWorker?.register('./sw.js');
+  }
+}
+
+initVoice();
+setCommandAnnouncer(speakCommand);
+registerOfflineCache().catch(() => {}); // The site works without it, as long as there is a network.
 
 createRoot(document.getElementById('root')!).render(
   <StrictMode>
-    <App />
+    <AppErrorBoundary>
+      <I18nProvider>
+        <App />
+      </I18nProvider>
+    </AppErrorBoundary>
   </StrictMode>,
 );

@@ -1,9 +1,130 @@
+import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
-import { openPage } from './browser.ts';
+import { openPage, PHONE, shoot } from './browser.ts';
 
-test('the built start page comes up in Persian without an error', async () => {
-  const { page, errors } = await openPage(inject('site'));
-  await page.getByText('بیتویل').first().waitFor();
-  expect(await page.getAttribute('html', 'dir')).toBe('rtl');
+/** A child who has been here before: no questions, no tour. */
+const RETURNING = { 'vorel-dune:lang': 'en', 'bitvale:tour:v1': '1' };
+
+const enterHub = async (page: Page) => {
+  await page.getByRole('button', { name: 'Start your first coding adventure' }).click();
+  await page.getByText('What will we create today?').waitFor();
+};
+
+test.each([
+  ['fa', 'rtl', 'شروع اولین برنامه‌نویسی', 'امروز چی می‌سازیم؟'],
+  ['en', 'ltr', 'Start your first coding adventure', 'What will we create today?'],
+])('the intro leads to the hub (%s)', async (lang, direction, start, title) => {
+  const storage = { ...RETURNING, 'vorel-dune:lang': lang };
+  const { page, errors } = await openPage(inject('site'), storage, { viewport: PHONE });
+  await page.getByRole('button', { name: start }).click();
+  await page.getByRole('heading', { level: 1, name: title }).waitFor();
+  expect(await page.getAttribute('html', 'dir')).toBe(direction);
+  await shoot(page, `hub-${lang}`);
   expect(errors).toEqual([]);
+});
+
+test('a first visit asks for the language and shows the hub around, once', async () => {
+  const { page, errors } = await openPage(inject('site'));
+  const welcome = page.getByText('Welcome to Bitvale!');
+  await page.locator('button:focus').press('Enter');
+  await page.getByRole('dialog').getByRole('button', { name: 'English' }).click();
+  await welcome.waitFor();
+  await page.keyboard.press('Escape');
+
+  await page.reload();
+  await enterHub(page);
+  await page.waitForTimeout(1000); // Longer than the tour takes to begin.
+  expect(await page.getByRole('dialog').count()).toBe(0);
+  await page.getByRole('button', { name: 'Help' }).click();
+  await welcome.waitFor();
+  expect(errors).toEqual([]);
+});
+
+test('Back asks the open screen, then leads to the hub’s home page, then out', async () => {
+  const { page } = await openPage(inject('site'), RETURNING);
+  const path = () => new URL(page.url()).pathname;
+  const learn = () => page.getByRole('button', { name: 'Learn' }).click();
+  await enterHub(page);
+
+  await learn();
+  await page.evaluate(() => {
+    const handle = (event: Event) => Object.assign(event, { handled: true });
+    window.addEventListener('bitvale:back', handle, { once: true });
+  });
+  await page.goBack();
+  await page.waitForURL('**/play/learn/');
+  await page.goBack();
+  await page.waitForURL('**/play/');
+  await page.getByText('What will we create today?').waitFor();
+
+  await page.goBack();
+  await page.waitForURL('about:blank');
+  await page.goForward();
+  await page.waitForURL('**/play/');
+  if (await page.getByText('Start your first').count()) await enterHub(page);
+  await learn();
+  await page.goBack();
+  await page.getByText('What will we create today?').waitFor();
+  expect(path()).toBe('/play/');
+});
+
+test('a Back with nowhere to go leaves the page sound', async () => {
+  const opener = await openPage(inject('site'), RETURNING);
+  const opened = opener.page.waitForEvent('popup');
+  await opener.page.evaluate(() => void window.open(location.href));
+  const page = await opened;
+  await enterHub(page);
+  await page.evaluate(() => {
+    const count = { backs: 0 };
+    Object.assign(window, { count });
+    window.addEventListener('bitvale:back', () => count.backs++);
+  });
+  const backs = () =>
+    page.evaluate(() => (window as unknown as { count: { backs: number } }).count.backs);
+
+  await page.evaluate(() => history.back());
+  await expect.poll(backs).toBe(1);
+  await page.evaluate(() => history.forward());
+  await expect.poll(() => page.evaluate(() => history.state)).toEqual({ bitvaleBack: 1 });
+  expect(await backs()).toBe(1);
+
+  await page.evaluate(() => history.back());
+  await expect.poll(backs).toBe(2);
+  await page.getByRole('button', { name: 'Learn' }).click();
+  await page.waitForURL('**/play/learn/');
+  await page.evaluate(() => history.back());
+  await page.getByText('What will we create today?').waitFor();
+  expect(await backs()).toBe(3);
+});
+
+test('what fails to load or run is shown over the page, pictures apart', async () => {
+  const { page } = await openPage('about:blank');
+  await page.route('**/assets/index-*.js', (route) => route.abort());
+  await page.goto(inject('site'));
+  const panel = page.locator('#boot-error');
+  await panel.getByText(/^RESOURCE FAILED TO LOAD: http.+\/play\/assets\/index-.+\.js/).waitFor();
+
+  await page.evaluate(() => {
+    document.body.append(Object.assign(new Image(), { src: 'none.png' }));
+    Promise.reject('a plain reason');
+    setTimeout(() => {
+      throw new Error('a broken script');
+    });
+  });
+  await panel.getByText('PROMISE REJECTION: a plain reason\n\n').waitFor();
+  await panel.getByText(/ERROR: .*a broken script\n.*:\d+\n\nError: a broken script\n/).waitFor();
+  expect(await panel.innerText()).not.toContain('none.png');
+});
+
+test('a dialog whose module is gone gives way to a card that reloads the page afresh', async () => {
+  const { page } = await openPage(inject('site'), RETURNING);
+  await page.evaluate(() => navigator.serviceWorker.ready);
+  await page.route('**/assets/AboutModal-*.js', (route) => route.abort());
+  await enterHub(page);
+  await page.getByRole('button', { name: 'Bitvale' }).click();
+  await page.getByRole('heading', { name: 'نسخه‌ی جدید آماده‌ست!' }).waitFor();
+  await page.evaluate(() => caches.open('of an older build'));
+  await page.getByRole('button', { name: 'دوباره بارگذاری' }).click();
+  await enterHub(page);
+  expect(await page.evaluate(() => caches.has('of an older build'))).toBe(false);
 });

@@ -1,25 +1,61 @@
-import { readdir, readFile } from 'node:fs/promises';
+import { readFile } from 'node:fs/promises';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
 import { fileURLToPath } from 'node:url';
 import { gzipSync } from 'node:zlib';
 import type { Figure } from '../bench.ts';
+import { launchChromium } from '../chromium.ts';
+import { serveFolder } from '../serve-folder.ts';
 
-const dist = fileURLToPath(new URL('../../dist/', import.meta.url));
+const dist = fileURLToPath(new URL('../../dist', import.meta.url));
+const ROUNDS = 7;
 
-/** The compressed size of the scripts that the start page names itself. */
 export async function measure(): Promise<Figure[]> {
-  const html = await readFile(`${dist}index.html`, 'utf8');
-  const named = await readdir(`${dist}assets`);
-  let bytes = 0;
-  for (const file of named) {
-    if (file.endsWith('.js') && html.includes(file)) {
-      bytes += gzipSync(await readFile(`${dist}assets/${file}`)).length;
-    }
-  }
   return [
     {
       what: 'start page script, compressed',
-      measured: `${(bytes / 1024).toFixed(0)} KB`,
+      measured: `${((await scriptBytes()) / 1024).toFixed(0)} KB`,
       goal: 'at most 250 KB',
     },
+    {
+      what: 'start page to usable hub, warm cache',
+      measured: `${(await hubTime()).toFixed(0)} ms`,
+      goal: 'at most 1000 ms',
+    },
   ];
+}
+
+/** The compressed size of the scripts that the start page names itself. */
+async function scriptBytes(): Promise<number> {
+  const html = await readFile(`${dist}/index.html`, 'utf8');
+  const scripts = new Set(html.match(/assets\/[^"]+\.js/g));
+  const sizes = [...scripts].map(
+    async (file) => gzipSync(await readFile(`${dist}/${file}`)).length,
+  );
+  return (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0);
+}
+
+/** From the request for the page, through the intro, to the hub: the median of some visits. */
+async function hubTime(): Promise<number> {
+  const server = createServer(serveFolder(dist, '/play/'));
+  await new Promise<void>((done) => server.listen(0, '127.0.0.1', done));
+  const site = `http://127.0.0.1:${(server.address() as AddressInfo).port}/play/`;
+  const browser = await launchChromium();
+  try {
+    const page = await browser.newPage();
+    await page.goto(site);
+    await page.evaluate(() => navigator.serviceWorker.ready);
+    const times: number[] = [];
+    for (let round = 0; round < ROUNDS; round++) {
+      await page.goto(site, { waitUntil: 'commit' });
+      await page.locator('main button').first().click();
+      await page.locator('nav button').first().waitFor();
+      times.push(await page.evaluate(() => performance.now()));
+    }
+    return times.sort((a, b) => a - b)[Math.floor(ROUNDS / 2)]!;
+  } finally {
+    await browser.close();
+    server.closeAllConnections();
+    server.close();
+  }
 }

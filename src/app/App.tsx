@@ -1,3 +1,98 @@
+import { Suspense, useEffect, useEffectEvent, useState } from 'react';
+import { GameLoading } from '../kit/GameLoading.tsx';
+import { useGamepadNavigation } from '../kit/gamepad.ts';
+import { useI18n } from '../kit/i18n.tsx';
+import type { ToastRecord } from '../kit/Toast.tsx';
+import { AppOverlays } from './AppOverlays.tsx';
+import { initialRoute, syncUrlToRoute, urlKeyForRoute } from './address.ts';
+import { armBackGuard, installBackHandling } from './back-guard.ts';
+import { IntroScreen } from './IntroScreen.tsx';
+import type { DialogName, Root } from './root.ts';
+import type { Route } from './route.ts';
+import { screenOf } from './screens.tsx';
+import { tourSeen } from './tour.ts';
+import { useAccountDialog } from './use-account-dialog.ts';
+
+/** How long the hub stands before the tour of a first visit begins. */
+const TOUR_DELAY_MS = 700;
+
+const isHubHome = (route: Route): boolean =>
+  route.name === 'splash' && (route.view ?? 'choice') === 'choice';
+
+/** The root: it knows which screen is shown, and what lies over it. */
 export function App() {
-  return <main className="p-8 text-2xl font-extrabold">بیتویل</main>;
+  const { lang } = useI18n();
+  const [first] = useState(initialRoute);
+  const [showIntro, setShowIntro] = useState(first.showIntro);
+  const [route, go] = useState<Route>(first.route);
+  const [dialogs, setDialogs] = useState<ReadonlySet<DialogName>>(new Set());
+  const [toast, setToast] = useState<ToastRecord | null>(null);
+  const { accountDialog, openAccountDialog, requireSignIn } = useAccountDialog();
+
+  const root: Root = {
+    lang,
+    route,
+    go,
+    openDialog: (name) => setDialogs((open) => new Set(open).add(name)),
+    closeDialog: (name) =>
+      setDialogs((open) => new Set([...open].filter((other) => other !== name))),
+    openAccountDialog,
+    requireSignIn,
+    showToast: (text, kind) => setToast({ text, kind }),
+  };
+
+  useGamepadNavigation();
+
+  const showAddress = useEffectEvent(() => {
+    if (!showIntro) syncUrlToRoute(urlKeyForRoute(route));
+  });
+  const goBack = useEffectEvent(() => {
+    if (isHubHome(route)) return false;
+    go({ name: 'splash' });
+    return true;
+  });
+  useEffect(
+    () =>
+      installBackHandling(
+        () => goBack(),
+        () => showAddress(),
+      ),
+    [],
+  );
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the address follows the screen
+  useEffect(() => {
+    armBackGuard();
+    showAddress();
+  }, [route, showIntro]);
+
+  const isTourTime = !showIntro && accountDialog === null && isHubHome(route);
+  const offerTour = useEffectEvent(() => {
+    if (!tourSeen()) root.openDialog('tour');
+  });
+  useEffect(() => {
+    if (!isTourTime) return;
+    const timer = setTimeout(() => offerTour(), TOUR_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [isTourTime]);
+
+  const Screen = screenOf(route);
+  return (
+    <>
+      {showIntro ? (
+        <IntroScreen onEnter={() => setShowIntro(false)} />
+      ) : (
+        <Suspense fallback={<GameLoading />}>
+          <Screen route={route} root={root} />
+        </Suspense>
+      )}
+      <AppOverlays
+        root={root}
+        open={dialogs}
+        toast={toast}
+        onToastDone={() => setToast(null)}
+        showIntro={showIntro}
+      />
+    </>
+  );
 }

@@ -49,4 +49,7 @@ export type Route =
   | { name: 'mapEditor'; initialConfig?: WorldConfig; initialName?: string }
   | { name: 'bexi3d' }
   | { name: 'journeys' }
-  | { name: GameRoute };
+  | { [Name in GameRoute]: { name: Name } }[GameRoute];
+
+/** The route of one name, with its parameters. */
+export type RouteOf<Name extends Route['name']> = Extract<Route, { name: Name }>;

@@ -1,0 +1,88 @@
+import { isSignedIn } from '../account/session.ts';
+import { DEFAULT_MAP_CUSTOMIZATION, saveMapCustomization } from '../customize/map-look.ts';
+import { DEFAULT_ROBOT_CUSTOMIZATION, saveRobotCustomization } from '../customize/robot-look.ts';
+import { readMapFile } from '../kit/map-file.ts';
+import type { MenuAction } from '../kit/menu-action.ts';
+import { clearProfile } from '../kit/profile.ts';
+import { DEFAULT_VOICE_SETTINGS, setVoiceSettings } from '../kit/speech.ts';
+import { resetStoryProgress } from '../kit/story-progress.ts';
+import type { BilingualText } from '../kit/text.ts';
+import type { Root } from './root.ts';
+import { resetTour } from './tour.ts';
+
+const RESET_SETTINGS_QUESTION: BilingualText = {
+  fa: 'تنظیمات (ربات، نقشه، صدا) به حالت پیش‌فرض برمی‌گردن. ادامه؟',
+  en: 'Reset robot, map, and voice settings to defaults?',
+};
+const RESET_PROFILE_QUESTION: BilingualText = {
+  fa: 'پروفایل و کل پیشرفت داستان پاک می‌شه. مطمئنی؟',
+  en: 'Wipe profile and all story progress?',
+};
+const NOT_A_MAP: BilingualText = {
+  fa: 'این فایل نقشه‌ی بیتویل نیست — یک فایل .json که خودت با «ذخیره (دانلود)» ساختی انتخاب کن.',
+  en: 'That is not a Bitvale map — pick a .json file saved with “Save (download)”.',
+};
+
+/** Carries out what the menu asks for; completes when it is done, and never fails. */
+export async function handleMenuAction(action: MenuAction, root: Root): Promise<void> {
+  const { lang, go } = root;
+  switch (action.type) {
+    case 'home':
+      return go({ name: 'splash' });
+    case 'otherLevels':
+      return go({ name: 'splash', view: 'learn' });
+    case 'lessons':
+      return go({ name: 'lessons', mode: action.mode });
+    case 'mapEditor':
+    case 'newMap':
+      return go({ name: 'mapEditor' });
+    case 'openMap':
+      return openMapFile(action.file, root);
+    case 'loadRecent':
+      return go({
+        name: 'mapEditor',
+        initialConfig: action.map.config,
+        initialName: action.map.name,
+      });
+    case 'mapPicker':
+    case 'about':
+      return root.openDialog(action.type);
+    case 'customize':
+      return root.openDialog('customizer');
+    case 'login':
+      return root.openAccountDialog(isSignedIn() ? 'account' : 'login');
+    case 'tour':
+      resetTour();
+      go({ name: 'splash' });
+      return root.openDialog('tour');
+    case 'resetSettings':
+      if (!window.confirm(RESET_SETTINGS_QUESTION[lang])) return;
+      saveRobotCustomization(DEFAULT_ROBOT_CUSTOMIZATION);
+      saveMapCustomization(DEFAULT_MAP_CUSTOMIZATION);
+      setVoiceSettings(DEFAULT_VOICE_SETTINGS);
+      return window.location.reload();
+    case 'resetProfile':
+      if (!window.confirm(RESET_PROFILE_QUESTION[lang])) return;
+      clearProfile();
+      resetStoryProgress();
+      return window.location.reload();
+    case 'saveMap':
+    case 'zoomIn':
+    case 'zoomOut':
+    case 'zoomReset':
+    case 'voice':
+    case 'cheat':
+      return;
+  }
+}
+
+async function openMapFile(file: File, { lang, go, showToast }: Root): Promise<void> {
+  try {
+    const { name, config } = await readMapFile(file);
+    go({ name: 'mapEditor', initialConfig: config, initialName: name });
+    showToast(lang === 'fa' ? `نقشه‌ی «${name}» باز شد ✓` : `Opened “${name}” ✓`, 'ok');
+  } catch (error) {
+    console.error('Failed to import map:', error);
+    showToast(NOT_A_MAP[lang], 'error');
+  }
+}

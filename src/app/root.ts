@@ -1,0 +1,29 @@
+import type { Lang } from '../kit/text.ts';
+import type { Route } from './route.ts';
+
+/** The dialogs that lie over any screen. They are independent of each other. */
+export type DialogName = 'customizer' | 'mapPicker' | 'about' | 'tour';
+
+export type AccountDialog = 'login' | 'signup' | 'account';
+
+/**
+ * What the root lends its screens and the rules of its menu. No screen changes the route by
+ * itself: it gets callbacks, made of these.
+ */
+export interface Root {
+  readonly lang: Lang;
+  readonly route: Route;
+  readonly go: (route: Route) => void;
+  readonly openDialog: (name: DialogName) => void;
+  readonly closeDialog: (name: DialogName) => void;
+  readonly openAccountDialog: (dialog: AccountDialog) => void;
+  /** Runs an action now, or after the child has signed in; without signing in, it is dropped. */
+  readonly requireSignIn: (action: () => void) => void;
+  readonly showToast: (text: string, kind: 'ok' | 'error') => void;
+}
+
+/** What the root hands the screen of a route, as `ScreenProps<RouteOf<'lessons'>>`. */
+export interface ScreenProps<Shown extends Route = Route> {
+  route: Shown;
+  root: Root;
+}

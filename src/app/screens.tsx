@@ -1,0 +1,16 @@
+import type { ComponentType } from 'react';
+import type { ScreenProps } from './root.ts';
+import type { Route, RouteOf } from './route.ts';
+import { HubScreen } from './screens/HubScreen.tsx';
+
+/**
+ * The screen of each route; a route without one shows the hub. All but the hub are fetched on
+ * first use: `lessons: lazy(() => import('./screens/LessonsScreen.tsx')),`.
+ */
+const SCREENS: { [Name in Route['name']]?: ComponentType<ScreenProps<RouteOf<Name>>> } = {
+  splash: HubScreen,
+};
+
+export const screenOf = (route: Route): ComponentType<ScreenProps> =>
+  // Each screen stands beside the name of the only routes it gets.
+  (SCREENS[route.name] as ComponentType<ScreenProps> | undefined) ?? HubScreen;

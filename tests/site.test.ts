@@ -1,0 +1,56 @@
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { fileURLToPath } from 'node:url';
+import { expect, inject, test } from 'vitest';
+import { serveFolder } from '../scripts/serve-folder.ts';
+import { SITE_ROUTES } from '../src/app/site-routes.ts';
+import { openPage } from './browser.ts';
+
+const RETURNING = { 'vorel-dune:lang': 'fa', 'bitvale:tour:v1': '1' };
+const deepRoutes = Object.values(SITE_ROUTES).filter(({ path }) => path !== '');
+
+test('every address has a page of its own, and a place on the site map', async () => {
+  const site = inject('site');
+  const map = await (await fetch(`${site}sitemap.xml`)).text();
+  for (const { path, title, description, h1 } of deepRoutes) {
+    const html = await (await fetch(site + path)).text();
+    expect(html).toContain(`<title>${title}</title>`);
+    expect(html).toContain(`<meta name="description" content="${description}" />`);
+    expect(html).toContain(`<h1>${h1}</h1>`);
+    expect(html).toMatch(new RegExp(`<link rel="canonical" href="http.+/play/${path}" />`));
+    expect(html).not.toMatch(/(src|href)="\.\//);
+    expect(map).toContain(`/play/${path}</loc><changefreq>weekly</changefreq>`);
+  }
+});
+
+test('every address opens the app under its own title', async () => {
+  const { page, errors } = await openPage(inject('site'), RETURNING);
+  for (const { path, title } of deepRoutes) {
+    await page.goto(`${inject('site')}${path}?from=test`);
+    await page.getByRole('navigation').waitFor();
+    expect([page.url(), await page.title()]).toEqual([`${inject('site')}${path}?from=test`, title]);
+  }
+  expect(errors).toEqual([]);
+});
+
+test('after one visit every address works without a network', async () => {
+  const server = createServer(
+    serveFolder(fileURLToPath(new URL('../dist', import.meta.url)), '/play/'),
+  );
+  await new Promise<void>((done) => server.listen(0, '127.0.0.1', done));
+  const site = `http://127.0.0.1:${(server.address() as AddressInfo).port}/play/`;
+  const { page, errors } = await openPage(site, RETURNING);
+  await page.evaluate(() => navigator.serviceWorker.ready);
+  server.closeAllConnections();
+  server.close();
+
+  for (const path of ['', 'learn/primary/', 'games/3d-adventure/?from=test']) {
+    await page.goto(site + path);
+    await page.reload();
+    const robot = page.locator('img[src="sprites/robot.svg"]').first();
+    await expect
+      .poll(() => robot.evaluate((picture: HTMLImageElement) => picture.naturalWidth))
+      .toBeGreaterThan(0);
+  }
+  expect(errors).toEqual([]);
+});
