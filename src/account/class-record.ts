@@ -1,5 +1,7 @@
-/** The yearly programme a class follows, by age. */
-export type LeagueId = 'league1' | 'league2' | 'league3' | 'league4';
+/** The yearly programmes, by age; a class follows one of them. */
+export const LEAGUE_IDS = ['league1', 'league2', 'league3', 'league4'] as const;
+
+export type LeagueId = (typeof LEAGUE_IDS)[number];
 
 /** A class as the session of one of its students keeps it. */
 export interface ClassRecord {
