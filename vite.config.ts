@@ -4,8 +4,8 @@ import { defineConfig } from 'vite';
 import { VitePWA } from 'vite-plugin-pwa';
 import { site } from './scripts/site-plugin.ts';
 
-/** Where the web site stands; search engines and link previews are sent there. */
-const SITE_URL = process.env.SITE_URL ?? 'http://localhost:5250/play/';
+/** Where the web site stands, as "https://example.org/play/"; search engines are sent there. */
+const SITE_URL = (process.env.SITE_URL ?? 'http://localhost:5250/play').replace(/\/*$/, '/');
 
 export default defineConfig({
   // Relative, so that the same files serve a web site and the desktop shell.

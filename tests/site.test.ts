@@ -9,6 +9,13 @@ import { openPage } from './browser.ts';
 const RETURNING = { 'vorel-dune:lang': 'fa', 'bitvale:tour:v1': '1' };
 const deepRoutes = Object.values(SITE_ROUTES).filter(({ path }) => path !== '');
 
+test('the start page needs no site: every address in it is relative', async () => {
+  const html = await (await fetch(inject('site'))).text();
+  const addresses = [...html.matchAll(/(?:src|href)="([^"]*)"|url\("([^"]*)"\)/g)];
+  expect(addresses.length).toBeGreaterThan(10);
+  for (const [, link, font] of addresses) expect(link ?? font).toMatch(/^\.\//);
+});
+
 test('every address has a page of its own, and a place on the site map', async () => {
   const site = inject('site');
   const map = await (await fetch(`${site}sitemap.xml`)).text();
@@ -53,4 +60,15 @@ test('after one visit every address works without a network', async () => {
       .toBeGreaterThan(0);
   }
   expect(errors).toEqual([]);
+});
+
+test('the server answers odd and hostile paths', async () => {
+  const answer = async (path: string) => {
+    const { status, headers } = await fetch(inject('site') + path, { redirect: 'manual' });
+    return [status, headers.get('location')];
+  };
+  expect(await answer('learn?from=test')).toEqual([302, '/play/learn/?from=test']);
+  expect(await answer('games/none/')).toEqual([404, null]);
+  expect(await answer('%E0%A4%A')).toEqual([400, null]);
+  expect(await answer('..%2fpackage.json')).toEqual([403, null]);
 });

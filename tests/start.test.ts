@@ -61,7 +61,7 @@ test('Back asks the open screen, then leads to the hub’s home page, then out',
   await page.waitForURL('about:blank');
   await page.goForward();
   await page.waitForURL('**/play/');
-  if (await page.getByText('Start your first').count()) await enterHub(page);
+  await enterHub(page);
   await learn();
   await page.goBack();
   await page.getByText('What will we create today?').waitFor();

@@ -68,11 +68,8 @@ function ErrorCard({ error }: { error: Error }) {
 
 /** Reloads from the network: the offline cache may hold what failed. */
 async function reloadFresh(): Promise<void> {
-  try {
-    await Promise.allSettled([unregisterOfflineCache(), deleteCaches()]);
-  } finally {
-    window.location.reload();
-  }
+  await Promise.allSettled([unregisterOfflineCache(), deleteCaches()]);
+  window.location.reload();
 }
 
 async function unregisterOfflineCache() {
