@@ -1,6 +1,17 @@
 import type { Lesson } from '../lesson.ts';
 import { drawnMap } from './drawn-map.ts';
 import { sampleSolution } from './sample-solution.ts';
+import {
+  checkerCells,
+  columnRun,
+  lShapeCells,
+  makeCell,
+  rectOutline,
+  rowRun,
+  stairCells,
+  stripedRows,
+  uniqueCells,
+} from './shapes.ts';
 
 /** Single commands first, then mazes and larger maps, and last the "repeat" loop. */
 export const FIRST_STEPS_LESSONS: readonly Lesson[] = [
@@ -9,18 +20,761 @@ export const FIRST_STEPS_LESSONS: readonly Lesson[] = [
     order: 1,
     chapter: 1,
     mode: 'firstStep',
-    title: { fa: 'اولین قدم‌ها', en: 'First steps' },
+    title: { fa: 'سلام بکسی!', en: 'Hello, Bexi!' },
     concept: {
-      fa: '«جلو» ربات را یک خانه جلو می‌برد.',
-      en: '"forward" moves the robot one tile.',
+      fa: 'با هر «جلو»، بکسی یه خونه می‌ره جلو.',
+      en: 'Each "forward" takes Bexi one tile ahead.',
     },
     description: {
-      fa: 'هدف سه خانه جلوتر است. ربات را با سه تا «جلو» به آن برسان.',
-      en: 'The target is three tiles ahead. Take the robot there with three "forward" commands.',
+      fa: 'این ربات کوچولو اسمش بکسیه. سه بار بهش بگو «جلو» تا به هدف برسه.',
+      en: 'This little robot is Bexi. Say "forward" three times to reach the target.',
     },
     hint: sampleSolution('forward(); forward(); forward()'),
     world: drawnMap('>..*'),
     goal: { kind: 'reachTarget' },
     allowedCommands: ['forward'],
+  },
+  {
+    id: 'fs-02',
+    order: 2,
+    chapter: 1,
+    mode: 'firstStep',
+    title: { fa: 'سر پیچ، به راست', en: 'Right at the corner' },
+    concept: {
+      fa: 'با «راست»، بکسی همون‌جا می‌چرخه به راست و قدم برنمی‌داره.',
+      en: '"right" turns Bexi on the spot. It does not take a step.',
+    },
+    description: {
+      fa: 'سه خونه برو جلو، بچرخ به راست و باز سه خونه برو. هدف همون‌جاست!',
+      en: 'Go three tiles, turn right, then go three more. There is the target!',
+    },
+    hint: sampleSolution(`
+      forward(); forward(); forward()
+      right()
+      forward(); forward(); forward()
+    `),
+    world: drawnMap(`
+      >...
+      ....
+      ....
+      ...*
+    `),
+    goal: { kind: 'reachTarget' },
+    allowedCommands: ['forward', 'turnRight'],
+  },
+  {
+    id: 'fs-03',
+    order: 4,
+    chapter: 1,
+    mode: 'firstStep',
+    title: { fa: 'دیوار رو دور بزن', en: 'Around the wall' },
+    concept: {
+      fa: 'توی یه برنامه هم به چپ بپیچ، هم به راست.',
+      en: 'Use left and right turns in one program.',
+    },
+    description: {
+      fa: 'وای، یه دیوار وسط راهه! از این طرفش برو بالا، از بالای دیوار رد شو و از اون طرف بیا پایین.',
+      en: 'Oh no, a wall! Drive up on this side, pass above the wall and come down on the other side.',
+    },
+    hint: sampleSolution(`
+      left(); forward(); forward(); forward()
+      right(); forward(); forward(); forward(); forward()
+      right(); forward(); forward(); forward()
+    `),
+    world: drawnMap(`
+      .....
+      ..#..
+      ..#..
+      >.#.*
+    `),
+    goal: { kind: 'reachTarget' },
+    allowedCommands: ['forward', 'turnLeft', 'turnRight'],
+  },
+  {
+    id: 'fs-04',
+    order: 5,
+    chapter: 1,
+    mode: 'firstStep',
+    title: { fa: 'یه جواهر سر راه', en: 'A gem on the road' },
+    concept: {
+      fa: '«بردار» چیزی رو برمی‌داره که زیر پای بکسیه.',
+      en: '"pick_up" takes what is right under Bexi.',
+    },
+    description: {
+      fa: 'برو روی جواهر و برش دار. بعد راهت رو تا هدف ادامه بده.',
+      en: 'Stop on the gem and pick it up. Then drive on to the target.',
+    },
+    hint: sampleSolution('forward(); forward(); pick_up(); forward(); forward()'),
+    world: drawnMap('>.g.*'),
+    goal: { kind: 'reachTargetAndCollect' },
+    allowedCommands: ['forward', 'pickUp'],
+  },
+  {
+    id: 'fs-05',
+    order: 15,
+    chapter: 2,
+    mode: 'firstStep',
+    title: { fa: 'جاده‌ی دراز مزرعه', en: 'The long farm road' },
+    concept: {
+      fa: '«تکرار» یه کار رو چند بار انجام می‌ده؛ تو فقط یه بار می‌نویسیش.',
+      en: '"repeat" does a thing many times, and you write it only once.',
+    },
+    description: {
+      fa: 'تا هدف هشت قدم راهه، ولی فقط چهار تا دستور اجازه داری. چه خوب که «تکرار» هست!',
+      en: 'The target is eight steps away, but you may use only four commands. Good thing there is "repeat"!',
+    },
+    hint: sampleSolution(`
+      repeat 8:
+        forward()
+    `),
+    world: drawnMap('>.......*'),
+    goal: { kind: 'reachTarget' },
+    constraints: { requiresLoop: true, maxInstructions: 4 },
+    allowedCommands: ['forward'],
+  },
+  {
+    id: 'fs-06',
+    order: 16,
+    chapter: 2,
+    mode: 'firstStep',
+    title: { fa: 'پنج تا هویج', en: 'Five carrots' },
+    concept: {
+      fa: 'توی «تکرار» دو تا کار هم جا می‌شه: رنگ کن، برو جلو.',
+      en: 'A repeat has room for two commands: paint, then step.',
+    },
+    description: {
+      fa: 'بیا یه ردیف هویج بکاریم! پنج بار خونه‌ی زیر پات رو نارنجی کن و یه قدم برو جلو.',
+      en: "Let's plant a row of carrots! Five times, paint the tile orange and take one step.",
+    },
+    hint: sampleSolution(`
+      repeat(5):
+        paint("orange"); forward()
+    `),
+    world: drawnMap('>....'),
+    goal: { kind: 'paintPattern', cells: rowRun(0, 0, 5), color: 'orange', exact: true },
+    constraints: { requiresLoop: true },
+    allowedCommands: ['forward', 'paint'],
+  },
+  {
+    id: 'fs-07',
+    order: 19,
+    chapter: 2,
+    mode: 'firstStep',
+    title: { fa: 'حلقه‌ی دور سیاره', en: 'A ring around the planet' },
+    concept: {
+      fa: 'یه «تکرار» توی یه «تکرار» دیگه: یه ضلع، چهار بار.',
+      en: 'A repeat inside a repeat: one side, four times.',
+    },
+    description: {
+      fa: 'دور این سیاره یه حلقه‌ی نارنجی بکش. هر چهار ضلعش مثل همن، پس یکی رو بنویس و چهار بار تکرارش کن. آخرش باید برسی سر جای اولت.',
+      en: 'Draw an orange ring around the planet. All four sides are alike, so write one and repeat it four times. You finish where you began.',
+    },
+    hint: sampleSolution(`
+      repeat 4:
+        repeat 3:
+          forward(); paint("orange")
+        left()
+    `),
+    world: drawnMap(
+      `
+      ....
+      ....
+      ....
+      >...
+      `,
+      { targets: [makeCell(0, 3)] },
+    ),
+    goal: {
+      kind: 'paintPattern',
+      cells: rectOutline(0, 0, 4, 4),
+      color: 'orange',
+      exact: true,
+      reachTarget: true,
+    },
+    constraints: { requiresLoop: true },
+    allowedCommands: ['forward', 'turnLeft', 'paint'],
+  },
+  {
+    id: 'fs-08',
+    order: 18,
+    chapter: 2,
+    mode: 'firstStep',
+    title: { fa: 'یکی در میون', en: 'Every second tile' },
+    concept: {
+      fa: 'کاری که پشت سر هم میاد رو بذار توی «تکرار».',
+      en: 'What comes again and again belongs in a repeat.',
+    },
+    description: {
+      fa: 'هر دو قدم یه جواهر توی خاک مزرعه هست. هر سه تا رو با یه «تکرار» بردار؛ بعد فقط یه قدم تا هدف مونده.',
+      en: 'On this farm there is a gem at every second step. Take all three with one repeat. Then the target is just one step away.',
+    },
+    hint: sampleSolution(`
+      repeat 3:
+        forward(2); pick_up()
+      forward()
+    `),
+    world: drawnMap('>.g.g.g*'),
+    goal: { kind: 'reachTargetAndCollect' },
+    constraints: { requiresLoop: true },
+    allowedCommands: ['forward', 'pickUp'],
+  },
+  {
+    id: 'fs-09',
+    order: 21,
+    chapter: 2,
+    mode: 'firstStep',
+    title: { fa: 'قرمز، آبی، قرمز، آبی', en: 'Red, blue, red, blue' },
+    concept: {
+      fa: 'توی هر دور «تکرار» می‌تونی دو تا رنگ بزنی.',
+      en: 'One round of a repeat can paint two colours.',
+    },
+    description: {
+      fa: 'توی باغچه شش تا گل بکار: یکی قرمز، یکی آبی، باز قرمز، باز آبی…',
+      en: 'Plant six flowers in the garden: one red, one blue, red again, blue again…',
+    },
+    hint: sampleSolution(`
+      repeat 3:
+        paint("red"); forward()
+        paint("blue"); forward()
+    `),
+    world: drawnMap('>.....'),
+    goal: { kind: 'paintPattern', cells: checkerCells(0, 0, 6, 1, 'red', 'blue'), exact: true },
+    constraints: { requiresLoop: true },
+    allowedCommands: ['forward', 'paint'],
+  },
+  {
+    id: 'fs-10',
+    order: 11,
+    chapter: 1,
+    mode: 'firstStep',
+    title: { fa: 'کوچه‌های پیچ‌درپیچ', en: 'Winding lanes' },
+    concept: {
+      fa: 'اول راه رو با انگشت برو، بعد بنویسش.',
+      en: 'Trace the way with your finger first, then write it down.',
+    },
+    description: {
+      fa: 'از لای دیوارها رد شو: یه بار تا بالا، یه بار تا پایین و باز تا بالا.',
+      en: 'Drive between the walls: all the way up, all the way down, and up again.',
+    },
+    hint: sampleSolution(`
+      left(); forward(4)
+      right(); forward(2)
+      right(); forward(4)
+      left(); forward(2)
+      left(); forward(4)
+      right(); forward(2)
+    `),
+    world: drawnMap(`
+      ...#..*
+      .#.#.#.
+      .#.#.#.
+      .#.#.#.
+      >#...#.
+    `),
+    goal: { kind: 'reachTarget' },
+    allowedCommands: ['forward', 'turnLeft', 'turnRight'],
+  },
+  {
+    id: 'fs-11',
+    order: 22,
+    chapter: 2,
+    mode: 'firstStep',
+    title: { fa: 'پرچم سه‌رنگ', en: 'A flag of three colours' },
+    concept: {
+      fa: 'برای هر ردیف یه «تکرار» بنویس، با رنگ خودش.',
+      en: 'Write one repeat for each row, with its own colour.',
+    },
+    description: {
+      fa: 'ردیف بالا قرمزه، وسطی سفید و پایینی سبز. ته هر ردیف بپیچ توی ردیف بعدی.',
+      en: 'The top row is red, the middle one white and the bottom one green. At the end of each row, turn into the next.',
+    },
+    hint: sampleSolution(`
+      repeat 3:
+        paint("red"); forward()
+      paint("red")
+      right(); forward(); right()
+      repeat 3:
+        paint("white"); forward()
+      paint("white")
+      left(); forward(); left()
+      repeat 3:
+        paint("green"); forward()
+      paint("green")
+    `),
+    world: drawnMap(`
+      >...
+      ....
+      ....
+    `),
+    goal: {
+      kind: 'paintPattern',
+      cells: stripedRows(0, 0, 4, ['red', 'white', 'green']),
+      exact: true,
+    },
+    constraints: { requiresLoop: true },
+    allowedCommands: ['forward', 'turnLeft', 'turnRight', 'paint'],
+  },
+  {
+    id: 'fs-12',
+    order: 12,
+    chapter: 1,
+    mode: 'firstStep',
+    title: { fa: 'اولین نقشه‌ی بزرگ', en: 'Your first big map' },
+    concept: {
+      fa: 'هر چی بلدی رو کنار هم بذار: رفتن، پیچیدن، برداشتن.',
+      en: 'Put together all you know: driving, turning, picking up.',
+    },
+    description: {
+      fa: 'این نقشه ۹ خونه پهنا و ۷ خونه بلندی داره. چهار تا جواهرش رو جمع کن و آخر سر برو روی هدف.',
+      en: 'This map is 9 tiles wide and 7 tiles high. Collect its four gems and finish on the target.',
+    },
+    hint: sampleSolution(`
+      forward(); left(); forward(2); pick_up()
+      right(); right(); forward(2); left(); forward(2); pick_up()
+      forward(2); left(); forward(4); pick_up()
+      forward(2); right(); forward(2); right(); forward(3); pick_up()
+      right(); right(); forward(3); right(); forward()
+    `),
+    world: drawnMap(`
+      ........*
+      ......#..
+      .....g#..
+      ..#.#.#g.
+      .g#.#....
+      ..#.#....
+      >..g.....
+    `),
+    goal: { kind: 'reachTargetAndCollect' },
+    allowedCommands: ['forward', 'turnLeft', 'turnRight', 'pickUp'],
+  },
+  {
+    id: 'fs-13',
+    order: 17,
+    chapter: 2,
+    mode: 'firstStep',
+    title: { fa: 'یه جوی آب', en: 'Water for the plants' },
+    concept: {
+      fa: 'خط درازتر می‌خوای؟ فقط عدد «تکرار» رو بیشتر کن.',
+      en: 'Want a longer line? Just make the number of the repeat bigger.',
+    },
+    description: {
+      fa: 'گیاه‌های مزرعه تشنه‌ان! یه جوی آبی براشون بکش که هشت تا خونه درازی داره.',
+      en: 'The plants on the farm are thirsty! Paint them a blue ditch, eight tiles long.',
+    },
+    hint: sampleSolution(`
+      repeat 8:
+        paint("blue"); forward()
+    `),
+    world: drawnMap('>.......'),
+    goal: { kind: 'paintPattern', cells: rowRun(0, 0, 8), color: 'blue', exact: true },
+    constraints: { requiresLoop: true },
+    allowedCommands: ['forward', 'paint'],
+  },
+  {
+    id: 'fs-14',
+    order: 24,
+    chapter: 2,
+    mode: 'firstStep',
+    title: { fa: 'کهکشان مارپیچ', en: 'The spiral galaxy' },
+    concept: {
+      fa: 'توی مارپیچ، ضلع‌ها یواش‌یواش کوتاه می‌شن.',
+      en: 'In a spiral, the sides get shorter and shorter.',
+    },
+    description: {
+      fa: 'با «شروع_رنگ» رنگ سبز رو روشن کن. بعد اون‌قدر دور بزن و بپیچ تا به وسط کهکشان برسی.',
+      en: 'Switch on the green paint with "start_paint". Then wind round and round until you reach the middle of the galaxy.',
+    },
+    hint: sampleSolution(`
+      start_paint("green")
+      repeat 3:
+        forward(5); right()
+      repeat 2:
+        forward(3); right()
+      forward(2); right(); forward()
+    `),
+    world: drawnMap(`
+      >.....
+      ......
+      ......
+      ......
+      ......
+      ......
+    `),
+    goal: {
+      kind: 'paintPattern',
+      cells: uniqueCells([
+        ...rowRun(0, 0, 6),
+        ...columnRun(5, 0, 6),
+        ...rowRun(0, 5, 6),
+        ...columnRun(0, 2, 4),
+        ...rowRun(0, 2, 4),
+        ...columnRun(3, 2, 3),
+        ...rowRun(2, 4, 2),
+      ]),
+      color: 'green',
+      exact: true,
+    },
+    constraints: { requiresLoop: true },
+    allowedCommands: ['forward', 'turnRight', 'paint'],
+  },
+  {
+    id: 'fs-15',
+    order: 13,
+    chapter: 1,
+    mode: 'firstStep',
+    title: { fa: 'کدوم جواهر اول؟', en: 'Which gem first?' },
+    concept: {
+      fa: 'قبل از این که راه بیفتی، فکر کن از کجا بری.',
+      en: 'Think about your way before you set off.',
+    },
+    description: {
+      fa: 'پنج تا جواهر و یه عالمه دیوار! هر بار برو سراغ نزدیک‌ترین جواهر. هدف رو بذار برای آخر.',
+      en: 'Five gems and so many walls! Go for the nearest gem each time, and keep the target for last.',
+    },
+    hint: sampleSolution(`
+      forward(); left(); forward(3); pick_up()
+      right(); forward(); forward(); right(); forward(); forward(); pick_up()
+      left(); forward(); forward(); left(); forward(4); pick_up()
+      right(); forward(); forward(); right(); forward(3); pick_up()
+      left(); forward(); forward(); left(); forward(); pick_up()
+      forward(4)
+    `),
+    world: drawnMap(`
+      .........*
+      ..........
+      .....g..#.
+      ....#...#.
+      .g..#.#..g
+      ..#...#g..
+      ..#g......
+      >.........
+    `),
+    goal: { kind: 'reachTargetAndCollect' },
+    allowedCommands: ['forward', 'turnLeft', 'turnRight', 'pickUp'],
+  },
+  {
+    id: 'fs-16',
+    order: 23,
+    chapter: 2,
+    mode: 'firstStep',
+    title: { fa: 'کف سفینه', en: 'The spaceship floor' },
+    concept: {
+      fa: 'دو ردیف رو یه بار بنویس، بعد هر دو رو با هم تکرار کن.',
+      en: 'Write two rows once, then repeat them both together.',
+    },
+    description: {
+      fa: 'کف این سفینه‌ی فضایی کاشی می‌خواد: ۴ در ۴، یکی قرمز و یکی آبی. ردیف اول با قرمز شروع می‌شه، ردیف دوم با آبی.',
+      en: 'This spaceship needs a floor of 4 by 4 tiles: one red, one blue, and so on. The first row begins with red, the second with blue.',
+    },
+    hint: sampleSolution(`
+      repeat 2:
+        repeat 2:
+          paint("red"); forward()
+          paint("blue"); forward()
+        right(); forward(); right(); forward(4); left(); left()
+        repeat 2:
+          paint("blue"); forward()
+          paint("red"); forward()
+        right(); forward(); right(); forward(4); left(); left()
+    `),
+    world: drawnMap(`
+      >....
+      .....
+      .....
+      .....
+      .....
+    `),
+    goal: { kind: 'paintPattern', cells: checkerCells(0, 0, 4, 4, 'red', 'blue'), exact: true },
+    constraints: { requiresLoop: true },
+    allowedCommands: ['forward', 'turnLeft', 'turnRight', 'paint'],
+  },
+  {
+    id: 'fs-17',
+    order: 14,
+    chapter: 1,
+    mode: 'firstStep',
+    title: { fa: 'هزارتوی شهر', en: 'The city maze' },
+    concept: {
+      fa: 'راه دراز رو تیکه‌تیکه کن: از این جواهر تا جواهر بعدی.',
+      en: 'Cut a long way into short ones: from one gem to the next.',
+    },
+    description: {
+      fa: 'شهر ۱۱ خونه پهنا و ۹ خونه بلندی داره و پر از بن‌بسته. سه تا جواهر رو بردار و برو به گوشه‌ی بالا، پیش هدف.',
+      en: 'The city is 11 tiles wide, 9 tiles high and full of dead ends. Pick up the three gems and get to the target in the top corner.',
+    },
+    hint: sampleSolution(`
+      forward(4); pick_up()
+      left(); forward(7); right(); forward(2); pick_up()
+      forward(2); right(); forward(4); pick_up()
+      right(); right(); forward(5); right(); forward(2)
+    `),
+    world: drawnMap(`
+      ..........*
+      ......g..#.
+      .......#.#.
+      .....#.#.#.
+      ...#.#.#.#.
+      ...#.#.#g..
+      ...#.#.#...
+      .###.#.....
+      >...g#.....
+    `),
+    goal: { kind: 'reachTargetAndCollect' },
+    allowedCommands: ['forward', 'turnLeft', 'turnRight', 'pickUp'],
+  },
+  {
+    id: 'fs-18',
+    order: 20,
+    chapter: 2,
+    mode: 'firstStep',
+    title: { fa: 'نردبون ستاره‌ها', en: 'A ladder to the stars' },
+    concept: {
+      fa: 'یه پله رو درست بساز؛ بقیه رو «تکرار» می‌سازه.',
+      en: 'Build one stair well, and repeat builds the others.',
+    },
+    description: {
+      fa: 'شش تا پله‌ی سبز مونده تا ستاره‌ها! اول خونه‌ی زیر پات رو رنگ کن، بعد پله‌ها رو بساز.',
+      en: 'Only six green stairs to the stars! Paint the tile under Bexi first, then build the stairs.',
+    },
+    hint: sampleSolution(`
+      paint("green")
+      repeat 6:
+        forward(); paint("green"); left()
+        forward(); paint("green"); right()
+    `),
+    world: drawnMap(`
+      .......
+      .......
+      .......
+      .......
+      .......
+      .......
+      >......
+    `),
+    goal: { kind: 'paintPattern', cells: stairCells(0, 6, 6), color: 'green', exact: true },
+    constraints: { requiresLoop: true },
+    allowedCommands: ['forward', 'turnLeft', 'turnRight', 'paint'],
+  },
+  {
+    id: 'fs-19',
+    order: 25,
+    chapter: 2,
+    mode: 'firstStep',
+    title: { fa: 'مترسک و حرف L', en: 'The scarecrow writes' },
+    concept: {
+      fa: 'بکسی با خط‌های صاف، حرف هم می‌نویسه.',
+      en: 'With straight lines, Bexi can even write a letter.',
+    },
+    description: {
+      fa: 'مترسک داره حرف L رو یاد می‌گیره. یه L بزرگ و بنفش براش بکش: پنج قدم تا پایین، بعد به چپ بپیچ و چهار قدم برو.',
+      en: 'The scarecrow is learning the letter L. Draw it a big purple one: five steps down, then a left turn and four steps more.',
+    },
+    hint: sampleSolution(`
+      paint("purple")
+      repeat 5:
+        forward(); paint("purple")
+      left()
+      forward(); paint("purple"); forward(); paint("purple")
+      forward(); paint("purple"); forward(); paint("purple")
+    `),
+    world: drawnMap(`
+      ........
+      .v......
+      ........
+      ........
+      ........
+      ........
+      ........
+      ........
+    `),
+    goal: { kind: 'paintPattern', cells: lShapeCells(1, 1, 6, 5), color: 'purple', exact: true },
+    constraints: { requiresLoop: true },
+    allowedCommands: ['forward', 'turnLeft', 'turnRight', 'paint'],
+  },
+  {
+    id: 'fs-20',
+    order: 26,
+    chapter: 2,
+    mode: 'firstStep',
+    title: { fa: 'حصار برای گوسفندها', en: 'A fence for the sheep' },
+    concept: {
+      fa: 'با «تکرار» توی «تکرار» می‌تونی دورتادور زمین رو بری.',
+      en: 'A repeat inside a repeat takes you all around the field.',
+    },
+    description: {
+      fa: 'شب شده و گوسفندها جای امن می‌خوان. لبه‌ی این زمین ۶ در ۶ رو نارنجی کن؛ هر ضلع پنج قدمه.',
+      en: 'It is getting dark and the sheep need a safe place. Paint the edge of this 6 by 6 field orange. Each side takes five steps.',
+    },
+    hint: sampleSolution(`
+      repeat 4:
+        repeat 5:
+          forward(); paint("orange")
+        left()
+    `),
+    world: drawnMap(`
+      ......
+      ......
+      ......
+      ......
+      ......
+      >.....
+    `),
+    goal: { kind: 'paintPattern', cells: rectOutline(0, 0, 6, 6), color: 'orange', exact: true },
+    constraints: { requiresLoop: true },
+    allowedCommands: ['forward', 'turnLeft', 'paint'],
+  },
+  {
+    id: 'fs-21',
+    order: 3,
+    chapter: 1,
+    mode: 'firstStep',
+    title: { fa: 'حالا بپیچ به چپ', en: 'Now turn left' },
+    concept: {
+      fa: 'با «چپ»، بکسی به اون یکی طرف می‌چرخه.',
+      en: '"left" turns Bexi the other way.',
+    },
+    description: {
+      fa: 'این بار هدف اون بالاست. دو قدم برو، به چپ بچرخ و دو قدم دیگه برو.',
+      en: 'This time the target is up there. Take two steps, turn left and take two more.',
+    },
+    hint: sampleSolution('forward(); forward(); left(); forward(); forward()'),
+    world: drawnMap(`
+      ..*
+      ...
+      >..
+    `),
+    goal: { kind: 'reachTarget' },
+    allowedCommands: ['forward', 'turnLeft'],
+  },
+  {
+    id: 'fs-22',
+    order: 6,
+    chapter: 1,
+    mode: 'firstStep',
+    title: { fa: 'سه تا خونه‌ی نارنجی', en: 'Three orange tiles' },
+    concept: {
+      fa: '«رنگ_کن» خونه‌ی زیر پای بکسی رو رنگ می‌کنه.',
+      en: '"paint" colours the tile under Bexi.',
+    },
+    description: {
+      fa: 'هر سه تا خونه باید نارنجی بشن. همین خونه‌ای که بکسی روش وایساده یادت نره!',
+      en: "Make all three tiles orange. Don't forget the one under Bexi!",
+    },
+    hint: sampleSolution(`
+      paint("orange"); forward(); paint("orange"); forward(); paint("orange")
+    `),
+    world: drawnMap('>..'),
+    goal: { kind: 'paintPattern', cells: rowRun(0, 0, 3), color: 'orange', exact: true },
+    allowedCommands: ['forward', 'paint'],
+  },
+  {
+    id: 'fs-23',
+    order: 7,
+    chapter: 1,
+    mode: 'firstStep',
+    title: { fa: 'اولین نقاشی بکسی', en: "Bexi's first drawing" },
+    concept: {
+      fa: 'رنگ کن، برو، بپیچ: این‌جوری شکل درست می‌شه.',
+      en: 'Paint, drive and turn: that makes a shape.',
+    },
+    description: {
+      fa: 'بکسی داره پایین رو نگاه می‌کنه. سه تا خونه رو تا پایین بنفش کن، به چپ بپیچ و دو تای دیگه رو هم رنگ کن.',
+      en: 'Bexi is looking down. Paint three tiles purple on the way down, turn left and paint two more.',
+    },
+    hint: sampleSolution(`
+      paint("purple"); forward(); paint("purple"); forward(); paint("purple")
+      left()
+      forward(); paint("purple"); forward(); paint("purple")
+    `),
+    world: drawnMap(`
+      v..
+      ...
+      ...
+    `),
+    goal: { kind: 'paintPattern', cells: lShapeCells(0, 0, 3, 3), color: 'purple', exact: true },
+    allowedCommands: ['forward', 'turnLeft', 'paint'],
+  },
+  {
+    id: 'fs-24',
+    order: 8,
+    chapter: 1,
+    mode: 'firstStep',
+    title: { fa: 'یه دور، دور میدون', en: 'Once around the square' },
+    concept: {
+      fa: 'هر گوشه به راست بپیچی، یه مربع درست می‌شه.',
+      en: 'Turn right at every corner and you get a square.',
+    },
+    description: {
+      fa: 'دور میدون هشت تا خونه هست. همه رو آبی کن، ولی وسط میدون رو رنگ نکن.',
+      en: 'There are eight tiles around the square. Paint them all blue, but not the one in the middle.',
+    },
+    hint: sampleSolution(`
+      paint("blue"); forward(); paint("blue"); forward(); paint("blue")
+      right(); forward(); paint("blue"); forward(); paint("blue")
+      right(); forward(); paint("blue"); forward(); paint("blue")
+      right(); forward(); paint("blue")
+    `),
+    world: drawnMap(`
+      >..
+      ...
+      ...
+    `),
+    goal: { kind: 'paintPattern', cells: rectOutline(0, 0, 3, 3), color: 'blue', exact: true },
+    allowedCommands: ['forward', 'turnRight', 'paint'],
+  },
+  {
+    id: 'fs-25',
+    order: 9,
+    chapter: 1,
+    mode: 'firstStep',
+    title: { fa: 'چرخ‌های رنگی', en: 'Wheels full of paint' },
+    concept: {
+      fa: 'بعد از «شروع_رنگ»، بکسی هر جا بره اون‌جا رنگ می‌شه.',
+      en: 'After "start_paint", every tile Bexi drives onto gets painted.',
+    },
+    description: {
+      fa: 'رنگ سبز رو فقط یه بار روشن کن و بعد دورتادور زمین برو. به جای چهار تا «جلو» می‌تونی بنویسی «جلو(4)».',
+      en: 'Switch on the green paint only once, then drive all the way around. Instead of four "forward" commands you can write "forward(4)".',
+    },
+    hint: sampleSolution(`
+      start_paint("green")
+      forward(4); right(); forward(2); right(); forward(4); right(); forward()
+    `),
+    world: drawnMap(`
+      >....
+      .....
+      .....
+    `),
+    goal: { kind: 'paintPattern', cells: rectOutline(0, 0, 5, 3), color: 'green', exact: true },
+    allowedCommands: ['forward', 'turnRight', 'paint'],
+  },
+  {
+    id: 'fs-26',
+    order: 10,
+    chapter: 1,
+    mode: 'firstStep',
+    title: { fa: 'پله‌پله تا بالا', en: 'Up the stairs' },
+    concept: {
+      fa: 'برای هر پله: جلو، چپ، جلو، راست.',
+      en: 'For every stair: forward, left, forward, right.',
+    },
+    description: {
+      fa: 'از پله‌ها برو بالا و همه رو نارنجی کن. بعد از هر قدم رنگ بزن تا هیچ خونه‌ای جا نمونه.',
+      en: 'Climb the stairs and make them all orange. Paint after every single step, so that you miss no tile.',
+    },
+    hint: sampleSolution(`
+      paint("orange")
+      forward(); paint("orange"); left(); forward(); paint("orange"); right()
+      forward(); paint("orange"); left(); forward(); paint("orange"); right()
+      forward(); paint("orange"); left(); forward(); paint("orange")
+    `),
+    world: drawnMap(`
+      ....
+      ....
+      ....
+      >...
+    `),
+    goal: { kind: 'paintPattern', cells: stairCells(0, 3, 3), color: 'orange', exact: true },
+    allowedCommands: ['forward', 'turnLeft', 'turnRight', 'paint'],
   },
 ];

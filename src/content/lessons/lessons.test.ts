@@ -6,12 +6,78 @@ import { lessonSkin } from '../../lesson/lesson-skin.ts';
 import type { SkinId } from '../../lesson/world/skins.ts';
 import { attempt } from '../attempt.ts';
 import type { LessonMode } from '../lesson.ts';
-import { findLesson, lessonsForMode } from './catalogue.ts';
+import { chaptersForMode, findLesson, lessonsForMode } from './catalogue.ts';
 
 /** The lessons in the order of play, with the size of the sample solution and the world shown. */
 const LESSONS: Record<LessonMode, readonly [id: string, size: number, skin: SkinId][]> = {
-  firstStep: [['fs-01', 3, 'city']],
-  primary: [],
+  firstStep: [
+    ['fs-01', 3, 'city'],
+    ['fs-02', 7, 'city'],
+    ['fs-21', 5, 'city'],
+    ['fs-03', 13, 'city'],
+    ['fs-04', 5, 'city'],
+    ['fs-22', 5, 'city'],
+    ['fs-23', 10, 'city'],
+    ['fs-24', 18, 'city'],
+    ['fs-25', 8, 'city'],
+    ['fs-26', 18, 'city'],
+    ['fs-10', 12, 'city'],
+    ['fs-12', 25, 'city'],
+    ['fs-15', 30, 'city'],
+    ['fs-17', 16, 'city'],
+    ['fs-05', 2, 'farm'],
+    ['fs-06', 3, 'farm'],
+    ['fs-13', 3, 'farm'],
+    ['fs-08', 4, 'farm'],
+    ['fs-07', 5, 'space'],
+    ['fs-18', 8, 'space'],
+    ['fs-09', 5, 'farm'],
+    ['fs-11', 18, 'farm'],
+    ['fs-16', 23, 'space'],
+    ['fs-14', 10, 'space'],
+    ['fs-19', 13, 'farm'],
+    ['fs-20', 5, 'farm'],
+  ],
+  primary: [
+    ['pr-m1', 3, 'city'],
+    ['pr-m2', 7, 'city'],
+    ['pr-m3', 12, 'city'],
+    ['pr-m4', 25, 'city'],
+    ['pr-m5', 30, 'city'],
+    ['pr-m6', 7, 'city'],
+    ['pr-m7', 8, 'city'],
+    ['pr-01', 4, 'farm'],
+    ['pr-02', 18, 'farm'],
+    ['pr-10', 18, 'farm'],
+    ['pr-11', 15, 'farm'],
+    ['pr-12', 15, 'city'],
+    ['pr-13', 22, 'city'],
+    ['pr-14', 9, 'farm'],
+    ['pr-15', 18, 'farm'],
+    ['pr-03', 10, 'farm'],
+    ['pr-16', 23, 'farm'],
+    ['pr-04', 4, 'ocean'],
+    ['pr-05', 4, 'ocean'],
+    ['pr-06', 5, 'ocean'],
+    ['pr-color', 4, 'ocean'],
+    ['pr-17', 10, 'ocean'],
+    ['pr-20', 6, 'forest'],
+    ['pr-21', 8, 'ocean'],
+    ['pr-07', 2, 'space'],
+    ['pr-24', 2, 'space'],
+    ['pr-25', 4, 'space'],
+    ['pr-26', 2, 'ocean'],
+    ['pr-18', 10, 'ocean'],
+    ['pr-19', 4, 'space'],
+    ['pr-22', 6, 'space'],
+    ['pr-23', 4, 'ocean'],
+    ['pr-27', 6, 'forest'],
+    ['pr-08', 4, 'space'],
+    ['pr-28', 7, 'space'],
+    ['pr-29', 12, 'ocean'],
+    ['pr-09', 6, 'space'],
+    ['pr-30', 35, 'ocean'],
+  ],
   secondary: [],
 };
 
@@ -38,10 +104,33 @@ test.each(Object.keys(LESSONS))(
 
 test('a solution that misses the point of its lesson does not pass', async () => {
   const cases: [id: string, program: string, trouble: string][] = [
-    ['fs-01', 'forward(2)', 'goal missed'],
+    ['fs-05', 'forward(8)', 'with a "repeat" loop'],
+    ['fs-05', 'repeat 4 { forward(1) forward(1) left(4) right(4) }', 'at most 4'],
+    ['fs-06', 'repeat 6 { paint("orange") forward() }', 'goal missed'],
+    ['fs-07', 'start_paint("orange") repeat 3 { forward(3) left() } forward(2)', 'goal missed'],
+    ['fs-09', 'repeat 6 { paint("red") forward() }', 'goal missed'],
+    ['pr-04', 'repeat 1 { forward(2) right() forward(2) right() forward(2) }', 'with an "if"'],
+    ['pr-06', 'repeat 6 { paint("blue") if on_item { pick_up() } forward() }', 'goal missed'],
+    ['pr-07', 'repeat 7 { forward() }', 'a "while" loop'],
   ];
   for (const [id, program, trouble] of cases) {
     const { troubles } = await attempt(findLesson(id)!, program);
     expect(troubles, id).toEqual([expect.stringContaining(trouble)]);
   }
+});
+
+test('lessons are looked up with the floor added around their maps', () => {
+  const { width, height, robot, targets } = findLesson('fs-01')!.world;
+  expect([width, height, robot.position, targets]).toEqual([
+    12,
+    6,
+    { x: 0, y: 0 },
+    [{ x: 3, y: 0 }],
+  ]);
+  expect(findLesson('pr-m1')!.world).toMatchObject({ width: 14, height: 7 });
+  expect(findLesson('fs-99')).toBeUndefined();
+  for (const unknown of ['league1', '']) {
+    expect([lessonsForMode(unknown), chaptersForMode(unknown)]).toEqual([[], []]);
+  }
+  expect(chaptersForMode('primary')).toHaveLength(4);
 });

@@ -1,3 +1,1132 @@
 import type { Lesson } from '../lesson.ts';
+import { drawnMap } from './drawn-map.ts';
+import { FIRST_STEPS_LESSONS } from './first-steps.ts';
+import { sampleSolution } from './sample-solution.ts';
+import {
+  checkerCells,
+  columnRun,
+  makeCell,
+  rectFill,
+  rectOutline,
+  rowRun,
+  stripedRows,
+  uniqueCells,
+} from './shapes.ts';
 
-export const PRIMARY_LESSONS: readonly Lesson[] = [];
+/** A lesson of the first steps once more, for children who begin here. */
+const review = (id: string, order: number, firstStepsId: string): Lesson => ({
+  ...FIRST_STEPS_LESSONS.find((lesson) => lesson.id === firstStepsId)!,
+  id,
+  order,
+  mode: 'primary',
+});
+
+/** A review of the commands, then loops, conditions in loops, and "while" up to finding a way. */
+export const PRIMARY_LESSONS: readonly Lesson[] = [
+  review('pr-m1', 1, 'fs-01'),
+  review('pr-m2', 2, 'fs-02'),
+  review('pr-m3', 3, 'fs-10'),
+  review('pr-m4', 4, 'fs-12'),
+  review('pr-m5', 5, 'fs-15'),
+  {
+    id: 'pr-m6',
+    order: 6,
+    chapter: 1,
+    mode: 'primary',
+    title: { fa: 'فرش قرمز', en: 'The red carpet' },
+    concept: {
+      fa: 'رنگ کن، برو جلو، رنگ کن… فعلاً بدون «تکرار».',
+      en: 'Paint, step, paint, step… still without a loop.',
+    },
+    description: {
+      fa: 'یه مهمون مهم تو راهه! چهار تا خونه رو قرمز کن تا فرشش پهن بشه.',
+      en: 'An important guest is on the way! Paint four tiles red to roll out the carpet.',
+    },
+    hint: sampleSolution(`
+      paint("red"); forward(); paint("red"); forward()
+      paint("red"); forward(); paint("red")
+    `),
+    world: drawnMap('>...'),
+    goal: { kind: 'paintPattern', cells: rowRun(0, 0, 4), color: 'red', exact: true },
+    allowedCommands: ['forward', 'paint'],
+  },
+  {
+    id: 'pr-m7',
+    order: 7,
+    chapter: 1,
+    mode: 'primary',
+    title: { fa: 'قاب پنجره', en: 'The window frame' },
+    concept: {
+      fa: '«شروع_رنگ» و سه بار پیچیدن به راست: یه مربع!',
+      en: '"start_paint" and three right turns make a square.',
+    },
+    description: {
+      fa: 'این پنجره یه قاب آبی می‌خواد. این بار رنگ رو یه دفعه روشن کن و فقط رانندگی کن.',
+      en: 'This window needs a blue frame. This time, switch the paint on once and then just drive.',
+    },
+    hint: sampleSolution(`
+      start_paint("blue")
+      forward(2); right(); forward(2); right(); forward(2); right(); forward()
+    `),
+    world: drawnMap(`
+      >..
+      ...
+      ...
+    `),
+    goal: { kind: 'paintPattern', cells: rectOutline(0, 0, 3, 3), color: 'blue', exact: true },
+    allowedCommands: ['forward', 'turnRight', 'paint'],
+  },
+  {
+    id: 'pr-01',
+    order: 8,
+    chapter: 2,
+    mode: 'primary',
+    title: { fa: 'یه ردیف گوجه‌فرنگی', en: 'A row of tomatoes' },
+    concept: {
+      fa: 'پنج بار «رنگ کن و برو»؛ خونه‌ی آخر رو بعد از حلقه رنگ کن.',
+      en: 'Paint and step five times. Paint the last tile after the loop.',
+    },
+    description: {
+      fa: 'شش تا گوجه‌ی قرمز پشت سر هم بکار. بین شش تا گوجه فقط پنج قدم راهه، پس حواست به آخری باشه.',
+      en: 'Plant six red tomatoes in a row. Between six tomatoes there are only five steps, so mind the last one.',
+    },
+    hint: sampleSolution(`
+      repeat 5:
+        paint("red"); forward()
+      paint("red")
+    `),
+    world: drawnMap('>.....'),
+    goal: { kind: 'paintPattern', cells: rowRun(0, 0, 6), color: 'red', exact: true },
+    constraints: { requiresLoop: true },
+    allowedCommands: ['forward', 'paint'],
+  },
+  {
+    id: 'pr-02',
+    order: 9,
+    chapter: 2,
+    mode: 'primary',
+    title: { fa: 'سه کرت رنگی', en: 'Three colourful beds' },
+    concept: {
+      fa: 'هر ردیف یه حلقه‌ست؛ بین دو تا حلقه بپیچ توی ردیف بعدی.',
+      en: 'Each row is a loop. Between two loops, turn into the next row.',
+    },
+    description: {
+      fa: 'لاله‌های قرمز بالا، گل‌های آبی وسط، نعناهای سبز پایین. هر ردیف چهار تا خونه داره.',
+      en: 'Red tulips at the top, blue flowers in the middle, green mint at the bottom. Each row has four tiles.',
+    },
+    hint: sampleSolution(`
+      repeat 3:
+        paint("red"); forward()
+      paint("red")
+      right(); forward(); right()
+      repeat 3:
+        paint("blue"); forward()
+      paint("blue")
+      left(); forward(); left()
+      repeat 3:
+        paint("green"); forward()
+      paint("green")
+    `),
+    world: drawnMap(`
+      >...
+      ....
+      ....
+    `),
+    goal: {
+      kind: 'paintPattern',
+      cells: stripedRows(0, 0, 4, ['red', 'blue', 'green']),
+      exact: true,
+    },
+    constraints: { requiresLoop: true },
+    allowedCommands: ['forward', 'turnLeft', 'turnRight', 'paint'],
+  },
+  {
+    id: 'pr-03',
+    order: 16,
+    chapter: 2,
+    mode: 'primary',
+    title: { fa: 'خونه‌ی حلزون', en: "The snail's house" },
+    concept: {
+      fa: 'ضلع‌های مارپیچ کوتاه می‌شن، پس عدد قدم‌ها هم کم می‌شه.',
+      en: 'The sides of a spiral shrink, so the number of steps shrinks too.',
+    },
+    description: {
+      fa: 'توی باغچه یه حلزون قرمز بکش! رنگ رو روشن بذار و از بیرون تا وسط بپیچ.',
+      en: 'Draw a red snail in the garden! Keep the paint on and wind your way from the outside to the middle.',
+    },
+    hint: sampleSolution(`
+      start_paint("red")
+      repeat 3:
+        forward(5); right()
+      repeat 2:
+        forward(3); right()
+      forward(2); right(); forward()
+    `),
+    world: drawnMap(`
+      >.....
+      ......
+      ......
+      ......
+      ......
+      ......
+    `),
+    goal: {
+      kind: 'paintPattern',
+      cells: uniqueCells([
+        ...rowRun(0, 0, 6),
+        ...columnRun(5, 0, 6),
+        ...rowRun(0, 5, 6),
+        ...columnRun(0, 2, 4),
+        ...rowRun(0, 2, 4),
+        ...columnRun(3, 2, 3),
+        ...rowRun(2, 4, 2),
+      ]),
+      color: 'red',
+      exact: true,
+    },
+    constraints: { requiresLoop: true },
+    allowedCommands: ['forward', 'turnRight', 'paint'],
+  },
+  {
+    id: 'pr-04',
+    order: 18,
+    chapter: 3,
+    mode: 'primary',
+    title: { fa: 'دیوار دیدی؟ بپیچ!', en: 'See a wall? Turn!' },
+    concept: {
+      fa: 'با «اگر» بکسی خودش تصمیم می‌گیره: اگر جلو دیوار بود، بپیچ به راست.',
+      en: 'With "if", Bexi decides by itself: if a wall is ahead, turn right.',
+    },
+    description: {
+      fa: 'این راهرو دو جا می‌پیچه. لازم نیست بشماری کجا؛ بکسی قبل از هر قدم جلوش رو نگاه می‌کنه.',
+      en: 'This corridor has two bends. You need not count where they are: Bexi looks ahead before every step.',
+    },
+    hint: sampleSolution(`
+      repeat 6 {
+        if wall_ahead {
+          right()
+        }
+        forward()
+      }
+    `),
+    world: drawnMap(`
+      >..#
+      ##.#
+      *..#
+      ###.
+    `),
+    goal: { kind: 'reachTarget' },
+    constraints: { requiresIf: true },
+    allowedCommands: ['forward', 'turnLeft', 'turnRight'],
+  },
+  {
+    id: 'pr-05',
+    order: 19,
+    chapter: 3,
+    mode: 'primary',
+    title: { fa: 'جواهرهای ته دریا', en: 'Gems on the sea floor' },
+    concept: {
+      fa: 'فقط اگر روی چیزی هستی، «بردار».',
+      en: 'Pick up only if there is something to pick up.',
+    },
+    description: {
+      fa: 'سه تا جواهر افتاده ته دریا، ولی فاصله‌هاشون یکی نیست. هشت قدم برو و بعد از هر قدم زیر پات رو نگاه کن.',
+      en: 'Three gems lie on the sea floor, some near, some far apart. Take eight steps and look under Bexi after each one.',
+    },
+    hint: sampleSolution(`
+      repeat 8 {
+        forward()
+        if on_item {
+          pick_up()
+        }
+      }
+    `),
+    world: drawnMap('>.g..g.g*'),
+    goal: { kind: 'reachTargetAndCollect' },
+    constraints: { requiresIf: true },
+    allowedCommands: ['forward', 'pickUp'],
+  },
+  {
+    id: 'pr-06',
+    order: 20,
+    chapter: 3,
+    mode: 'primary',
+    title: { fa: 'یا بردار، یا رنگ کن', en: 'Take it or paint it' },
+    concept: {
+      fa: '«وگرنه» می‌گه اگه شرط درست نبود چی کار کنی.',
+      en: '"else" says what to do when the "if" is not true.',
+    },
+    description: {
+      fa: 'جواهر دیدی؟ برش دار. جواهر نبود؟ خونه رو آبی کن. جای جواهرها و هدف نباید رنگی بشه!',
+      en: 'Is there a gem? Pick it up. No gem? Paint the tile blue. Put no paint where the gems were, and none on the target!',
+    },
+    hint: sampleSolution(`
+      repeat 6 {
+        if on_item {
+          pick_up()
+        } else {
+          paint("blue")
+        }
+        forward()
+      }
+    `),
+    world: drawnMap('>g.g..*'),
+    goal: {
+      kind: 'all',
+      goals: [
+        { kind: 'reachTargetAndCollect' },
+        {
+          kind: 'paintPattern',
+          cells: [makeCell(0, 0), makeCell(2, 0), makeCell(4, 0), makeCell(5, 0)],
+          color: 'blue',
+          exact: true,
+        },
+      ],
+    },
+    constraints: { requiresIf: true },
+    allowedCommands: ['forward', 'pickUp', 'paint'],
+  },
+  {
+    id: 'pr-color',
+    order: 21,
+    chapter: 3,
+    mode: 'primary',
+    title: { fa: 'آبی یعنی بپیچ', en: 'Blue means turn' },
+    concept: {
+      fa: 'بکسی رنگ خونه‌ی جلویی رو هم می‌بینه.',
+      en: 'Bexi can see the colour of the tile ahead, too.',
+    },
+    description: {
+      fa: 'خونه‌ی آبی مثل تابلوئه: «روی من نیا، به راست بپیچ!» بعدش تا هدف راه صافه.',
+      en: 'The blue tile is a sign. It says: "Not over me! Turn right!" After that, the way to the target is clear.',
+    },
+    hint: sampleSolution(`
+      repeat 6 {
+        if front_is_blue {
+          right()
+        }
+        forward()
+      }
+    `),
+    world: drawnMap(
+      `
+      >....
+      .....
+      .....
+      .....
+      ..*..
+      `,
+      { paint: [{ position: makeCell(3, 0), color: 'blue' }] },
+    ),
+    goal: { kind: 'reachTarget' },
+    constraints: { requiresIf: true },
+    allowedCommands: ['forward', 'turnLeft', 'turnRight'],
+  },
+  {
+    id: 'pr-07',
+    order: 25,
+    chapter: 4,
+    mode: 'primary',
+    title: { fa: 'برو تا برسی', en: 'Go until you get there' },
+    concept: {
+      fa: '«تا_وقتی» اون‌قدر تکرار می‌کنه که شرطش دیگه درست نباشه.',
+      en: '"while" repeats for as long as its condition is true.',
+    },
+    description: {
+      fa: 'این دفعه قدم‌ها رو نشمر! بگو: تا وقتی روی هدف نیستی، برو جلو. بکسی خودش به موقع می‌ایسته.',
+      en: "Don't count the steps this time! Say: while you are not on the target, go forward. Bexi will stop by itself.",
+    },
+    hint: sampleSolution(`
+      while not on_target {
+        forward()
+      }
+    `),
+    world: drawnMap('>......*'),
+    goal: { kind: 'reachTarget' },
+    constraints: { requiresWhile: true },
+    allowedCommands: ['forward'],
+  },
+  {
+    id: 'pr-08',
+    order: 34,
+    chapter: 4,
+    mode: 'primary',
+    title: { fa: 'بکسی راه رو پیدا می‌کنه', en: 'Bexi finds the way' },
+    concept: {
+      fa: 'جلو بازه؟ برو. بسته‌ست؟ بپیچ به راست. همین یه قانون بسه!',
+      en: 'Clear ahead? Go. Blocked? Turn right. That one rule is enough!',
+    },
+    description: {
+      fa: 'دورتادور این هزارتو دیواره. راه رو قدم به قدم ننویس؛ یه قانون به بکسی یاد بده و تماشا کن.',
+      en: "There are walls all around this maze. Don't write down every step: teach Bexi one rule and watch.",
+    },
+    hint: sampleSolution(`
+      while not on_target {
+        if front_is_clear {
+          forward()
+        } else {
+          right()
+        }
+      }
+    `),
+    world: drawnMap(`
+      #######
+      #....*#
+      #..#..#
+      #..#.##
+      #..#.##
+      #^...##
+      #######
+    `),
+    goal: { kind: 'reachTarget' },
+    constraints: { requiresWhile: true, requiresIf: true },
+    allowedCommands: ['forward', 'turnLeft', 'turnRight'],
+  },
+  {
+    id: 'pr-09',
+    order: 37,
+    chapter: 4,
+    mode: 'primary',
+    title: { fa: 'حالا همه با هم', en: 'All together now' },
+    concept: {
+      fa: 'یه حلقه، دو تا شرط و سه تا دستور: دیگه یه برنامه‌ی درست‌وحسابی داری.',
+      en: 'One loop, two conditions, three commands: this is a real program.',
+    },
+    description: {
+      fa: 'دو تا جواهر توی هزارتوی این سیاره جا مونده. زیر پات چیزی بود، برش دار؛ راه بسته بود، بپیچ به راست.',
+      en: 'Two gems were left behind in the maze of this planet. Pick up what you find, and turn right where the way is blocked.',
+    },
+    hint: sampleSolution(`
+      while not on_target {
+        if on_item {
+          pick_up()
+        }
+        if front_is_clear {
+          forward()
+        } else {
+          right()
+        }
+      }
+    `),
+    world: drawnMap(`
+      ########
+      #..g..*#
+      #......#
+      #g.###.#
+      #..#.#.#
+      #..#.###
+      #^.....#
+      ########
+    `),
+    goal: { kind: 'reachTargetAndCollect' },
+    constraints: { requiresWhile: true, requiresIf: true },
+    allowedCommands: ['forward', 'turnLeft', 'turnRight', 'pickUp'],
+  },
+  {
+    id: 'pr-10',
+    order: 10,
+    chapter: 2,
+    mode: 'primary',
+    title: { fa: 'شالیزار', en: 'The rice field' },
+    concept: {
+      fa: 'مثل مار برو: یه ردیف به اون طرف، ردیف بعدی به این طرف.',
+      en: 'Move like a snake: one row there, the next row back.',
+    },
+    description: {
+      fa: 'برنج باید همه‌جای این زمین ۵ در ۳ سبز بشه. ردیف به ردیف برو و هیچ خونه‌ای رو جا ننداز.',
+      en: 'Rice should grow all over this field of 5 by 3 tiles. Paint it green row by row and leave no gap.',
+    },
+    hint: sampleSolution(`
+      repeat 4:
+        paint("green"); forward()
+      paint("green")
+      right(); forward(); right()
+      repeat 4:
+        paint("green"); forward()
+      paint("green")
+      left(); forward(); left()
+      repeat 4:
+        paint("green"); forward()
+      paint("green")
+    `),
+    world: drawnMap(`
+      >....
+      .....
+      .....
+    `),
+    goal: { kind: 'paintPattern', cells: rectFill(0, 0, 5, 3), color: 'green', exact: true },
+    constraints: { requiresLoop: true },
+    allowedCommands: ['forward', 'turnLeft', 'turnRight', 'paint'],
+  },
+  {
+    id: 'pr-11',
+    order: 11,
+    chapter: 2,
+    mode: 'primary',
+    title: { fa: 'دو تا جوی آب', en: 'Two ditches meet' },
+    concept: {
+      fa: 'یه خط بکش، برگرد به وسط، بعد برو سراغ خط دوم.',
+      en: 'Draw one line, go back to the middle, then draw the other.',
+    },
+    description: {
+      fa: 'وسط مزرعه دو تا جوی آبی از روی هم رد می‌شن. اول اونی رو بکش که جلوته، بعد برو بالا و دومی رو تا پایین بکش.',
+      en: 'Two blue ditches cross in the middle of the farm. Draw the one ahead of you first. Then drive to the top and draw the other one down.',
+    },
+    hint: sampleSolution(`
+      repeat 4:
+        paint("blue"); forward()
+      paint("blue")
+      right(); right(); forward(2); right(); forward(2)
+      right(); right()
+      repeat 4:
+        paint("blue"); forward()
+      paint("blue")
+    `),
+    world: drawnMap(`
+      .....
+      .....
+      >....
+      .....
+      .....
+    `),
+    goal: {
+      kind: 'paintPattern',
+      cells: uniqueCells([...rowRun(0, 2, 5), ...columnRun(2, 0, 5)]),
+      color: 'blue',
+      exact: true,
+    },
+    constraints: { requiresLoop: true },
+    allowedCommands: ['forward', 'turnLeft', 'turnRight', 'paint'],
+  },
+  {
+    id: 'pr-12',
+    order: 12,
+    chapter: 2,
+    mode: 'primary',
+    title: { fa: 'شهر در شب', en: 'The city at night' },
+    concept: {
+      fa: 'برج‌ها مثل همن: حلقه‌ی کوچیک یه برج می‌سازه، حلقه‌ی بزرگ چند تا.',
+      en: 'The towers are alike: the small loop builds one, the big loop builds several.',
+    },
+    description: {
+      fa: 'چهار تا برج شهر رو زرد کن. بعد از سه تای اول باید بری پای برج بعدی؛ بعد از آخری دیگه نه.',
+      en: 'Make the four towers of the city glow yellow. After each of the first three, drive to the foot of the next. After the last one you are done.',
+    },
+    hint: sampleSolution(`
+      repeat 3:
+        repeat 3:
+          paint("yellow"); forward()
+        paint("yellow")
+        right(); forward(2); right(); forward(3); left(); left()
+      repeat 3:
+        paint("yellow"); forward()
+      paint("yellow")
+    `),
+    world: drawnMap(`
+      .......
+      .......
+      .......
+      ^......
+    `),
+    goal: {
+      kind: 'paintPattern',
+      cells: [0, 2, 4, 6].flatMap((x) => columnRun(x, 0, 4)),
+      color: 'yellow',
+      exact: true,
+    },
+    constraints: { requiresLoop: true },
+    allowedCommands: ['forward', 'turnLeft', 'turnRight', 'paint'],
+  },
+  {
+    id: 'pr-13',
+    order: 13,
+    chapter: 2,
+    mode: 'primary',
+    title: { fa: 'ریل زیگزاگ', en: 'Zigzag tracks' },
+    concept: {
+      fa: 'یه موج کامل رو بنویس؛ «تکرار» موج بعدی رو می‌کشه.',
+      en: 'Write one whole wave, and the loop draws the next.',
+    },
+    description: {
+      fa: 'این ریل قطار مثل موج بالا و پایین می‌ره. خونه‌های نارنجی فقط از گوشه به هم می‌رسن، پس بین هر دو تاشون باید بپیچی.',
+      en: 'These train tracks go up and down like a wave. The orange tiles touch only at their corners, so you have to turn between them.',
+    },
+    hint: sampleSolution(`
+      paint("orange")
+      repeat 2:
+        left(); forward(); right(); forward(); paint("orange")
+        right(); forward(); left(); forward(); paint("orange")
+        right(); forward(); left(); forward(); paint("orange")
+        left(); forward(); right(); forward(); paint("orange")
+    `),
+    world: drawnMap(`
+      .........
+      >........
+      .........
+    `),
+    goal: {
+      kind: 'paintPattern',
+      cells: [1, 0, 1, 2, 1, 0, 1, 2, 1].map((y, x) => makeCell(x, y)),
+      color: 'orange',
+      exact: true,
+    },
+    constraints: { requiresLoop: true },
+    allowedCommands: ['forward', 'turnLeft', 'turnRight', 'paint'],
+  },
+  {
+    id: 'pr-14',
+    order: 14,
+    chapter: 2,
+    mode: 'primary',
+    title: { fa: 'گل آفتابگردون', en: 'The sunflower' },
+    concept: {
+      fa: 'یه پرتو بکش، برگرد وسط، بپیچ: چهار بار.',
+      en: 'Draw one ray, come back to the middle, turn: four times.',
+    },
+    description: {
+      fa: 'بکسی درست وسط گل وایساده. وسط گل رو زرد کن و بعد به هر چهار طرف سه تا خونه‌ی زرد بکش.',
+      en: 'Bexi stands right in the middle of the flower. Paint the middle yellow, then three more yellow tiles in each of the four directions.',
+    },
+    hint: sampleSolution(`
+      paint("yellow")
+      repeat 4:
+        repeat 3:
+          forward(); paint("yellow")
+        right(); right(); forward(3)
+        right()
+    `),
+    world: drawnMap(`
+      .......
+      .......
+      .......
+      ...>...
+      .......
+      .......
+      .......
+    `),
+    goal: {
+      kind: 'paintPattern',
+      cells: uniqueCells([...rowRun(0, 3, 7), ...columnRun(3, 0, 7)]),
+      color: 'yellow',
+      exact: true,
+    },
+    constraints: { requiresLoop: true },
+    allowedCommands: ['forward', 'turnLeft', 'turnRight', 'paint'],
+  },
+  {
+    id: 'pr-15',
+    order: 15,
+    chapter: 2,
+    mode: 'primary',
+    title: { fa: 'تربچه، گل‌کلم، خیار', en: 'Radish, cauliflower, cucumber' },
+    concept: {
+      fa: 'سه تا حلقه‌ی یه‌جور؛ فقط رنگ و طرفِ پیچیدن فرق می‌کنه.',
+      en: 'Three loops of the same kind: only the colour and the turn change.',
+    },
+    description: {
+      fa: 'امروز روز کاشتنه! بالا تربچه‌ی قرمز، وسط گل‌کلم سفید، پایین خیار سبز؛ از هر کدوم شش تا.',
+      en: 'It is planting day! Red radishes at the top, white cauliflowers in the middle, green cucumbers at the bottom, six of each.',
+    },
+    hint: sampleSolution(`
+      repeat 5:
+        paint("red"); forward()
+      paint("red")
+      right(); forward(); right()
+      repeat 5:
+        paint("white"); forward()
+      paint("white")
+      left(); forward(); left()
+      repeat 5:
+        paint("green"); forward()
+      paint("green")
+    `),
+    world: drawnMap(`
+      >.....
+      ......
+      ......
+    `),
+    goal: {
+      kind: 'paintPattern',
+      cells: stripedRows(0, 0, 6, ['red', 'white', 'green']),
+      exact: true,
+    },
+    constraints: { requiresLoop: true },
+    allowedCommands: ['forward', 'turnLeft', 'turnRight', 'paint'],
+  },
+  {
+    id: 'pr-16',
+    order: 17,
+    chapter: 2,
+    mode: 'primary',
+    title: { fa: 'شطرنج کشاورزها', en: "The farmers' chessboard" },
+    concept: {
+      fa: 'دو تا ردیف با هم یه الگو می‌سازن. همون الگو رو دو بار بکش.',
+      en: 'Two rows make one pattern. Draw that pattern two times.',
+    },
+    description: {
+      fa: 'کشاورزها عصرها شطرنج بازی می‌کنن. یه صفحه‌ی ۶ در ۴ براشون بکش که آبی و سبزش نوبتی باشه. گوشه‌ی بکسی آبیه.',
+      en: "In the evening the farmers play chess. Paint them a board of 6 by 4 tiles where blue and green take turns. Bexi's corner is blue.",
+    },
+    hint: sampleSolution(`
+      repeat 2:
+        repeat 3:
+          paint("blue"); forward()
+          paint("green"); forward()
+        right(); forward(); right(); forward(6); left(); left()
+        repeat 3:
+          paint("green"); forward()
+          paint("blue"); forward()
+        right(); forward(); right(); forward(6); left(); left()
+    `),
+    world: drawnMap(`
+      >......
+      .......
+      .......
+      .......
+      .......
+    `),
+    goal: { kind: 'paintPattern', cells: checkerCells(0, 0, 6, 4, 'blue', 'green'), exact: true },
+    constraints: { requiresLoop: true },
+    allowedCommands: ['forward', 'turnLeft', 'turnRight', 'paint'],
+  },
+  {
+    id: 'pr-17',
+    order: 22,
+    chapter: 3,
+    mode: 'primary',
+    title: { fa: 'بکسی شنا بلد نیست', en: "Bexi can't swim" },
+    concept: {
+      fa: 'اگر جلو آب بود، دورش بزن؛ وگرنه یه قدم برو.',
+      en: 'If water is ahead, drive around it; else take one step.',
+    },
+    description: {
+      fa: 'یه جایی سر راه آبه. برنامه‌ای بنویس که وقتی بکسی به آب رسید، از بالا دورش بزنه و برگرده توی ردیف خودش.',
+      en: 'Somewhere on the way there is water. When Bexi comes to it, it should go around the top and back into its own row.',
+    },
+    hint: sampleSolution(`
+      repeat 5 {
+        if water_ahead {
+          left(); forward(); right(); forward(2); right(); forward(); left()
+        } else {
+          forward()
+        }
+      }
+    `),
+    world: drawnMap(`
+      .......
+      >..~..*
+      ...~...
+    `),
+    goal: { kind: 'reachTarget' },
+    constraints: { requiresIf: true },
+    allowedCommands: ['forward', 'turnLeft', 'turnRight'],
+  },
+  {
+    id: 'pr-18',
+    order: 29,
+    chapter: 4,
+    mode: 'primary',
+    title: { fa: 'سه تا پل', en: 'Three bridges' },
+    concept: {
+      fa: 'یه قانون برای همه‌ی آب‌ها، هر چند تا که باشن.',
+      en: 'One rule for all the water, however much there is.',
+    },
+    description: {
+      fa: 'جاده سه جا زیر آب رفته! هر بار از پل بالایی رد شو و برگرد روی جاده، تا وقتی به هدف برسی.',
+      en: 'The road is under water in three places! Each time, cross by the bridge above and come back to the road, until you reach the target.',
+    },
+    hint: sampleSolution(`
+      while not on_target {
+        if water_ahead {
+          left(); forward(); right(); forward(2); right(); forward(); left()
+        } else {
+          forward()
+        }
+      }
+    `),
+    world: drawnMap(`
+      .........
+      >.~..~.~*
+      ..~..~.~.
+    `),
+    goal: { kind: 'reachTarget' },
+    constraints: { requiresWhile: true, requiresIf: true },
+    allowedCommands: ['forward', 'turnLeft', 'turnRight'],
+  },
+  {
+    id: 'pr-19',
+    order: 30,
+    chapter: 4,
+    mode: 'primary',
+    title: { fa: 'بارون جواهر', en: 'It rained gems' },
+    concept: {
+      fa: 'تا هدف برو و سر راه هر چی بود بردار.',
+      en: 'Drive to the target and pick up whatever you find.',
+    },
+    description: {
+      fa: 'دیشب از آسمون جواهر باریده! چند تا؟ مهم نیست. بعد از هر قدم ببین روی یکی وایسادی یا نه.',
+      en: 'Last night gems fell from the sky! How many? Never mind. After every step, check whether Bexi stands on one.',
+    },
+    hint: sampleSolution(`
+      while not on_target {
+        forward()
+        if on_item {
+          pick_up()
+        }
+      }
+    `),
+    world: drawnMap('>.g.g.g*'),
+    goal: { kind: 'reachTargetAndCollect' },
+    constraints: { requiresWhile: true, requiresIf: true },
+    allowedCommands: ['forward', 'pickUp'],
+  },
+  {
+    id: 'pr-20',
+    order: 23,
+    chapter: 3,
+    mode: 'primary',
+    title: { fa: 'بوته‌های جنگل', en: 'Bushes in the forest' },
+    concept: {
+      fa: 'اگر راه بسته بود، یه قدم برو کنار و بعد ادامه بده.',
+      en: 'If something is in the way, step aside and go on.',
+    },
+    description: {
+      fa: 'توی جنگل راه صاف پیدا نمی‌شه. بوته‌ها برای بکسی مثل دیوارن؛ به هر کدوم رسید، باید یه ردیف بره پایین‌تر.',
+      en: 'There is no straight road through the forest. To Bexi, a bush is a wall: at each one, it should move down one row.',
+    },
+    hint: sampleSolution(`
+      repeat 5 {
+        if wall_ahead {
+          right(); forward(); left()
+        }
+        forward()
+      }
+    `),
+    world: drawnMap(`
+      >.#..#
+      ....#.
+      #....*
+    `),
+    goal: { kind: 'reachTarget' },
+    constraints: { requiresIf: true },
+    allowedCommands: ['forward', 'turnLeft', 'turnRight'],
+  },
+  {
+    id: 'pr-21',
+    order: 24,
+    chapter: 3,
+    mode: 'primary',
+    title: { fa: 'اول آب، بعد دیوار', en: 'First water, then a wall' },
+    concept: {
+      fa: 'توی یه حلقه دو تا «اگر» هم جا می‌شه، یکی بعد از اون یکی.',
+      en: 'One loop can hold two ifs, one after the other.',
+    },
+    description: {
+      fa: 'جلوت آب بود؟ یه ردیف برو بالاتر. دیوار بود؟ بپیچ به چپ. بکسی توی هر دور هر دو رو نگاه می‌کنه.',
+      en: 'Water ahead? Move up one row. A wall ahead? Turn left. Bexi checks for both in every round.',
+    },
+    hint: sampleSolution(`
+      repeat 7 {
+        if water_ahead {
+          left(); forward(); right()
+        }
+        if wall_ahead {
+          left()
+        }
+        forward()
+      }
+    `),
+    world: drawnMap(`
+      ~~...*.
+      .......
+      ......#
+      >..~..#
+    `),
+    goal: { kind: 'reachTarget' },
+    constraints: { requiresIf: true },
+    allowedCommands: ['forward', 'turnLeft', 'turnRight'],
+  },
+  {
+    id: 'pr-22',
+    order: 31,
+    chapter: 4,
+    mode: 'primary',
+    title: { fa: 'سکوهای فرود', en: 'Landing pads' },
+    concept: {
+      fa: 'حسگر رنگ رو انتخاب می‌کنه: روی هدف نارنجی، وگرنه آبی.',
+      en: 'The sensor chooses the colour: orange on a target, else blue.',
+    },
+    description: {
+      fa: 'هر هدف، سکوی فرود یه سفینه‌ی فضاییه و باید نارنجی باشه. خونه‌های بینشون رو آبی کن تا از بالا خوب دیده بشن.',
+      en: 'Spaceships land on the targets, so paint those orange. Paint the tiles between them blue, so that the pads are easy to see from above.',
+    },
+    hint: sampleSolution(`
+      repeat 5 {
+        if on_target {
+          paint("orange")
+        } else {
+          paint("blue")
+        }
+        forward()
+      }
+      paint("orange")
+    `),
+    world: drawnMap('>*.*.*'),
+    goal: { kind: 'paintPattern', cells: checkerCells(0, 0, 6, 1, 'blue', 'orange'), exact: true },
+    constraints: { requiresIf: true },
+    allowedCommands: ['forward', 'paint'],
+  },
+  {
+    id: 'pr-23',
+    order: 32,
+    chapter: 4,
+    mode: 'primary',
+    title: { fa: 'دور دریاچه', en: 'Around the lake' },
+    concept: {
+      fa: 'اگر جلو بازه، برو؛ وگرنه بپیچ به چپ.',
+      en: 'If the way ahead is clear, go; else turn left.',
+    },
+    description: {
+      fa: 'هدف اون طرف دریاچه‌ست. صاف برو و فقط وقتی بپیچ که دیگه راهی جلوت نباشه.',
+      en: 'The target is on the far side of the lake. Drive straight on and turn only when you can go no further.',
+    },
+    hint: sampleSolution(`
+      while not on_target {
+        if front_is_clear {
+          forward()
+        } else {
+          left()
+        }
+      }
+    `),
+    world: drawnMap(`
+      .......*.
+      .........
+      ..~~~....
+      ..~~~...#
+      >.......#
+    `),
+    goal: { kind: 'reachTarget' },
+    constraints: { requiresWhile: true, requiresIf: true },
+    allowedCommands: ['forward', 'turnLeft', 'turnRight'],
+  },
+  {
+    id: 'pr-24',
+    order: 26,
+    chapter: 4,
+    mode: 'primary',
+    title: { fa: 'پارک سفینه', en: 'Parking the spaceship' },
+    concept: {
+      fa: 'تا وقتی جلو دیوار نیست، برو.',
+      en: 'While there is no wall ahead, go on.',
+    },
+    description: {
+      fa: 'سفینه رو درست جلوی دیوار نگه دار، نه زودتر، نه دیرتر. حسگر دیوار کمکت می‌کنه.',
+      en: 'Stop right in front of the wall, not too early and not too late. The wall sensor will help you.',
+    },
+    hint: sampleSolution(`
+      while not wall_ahead {
+        forward()
+      }
+    `),
+    world: drawnMap('>....*#'),
+    goal: { kind: 'reachTarget' },
+    constraints: { requiresWhile: true },
+    allowedCommands: ['forward'],
+  },
+  {
+    id: 'pr-25',
+    order: 27,
+    chapter: 4,
+    mode: 'primary',
+    title: { fa: 'راهروی بنفش', en: 'The purple corridor' },
+    concept: {
+      fa: 'حلقه جلوی دیوار تموم می‌شه؛ خونه‌ی آخر رو بعدش رنگ کن.',
+      en: 'The loop ends at the wall. Paint the last tile after it.',
+    },
+    description: {
+      fa: 'راهروی ایستگاه فضایی رو تا خود دیوار بنفش کن. مواظب باش خونه‌ی آخر بی‌رنگ نمونه!',
+      en: "Paint the space station's corridor purple, right up to the wall. Make sure the last tile is not left bare!",
+    },
+    hint: sampleSolution(`
+      while not wall_ahead {
+        paint("purple"); forward()
+      }
+      paint("purple")
+    `),
+    world: drawnMap('>.....#'),
+    goal: { kind: 'paintPattern', cells: rowRun(0, 0, 6), color: 'purple', exact: true },
+    constraints: { requiresWhile: true },
+    allowedCommands: ['forward', 'paint'],
+  },
+  {
+    id: 'pr-26',
+    order: 28,
+    chapter: 4,
+    mode: 'primary',
+    title: { fa: 'گردش لب ساحل', en: 'A walk along the shore' },
+    concept: {
+      fa: '«جلو_باز» یعنی جلوت نه دیواره، نه آب.',
+      en: '"front_is_clear" means: no wall ahead, and no water.',
+    },
+    description: {
+      fa: 'آب کنارته، نه جلوت. تا وقتی راه بازه، لب ساحل قدم بزن.',
+      en: 'The water is beside you, not in front of you. Walk along the shore while the way is clear.',
+    },
+    hint: sampleSolution(`
+      while front_is_clear {
+        forward()
+      }
+    `),
+    world: drawnMap(`
+      ~~~~~~~~~
+      >......*#
+    `),
+    goal: { kind: 'reachTarget' },
+    constraints: { requiresWhile: true },
+    allowedCommands: ['forward', 'turnLeft', 'turnRight'],
+  },
+  {
+    id: 'pr-27',
+    order: 33,
+    chapter: 4,
+    mode: 'primary',
+    title: { fa: 'گنج‌های جنگل', en: 'Treasures of the forest' },
+    concept: {
+      fa: 'توی هر دور دو تا سؤال بپرس: زیر پام چیزی هست؟ جلوم بازه؟',
+      en: 'Ask two questions in every round: anything under me? Clear ahead?',
+    },
+    description: {
+      fa: 'سه تا جواهر کنار این راه جنگلی افتاده. همه رو جمع کن و هر جا راه بسته شد، بپیچ به چپ.',
+      en: 'Three gems lie on this forest path. Collect them all, and turn left wherever the path is blocked.',
+    },
+    hint: sampleSolution(`
+      while not on_target {
+        if on_item {
+          pick_up()
+        }
+        if front_is_clear {
+          forward()
+        } else {
+          left()
+        }
+      }
+    `),
+    world: drawnMap(`
+      ......*.
+      .......#
+      ....#.g#
+      ..#....#
+      >g...g.#
+    `),
+    goal: { kind: 'reachTargetAndCollect' },
+    constraints: { requiresWhile: true, requiresIf: true },
+    allowedCommands: ['forward', 'turnLeft', 'turnRight', 'pickUp'],
+  },
+  {
+    id: 'pr-28',
+    order: 35,
+    chapter: 4,
+    mode: 'primary',
+    title: { fa: 'دست راستت به دیوار', en: 'Right hand on the wall' },
+    concept: {
+      fa: 'راست بازه؟ بپیچ راست و برو. نه؟ جلو بازه؟ برو. اون هم نه؟ بپیچ چپ.',
+      en: 'Clear on the right? Turn right and go. Or clear ahead? Go. Else turn left.',
+    },
+    description: {
+      fa: 'توی تاریکی چطور از هزارتو رد می‌شی؟ دست راستت رو بذار روی دیوار و برش ندار! همین رو به بکسی یاد بده.',
+      en: 'How do you get through a maze in the dark? Keep your right hand on the wall and never let go! Teach that to Bexi.',
+    },
+    hint: sampleSolution(`
+      while not on_target:
+        if right_is_clear:
+          right(); forward()
+        elif front_is_clear:
+          forward()
+        else:
+          left()
+    `),
+    world: drawnMap(`
+      ########
+      #.#...*#
+      #.#.##.#
+      #.#.####
+      #^..#..#
+      ########
+    `),
+    goal: { kind: 'reachTarget' },
+    constraints: { requiresWhile: true, requiresIf: true },
+    allowedCommands: ['forward', 'turnLeft', 'turnRight'],
+  },
+  {
+    id: 'pr-29',
+    order: 36,
+    chapter: 4,
+    mode: 'primary',
+    title: { fa: 'جزیره‌ی دزدهای دریایی', en: "The pirates' island" },
+    concept: {
+      fa: 'سه تا قانون با هم: جواهر رو بردار، آب رو دور بزن، وگرنه برو جلو.',
+      en: 'Three rules together: take gems, go around water, else step forward.',
+    },
+    description: {
+      fa: 'دزدهای دریایی دو تا جواهر جا گذاشتن! برشون دار، خیس نشو و خودت رو برسون به هدف.',
+      en: 'The pirates forgot two gems! Pick them up, stay dry and get to the target.',
+    },
+    hint: sampleSolution(`
+      while not on_target {
+        if on_item {
+          pick_up()
+        }
+        if water_ahead {
+          left(); forward(); right(); forward(2); right(); forward(); left()
+        } else {
+          forward()
+        }
+      }
+    `),
+    world: drawnMap(`
+      .........
+      >g.~.g~.*
+      ...~~.~~.
+    `),
+    goal: { kind: 'reachTargetAndCollect' },
+    constraints: { requiresWhile: true, requiresIf: true },
+    allowedCommands: ['forward', 'turnLeft', 'turnRight', 'pickUp'],
+  },
+  {
+    id: 'pr-30',
+    order: 38,
+    chapter: 4,
+    mode: 'primary',
+    title: { fa: 'سفر بزرگ', en: 'The grand tour' },
+    concept: {
+      fa: 'یه راه دراز رو خودت نقشه بکش. هر راهی که به هدف برسه درسته.',
+      en: 'Plan one long trip yourself. Every way that gets there is right.',
+    },
+    description: {
+      fa: 'این نقشه‌ی ۱۲ در ۸ یه دریاچه داره و کلی دیوار و چهار تا جواهر. هر جور دوست داری حلش کن!',
+      en: 'This 12 by 8 map has a lake, many walls and four gems. Solve it any way you like!',
+    },
+    hint: sampleSolution(`
+      forward(); left(); forward(3); pick_up()
+      right(); right(); forward(3); left(); forward(3); left(); forward(3)
+      right(); forward(2); right(); forward(3); pick_up()
+      left(); forward(3); left(); forward(); pick_up()
+      right(); right(); forward(); left(); forward(2); left(); forward(6)
+      left(); forward(3); pick_up()
+      right(); forward(); right(); forward(3)
+    `),
+    world: drawnMap(`
+      ...........*
+      ........g...
+      ....~~~.....
+      ....~~~.....
+      .g#....###..
+      ..#..#....#.
+      ..#..#...g#.
+      >....#g.....
+    `),
+    goal: { kind: 'reachTargetAndCollect' },
+    allowedCommands: ['forward', 'turnLeft', 'turnRight', 'pickUp'],
+  },
+];
