@@ -1,4 +1,4 @@
-import { type CSSProperties, useEffect, useRef, useState } from 'react';
+import { type CSSProperties, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useI18n } from '../kit/i18n.tsx';
 import { useKeyLayer } from '../kit/key-layers.ts';
 import { directionOf } from '../kit/text.ts';
@@ -142,7 +142,8 @@ function measure(anchor: string | undefined): { lit?: Box; view: View } {
 /** Brings the control with this name into view and follows where it is. */
 function useLight(anchor: string | undefined) {
   const [light, setLight] = useState(() => measure(anchor));
-  useEffect(() => {
+  // Before the step is painted, so that its card never shows at the place of the last one.
+  useLayoutEffect(() => {
     const update = () => setLight(measure(anchor));
     update();
     const settling = setInterval(update, MEASURE_EVERY_MS);

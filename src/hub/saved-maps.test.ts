@@ -1,0 +1,44 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { WorldConfig } from '../engine/world-config.ts';
+import { loadEditorMaps, saveEditorMap } from './saved-maps.ts';
+
+const stored = new Map<string, string>();
+
+beforeEach(() => {
+  stored.clear();
+  vi.useFakeTimers({ now: 1000 });
+  vi.stubGlobal('localStorage', {
+    getItem: (key: string) => stored.get(key) ?? null,
+    setItem: (key: string, text: string) => stored.set(key, text),
+  });
+  return () => {
+    vi.useRealTimers();
+    vi.unstubAllGlobals();
+  };
+});
+
+const mapOf = (width: number): WorldConfig => ({
+  width,
+  height: 4,
+  robot: { position: { x: 0, y: 0 }, direction: 'east' },
+});
+
+test('maps come back newest first, one for each name', () => {
+  for (const [index, name] of ['cave', 'maze', 'cave'].entries()) {
+    vi.setSystemTime(1000 + index);
+    saveEditorMap(name, mapOf(5 + index));
+  }
+  expect(loadEditorMaps()).toEqual([
+    { id: 'map-1002', name: 'cave', config: mapOf(7), createdAt: 1002 },
+    { id: 'map-1001', name: 'maze', config: mapOf(6), createdAt: 1001 },
+  ]);
+});
+
+test('what is damaged in storage is left out, the sound maps stay', () => {
+  const good = saveEditorMap('good', mapOf(5));
+  const huge = { ...good, name: 'huge', config: mapOf(1_000_000) };
+  stored.set('vorel-dune:maps', JSON.stringify([null, huge, { ...good, name: 7 }, good]));
+  expect(loadEditorMaps()).toEqual([good]);
+  stored.set('vorel-dune:maps', '{"not": "a list"}');
+  expect(loadEditorMaps()).toEqual([]);
+});

@@ -1,0 +1,39 @@
+import { expect, test } from 'vitest';
+import { openStage } from './browser.ts';
+
+test('a command plays to its end, even while the motion is paused', async () => {
+  const { page } = await openStage('mascot', 'en');
+  const jump = page.getByRole('button', { name: 'Jump' });
+  const scene = page.locator('output');
+  await page.getByText('Bexi is getting ready…').waitFor();
+  expect(await jump.isDisabled()).toBe(true);
+
+  await page.getByText('Start drawing').click();
+  await page.getByText('Pause motion').click();
+  await page.getByText('still:').waitFor();
+  await page.clock.install();
+  await jump.dblclick();
+  expect(await scene.innerText()).toBe('active: jump');
+  await page.getByText('Look how high I can jump!').waitFor();
+  await page.clock.runFor(1100);
+  expect(await scene.innerText()).toBe('still: jump');
+  expect(await jump.isEnabled()).toBe(true);
+});
+
+test('a scene that never draws gives way to a picture, and can be tried again', async () => {
+  const { page } = await openStage('mascot', 'en');
+  await page.getByText('Start drawing').waitFor();
+  await page.clock.install();
+  const picture = page.getByText('Meet Bexi, your robot friend!');
+  await page.reload();
+  await page.getByText('Start drawing').waitFor();
+  await page.clock.runFor(20_000);
+  await picture.waitFor();
+
+  await page.getByRole('button', { name: 'Try the 3D scene again' }).click();
+  await page.getByText('Start drawing').click();
+  await page.clock.runFor(20_000);
+  expect(await picture.count()).toBe(0);
+  await page.getByText('Lose the surface').click();
+  await picture.waitFor();
+});
