@@ -1,20 +1,19 @@
-import { drawEyes, type ItemPen } from './pen.ts';
+import { drawEyes, drawMuzzle } from './faces.ts';
+import type { ItemPen } from './pen.ts';
 
 export function cow(pen: ItemPen): void {
   const dark = 0x1f2937;
   pen.ellipse(0, 0.25, 0.9, 0.6).fill(0xffffff).outline(dark);
   pen.ellipse(-0.6, 0.22, 0.18, 0.27, 12).ellipse(0.52, 0.46, 0.24, 0.18, -25).fill(dark);
-  pen.ellipse(-0.6, -0.44, 0.21, 0.11, 20).ellipse(0.6, -0.44, 0.21, 0.11, -20);
-  pen.fill(0xffffff).outline(dark);
-  pen
-    .shape([-0.4, -0.55], [-0.5, -0.66, -0.44, -0.8], [-0.3, -0.76, -0.22, -0.66])
-    .shape([0.4, -0.55], [0.5, -0.66, 0.44, -0.8], [0.3, -0.76, 0.22, -0.66])
+  pen.twin.ellipse(0.6, -0.44, 0.21, 0.11, -20).fill(0xffffff).outline(dark);
+  pen.ellipse(0, -0.35, 0.55, 0.45).fill(0xffffff).outline(dark);
+  pen.twin
+    .shape([0.42, -0.6], [0.52, -0.74, 0.4, -0.86], [0.36, -0.74, 0.24, -0.72])
     .fill(0xfde68a)
     .outline(0x78350f, 1);
-  pen.ellipse(0, -0.35, 0.55, 0.45).fill(0xffffff).outline(dark);
   drawEyes(pen, 0, -0.42, 0.5, 0.09, dark);
   pen.ellipse(0, -0.1, 0.36, 0.2).fill(0xfecaca).outline(0xbe185d, 1);
-  pen.ellipse(-0.13, -0.12, 0.04, 0.06).ellipse(0.13, -0.12, 0.04, 0.06).fill(0xbe185d);
+  pen.twin.ellipse(0.13, -0.12, 0.04, 0.06).fill(0xbe185d);
 }
 
 export function cat(pen: ItemPen): void {
@@ -23,33 +22,14 @@ export function cat(pen: ItemPen): void {
   const dark = 0x1f2937;
   pen.line([0.5, 0.5], [1.02, 0.56, 0.98, 0, 0.72, 0.02]).outline(0xea580c, 5);
   pen.ellipse(0, 0.2, 0.8, 0.55).fill(fur).outline(edge);
-  pen
-    .ellipse(-0.2, 0.64, 0.15, 0.09)
-    .ellipse(0.2, 0.64, 0.15, 0.09)
-    .fill(0xffedd5)
-    .outline(edge, 1);
-  pen
-    .shape([-0.48, -0.38], [-0.46, -0.85], [-0.08, -0.7])
-    .shape([0.48, -0.38], [0.46, -0.85], [0.08, -0.7])
-    .fill(fur)
-    .outline(edge);
-  pen
-    .shape([-0.4, -0.5], [-0.39, -0.72], [-0.2, -0.62])
-    .shape([0.4, -0.5], [0.39, -0.72], [0.2, -0.62])
-    .fill(0xfecaca);
+  pen.twin.ellipse(0.2, 0.64, 0.15, 0.09).fill(0xfecaca).outline(edge, 1);
+  pen.twin.shape([0.48, -0.38], [0.46, -0.85], [0.08, -0.7]).fill(fur).outline(edge);
+  pen.twin.shape([0.4, -0.5], [0.39, -0.72], [0.2, -0.62]).fill(0xfecaca);
   pen.disc(0, -0.3, 0.5).fill(fur).outline(edge);
-  // Eyes closed in a smile, mouth and whiskers.
-  pen
-    .line([-0.32, -0.3], [-0.21, -0.46, -0.1, -0.3])
-    .line([0.32, -0.3], [0.21, -0.46, 0.1, -0.3])
-    .line([-0.12, -0.1], [-0.06, -0.02, 0, -0.11], [0.06, -0.02, 0.12, -0.1])
-    .outline(dark, 1.6);
-  pen
-    .line([-0.3, -0.17], [-0.56, -0.22])
-    .line([-0.3, -0.1], [-0.55, -0.07])
-    .line([0.3, -0.17], [0.56, -0.22])
-    .line([0.3, -0.1], [0.55, -0.07])
-    .outline(dark, 1);
+  // Eyes closed in a smile.
+  pen.twin.line([0.32, -0.3], [0.21, -0.46, 0.1, -0.3]).outline(dark, 1.6);
+  drawMuzzle(pen, -0.1, dark);
+  pen.twin.line([0.3, -0.17], [0.56, -0.22]).line([0.3, -0.1], [0.55, -0.07]).outline(dark, 1);
   pen.ellipse(0, -0.17, 0.07, 0.05).fill(0xfb7185);
 }
 
@@ -74,13 +54,13 @@ export function rabbit(pen: ItemPen): void {
   const edge = 0x64748b;
   pen.disc(0.55, 0.4, 0.2).fill(0xffffff).outline(edge);
   pen.ellipse(0, 0.15, 0.85, 0.7).fill(0xf1f5f9).outline(edge);
-  pen.ellipse(-0.22, -0.95, 0.13, 0.45).ellipse(0.22, -0.95, 0.13, 0.45);
-  pen.fill(0xf8fafc).outline(edge);
-  pen.ellipse(-0.22, -0.92, 0.06, 0.32).ellipse(0.22, -0.92, 0.06, 0.32).fill(0xfecaca);
+  pen.twin.ellipse(0.22, -0.95, 0.13, 0.45).fill(0xf8fafc).outline(edge);
+  pen.twin.ellipse(0.22, -0.92, 0.06, 0.32).fill(0xfecaca);
   pen.disc(0, -0.22, 0.55).fill(0xf8fafc).outline(edge);
+  pen.twin.ellipse(0.24, 0.76, 0.2, 0.1).fill(0xf8fafc).outline(edge, 1);
   drawEyes(pen, 0, -0.28, 0.44, 0.09, 0x0f172a);
   pen.ellipse(0, -0.13, 0.07, 0.05).fill(0xfb7185);
-  pen.line([-0.1, -0.03], [-0.05, 0.04, 0, -0.05], [0.05, 0.04, 0.1, -0.03]).outline(edge, 1.2);
+  drawMuzzle(pen, -0.03, edge);
 }
 
 export function fish(pen: ItemPen): void {
@@ -89,8 +69,10 @@ export function fish(pen: ItemPen): void {
     .shape([0.4, 0], [0.6, -0.3, 0.85, -0.36], [0.72, 0, 0.85, 0.36], [0.6, 0.3, 0.4, 0])
     .fill(0x60a5fa)
     .outline(edge);
-  pen.shape([-0.3, -0.28], [-0.12, -0.56, 0.24, -0.46], [0.2, -0.3, 0.24, -0.2]);
-  pen.fill(0x3b82f6).outline(edge);
+  pen
+    .shape([-0.3, -0.28], [-0.12, -0.56, 0.24, -0.46], [0.2, -0.3, 0.24, -0.2])
+    .fill(0x3b82f6)
+    .outline(edge);
   pen.ellipse(-0.1, 0, 0.6, 0.35).fill(0x60a5fa).outline(edge);
   pen.line([-0.16, -0.2], [-0.04, 0, -0.16, 0.2]).outline(edge, 1.3);
   pen.line([-0.66, 0.1], [-0.56, 0.18, -0.46, 0.12]).outline(edge, 1.3);
@@ -102,9 +84,9 @@ export function pigeon(pen: ItemPen): void {
   const edge = 0x64748b;
   pen.shape([0.5, 0.05], [0.95, -0.05], [0.9, 0.3], [0.5, 0.4]).fill(0x94a3b8).outline(edge);
   pen.ellipse(0, 0.2, 0.7, 0.5).fill(0xcbd5e1).outline(edge);
-  pen.shape([-0.86, -0.34], [-0.98, -0.22], [-0.74, -0.16]).fill(0xf59e0b);
+  pen.ellipse(-0.34, 0.06, 0.3, 0.17, 30).fill(0x34d399, 0.5);
+  pen.shape([-0.76, -0.36], [-0.98, -0.22], [-0.76, -0.14]).fill(0xf59e0b);
   pen.disc(-0.45, -0.28, 0.34).fill(0xcbd5e1).outline(edge);
-  pen.ellipse(-0.4, 0.04, 0.28, 0.14, 20).fill(0x34d399, 0.5);
   pen
     .shape([-0.2, 0.12], [0.1, -0.2, 0.6, 0.1], [0.72, 0.2, 0.78, 0.34], [0.2, 0.62, -0.2, 0.12])
     .fill(0x94a3b8)
@@ -114,20 +96,15 @@ export function pigeon(pen: ItemPen): void {
 }
 
 export function butterfly(pen: ItemPen): void {
-  pen.ellipse(-0.36, 0.38, 0.32, 0.4).ellipse(0.36, 0.38, 0.32, 0.4);
-  pen.fill(0xfbbf24).outline(0xb45309);
-  pen.ellipse(-0.45, -0.33, 0.42, 0.5).ellipse(0.45, -0.33, 0.42, 0.5);
-  pen.fill(0xf472b6).outline(0xbe185d);
-  pen
-    .disc(-0.5, -0.45, 0.13)
-    .disc(0.5, -0.45, 0.13)
-    .disc(-0.4, 0.45, 0.09)
-    .disc(0.4, 0.45, 0.09)
-    .fill(0xffffff, 0.7);
   const dark = 0x1f2937;
-  pen.line([0, -0.5], [-0.06, -0.78, -0.24, -0.78]).line([0, -0.5], [0.06, -0.78, 0.24, -0.78]);
-  pen.outline(dark, 1.3);
-  pen.box(-0.08, -0.55, 0.16, 1.1, 0.08).fill(dark);
+  const feelers = () => pen.twin.line([0, -0.45], [0.04, -0.76, 0.24, -0.8]);
+  // The pink rim keeps them in sight on a dark floor, as it does the body.
+  feelers().outline(0xbe185d, 2.6);
+  feelers().outline(dark, 1);
+  pen.twin.ellipse(0.36, 0.38, 0.32, 0.4, -12).fill(0xfbbf24).outline(0xb45309);
+  pen.twin.ellipse(0.44, -0.33, 0.42, 0.5, 22).fill(0xf472b6).outline(0xbe185d);
+  pen.twin.disc(0.52, -0.48, 0.13).disc(0.42, 0.48, 0.09).fill(0xffffff, 0.7);
+  pen.box(-0.08, -0.55, 0.16, 1.1, 0.08).fill(dark).outline(0xbe185d, 1);
 }
 
 interface BearColors {
@@ -141,13 +118,14 @@ interface BearColors {
 
 function drawBear(pen: ItemPen, { body, head, innerEar, muzzle, nose, edge }: BearColors): void {
   pen.ellipse(0, 0.3, 0.85, 0.6).fill(body).outline(edge);
-  pen.disc(-0.42, -0.7, 0.2).disc(0.42, -0.7, 0.2).fill(head).outline(edge);
-  pen.disc(-0.42, -0.7, 0.1).disc(0.42, -0.7, 0.1).fill(innerEar);
+  pen.twin.ellipse(0.34, 0.74, 0.2, 0.12).fill(head).outline(edge, 1);
+  pen.twin.disc(0.42, -0.7, 0.2).fill(head).outline(edge);
+  pen.twin.disc(0.42, -0.7, 0.1).fill(innerEar);
   pen.disc(0, -0.35, 0.55).fill(head).outline(edge);
   pen.ellipse(0, -0.16, 0.27, 0.21).fill(muzzle);
   drawEyes(pen, 0, -0.42, 0.46, 0.08);
   pen.ellipse(0, -0.24, 0.1, 0.07).fill(nose);
-  pen.line([-0.1, -0.1], [-0.05, -0.03, 0, -0.11], [0.05, -0.03, 0.1, -0.1]).outline(nose, 1.2);
+  drawMuzzle(pen, -0.1, nose);
 }
 
 export const bearMom = (pen: ItemPen): void =>
@@ -175,13 +153,16 @@ export function panda(pen: ItemPen): void {
   const white = 0xf8fafc;
   const edge = 0x334155;
   pen.ellipse(0, 0.3, 0.85, 0.6).fill(white).outline(edge);
-  pen.ellipse(-0.58, 0.28, 0.2, 0.3, 25).ellipse(0.58, 0.28, 0.2, 0.3, -25).fill(black);
-  pen.disc(-0.42, -0.7, 0.2).disc(0.42, -0.7, 0.2).fill(black);
+  pen.twin.ellipse(0.58, 0.28, 0.2, 0.3, -25).fill(black);
+  pen.twin.ellipse(0.32, 0.72, 0.2, 0.12).fill(black);
+  // The pale rim keeps the ears in sight on a dark floor.
+  pen.twin.disc(0.42, -0.7, 0.2).fill(black).outline(0x94a3b8, 1);
+  pen.disc(-0.44, -0.72, 0.08).disc(0.4, -0.72, 0.08).fill(0x94a3b8, 0.5);
   pen.disc(0, -0.35, 0.55).fill(white).outline(edge);
-  pen.ellipse(-0.23, -0.38, 0.14, 0.18, 20).ellipse(0.23, -0.38, 0.14, 0.18, -20).fill(black);
-  pen.disc(-0.21, -0.41, 0.055).disc(0.21, -0.41, 0.055).fill(0xffffff);
+  pen.twin.ellipse(0.23, -0.38, 0.14, 0.18, -20).fill(black);
+  pen.twin.disc(0.21, -0.41, 0.055).fill(0xffffff);
   pen.ellipse(0, -0.18, 0.09, 0.06).fill(black);
-  pen.line([-0.1, -0.06], [-0.05, 0.01, 0, -0.07], [0.05, 0.01, 0.1, -0.06]).outline(black, 1.2);
+  drawMuzzle(pen, -0.06, black);
 }
 
 /** Young animals are their parents, only smaller. */
@@ -193,14 +174,14 @@ export const pandaCub = (pen: ItemPen): void => panda(pen.smaller(CUB));
 export function frog(pen: ItemPen): void {
   const skin = 0x22c55e;
   const edge = 0x15803d;
-  pen.ellipse(-0.55, 0.66, 0.3, 0.14).ellipse(0.55, 0.66, 0.3, 0.14).fill(0x16a34a);
+  pen.twin.ellipse(0.55, 0.66, 0.3, 0.14).fill(0x16a34a);
   pen.ellipse(0, 0.25, 0.75, 0.55).fill(skin).outline(edge);
-  pen.disc(-0.32, -0.48, 0.22).disc(0.32, -0.48, 0.22).fill(skin).outline(edge);
+  pen.twin.disc(0.32, -0.48, 0.22).fill(skin).outline(edge);
   pen.ellipse(0, -0.12, 0.6, 0.45).fill(skin).outline(edge);
-  pen.disc(-0.32, -0.47, 0.15).disc(0.32, -0.47, 0.15).fill(0xffffff);
-  pen.disc(-0.3, -0.46, 0.08).disc(0.3, -0.46, 0.08).fill(0x0f172a);
+  pen.twin.disc(0.32, -0.47, 0.15).fill(0xffffff);
+  pen.twin.disc(0.3, -0.46, 0.08).fill(0x0f172a);
   pen.line([-0.3, -0.06], [0, 0.22, 0.3, -0.06]).outline(edge, 1.8);
-  pen.disc(-0.43, -0.06, 0.08).disc(0.43, -0.06, 0.08).fill(0x86efac);
+  pen.twin.disc(0.43, -0.06, 0.08).fill(0x86efac);
 }
 
 export function chick(pen: ItemPen): void {
@@ -210,11 +191,11 @@ export function chick(pen: ItemPen): void {
     .line([0.14, 0.6], [0.14, 0.76], [0.24, 0.76]);
   pen.outline(0xf97316, 2);
   pen.ellipse(0, 0.2, 0.6, 0.5).fill(0xfde047).outline(edge);
-  pen.shape([0.42, -0.38], [0.6, -0.28], [0.42, -0.18]).fill(0xf97316);
-  pen.disc(0.06, -0.3, 0.42).fill(0xfde047).outline(edge);
+  pen.shape([0.36, -0.42], [0.62, -0.28], [0.36, -0.16]).fill(0xf97316);
+  pen.disc(0, -0.3, 0.42).fill(0xfde047).outline(edge);
   pen.ellipse(-0.2, 0.24, 0.26, 0.17, 25).fill(0xfacc15).outline(edge, 1);
-  pen.disc(0.2, -0.36, 0.08).fill(0x1f2937);
-  pen.disc(0.17, -0.39, 0.03).fill(0xffffff);
+  pen.disc(0.16, -0.36, 0.085).fill(0x1f2937);
+  pen.disc(0.13, -0.39, 0.03).fill(0xffffff);
 }
 
 export function piranha(pen: ItemPen): void {

@@ -2,6 +2,9 @@ import type { Graphics } from 'pixi.js';
 
 type Point = readonly [x: number, y: number];
 
+/** How finely curves are cut into lines, 0 to 1: pictures are seen at three times their size. */
+const SMOOTHNESS = 0.9;
+
 /** Where a path goes next: a straight line, a curve by its control point, or one by two of them. */
 type Step =
   | Point
@@ -18,16 +21,21 @@ export class ItemPen {
     private readonly graphics: Graphics,
     private readonly unit: number,
     private readonly scale = 1,
+    private readonly sides: readonly (1 | -1)[] = [1],
   ) {}
 
   /** A pen that draws the same pictures smaller. */
   smaller(scale: number): ItemPen {
-    return new ItemPen(this.graphics, this.unit * scale, this.scale * scale);
+    return new ItemPen(this.graphics, this.unit * scale, this.scale * scale, this.sides);
+  }
+
+  /** A pen that lays every shape twice, the second one mirrored: an ear gives both. */
+  get twin(): ItemPen {
+    return new ItemPen(this.graphics, this.unit, this.scale, [1, -1]);
   }
 
   disc(x: number, y: number, radius: number): this {
-    this.graphics.circle(x * this.unit, y * this.unit, radius * this.unit);
-    return this;
+    return this.ellipse(x, y, radius, radius);
   }
 
   /** `turn` is in degrees, clockwise. */
@@ -35,44 +43,58 @@ export class ItemPen {
     const { graphics, unit } = this;
     const cos = Math.cos((turn * Math.PI) / 180);
     const sin = Math.sin((turn * Math.PI) / 180);
-    graphics
-      .setTransform(cos, sin, -sin, cos, x * unit, y * unit)
-      .ellipse(0, 0, radiusX * unit, radiusY * unit)
-      .resetTransform();
+    for (const side of this.sides) {
+      graphics
+        .setTransform(cos, side * sin, -side * sin, cos, side * x * unit, y * unit)
+        .ellipse(0, 0, radiusX * unit, radiusY * unit);
+    }
+    graphics.resetTransform();
     return this;
   }
 
   box(left: number, top: number, width: number, height: number, corner = 0): this {
-    const { unit } = this;
-    this.graphics.roundRect(left * unit, top * unit, width * unit, height * unit, corner * unit);
+    const { graphics, unit } = this;
+    for (const side of this.sides) {
+      const start = side === 1 ? left : -left - width;
+      graphics.roundRect(start * unit, top * unit, width * unit, height * unit, corner * unit);
+    }
     return this;
   }
 
   /** With one tip straight up; `waist` is the radius between the tips. */
   star(x: number, y: number, tips: number, radius: number, waist: number): this {
-    const { unit } = this;
-    this.graphics.star(x * unit, y * unit, tips, radius * unit, waist * unit);
-    return this;
-  }
-
-  /** A closed figure of lines and curves. */
-  shape(start: Point, ...steps: readonly Step[]): this {
-    this.line(start, ...steps);
-    this.graphics.closePath();
+    const { graphics, unit } = this;
+    for (const side of this.sides) {
+      graphics.star(side * x * unit, y * unit, tips, radius * unit, waist * unit);
+    }
     return this;
   }
 
   /** An open line of lines and curves. */
   line(start: Point, ...steps: readonly Step[]): this {
-    const { graphics, unit: u } = this;
-    graphics.moveTo(start[0] * u, start[1] * u);
-    for (const step of steps) {
-      const [a, b, c, d, e, f] = step;
-      if (step.length === 2) graphics.lineTo(a * u, b * u);
-      else if (step.length === 4) graphics.quadraticCurveTo(a * u, b * u, c! * u, d! * u);
-      else graphics.bezierCurveTo(a * u, b * u, c! * u, d! * u, e! * u, f! * u);
+    for (const side of this.sides) this.trace(side, start, steps);
+    return this;
+  }
+
+  /** A closed figure of lines and curves. */
+  shape(start: Point, ...steps: readonly Step[]): this {
+    for (const side of this.sides) {
+      this.trace(side, start, steps);
+      this.graphics.closePath();
     }
     return this;
+  }
+
+  private trace(side: number, start: Point, steps: readonly Step[]): void {
+    const { graphics, unit } = this;
+    graphics.moveTo(start[0] * unit * side, start[1] * unit);
+    for (const step of steps) {
+      const at = step.map((value, index) => value * (index % 2 === 0 ? unit * side : unit));
+      const [a, b, c, d, e, f] = at as [number, number, number, number, number, number];
+      if (step.length === 2) graphics.lineTo(a, b);
+      else if (step.length === 4) graphics.quadraticCurveTo(a, b, c, d, SMOOTHNESS);
+      else graphics.bezierCurveTo(a, b, c, d, e, f, SMOOTHNESS);
+    }
   }
 
   fill(color: number, alpha = 1): this {
@@ -80,7 +102,7 @@ export class ItemPen {
     return this;
   }
 
-  outline(color: number, width = 1.5, alpha = 1): this {
+  outline(color: number, width = 1.2, alpha = 1): this {
     this.graphics.stroke({
       color,
       alpha,
@@ -90,23 +112,4 @@ export class ItemPen {
     });
     return this;
   }
-}
-
-/** Two dark eyes with a glint each, `apart` u from each other around x. */
-export function drawEyes(
-  pen: ItemPen,
-  x: number,
-  y: number,
-  apart: number,
-  radius: number,
-  color = 0x1f2937,
-): void {
-  const left = x - apart / 2;
-  const right = x + apart / 2;
-  pen.disc(left, y, radius).disc(right, y, radius).fill(color);
-  const glint = 0.35 * radius;
-  pen
-    .disc(left - glint, y - glint, glint)
-    .disc(right - glint, y - glint, glint)
-    .fill(0xffffff);
 }

@@ -34,8 +34,10 @@ export function basket(pen: ItemPen): void {
     .shape([-0.85, 0], [0.85, 0], [0.76, 0.85, 0.5, 0.85], [-0.5, 0.85], [-0.76, 0.85, -0.85, 0])
     .fill(0x92400e)
     .outline(edge);
-  pen.line([-0.78, 0.32], [0, 0.44, 0.78, 0.32]).line([-0.7, 0.58], [0, 0.68, 0.7, 0.58]);
-  pen.outline(edge, 1.2);
+  pen
+    .line([-0.78, 0.36], [0, 0.48, 0.78, 0.36])
+    .line([-0.7, 0.6], [0, 0.72, 0.7, 0.6])
+    .outline(0xc2410c, 1.6);
   pen.ellipse(0, 0, 0.85, 0.18).fill(0xc2410c).outline(edge);
 }
 
@@ -64,8 +66,7 @@ export function vase(pen: ItemPen): void {
 export function bone(pen: ItemPen): void {
   const edge = 0xca8a04;
   const cream = 0xfef9c3;
-  const knobs = () =>
-    pen.disc(-0.55, -0.2, 0.24).disc(-0.55, 0.2, 0.24).disc(0.55, -0.2, 0.24).disc(0.55, 0.2, 0.24);
+  const knobs = () => pen.twin.disc(0.55, -0.2, 0.24).disc(0.55, 0.2, 0.24);
   // The outlines lie beneath all fills, so that bar and knobs grow together.
   pen.box(-0.6, -0.2, 1.2, 0.4).outline(edge, 3);
   knobs().outline(edge, 3);
@@ -103,10 +104,18 @@ export function firstAidKit(pen: ItemPen): void {
 
 export function fireExtinguisher(pen: ItemPen): void {
   const dark = 0x334155;
-  pen.line([0.1, -0.56], [0.62, -0.56, 0.62, -0.1], [0.62, 0.2, 0.6, 0.3]).outline(0x1f2937, 3);
+  // A pale rim keeps the dark parts in sight on a dark floor.
+  const rim = 0x94a3b8;
+  const hose = () => pen.line([0.1, -0.52], [0.6, -0.52, 0.6, -0.1], [0.6, 0.2, 0.56, 0.3]);
+  hose().outline(rim, 4.4);
+  hose().outline(0x1f2937, 3);
   pen.box(-0.4, -0.35, 0.8, 1.1, 0.26).fill(0xdc2626).outline(0x991b1b);
-  pen.box(-0.14, -0.56, 0.28, 0.24).fill(dark);
-  pen.box(-0.32, -0.82, 0.5, 0.12, 0.05).box(-0.32, -0.64, 0.42, 0.1, 0.05).fill(dark);
+  pen.box(-0.14, -0.6, 0.28, 0.26).fill(dark).outline(rim, 0.8);
+  pen
+    .box(-0.36, -0.82, 0.56, 0.13, 0.06)
+    .box(-0.32, -0.64, 0.46, 0.12, 0.05)
+    .fill(dark)
+    .outline(rim, 0.8);
   pen.box(-0.24, 0.02, 0.48, 0.38, 0.06).fill(0xffffff, 0.85);
   pen.disc(0, 0.21, 0.1).fill(0xdc2626);
 }
@@ -123,11 +132,7 @@ export function shovel(pen: ItemPen): void {
 }
 
 export function candy(pen: ItemPen): void {
-  pen
-    .shape([-0.4, 0], [-0.9, -0.4], [-0.78, 0], [-0.9, 0.4])
-    .shape([0.4, 0], [0.9, -0.4], [0.78, 0], [0.9, 0.4])
-    .fill(0xf472b6)
-    .outline(0xbe185d);
+  pen.twin.shape([0.4, 0], [0.9, -0.4], [0.78, 0], [0.9, 0.4]).fill(0xf472b6).outline(0xbe185d);
   pen.disc(0, 0, 0.55).fill(0xfb7185).outline(0xbe185d);
   pen.line(
     [-0.3, 0.1],
@@ -141,8 +146,8 @@ export function candy(pen: ItemPen): void {
 
 export function table(pen: ItemPen): void {
   const edge = 0x5b270a;
-  pen.box(-0.52, -0.1, 0.14, 0.62).box(0.38, -0.1, 0.14, 0.62).fill(0x7c2d12).outline(edge, 1);
-  pen.box(-0.76, -0.1, 0.17, 0.8).box(0.59, -0.1, 0.17, 0.8).fill(0x92400e).outline(edge, 1);
+  pen.twin.box(0.38, -0.1, 0.14, 0.62).fill(0x7c2d12).outline(edge, 1);
+  pen.twin.box(0.59, -0.1, 0.17, 0.8).fill(0x92400e).outline(edge, 1);
   pen.box(-0.85, -0.35, 1.7, 0.3, 0.06).fill(0xb45309).outline(edge);
   pen.box(-0.76, -0.29, 1.52, 0.07, 0.03).fill(0xfcd34d, 0.5);
 }
@@ -165,7 +170,8 @@ export function coin(pen: ItemPen): void {
 export function bomb(pen: ItemPen): void {
   pen.box(-0.13, -0.52, 0.26, 0.2, 0.04).fill(0x4b5563);
   pen.disc(0, 0.15, 0.55).fill(0x1f2937).outline(0x030712);
-  pen.ellipse(-0.2, -0.06, 0.15, 0.1, -35).fill(0xffffff, 0.35);
+  pen.ellipse(-0.22, -0.08, 0.17, 0.11, -40).fill(0xffffff, 0.4);
+  pen.line([-0.3, 0.48], [0, 0.68, 0.3, 0.48]).outline(0x9ca3af, 1, 0.7);
   pen.line([0, -0.52], [0.06, -0.74, 0.28, -0.62]).outline(0x9ca3af, 2);
   pen.disc(0.34, -0.62, 0.14).fill(0xfbbf24);
   pen.disc(0.34, -0.62, 0.07).fill(0xfef3c7);
