@@ -7,14 +7,16 @@ import { GridWorld } from '../engine/world.ts';
 import { NULL_RENDERER } from '../engine/world-renderer.ts';
 import type { Lesson } from './lesson.ts';
 
-/** Runs a program on a lesson as a child would, without a view: for tests and measures. */
+/**
+ * Runs a program on a lesson as its player does, but without a view: for tests and measures. A
+ * program that solves the lesson, and runs against nothing on the way, has no troubles.
+ */
 export async function attempt(
   { world: config, goal, constraints }: Pick<Lesson, 'world' | 'goal' | 'constraints'>,
   text: string,
 ): Promise<{ size: number; troubles: string[] }> {
   const program = parseProgram(completeBareCommands(text));
   const world = new GridWorld(config);
-  /** Nothing when the program solves the lesson without running against anything. */
   const troubles: string[] = [];
   const note = (message: { en: string }, line: number) =>
     troubles.push(`line ${line}: ${message.en}`);

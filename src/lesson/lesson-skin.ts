@@ -1,12 +1,13 @@
 import type { Lesson } from '../content/lesson.ts';
 import { isSkinId, type SkinId, THEMED_SKIN_IDS } from './world/skins.ts';
 
+/** Ends a word: «ماه», the moon, also begins «ماهی», a fish. */
+const END = '(?!\\p{L})';
+
 /**
  * What a lesson's texts name, by the world that shows it; the first group with a match counts. The
- * words are also found inside longer ones, so that "stars" is about space (and so is "start").
- * Those before `END` must end there: «ماه», the moon, also begins «ماهی», a fish.
+ * words are also found inside longer ones, so "stars" are in space, but so is every "start".
  */
-const END = '(?!\\p{L})';
 const SKIN_KEYWORDS: readonly (readonly [skin: SkinId, fa: string, en: string])[] = [
   ['farm', 'مزرعه|برنج|کشاورز|هویج|گندم|خوشه|حصار|گله', 'farm|rice|carrot|wheat|glean|fence'],
   [

@@ -120,7 +120,7 @@ export const FIRST_STEPS_LESSONS: readonly Lesson[] = [
       en: '"repeat" does a thing many times, and you write it only once.',
     },
     description: {
-      fa: 'تا هدف هشت قدم راهه، ولی فقط چهار تا دستور اجازه داری. چه خوب که «تکرار» هست!',
+      fa: 'تا هدف هشت قدم راهه، ولی فقط اجازه داری چهار تا دستور بنویسی. چه خوب که «تکرار» هست!',
       en: 'The target is eight steps away, but you may use only four commands. Good thing there is "repeat"!',
     },
     hint: sampleSolution(`
@@ -166,7 +166,7 @@ export const FIRST_STEPS_LESSONS: readonly Lesson[] = [
       en: 'A repeat inside a repeat: one side, four times.',
     },
     description: {
-      fa: 'دور این سیاره یه حلقه‌ی نارنجی بکش. هر چهار ضلعش مثل همن، پس یکی رو بنویس و چهار بار تکرارش کن. آخرش باید برسی سر جای اولت.',
+      fa: 'دور این سیاره یه حلقه‌ی نارنجی بکش. هر چهار ضلعش مثل همن، پس یکی رو بنویس و چهار بار تکرارش کن. آخرش باید برگردی سر جای اولت.',
       en: 'Draw an orange ring around the planet. All four sides are alike, so write one and repeat it four times. You finish where you began.',
     },
     hint: sampleSolution(`
@@ -201,7 +201,7 @@ export const FIRST_STEPS_LESSONS: readonly Lesson[] = [
     mode: 'firstStep',
     title: { fa: 'یکی در میون', en: 'Every second tile' },
     concept: {
-      fa: 'کاری که پشت سر هم میاد رو بذار توی «تکرار».',
+      fa: 'اگه یه کار هی از نو میاد، «تکرار» به دردت می‌خوره.',
       en: 'What comes again and again belongs in a repeat.',
     },
     description: {
@@ -247,7 +247,7 @@ export const FIRST_STEPS_LESSONS: readonly Lesson[] = [
     order: 11,
     chapter: 1,
     mode: 'firstStep',
-    title: { fa: 'کوچه‌های پیچ‌درپیچ', en: 'Winding lanes' },
+    title: { fa: 'کوچه‌های پیچ‌درپیچ', en: 'Up and down the lanes' },
     concept: {
       fa: 'اول راه رو با انگشت برو، بعد بنویسش.',
       en: 'Trace the way with your finger first, then write it down.',
@@ -358,8 +358,8 @@ export const FIRST_STEPS_LESSONS: readonly Lesson[] = [
       en: 'Want a longer line? Just make the number of the repeat bigger.',
     },
     description: {
-      fa: 'گیاه‌های مزرعه تشنه‌ان! یه جوی آبی براشون بکش که هشت تا خونه درازی داره.',
-      en: 'The plants on the farm are thirsty! Paint them a blue ditch, eight tiles long.',
+      fa: 'گیاه‌های مزرعه تشنه‌شونه! یه جوی آبی به درازای هشت خونه براشون بکش.',
+      en: 'The plants on the farm are thirsty! Paint them a little blue stream, eight tiles long.',
     },
     hint: sampleSolution(`
       repeat 8:
@@ -381,8 +381,8 @@ export const FIRST_STEPS_LESSONS: readonly Lesson[] = [
       en: 'In a spiral, the sides get shorter and shorter.',
     },
     description: {
-      fa: 'با «شروع_رنگ» رنگ سبز رو روشن کن. بعد اون‌قدر دور بزن و بپیچ تا به وسط کهکشان برسی.',
-      en: 'Switch on the green paint with "start_paint". Then wind round and round until you reach the middle of the galaxy.',
+      fa: 'با «شروع_رنگ» رنگ سبز رو روشن کن. بعد اون‌قدر به راست بپیچ تا به وسط کهکشان برسی.',
+      en: 'Switch on the green paint with "start_paint". Then turn right, again and again, until you reach the middle of the galaxy.',
     },
     hint: sampleSolution(`
       start_paint("green")
@@ -428,8 +428,8 @@ export const FIRST_STEPS_LESSONS: readonly Lesson[] = [
       en: 'Think about your way before you set off.',
     },
     description: {
-      fa: 'پنج تا جواهر و یه عالمه دیوار! هر بار برو سراغ نزدیک‌ترین جواهر. هدف رو بذار برای آخر.',
-      en: 'Five gems and so many walls! Go for the nearest gem each time, and keep the target for last.',
+      fa: 'پنج تا جواهر و یه عالمه دیوار! اول ببین به چه ترتیبی جمعشون کنی. هدف رو بذار برای آخر.',
+      en: 'Five gems and so many walls! Choose which gem comes next, and keep the target for last.',
     },
     hint: sampleSolution(`
       forward(); left(); forward(3); pick_up()
@@ -463,7 +463,7 @@ export const FIRST_STEPS_LESSONS: readonly Lesson[] = [
       en: 'Write two rows once, then repeat them both together.',
     },
     description: {
-      fa: 'کف این سفینه‌ی فضایی کاشی می‌خواد: ۴ در ۴، یکی قرمز و یکی آبی. ردیف اول با قرمز شروع می‌شه، ردیف دوم با آبی.',
+      fa: 'کف این سفینه‌ی فضایی کاشی می‌خواد: ۴ در ۴، یکی قرمز، یکی آبی. ردیف اول با قرمز شروع می‌شه، ردیف دوم با آبی.',
       en: 'This spaceship needs a floor of 4 by 4 tiles: one red, one blue, and so on. The first row begins with red, the second with blue.',
     },
     hint: sampleSolution(`
@@ -699,9 +699,9 @@ export const FIRST_STEPS_LESSONS: readonly Lesson[] = [
     order: 8,
     chapter: 1,
     mode: 'firstStep',
-    title: { fa: 'یه دور، دور میدون', en: 'Once around the square' },
+    title: { fa: 'دور میدون بچرخ', en: 'Once around the square' },
     concept: {
-      fa: 'هر گوشه به راست بپیچی، یه مربع درست می‌شه.',
+      fa: 'سر هر گوشه به راست بپیچ تا یه مربع درست بشه.',
       en: 'Turn right at every corner and you get a square.',
     },
     description: {
@@ -759,7 +759,7 @@ export const FIRST_STEPS_LESSONS: readonly Lesson[] = [
       en: 'For every stair: forward, left, forward, right.',
     },
     description: {
-      fa: 'از پله‌ها برو بالا و همه رو نارنجی کن. بعد از هر قدم رنگ بزن تا هیچ خونه‌ای جا نمونه.',
+      fa: 'از پله‌ها برو بالا و همه رو نارنجی کن. بعد از هر قدم رنگ کن تا هیچ خونه‌ای جا نمونه.',
       en: 'Climb the stairs and make them all orange. Paint after every single step, so that you miss no tile.',
     },
     hint: sampleSolution(`

@@ -61,8 +61,8 @@ export const PRIMARY_LESSONS: readonly Lesson[] = [
       en: '"start_paint" and three right turns make a square.',
     },
     description: {
-      fa: 'این پنجره یه قاب آبی می‌خواد. این بار رنگ رو یه دفعه روشن کن و فقط رانندگی کن.',
-      en: 'This window needs a blue frame. This time, switch the paint on once and then just drive.',
+      fa: 'این پنجره یه قاب آبی می‌خواد. این دفعه رنگ رو فقط یه بار روشن کن و بعدش دور بزن.',
+      en: 'This window needs a blue frame. This time, switch the paint on only once and then just drive.',
     },
     hint: sampleSolution(`
       start_paint("blue")
@@ -88,7 +88,7 @@ export const PRIMARY_LESSONS: readonly Lesson[] = [
     },
     description: {
       fa: 'شش تا گوجه‌ی قرمز پشت سر هم بکار. بین شش تا گوجه فقط پنج قدم راهه، پس حواست به آخری باشه.',
-      en: 'Plant six red tomatoes in a row. Between six tomatoes there are only five steps, so mind the last one.',
+      en: 'Plant six red tomatoes in a row. Between six tomatoes there are only five steps, so think about the last one.',
     },
     hint: sampleSolution(`
       repeat 5:
@@ -105,7 +105,7 @@ export const PRIMARY_LESSONS: readonly Lesson[] = [
     order: 9,
     chapter: 2,
     mode: 'primary',
-    title: { fa: 'سه کرت رنگی', en: 'Three colourful beds' },
+    title: { fa: 'باغچه‌ی رنگارنگ', en: 'A colourful garden' },
     concept: {
       fa: 'هر ردیف یه حلقه‌ست؛ بین دو تا حلقه بپیچ توی ردیف بعدی.',
       en: 'Each row is a loop. Between two loops, turn into the next row.',
@@ -151,8 +151,8 @@ export const PRIMARY_LESSONS: readonly Lesson[] = [
       en: 'The sides of a spiral shrink, so the number of steps shrinks too.',
     },
     description: {
-      fa: 'توی باغچه یه حلزون قرمز بکش! رنگ رو روشن بذار و از بیرون تا وسط بپیچ.',
-      en: 'Draw a red snail in the garden! Keep the paint on and wind your way from the outside to the middle.',
+      fa: 'توی باغچه خونه‌ی قرمز یه حلزون رو بکش! رنگ رو روشن بذار و از بیرون بپیچ تا وسط.',
+      en: 'Draw the red house of a snail in the garden! Keep the paint on and drive round and round, from the outside to the middle.',
     },
     hint: sampleSolution(`
       start_paint("red")
@@ -198,8 +198,8 @@ export const PRIMARY_LESSONS: readonly Lesson[] = [
       en: 'With "if", Bexi decides by itself: if a wall is ahead, turn right.',
     },
     description: {
-      fa: 'این راهرو دو جا می‌پیچه. لازم نیست بشماری کجا؛ بکسی قبل از هر قدم جلوش رو نگاه می‌کنه.',
-      en: 'This corridor has two bends. You need not count where they are: Bexi looks ahead before every step.',
+      fa: 'تا هدف شش قدمه و راه دو جا می‌پیچه. بذار بکسی قبل از هر قدم جلوش رو نگاه کنه و خودش بپیچه.',
+      en: 'It is six steps to the target, around two bends. Let Bexi look ahead before every step and turn by itself.',
     },
     hint: sampleSolution(`
       repeat 6 {
@@ -297,8 +297,8 @@ export const PRIMARY_LESSONS: readonly Lesson[] = [
       en: 'Bexi can see the colour of the tile ahead, too.',
     },
     description: {
-      fa: 'خونه‌ی آبی مثل تابلوئه: «روی من نیا، به راست بپیچ!» بعدش تا هدف راه صافه.',
-      en: 'The blue tile is a sign. It says: "Not over me! Turn right!" After that, the way to the target is clear.',
+      fa: 'خونه‌ی آبی مثل تابلوئه: «روی من نیا، به راست بپیچ!» بعدش راه صافه؛ روی هم می‌شه شش قدم.',
+      en: 'The blue tile is a sign. It says: "Not over me! Turn right!" After that, drive straight on. It takes six steps in all.',
     },
     hint: sampleSolution(`
       repeat 6 {
@@ -333,7 +333,7 @@ export const PRIMARY_LESSONS: readonly Lesson[] = [
       en: '"while" repeats for as long as its condition is true.',
     },
     description: {
-      fa: 'این دفعه قدم‌ها رو نشمر! بگو: تا وقتی روی هدف نیستی، برو جلو. بکسی خودش به موقع می‌ایسته.',
+      fa: 'این دفعه قدم‌ها رو نشمر! بگو: تا وقتی روی هدف نیستی، برو جلو. بکسی خودش به‌موقع می‌ایسته.',
       en: "Don't count the steps this time! Say: while you are not on the target, go forward. Bexi will stop by itself.",
     },
     hint: sampleSolution(`
@@ -463,14 +463,14 @@ export const PRIMARY_LESSONS: readonly Lesson[] = [
     order: 11,
     chapter: 2,
     mode: 'primary',
-    title: { fa: 'دو تا جوی آب', en: 'Two ditches meet' },
+    title: { fa: 'دو تا جوی آب', en: 'Two streams meet' },
     concept: {
       fa: 'یه خط بکش، برگرد به وسط، بعد برو سراغ خط دوم.',
       en: 'Draw one line, go back to the middle, then draw the other.',
     },
     description: {
       fa: 'وسط مزرعه دو تا جوی آبی از روی هم رد می‌شن. اول اونی رو بکش که جلوته، بعد برو بالا و دومی رو تا پایین بکش.',
-      en: 'Two blue ditches cross in the middle of the farm. Draw the one ahead of you first. Then drive to the top and draw the other one down.',
+      en: 'Two blue streams cross in the middle of the farm. Draw the one ahead of you first. Then drive to the top and draw the other one down.',
     },
     hint: sampleSolution(`
       repeat 4:
@@ -580,8 +580,8 @@ export const PRIMARY_LESSONS: readonly Lesson[] = [
     mode: 'primary',
     title: { fa: 'گل آفتابگردون', en: 'The sunflower' },
     concept: {
-      fa: 'یه پرتو بکش، برگرد وسط، بپیچ: چهار بار.',
-      en: 'Draw one ray, come back to the middle, turn: four times.',
+      fa: 'یه گلبرگ دراز بکش، برگرد وسط، بپیچ: چهار بار.',
+      en: 'Draw one long petal, come back to the middle, turn: four times.',
     },
     description: {
       fa: 'بکسی درست وسط گل وایساده. وسط گل رو زرد کن و بعد به هر چهار طرف سه تا خونه‌ی زرد بکش.',
@@ -620,8 +620,8 @@ export const PRIMARY_LESSONS: readonly Lesson[] = [
     mode: 'primary',
     title: { fa: 'تربچه، گل‌کلم، خیار', en: 'Radish, cauliflower, cucumber' },
     concept: {
-      fa: 'سه تا حلقه‌ی یه‌جور؛ فقط رنگ و طرفِ پیچیدن فرق می‌کنه.',
-      en: 'Three loops of the same kind: only the colour and the turn change.',
+      fa: 'هر سه تا حلقه مثل همن؛ فقط رنگ و طرف پیچیدن فرق می‌کنه.',
+      en: 'All three loops are alike: only the colour and the turn change.',
     },
     description: {
       fa: 'امروز روز کاشتنه! بالا تربچه‌ی قرمز، وسط گل‌کلم سفید، پایین خیار سبز؛ از هر کدوم شش تا.',
@@ -664,8 +664,8 @@ export const PRIMARY_LESSONS: readonly Lesson[] = [
       en: 'Two rows make one pattern. Draw that pattern two times.',
     },
     description: {
-      fa: 'کشاورزها عصرها شطرنج بازی می‌کنن. یه صفحه‌ی ۶ در ۴ براشون بکش که آبی و سبزش نوبتی باشه. گوشه‌ی بکسی آبیه.',
-      en: "In the evening the farmers play chess. Paint them a board of 6 by 4 tiles where blue and green take turns. Bexi's corner is blue.",
+      fa: 'کشاورزها عصرها شطرنج بازی می‌کنن. یه صفحه‌ی ۶ در ۴ براشون بکش: یکی آبی، یکی سبز. خونه‌ی زیر پای بکسی آبیه.',
+      en: 'In the evening the farmers play chess. Paint them a board of 6 by 4 tiles where blue and green take turns. The tile under Bexi is blue.',
     },
     hint: sampleSolution(`
       repeat 2:
@@ -764,8 +764,8 @@ export const PRIMARY_LESSONS: readonly Lesson[] = [
       en: 'Drive to the target and pick up whatever you find.',
     },
     description: {
-      fa: 'دیشب از آسمون جواهر باریده! چند تا؟ مهم نیست. بعد از هر قدم ببین روی یکی وایسادی یا نه.',
-      en: 'Last night gems fell from the sky! How many? Never mind. After every step, check whether Bexi stands on one.',
+      fa: 'دیشب از آسمون جواهر باریده! چند تا؟ لازم نیست بدونی. بعد از هر قدم ببین روی یکی وایسادی یا نه.',
+      en: 'Last night gems fell from the sky! How many? You need not know. After every step, check whether Bexi stands on one.',
     },
     hint: sampleSolution(`
       while not on_target {
@@ -915,7 +915,7 @@ export const PRIMARY_LESSONS: readonly Lesson[] = [
     order: 26,
     chapter: 4,
     mode: 'primary',
-    title: { fa: 'پارک سفینه', en: 'Parking the spaceship' },
+    title: { fa: 'پارک کردن سفینه', en: 'Parking the spaceship' },
     concept: {
       fa: 'تا وقتی جلو دیوار نیست، برو.',
       en: 'While there is no wall ahead, go on.',
@@ -946,7 +946,7 @@ export const PRIMARY_LESSONS: readonly Lesson[] = [
     },
     description: {
       fa: 'راهروی ایستگاه فضایی رو تا خود دیوار بنفش کن. مواظب باش خونه‌ی آخر بی‌رنگ نمونه!',
-      en: "Paint the space station's corridor purple, right up to the wall. Make sure the last tile is not left bare!",
+      en: "Paint the space station's corridor purple, right up to the wall. Make sure that the last tile gets its colour, too!",
     },
     hint: sampleSolution(`
       while not wall_ahead {
@@ -1030,8 +1030,8 @@ export const PRIMARY_LESSONS: readonly Lesson[] = [
     mode: 'primary',
     title: { fa: 'دست راستت به دیوار', en: 'Right hand on the wall' },
     concept: {
-      fa: 'راست بازه؟ بپیچ راست و برو. نه؟ جلو بازه؟ برو. اون هم نه؟ بپیچ چپ.',
-      en: 'Clear on the right? Turn right and go. Or clear ahead? Go. Else turn left.',
+      fa: '«اگر» راست بازه، بپیچ راست و برو. «وگرنه_اگر» جلو بازه، برو. «وگرنه» بپیچ چپ.',
+      en: '"if" the right is clear, turn right and go; "elif" the front is clear, go; "else" turn left.',
     },
     description: {
       fa: 'توی تاریکی چطور از هزارتو رد می‌شی؟ دست راستت رو بذار روی دیوار و برش ندار! همین رو به بکسی یاد بده.',
