@@ -13,6 +13,17 @@ import {
   uniqueCells,
 } from './shapes.ts';
 
+/** From the corner (0, 0) inwards, in a field of 6 by 6. */
+export const SPIRAL_CELLS = uniqueCells([
+  ...rowRun(0, 0, 6),
+  ...columnRun(5, 0, 6),
+  ...rowRun(0, 5, 6),
+  ...columnRun(0, 2, 4),
+  ...rowRun(0, 2, 4),
+  ...columnRun(3, 2, 3),
+  ...rowRun(2, 4, 2),
+]);
+
 /** Single commands first, then mazes and larger maps, and last the "repeat" loop. */
 export const FIRST_STEPS_LESSONS: readonly Lesson[] = [
   {
@@ -402,15 +413,7 @@ export const FIRST_STEPS_LESSONS: readonly Lesson[] = [
     `),
     goal: {
       kind: 'paintPattern',
-      cells: uniqueCells([
-        ...rowRun(0, 0, 6),
-        ...columnRun(5, 0, 6),
-        ...rowRun(0, 5, 6),
-        ...columnRun(0, 2, 4),
-        ...rowRun(0, 2, 4),
-        ...columnRun(3, 2, 3),
-        ...rowRun(2, 4, 2),
-      ]),
+      cells: SPIRAL_CELLS,
       color: 'green',
       exact: true,
     },

@@ -1,6 +1,6 @@
 import type { Lesson } from '../lesson.ts';
 import { drawnMap } from './drawn-map.ts';
-import { FIRST_STEPS_LESSONS } from './first-steps.ts';
+import { FIRST_STEPS_LESSONS, SPIRAL_CELLS } from './first-steps.ts';
 import { sampleSolution } from './sample-solution.ts';
 import {
   checkerCells,
@@ -172,15 +172,7 @@ export const PRIMARY_LESSONS: readonly Lesson[] = [
     `),
     goal: {
       kind: 'paintPattern',
-      cells: uniqueCells([
-        ...rowRun(0, 0, 6),
-        ...columnRun(5, 0, 6),
-        ...rowRun(0, 5, 6),
-        ...columnRun(0, 2, 4),
-        ...rowRun(0, 2, 4),
-        ...columnRun(3, 2, 3),
-        ...rowRun(2, 4, 2),
-      ]),
+      cells: SPIRAL_CELLS,
       color: 'red',
       exact: true,
     },
