@@ -30,7 +30,13 @@ export default defineConfig({
       },
     }),
   ],
-  server: { host: '127.0.0.1', port: 5252, strictPort: true },
+  server: {
+    host: '127.0.0.1',
+    port: 5252,
+    strictPort: true,
+    // `npm run service` answers the calls.
+    proxy: { '/api': 'http://127.0.0.1:5250', '/ws': { target: 'ws://127.0.0.1:5250', ws: true } },
+  },
   build: {
     target: 'es2022',
     rolldownOptions: {

@@ -1,13 +1,18 @@
+import { mkdtempSync, rmSync } from 'node:fs';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { build } from 'vite';
 import type { TestProject } from 'vitest/node';
 import { serveFolder } from '../scripts/serve-folder.ts';
+import { buildService } from '../service/app.ts';
+import { readSettings } from '../service/settings.ts';
 
 declare module 'vitest' {
   export interface ProvidedContext {
-    /** Address of the built pages, served under the site's base. */
+    /** Address of the built pages, served by the web service, which starts without accounts. */
     site: string;
     /** Address of the built workbench. */
     workbench: string;
@@ -16,24 +21,40 @@ declare module 'vitest' {
 
 const path = (relative: string) => fileURLToPath(new URL(relative, import.meta.url));
 
-async function start(folder: string, base: string) {
-  const server = createServer(serveFolder(folder, base));
+/** Serves the workbench; gives its address and what stops it. */
+async function startWorkbench() {
+  const server = createServer(serveFolder(path('../.cache/workbench'), '/'));
   await new Promise<void>((done) => server.listen(0, '127.0.0.1', done));
   const { port } = server.address() as AddressInfo;
-  return { server, address: `http://127.0.0.1:${port}${base}` };
+  const stop = () => {
+    server.closeAllConnections();
+    server.close();
+  };
+  return { address: `http://127.0.0.1:${port}/`, stop };
+}
+
+/** The same for the pages with the web service, on data of its own. */
+async function startSite() {
+  const data = mkdtempSync(join(tmpdir(), 'bitvale-site-'));
+  const settings = readSettings({ DATABASE_URL: `file:${join(data, 'test.db')}` });
+  const service = await buildService(settings, path('../dist'));
+  const address = await service.listen({ host: '127.0.0.1', port: 0 });
+  const stop = async () => {
+    await service.close();
+    rmSync(data, { recursive: true });
+  };
+  return { address: `${address}/play/`, stop };
 }
 
 /** Builds the workbench and serves it and the built pages for the browser tests. */
 export default async function setup(project: TestProject) {
   await build({ configFile: path('workbench/vite.config.ts'), logLevel: 'warn' });
-  const site = await start(path('../dist'), '/play/');
-  const workbench = await start(path('../.cache/workbench'), '/');
+  const site = await startSite();
+  const workbench = await startWorkbench();
   project.provide('site', site.address);
   project.provide('workbench', workbench.address);
-  return () => {
-    for (const { server } of [site, workbench]) {
-      server.closeAllConnections();
-      server.close();
-    }
+  return async () => {
+    workbench.stop();
+    await site.stop();
   };
 }

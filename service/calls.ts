@@ -1,0 +1,76 @@
+/**
+ * How a call is declared: its path, who may make it, its own fields and its answer. The fields of
+ * the session are checked and their account found before the answer is asked for, which thus can't
+ * forget it, and `ok` is added to what it gives.
+ */
+import type { FastifyInstance } from 'fastify';
+import { type Static, type TObject, type TProperties, Type } from 'typebox';
+import type { Attempts } from './attempts.ts';
+import type { Database } from './database.ts';
+import type { Account, Credentials } from './sessions.ts';
+import type { Settings } from './settings.ts';
+
+/** Ids that devices, accounts and records go by. */
+export const ID = Type.String({ minLength: 1, maxLength: 64 });
+
+/** The game's own pages all name themselves so; the XP calls don't. */
+export const APP = Type.Optional(Type.Literal('bexi'));
+
+const TOKEN = Type.String({ minLength: 1, maxLength: 100 });
+
+const BODY_SESSION = { app: APP, accountId: ID, deviceId: ID, exp: Type.Number(), token: TOKEN };
+
+/** Some calls name the account `accountId`, others `id`. */
+const QUERY_SESSION = {
+  app: APP,
+  accountId: Type.Optional(ID),
+  id: Type.Optional(ID),
+  deviceId: ID,
+  exp: Type.String({ pattern: '^\\d{1,16}$' }),
+  token: TOKEN,
+};
+
+/** `signedIn`, `approved` or `teacher`. */
+type Who = (db: Database, credentials: Credentials) => Promise<Account>;
+
+type Answer<Fields extends TProperties> = (
+  account: Account,
+  fields: Static<TObject<Fields>> & { deviceId: string },
+) => Promise<object> | Promise<void>;
+
+export class Calls {
+  constructor(
+    readonly server: FastifyInstance,
+    readonly db: Database,
+    readonly settings: Settings,
+    readonly attempts: Attempts,
+  ) {}
+
+  get<Fields extends TProperties>(
+    path: string,
+    who: Who,
+    fields: Fields,
+    answer: Answer<Fields>,
+  ): void {
+    const querystring = Type.Object({ ...QUERY_SESSION, ...fields });
+    this.server.get(path, { schema: { querystring } }, async ({ query }) => {
+      const { accountId, id, ...rest } = query as Static<TObject<typeof QUERY_SESSION>>;
+      const account = await who(this.db, { ...rest, accountId: accountId ?? id ?? '' });
+      return { ok: true, ...(await answer(account, query as never)) };
+    });
+  }
+
+  post<Fields extends TProperties>(
+    path: string,
+    who: Who,
+    fields: Fields,
+    answer: Answer<Fields>,
+    { bodyLimit }: { bodyLimit?: number } = {},
+  ): void {
+    const schema = { body: Type.Object({ ...BODY_SESSION, ...fields }) };
+    this.server.post(path, { schema, bodyLimit }, async ({ body }) => {
+      const account = await who(this.db, body as Static<TObject<typeof BODY_SESSION>>);
+      return { ok: true, ...(await answer(account, body as never)) };
+    });
+  }
+}

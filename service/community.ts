@@ -1,0 +1,157 @@
+/** Shared codes and comments on levels. Others see a child's once a teacher has approved them. */
+import { randomUUID } from 'node:crypto';
+import { Type } from 'typebox';
+import { type Calls, ID } from './calls.ts';
+import { all, type Database, write } from './database.ts';
+import { Refusal } from './refusal.ts';
+import { type Account, approved, isTeacher, teacher } from './sessions.ts';
+
+const FEED_LENGTH = 50;
+const QUEUE_LENGTH = 100;
+/** How many posts of one child may wait for approval. */
+const MOST_WAITING = 10;
+
+const LEVEL_KEY = Type.String({ pattern: '^(lesson|story|bexi3d):.{1,80}$' });
+const TITLE = Type.String({ maxLength: 200 });
+
+interface Post {
+  kind: 'share' | 'comment';
+  id: string;
+  accountId: string;
+  name: string;
+  title: string;
+  levelKey: string;
+  text: string;
+  code: string;
+  approved: number;
+  at: number;
+}
+
+const POST = `p.kind, p.id, p.account_id AS accountId, a.name, p.title, p.level_key AS levelKey,
+  p.text, p.code, p.approved, p.at`;
+
+/** What one account sees on a level: all that is approved, and its own. */
+async function feedOf(db: Database, accountId: string, levelKey: string) {
+  const posts = (kind: Post['kind']) =>
+    all<Post>(db, [
+      `SELECT ${POST} FROM posts p JOIN accounts a ON a.id = p.account_id
+       WHERE p.level_key = ? AND p.kind = ? AND (p.approved = 1 OR p.account_id = ?)
+       ORDER BY p.at DESC LIMIT ?`,
+      levelKey,
+      kind,
+      accountId,
+      FEED_LENGTH,
+    ]);
+  const status = (post: Post) => (post.approved ? 'approved' : 'pending');
+  return {
+    shares: (await posts('share')).map((post) => ({
+      id: post.id,
+      name: post.name,
+      status: status(post),
+      note: post.text,
+      code: post.code,
+    })),
+    comments: (await posts('comment')).map((post) => ({
+      id: post.id,
+      name: post.name,
+      status: status(post),
+      text: post.text,
+    })),
+  };
+}
+
+/** Stores a post. A teacher's own needs no approval. */
+async function publish(
+  db: Database,
+  account: Account,
+  post: Pick<Post, 'kind' | 'levelKey' | 'title' | 'text' | 'code'>,
+) {
+  const [stored] = await write(db, [
+    [
+      `INSERT INTO posts (id, kind, account_id, level_key, title, text, code, approved, at)
+       SELECT ?1, ?2, ?3, ?4, ?5, ?6, ?7, ?8, ?9
+       WHERE (SELECT count(*) FROM posts WHERE account_id = ?3 AND approved = 0) < ?10
+       RETURNING id`,
+      randomUUID(),
+      post.kind,
+      account.id,
+      post.levelKey,
+      post.title,
+      post.text,
+      post.code,
+      isTeacher(account),
+      Date.now(),
+      MOST_WAITING,
+    ],
+  ]);
+  if (!stored!.length) throw new Refusal('limit');
+  return { feed: await feedOf(db, account.id, post.levelKey) };
+}
+
+/** Which waiting posts `p` a teacher decides on: those of the own students; an admin, on all. */
+const DECIDES = `p.approved = 0 AND (?1 = 'admin' OR EXISTS (
+  SELECT 1 FROM members m JOIN classes c ON c.id = m.class_id
+  WHERE m.account_id = p.account_id AND c.teacher_id = ?2))`;
+
+/** What waits for a teacher's decision, the longest waiting first. */
+async function queueOf(db: Database, { role, id }: Account) {
+  const posts = await all<Post>(db, [
+    `SELECT ${POST} FROM posts p JOIN accounts a ON a.id = p.account_id
+     WHERE ${DECIDES} ORDER BY p.at LIMIT ?3`,
+    role,
+    id,
+    QUEUE_LENGTH,
+  ]);
+  return posts.map(({ kind, id, name, title, levelKey, at, text, code }) => ({
+    ...{ kind, id, name, title, levelKey, at },
+    ...(kind === 'share' ? { note: text, code } : { text }),
+  }));
+}
+
+export function communityCalls(calls: Calls): void {
+  const { db } = calls;
+
+  calls.get('/api/community/level', approved, { levelKey: LEVEL_KEY }, ({ id }, { levelKey }) =>
+    feedOf(db, id, levelKey),
+  );
+
+  const share = {
+    levelKey: LEVEL_KEY,
+    title: TITLE,
+    code: Type.String({ maxLength: 20_000 }),
+    note: Type.String({ maxLength: 300 }),
+  };
+  calls.post('/api/community/share', approved, share, async (account, body) => {
+    const { levelKey, title, code, note } = body;
+    if (!code.trim()) throw new Refusal('invalid');
+    return publish(db, account, { kind: 'share', levelKey, title, text: note, code });
+  });
+
+  const comment = { levelKey: LEVEL_KEY, title: TITLE, text: Type.String({ maxLength: 600 }) };
+  calls.post('/api/community/comment', approved, comment, async (account, body) => {
+    const { levelKey, title, text } = body;
+    if (!text.trim()) throw new Refusal('invalid');
+    return publish(db, account, { kind: 'comment', levelKey, title, text, code: '' });
+  });
+
+  calls.get('/api/teacher/moderation', teacher, {}, async (account) => ({
+    items: await queueOf(db, account),
+  }));
+
+  const decision = { kind: Type.Enum(['share', 'comment']), id: ID, approve: Type.Boolean() };
+  calls.post('/api/teacher/moderate', teacher, decision, async (account, body) => {
+    const { kind, id, approve } = body;
+    const [decided] = await write(db, [
+      [
+        `${approve ? 'UPDATE posts AS p SET approved = 1' : 'DELETE FROM posts AS p'}
+         WHERE p.id = ?3 AND p.kind = ?4 AND ${DECIDES} RETURNING id`,
+        account.role,
+        account.id,
+        id,
+        kind,
+      ],
+    ]);
+    if (!decided!.length) throw new Refusal('not-found');
+    return { items: await queueOf(db, account) };
+  });
+}

@@ -1,0 +1,55 @@
+import { type Client, createClient, type InValue } from '@libsql/client';
+import { SCHEMA_STEPS } from './schema.ts';
+
+export type Database = Client;
+
+export type Statement = readonly [sql: string, ...values: InValue[]];
+
+/** How long a write waits for another process that writes to the same file. */
+const BUSY_MS = 5000;
+
+/** Opens the database and brings its schema up to date. */
+export async function openDatabase(url: string, authToken?: string): Promise<Database> {
+  // One connection: its calls on a file end before the next begins, so more would only get in
+  // each other's way.
+  const isFile = url.startsWith('file:');
+  const db = createClient({
+    url,
+    authToken,
+    timeout: BUSY_MS,
+    ...(isFile && { concurrency: 1 }),
+  });
+  // A write then needs one flush, and readers in other processes don't hold it up.
+  if (isFile) await db.execute('PRAGMA journal_mode = WAL');
+  await applySteps(db);
+  return db;
+}
+
+async function applySteps(db: Database): Promise<void> {
+  await db.execute('CREATE TABLE IF NOT EXISTS schema_steps (step INTEGER PRIMARY KEY)');
+  const last = await first<{ step: number }>(db, [
+    'SELECT coalesce(max(step), 0) AS step FROM schema_steps',
+  ]);
+  for (let step = last!.step + 1; step <= SCHEMA_STEPS.length; step++) {
+    await write(db, [
+      ...SCHEMA_STEPS[step - 1]!.map((sql): Statement => [sql]),
+      ['INSERT INTO schema_steps VALUES (?)', step],
+    ]);
+  }
+}
+
+const bound = ([sql, ...args]: Statement) => ({ sql, args });
+
+/** The rows of one statement, with the fields its columns name. */
+export async function all<Row>(db: Database, statement: Statement): Promise<Row[]> {
+  return (await db.execute(bound(statement))).rows as unknown as Row[];
+}
+
+export const first = async <Row>(db: Database, statement: Statement): Promise<Row | undefined> =>
+  (await all<Row>(db, statement))[0];
+
+/** Statements that take effect together or not at all; gives the rows of each. */
+export async function write(db: Database, statements: readonly Statement[]): Promise<unknown[][]> {
+  const results = await db.batch(statements.map(bound), 'write');
+  return results.map(({ rows }) => rows);
+}

@@ -1,0 +1,130 @@
+/** The leaderboard of all children, of a league, of a class, or of a league in a class. */
+import { Type } from 'typebox';
+import { LEAGUE_IDS } from '../src/account/class-record.ts';
+import { xpLevel } from '../src/account/level-curve.ts';
+import { dayNumber, playStreak } from '../src/account/play-streak.ts';
+import { type Calls, ID } from './calls.ts';
+import { all, type Database, first } from './database.ts';
+import { Refusal } from './refusal.ts';
+import { approved } from './sessions.ts';
+
+const TOP_ROWS = 50;
+/** How many of a child's badges stand beside the name: the latest ones. */
+const TOP_BADGES = 3;
+
+interface Player {
+  id: string;
+  name: string;
+  xp: number;
+  flair: string;
+  frame: string;
+  badges: string;
+  playDays: string;
+  bestStreak: number;
+  score: number;
+}
+
+const PLAYER = `a.id, a.name, a.xp, a.flair, a.frame, p.badges, p.play_days AS playDays,
+  p.best_streak AS bestStreak, coalesce(s.score, 0) AS score`;
+
+/** Equal scores share a place. */
+export async function rankOf(db: Database, board: string, score: number): Promise<number> {
+  const better = await first<{ count: number }>(db, [
+    'SELECT count(*) AS count FROM scores WHERE board = ? AND score > ?',
+    board,
+    score,
+  ]);
+  return better!.count + 1;
+}
+
+function toRow(player: Player, rank: number) {
+  const badges: string[] = JSON.parse(player.badges);
+  const playDays: number[] = JSON.parse(player.playDays);
+  // A streak lasts through the day after its last day.
+  const isRunning = playDays.length > 0 && playDays.at(-1)! >= dayNumber(Date.now()) - 1;
+  return {
+    id: player.id,
+    name: player.name,
+    rank,
+    level: xpLevel(player.xp).level,
+    streak: isRunning ? playStreak(playDays) : 0,
+    xp: player.xp,
+    score: player.score,
+    badges: badges.length,
+    topBadges: badges.slice(-TOP_BADGES),
+    ...(player.flair && { flair: player.flair }),
+    ...(player.frame && { frame: player.frame }),
+  };
+}
+
+const rankIn = (players: Player[], { score }: Player): number =>
+  players.findIndex((player) => player.score === score) + 1;
+
+/** The best of everyone, how many have points, and the caller. */
+async function wholeBoard(db: Database, board: string, accountId: string) {
+  const top = await all<Player>(db, [
+    `SELECT ${PLAYER} FROM scores s
+       JOIN accounts a ON a.id = s.account_id JOIN progress p ON p.account_id = a.id
+     WHERE s.board = ? ORDER BY s.score DESC LIMIT ?`,
+    board,
+    TOP_ROWS,
+  ]);
+  const me = await first<Player>(db, [
+    `SELECT ${PLAYER} FROM accounts a JOIN progress p ON p.account_id = a.id
+       LEFT JOIN scores s ON s.account_id = a.id AND s.board = ?
+     WHERE a.id = ?`,
+    board,
+    accountId,
+  ]);
+  return {
+    top,
+    total: (await rankOf(db, board, 0)) - 1,
+    me: me!,
+    myRank: await rankOf(db, board, me!.score),
+  };
+}
+
+/** The same among the members of a class, which only they and its teacher may see. */
+async function classBoard(db: Database, board: string, accountId: string, classId: string) {
+  const members = await all<Player>(db, [
+    `SELECT ${PLAYER} FROM members m
+       JOIN accounts a ON a.id = m.account_id JOIN progress p ON p.account_id = a.id
+       LEFT JOIN scores s ON s.account_id = a.id AND s.board = ?
+     WHERE m.class_id = ? ORDER BY score DESC`,
+    board,
+    classId,
+  ]);
+  const me = members.find(({ id }) => id === accountId);
+  const isTeacher = await first(db, [
+    'SELECT 1 FROM classes WHERE id = ? AND teacher_id = ?',
+    classId,
+    accountId,
+  ]);
+  if (!me && !isTeacher) throw new Refusal('not-found');
+  const top = members.filter(({ score }) => score > 0);
+  return { top, total: top.length, me, myRank: me ? rankIn(members, me) : 0 };
+}
+
+export function leaderboardCalls(calls: Calls): void {
+  const { db } = calls;
+  const filters = {
+    league: Type.Optional(Type.Enum([...LEAGUE_IDS])),
+    classId: Type.Optional(ID),
+  };
+  calls.get('/api/leaderboard', approved, filters, async (account, { league, classId }) => {
+    const board = league ?? 'all';
+    const { top, total, me, myRank } = classId
+      ? await classBoard(db, board, account.id, classId)
+      : await wholeBoard(db, board, account.id);
+    const mine = await first<{ badges: string }>(db, [
+      'SELECT badges FROM progress WHERE account_id = ?',
+      account.id,
+    ]);
+    return {
+      top: top.map((player) => toRow(player, rankIn(top, player))),
+      total,
+      ...(me && { me: { ...toRow(me, myRank), bestStreak: me.bestStreak } }),
+      badgeList: (JSON.parse(mine!.badges) as string[]).map((id) => ({ id })),
+    };
+  });
+}

@@ -1,0 +1,188 @@
+/**
+ * What a child has done, merged from all uploads. A device uploads everything it knows after every
+ * win, a device that is new to the account knows little, and an upload can come twice or late. So
+ * merging only ever adds: the larger count, the union of the lists.
+ */
+import { LEAGUE_IDS, type LeagueId } from '../src/account/class-record.ts';
+import { addPlayDay, dayNumber } from '../src/account/play-streak.ts';
+import { asTextList, isRecord } from '../src/kit/storage.ts';
+
+/** The counts of one league that uploads carry, with the most that a programme can hold. */
+const LEAGUE_COUNTS = {
+  weeksDone: 36,
+  currentWeek: 36,
+  lessonsDone: 400,
+  challengesDone: 36,
+  quizzesDone: 36,
+} as const;
+
+export type LeagueProgress = Record<keyof typeof LEAGUE_COUNTS, number>;
+
+/** One week: the exercises done, and whether the challenge and the quiz are. */
+export interface StudentWeek {
+  e: string[];
+  c: boolean;
+  q: boolean;
+}
+
+/** Failed and successful runs of one lesson, and its best stars. */
+export interface LessonAttempts {
+  f: number;
+  s: number;
+  st?: number;
+}
+
+export interface Progress {
+  leagues: Partial<Record<LeagueId, LeagueProgress>>;
+  weekly: Partial<Record<LeagueId, Record<string, StudentWeek>>>;
+  attempts: Record<string, LessonAttempts>;
+  last: { id: string; at: number } | null;
+  badges: string[];
+  playDays: number[];
+}
+
+const MOST_LESSONS = 400;
+const MOST_BADGES = 100;
+const MOST_EXERCISES = 12;
+const MOST_RUNS = 999;
+const MOST_STARS = 3;
+/** An upload that has waited longer than this on its device brings no play day any more. */
+const LATE_DAYS = 14;
+
+const ID_LENGTH = 64;
+const isId = (id: unknown): id is string =>
+  typeof id === 'string' && id !== '' && id.length <= ID_LENGTH;
+
+/** A whole number from 0 to `most`, whatever a device may have stored in its place. */
+const count = (value: unknown, most: number): number =>
+  Math.min(most, Math.max(0, Math.floor(Number(value) || 0)));
+
+const fieldsOf = (value: unknown): [string, Record<string, unknown>][] =>
+  isRecord(value)
+    ? Object.entries(value).filter((field): field is [string, Record<string, unknown>] =>
+        isRecord(field[1]),
+      )
+    : [];
+
+/** The stored progress with an upload merged into it; `now` is the moment it arrives. */
+export function mergeProgress(
+  stored: Progress,
+  upload: Record<string, unknown>,
+  now: number,
+): Progress {
+  return {
+    leagues: mergeLeagues(stored.leagues, upload.leagues),
+    weekly: mergeWeekly(stored.weekly, upload.weekly),
+    attempts: mergeAttempts(stored.attempts, upload.attempts),
+    last: laterLesson(stored.last, upload.last, now),
+    badges: union(stored.badges, upload.badges, MOST_BADGES),
+    playDays: mergePlayDay(stored.playDays, upload.at, now),
+  };
+}
+
+const union = (stored: string[], upload: unknown, most: number): string[] =>
+  [...new Set([...stored, ...asTextList(upload).filter(isId)])].slice(0, most);
+
+function mergeLeagues(stored: Progress['leagues'], upload: unknown): Progress['leagues'] {
+  const leagues = { ...stored };
+  for (const [id, counts] of fieldsOf(upload)) {
+    const league = LEAGUE_IDS.find((known) => known === id);
+    if (!league) continue;
+    const merged = Object.entries(LEAGUE_COUNTS).map(([name, most]) => {
+      const known = stored[league]?.[name as keyof LeagueProgress] ?? 0;
+      return [name, Math.max(known, count(counts[name], most))];
+    });
+    leagues[league] = Object.fromEntries(merged);
+  }
+  return leagues;
+}
+
+function mergeWeekly(stored: Progress['weekly'], upload: unknown): Progress['weekly'] {
+  const weekly = { ...stored };
+  for (const [id, uploadedWeeks] of fieldsOf(upload)) {
+    const league = LEAGUE_IDS.find((known) => known === id);
+    if (!league) continue;
+    const weeks = { ...stored[league] };
+    for (const [week, { e, c, q }] of fieldsOf(uploadedWeeks)) {
+      if (`${count(week, LEAGUE_COUNTS.currentWeek)}` !== week) continue;
+      const known = weeks[week] ?? { e: [], c: false, q: false };
+      weeks[week] = {
+        e: union(known.e, e, MOST_EXERCISES),
+        c: known.c || c === true,
+        q: known.q || q === true,
+      };
+    }
+    weekly[league] = weeks;
+  }
+  return weekly;
+}
+
+function mergeAttempts(stored: Progress['attempts'], upload: unknown): Progress['attempts'] {
+  const lessons = new Map(Object.entries(stored));
+  for (const [id, { f, s, st }] of fieldsOf(upload)) {
+    if (!isId(id)) continue;
+    const known = lessons.get(id);
+    const stars = Math.max(known?.st ?? 0, count(st, MOST_STARS));
+    lessons.set(id, {
+      f: Math.max(known?.f ?? 0, count(f, MOST_RUNS)),
+      s: Math.max(known?.s ?? 0, count(s, MOST_RUNS)),
+      ...(stars > 0 && { st: stars }),
+    });
+  }
+  return Object.fromEntries([...lessons].slice(-MOST_LESSONS));
+}
+
+function laterLesson(stored: Progress['last'], upload: unknown, now: number): Progress['last'] {
+  if (!isRecord(upload) || !isId(upload.id)) return stored;
+  const at = count(upload.at, now);
+  return stored && stored.at >= at ? stored : { id: upload.id, at };
+}
+
+function mergePlayDay(playDays: number[], at: unknown, now: number): number[] {
+  const day = dayNumber(count(at, now));
+  return day < dayNumber(now) - LATE_DAYS ? playDays : addPlayDay(playDays, day);
+}
+
+/** What each deed is worth; the pages tell the children so. */
+const LESSON_POINTS = 10;
+const CHALLENGE_POINTS = 20;
+const WEEK_POINTS = 50;
+
+const pointsFor = (lessons: number, { challengesDone, quizzesDone, weeksDone }: LeagueProgress) =>
+  lessons * LESSON_POINTS +
+  (challengesDone + quizzesDone) * CHALLENGE_POINTS +
+  weeksDone * WEEK_POINTS;
+
+/** The points by leaderboard: one a league and, over all lessons, "all". */
+export function pointsOf({ leagues, attempts }: Progress): Record<string, number> {
+  const played = Object.entries(leagues);
+  const sum = (name: keyof LeagueProgress) =>
+    played.reduce((total, [, counts]) => total + counts[name], 0);
+  const solved = Object.values(attempts).filter(({ s }) => s > 0).length;
+  const all = {
+    weeksDone: sum('weeksDone'),
+    currentWeek: 0,
+    lessonsDone: sum('lessonsDone'),
+    challengesDone: sum('challengesDone'),
+    quizzesDone: sum('quizzesDone'),
+  };
+  return {
+    all: pointsFor(Math.max(all.lessonsDone, solved), all),
+    ...Object.fromEntries(
+      played.map(([id, counts]) => [id, pointsFor(counts.lessonsDone, counts)]),
+    ),
+  };
+}
+
+/** From so many failed runs on, a lesson never solved is one the child is stuck on. */
+const STUCK_FAILS = 5;
+
+/** The lesson that a child has failed most often without ever solving it. */
+export function stuckLesson(
+  attempts: Progress['attempts'],
+): { id: string; fails: number } | undefined {
+  return Object.entries(attempts)
+    .filter(([, { f, s }]) => s === 0 && f >= STUCK_FAILS)
+    .map(([id, { f }]) => ({ id, fails: f }))
+    .sort((a, b) => b.fails - a.fails)[0];
+}

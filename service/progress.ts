@@ -1,0 +1,95 @@
+/** Progress uploads, and the stored form of the progress. */
+import { Type } from 'typebox';
+import { playStreak } from '../src/account/play-streak.ts';
+import type { Calls } from './calls.ts';
+import { type Database, first, type Statement, write } from './database.ts';
+import { mergeProgress, type Progress, pointsOf } from './progress-record.ts';
+import { signedIn } from './sessions.ts';
+
+/** A whole school career in one upload is some 60 KB. */
+const UPLOAD_BYTES = 256 * 1024;
+
+export const PROGRESS_FIELDS = `p.version, p.last_seen AS lastSeen, p.best_streak AS bestStreak,
+  p.play_days AS playDays, p.badges, p.last, p.leagues, p.weekly, p.attempts`;
+
+/** A row of `progress` as PROGRESS_FIELDS selects it: the texts are JSON. */
+export type ProgressRow = Record<keyof Progress, string> & {
+  version: number;
+  lastSeen: number;
+  bestStreak: number;
+};
+
+export const readProgress = (row: ProgressRow): Progress => ({
+  leagues: JSON.parse(row.leagues),
+  weekly: JSON.parse(row.weekly),
+  attempts: JSON.parse(row.attempts),
+  last: JSON.parse(row.last),
+  badges: JSON.parse(row.badges),
+  playDays: JSON.parse(row.playDays),
+});
+
+/**
+ * Draws an account's leaderboard scores anew from its points and XP. Whoever changes either of
+ * them runs this in the same write. Accounts that aren't to be seen have no scores.
+ */
+export const refreshScores = (accountId: string): Statement => [
+  `INSERT INTO scores (account_id, board, score)
+   SELECT a.id, board.key, board.value + iif(board.key = 'all', a.xp, 0) AS total
+   FROM accounts a JOIN progress p ON p.account_id = a.id, json_each(p.points) board
+   WHERE a.id = ? AND a.approved = 1 AND a.disabled = 0 AND total > 0
+   ON CONFLICT DO UPDATE SET score = excluded.score WHERE score <> excluded.score`,
+  accountId,
+];
+
+/** Merges an upload; when another one was faster, merges it into what that one left. */
+async function store(db: Database, id: string, upload: Record<string, unknown>): Promise<void> {
+  for (;;) {
+    const row = await first<ProgressRow>(db, [
+      `SELECT ${PROGRESS_FIELDS} FROM progress p WHERE p.account_id = ?`,
+      id,
+    ]);
+    const now = Date.now();
+    const progress = mergeProgress(readProgress(row!), upload, now);
+    const [stored] = await write(db, [
+      [
+        `UPDATE progress SET version = version + 1, last_seen = ?, best_streak = ?, points = ?,
+           play_days = ?, badges = ?, last = ?, leagues = ?, weekly = ?, attempts = ?
+         WHERE account_id = ? AND version = ? RETURNING version`,
+        now,
+        Math.max(row!.bestStreak, playStreak(progress.playDays)),
+        JSON.stringify(pointsOf(progress)),
+        JSON.stringify(progress.playDays),
+        JSON.stringify(progress.badges),
+        JSON.stringify(progress.last),
+        JSON.stringify(progress.leagues),
+        JSON.stringify(progress.weekly),
+        JSON.stringify(progress.attempts),
+        id,
+        row!.version,
+      ],
+      refreshScores(id),
+    ]);
+    if (stored!.length) return;
+  }
+}
+
+export function progressCalls(calls: Calls): void {
+  // The records inside are read entry by entry, so that one damaged entry on a device doesn't
+  // keep all the rest from counting.
+  const parts = Type.Optional(Type.Object({}));
+  const snapshot = {
+    at: Type.Number(),
+    leagues: parts,
+    weekly: parts,
+    attempts: parts,
+    last: Type.Optional(Type.Unknown()),
+    badges: Type.Optional(Type.Array(Type.Unknown())),
+  };
+  calls.post(
+    '/api/progress',
+    signedIn,
+    snapshot,
+    async ({ id }, upload) => store(calls.db, id, upload),
+    { bodyLimit: UPLOAD_BYTES },
+  );
+}

@@ -1,0 +1,34 @@
+/** Why a call can be refused, by the code in its reply, with the HTTP status it comes under. */
+const STATUS = {
+  invalid: 400,
+  phone: 400,
+  device: 401,
+  'wrong-current': 403,
+  disabled: 403,
+  'not-teacher': 403,
+  'not-found': 404,
+  'no-class': 404,
+  'no-user': 404,
+  duplicate: 409,
+  used: 409,
+  'own-class': 409,
+  full: 409,
+  limit: 429,
+  rate: 429,
+} as const;
+
+export type RefusalCode = keyof typeof STATUS;
+
+/** Thrown anywhere in a call, it becomes the call's reply. */
+export class Refusal extends Error {
+  readonly code: RefusalCode;
+
+  constructor(code: RefusalCode) {
+    super(code);
+    this.code = code;
+  }
+
+  get status(): number {
+    return STATUS[this.code];
+  }
+}

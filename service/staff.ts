@@ -1,0 +1,123 @@
+/** What the people who run the service do by hand: `npm run account -- COMMAND ...`. */
+import { all, type Database, first, type Statement, write } from './database.ts';
+import { foldIdentifier } from './identifiers.ts';
+import { hashPassword } from './passwords.ts';
+import { refreshScores } from './progress.ts';
+import { endSessions } from './sessions.ts';
+
+const ROLES: Record<string, string> = { student: '', teacher: 'teacher', admin: 'admin' };
+
+const hideScores = (id: string): Statement => ['DELETE FROM scores WHERE account_id = ?', id];
+
+interface Command {
+  /** What follows the identifier. */
+  takes?: string;
+  does: string;
+  /** What is to be written; nothing when `rest` makes no sense. */
+  write: (id: string, rest: string) => Promise<Statement[]> | Statement[];
+}
+
+/** The commands on one account, called as `COMMAND IDENTIFIER` and what they take. */
+const COMMANDS: Record<string, Command> = {
+  role: {
+    takes: 'student|teacher|admin',
+    does: 'what the account may do',
+    write: (id, role) =>
+      role in ROLES ? [['UPDATE accounts SET role = ? WHERE id = ?', ROLES[role]!, id]] : [],
+  },
+  approve: {
+    does: 'lets a new account in, where approval is required',
+    write: (id) => [['UPDATE accounts SET approved = 1 WHERE id = ?', id], refreshScores(id)],
+  },
+  disable: {
+    does: 'closes the account and takes it off the leaderboards',
+    write: (id) => [['UPDATE accounts SET disabled = 1 WHERE id = ?', id], hideScores(id)],
+  },
+  enable: {
+    does: 'opens it again',
+    write: (id) => [['UPDATE accounts SET disabled = 0 WHERE id = ?', id], refreshScores(id)],
+  },
+  release: {
+    does: 'signs it out everywhere, so that another device can sign in',
+    write: (id) => [endSessions(id)],
+  },
+  password: {
+    takes: 'NEW',
+    does: 'sets a new password and signs it out everywhere',
+    write: async (id, password) =>
+      password.length < 4
+        ? []
+        : [
+            ['UPDATE accounts SET password = ? WHERE id = ?', await hashPassword(password), id],
+            endSessions(id),
+          ],
+  },
+  reply: {
+    takes: 'TEXT',
+    does: 'answers its support messages',
+    write: (id, text) =>
+      text
+        ? [
+            [
+              'INSERT INTO support (account_id, from_staff, text, at) VALUES (?, 1, ?, ?)',
+              id,
+              text,
+              Date.now(),
+            ],
+          ]
+        : [],
+  },
+  delete: {
+    does: 'removes it with all that belongs to it',
+    write: (id) => [['DELETE FROM accounts WHERE id = ?', id]],
+  },
+};
+
+const USAGE = [
+  'npm run account -- waiting: lists new accounts and support messages that wait for an answer',
+  'npm run account -- COMMAND IDENTIFIER, with one of these commands:',
+  ...Object.entries(COMMANDS).map(
+    ([name, { takes, does }]) => `  ${`${name} IDENTIFIER ${takes ?? ''}`.padEnd(44)} ${does}`,
+  ),
+].join('\n');
+
+/** Carries out one command and gives what is to be printed. */
+export async function runStaffCommand(db: Database, args: readonly string[]): Promise<string> {
+  const [name = '', identifier = '', ...rest] = args;
+  if (name === 'waiting') return listWaiting(db);
+  const command = Object.hasOwn(COMMANDS, name) ? COMMANDS[name] : undefined;
+  if (!command || !identifier) return USAGE;
+  const account = await first<{ id: string }>(db, [
+    'SELECT id FROM accounts WHERE login = ?',
+    foldIdentifier(identifier),
+  ]);
+  if (!account) return `There is no account "${identifier}".`;
+  const statements = await command.write(account.id, rest.join(' '));
+  if (!statements.length) return USAGE;
+  await write(db, statements);
+  return 'Done.';
+}
+
+async function listWaiting(db: Database): Promise<string> {
+  const accounts = await all<{ identifier: string; name: string; phone: string }>(db, [
+    'SELECT identifier, name, phone FROM accounts WHERE approved = 0 AND disabled = 0',
+  ]);
+  const messages = await all<{ identifier: string; name: string; phone: string; text: string }>(
+    db,
+    [
+      `SELECT a.identifier, a.name, a.phone, s.text
+     FROM support s JOIN accounts a ON a.id = s.account_id
+     WHERE s.at > coalesce(
+       (SELECT max(at) FROM support WHERE account_id = s.account_id AND from_staff = 1), 0)
+     ORDER BY s.at`,
+    ],
+  );
+  return [
+    `Accounts to approve: ${accounts.length}`,
+    ...accounts.map(({ identifier, name, phone }) => `  ${identifier} (${name}, ${phone})`),
+    `Support messages to answer: ${messages.length}`,
+    ...messages.map(
+      ({ identifier, name, phone, text }) => `  ${identifier} (${name}, ${phone}): ${text}`,
+    ),
+  ].join('\n');
+}

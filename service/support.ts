@@ -1,0 +1,52 @@
+/** The conversation between an account and the support staff, who answer with `npm run account`. */
+import { Type } from 'typebox';
+import type { Calls } from './calls.ts';
+import { all, type Database, write } from './database.ts';
+import { Refusal } from './refusal.ts';
+import { signedIn } from './sessions.ts';
+
+/** So many messages may come within so long a time. */
+const MOST_IN_A_ROW = 5;
+const ROW_MS = 10 * 60_000;
+/** Older messages are no longer shown. */
+const THREAD_LENGTH = 200;
+
+async function threadOf(db: Database, accountId: string) {
+  const messages = await all<{ id: number; fromStaff: number; text: string; at: number }>(db, [
+    `SELECT id, from_staff AS fromStaff, text, at FROM support
+     WHERE account_id = ? ORDER BY at DESC, id DESC LIMIT ?`,
+    accountId,
+    THREAD_LENGTH,
+  ]);
+  return messages
+    .reverse()
+    .map(({ id, fromStaff, text, at }) => ({ id, from: fromStaff ? 'admin' : 'child', text, at }));
+}
+
+export function supportCalls(calls: Calls): void {
+  const { db } = calls;
+
+  calls.get('/api/account/support', signedIn, {}, async ({ id }) => ({
+    thread: await threadOf(db, id),
+  }));
+
+  const message = { text: Type.String({ maxLength: 1500 }) };
+  calls.post('/api/account/support', signedIn, message, async ({ id }, { text }) => {
+    if (!text.trim()) throw new Refusal('invalid');
+    const now = Date.now();
+    const [sent] = await write(db, [
+      [
+        `INSERT INTO support (account_id, from_staff, text, at) SELECT ?1, 0, ?2, ?3
+         WHERE (SELECT count(*) FROM support WHERE account_id = ?1 AND from_staff = 0 AND at > ?4)
+           < ?5 RETURNING id`,
+        id,
+        text,
+        now,
+        now - ROW_MS,
+        MOST_IN_A_ROW,
+      ],
+    ]);
+    if (!sent!.length) throw new Refusal('limit');
+    return { thread: await threadOf(db, id) };
+  });
+}

@@ -1,0 +1,75 @@
+/** For tests: a service on a fresh data file, and accounts made without the work of a password. */
+import { randomUUID } from 'node:crypto';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll } from 'vitest';
+import { buildService } from './app.ts';
+import { openDatabase, write } from './database.ts';
+import { hashPassword } from './passwords.ts';
+import { type Account, openSession } from './sessions.ts';
+import { readSettings, type Settings } from './settings.ts';
+
+export interface Session {
+  accountId: string;
+  deviceId: string;
+  exp: number;
+  token: string;
+}
+
+/** What every test account signs in with. */
+export const PASSWORD = '1234';
+const CHEAP = { N: 2, r: 1, p: 1 };
+
+/** Starts a service that ends with the test file. */
+export async function startService(changes: Partial<Settings> = {}) {
+  const folder = mkdtempSync(join(tmpdir(), 'bitvale-service-'));
+  const databaseUrl = `file:${join(folder, 'test.db')}`;
+  const settings = { ...readSettings({ DATABASE_URL: databaseUrl }), ...changes };
+  const server = await buildService(settings);
+  const db = await openDatabase(databaseUrl);
+  afterAll(async () => {
+    await server.close();
+    db.close();
+    rmSync(folder, { recursive: true });
+  });
+
+  const read = (reply: { statusCode: number; body: string }) => ({
+    status: reply.statusCode,
+    ...JSON.parse(reply.body),
+  });
+
+  return {
+    server,
+    db,
+
+    /** Sends a POST; gives the reply's fields and its status. */
+    async post(path: string, session: Session | null, fields: object = {}) {
+      const payload = { app: 'bexi', ...session, ...fields };
+      return read(await server.inject({ method: 'POST', url: path, payload }));
+    },
+
+    async get(path: string, session: Session, fields: Record<string, string> = {}) {
+      const query = { app: 'bexi', ...session, exp: `${session.exp}`, ...fields };
+      return read(await server.inject({ method: 'GET', url: path, query }));
+    },
+
+    /** A signed-in account whose name is also its identifier. */
+    async signUp(name: string, role = '', deviceId: string = randomUUID()): Promise<Session> {
+      const id = randomUUID();
+      await write(db, [
+        [
+          `INSERT INTO accounts (id, identifier, login, name, phone, password, role, approved)
+           VALUES (?1, ?2, lower(?2), ?2, '09123456789', ?3, ?4, 1)`,
+          id,
+          name,
+          await hashPassword(PASSWORD, CHEAP),
+          role,
+        ],
+        ['INSERT INTO progress (account_id) VALUES (?)', id],
+      ]);
+      const session = await openSession(db, settings, { id, role } as Account, deviceId);
+      return { accountId: id, deviceId, ...session };
+    },
+  };
+}
