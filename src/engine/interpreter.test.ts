@@ -168,6 +168,21 @@ describe('programs and their outcome', () => {
   });
 });
 
+test('a while loop goes on only as long as its rounds change something', async () => {
+  const withGem = { ...FIELD, items: [{ position: { x: 1, y: 1 }, item: { type: 'gem' } }] };
+  const endless = ['left', 'print(x)', 'pickUp putDown', 'x = 1 x = 2', 'paint(red) erase_paint'];
+  const idle = ['', 'x = 1', 'paint(red)', 'forward back', 'left(4)', 'start_paint'];
+  for (const body of [...endless, ...idle]) {
+    const [, end] = (await play(`while true { ${body} }`, withGem)).filter(
+      (line) => !/^print/.test(line),
+    );
+    expect([body, end]).toEqual([
+      body,
+      endless.includes(body) ? expect.stringMatching(/^error 1: Loop/) : 'done',
+    ]);
+  }
+});
+
 describe('conditions', () => {
   // On a red cell facing east, with a free cell ahead, after a bump; x is 3 and word is "hi".
   const prepare = 'jump(1) backward(9) paint("red") x = ۳ word = "hi" zero = 0 empty = ""\n';
@@ -177,7 +192,15 @@ describe('conditions', () => {
     [true, 'x == 3', 'x >= 3', 'x != 4', 'x < 4', 'bumped == 1', 'front > 4', 'empty == 0'],
     [false, 'x > 3', 'x <= 2', 'x != 3', 'positionY == 1'],
     [true, 'x = 3', 'x = "3"', 'x = x', 'colorsensor = "red"', 'bump = 1', 'unset = missing'],
-    [false, 'colorsensor = none', 'colorsensor = red', 'x = unset', 'unset = 3', 'word = hi'],
+    [
+      false,
+      'colorsensor = none',
+      'colorsensor = red',
+      'x = unset',
+      'unset = 3',
+      'unset = "undefined"',
+      'word = hi',
+    ],
     [true, 'zero and zero or x', 'x or x and not zero', 'not zero and not empty'],
     [false, 'x or x and zero', 'not not zero'],
   ])('all %s', async (holds, ...conditions) => {

@@ -263,7 +263,7 @@ export class Interpreter implements Scope {
 
   private paintColor(arg: ValueNode | undefined, line: number): PaintColorId | undefined {
     if (arg && arg.kind !== 'Number') return this.colorNamed(arg.value, line);
-    this.fail(arg ? PROGRAM_ERRORS.invalidColor() : PROGRAM_ERRORS.noColor(), line);
+    this.fail(arg ? PROGRAM_ERRORS.invalidColor : PROGRAM_ERRORS.noColor, line);
     return undefined;
   }
 

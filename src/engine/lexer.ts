@@ -37,8 +37,8 @@ export class LexError extends ProgramTextError {
 }
 
 /**
- * All that a program text is made of, tried in this order at every position. What stands outside
- * the five groups only separates.
+ * All that a program text is made of, tried in this order at every position. What belongs to no
+ * group only separates.
  */
 const LEXEME = new RegExp(
   [
@@ -77,7 +77,7 @@ export function tokenize(text: string): Token[] {
     } else if (other) {
       const isQuote = other === '"' || other === "'";
       throw new LexError(
-        isQuote ? PROGRAM_ERRORS.openString() : PROGRAM_ERRORS.unknownCharacter(other),
+        isQuote ? PROGRAM_ERRORS.openString : PROGRAM_ERRORS.unknownCharacter(other),
         line,
       );
     }

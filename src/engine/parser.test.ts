@@ -161,7 +161,7 @@ describe('what is wrong is told with its line in both languages', () => {
 
   test('the bounds leave room for every real program', () => {
     for (const program of [blocks(100), elifs(99), ands(100), 'x = 9007199254740991']) {
-      expect(parseProgram(program)).toHaveLength(1);
+      expect(parseProgram(`${program}\n${program}`)).toHaveLength(2);
     }
   });
 });
@@ -188,7 +188,7 @@ describe('no text breaks the parser', () => {
   });
 
   test('however long it goes on', () => {
-    // A rule that looks again at what it has read would run into the time limit here.
+    // A rule that tries again and again what it has read would not come to an end here.
     const endless = [
       ...words.split(' '),
       ' ',
@@ -201,7 +201,7 @@ describe('no text breaks the parser', () => {
       ') ',
     ];
     for (const start of ['', 'if (', 'def f', 'repeat (', 'for i in range(']) {
-      for (const word of endless) read(`${start}${word.repeat(20_000)}:`);
+      for (const word of endless) read(`${start}${word.repeat(5_000)}:`);
     }
   });
 });

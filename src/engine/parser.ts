@@ -67,7 +67,7 @@ class Parser {
           kind: 'Repeat',
           line,
           count: this.number(value),
-          body: this.block(PROGRAM_ERRORS.noRepeatBlock()),
+          body: this.block(PROGRAM_ERRORS.noRepeatBlock),
         };
       case 'if':
         return this.ifStatement();
@@ -77,7 +77,7 @@ class Parser {
           kind: 'While',
           line,
           condition: this.condition(),
-          body: this.block(PROGRAM_ERRORS.noConditionBlock()),
+          body: this.block(PROGRAM_ERRORS.noConditionBlock),
         };
       case 'def':
         return this.definition();
@@ -93,7 +93,7 @@ class Parser {
   private ifStatement(): IfNode {
     const { line } = this.next();
     const condition = this.condition();
-    const thenBody = this.block(PROGRAM_ERRORS.noConditionBlock());
+    const thenBody = this.block(PROGRAM_ERRORS.noConditionBlock);
     return { kind: 'If', line, condition, thenBody, elseBody: this.elsePart() };
   }
 
@@ -102,7 +102,7 @@ class Parser {
     if (word !== 'else' && word !== 'elif') return null;
     if (word === 'else') this.next();
     if (word === 'elif' || this.keyword() === 'if') return this.nested(() => [this.ifStatement()]);
-    return this.block(PROGRAM_ERRORS.noElseBlock());
+    return this.block(PROGRAM_ERRORS.noElseBlock);
   }
 
   private definition(): DefNode {
@@ -115,9 +115,9 @@ class Parser {
         params.push(this.next().value);
         this.skip('COMMA');
       }
-      this.expect('RPAREN', PROGRAM_ERRORS.openParenthesis());
+      this.expect('RPAREN', PROGRAM_ERRORS.openParenthesis);
     }
-    return { kind: 'Def', line, name, params, body: this.block(PROGRAM_ERRORS.noFunctionBlock()) };
+    return { kind: 'Def', line, name, params, body: this.block(PROGRAM_ERRORS.noFunctionBlock) };
   }
 
   /** Robot commands, print, the paint modes and the child's own functions all look the same. */
@@ -126,7 +126,7 @@ class Parser {
     if (this.skip('LPAREN') && !this.skip('RPAREN')) {
       do args.push(this.value());
       while (this.skip('COMMA'));
-      this.expect('RPAREN', PROGRAM_ERRORS.openParenthesis());
+      this.expect('RPAREN', PROGRAM_ERRORS.openParenthesis);
     }
     return { kind: 'Command', line, name, args };
   }
@@ -136,7 +136,7 @@ class Parser {
       this.expect('LBRACE', missing);
       const body: ProgramNode[] = [];
       while (this.token.kind !== 'RBRACE') {
-        if (this.token.kind === 'EOF') throw this.error(PROGRAM_ERRORS.openBlock());
+        if (this.token.kind === 'EOF') throw this.error(PROGRAM_ERRORS.openBlock);
         body.push(this.statement());
       }
       this.next();
@@ -182,7 +182,7 @@ class Parser {
 
   /** A name alone, compared with a number, or (with a single `=`) with any value. */
   private test(): ConditionNode {
-    if (this.token.kind !== 'IDENT') throw this.error(PROGRAM_ERRORS.noCondition());
+    if (this.token.kind !== 'IDENT') throw this.error(PROGRAM_ERRORS.noCondition);
     const { value: name, line } = this.next();
     if (COMPARISONS.has(this.token.kind)) {
       const op = this.next().value as CompareOperator;
@@ -204,14 +204,14 @@ class Parser {
         this.next();
         return { kind: 'Ident', line, value };
       default:
-        throw this.error(PROGRAM_ERRORS.noValue());
+        throw this.error(PROGRAM_ERRORS.noValue);
     }
   }
 
   private number(after: string): number {
     if (this.token.kind !== 'NUMBER') throw this.error(PROGRAM_ERRORS.noNumber(after));
     const value = Number(this.token.value);
-    if (!Number.isSafeInteger(value)) throw this.error(PROGRAM_ERRORS.numberTooLarge());
+    if (!Number.isSafeInteger(value)) throw this.error(PROGRAM_ERRORS.numberTooLarge);
     this.next();
     return value;
   }

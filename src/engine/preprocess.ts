@@ -6,19 +6,19 @@
  */
 import { lowerLatin } from './lexicon.ts';
 
-/** The commands that `completeBareCommands` gives their parentheses. */
+/** The commands that `completeBareCommands` gives their parentheses, in lower case. */
+// biome-ignore format: a line for each language
 const BARE_COMMAND_WORDS: ReadonlySet<string> = new Set([
-  ...['جلو', 'عقب', 'چپ', 'راست', 'بپر', 'پرش', 'بردار', 'بگذار', 'بذار'],
-  ...['پاک_رنگ', 'خنثی_کن', 'خنثی'],
-  ...['forward', 'backward', 'back', 'left', 'right', 'jump', 'hop'],
-  ...['pick_up', 'pickup', 'grab', 'put_down', 'putdown', 'drop'],
-  ...['erase_paint', 'erasepaint', 'defuse', 'disarm'],
+  'جلو', 'عقب', 'چپ', 'راست', 'بپر', 'پرش', 'بردار', 'بگذار', 'بذار', 'پاک_رنگ', 'خنثی_کن', 'خنثی',
+  'forward', 'backward', 'back', 'left', 'right', 'jump', 'hop', 'pick_up', 'pickup', 'grab',
+  'put_down', 'putdown', 'drop', 'erase_paint', 'erasepaint', 'defuse', 'disarm',
 ]);
 
 /** A line that starts with one of these opens a block even when its colon was forgotten. */
+// biome-ignore format: a line for each language
 const BLOCK_HEADER_WORDS: ReadonlySet<string> = new Set([
-  ...['repeat', 'while', 'if', 'elif', 'else', 'for', 'def'],
-  ...['تکرار', 'تا_وقتی', 'وقتی', 'اگر', 'اگه', 'وگرنه', 'تعریف'],
+  'تکرار', 'تا_وقتی', 'وقتی', 'اگر', 'اگه', 'وگرنه', 'تعریف',
+  'repeat', 'while', 'if', 'elif', 'else', 'for', 'def',
 ]);
 
 /**

@@ -9,7 +9,7 @@ export const PROGRAM_ERRORS = {
   // The lexer
   unknownCharacter: (char: string) =>
     makeText(`کاراکتر ناشناخته: «${char}»`, `Unexpected character: "${char}"`),
-  openString: () => makeText('رشته بسته نشده', 'Unterminated string'),
+  openString: makeText('رشته بسته نشده', 'Unterminated string'),
 
   // The parser. Children write the indented form, so a missing brace is told as a missing colon.
   noCommand: (got: string) =>
@@ -18,39 +18,33 @@ export const PROGRAM_ERRORS = {
     makeText(`بعد از «${after}» باید یک عدد بیاد`, `Expected a number after "${after}"`),
   noFunctionName: (after: string) =>
     makeText(`بعد از «${after}» باید اسمِ تابع بیاد`, `Expected a function name after "${after}"`),
-  noRepeatBlock: () =>
-    makeText(
-      'بعد از تکرار باید « : » بذاری و خط بعد رو با چند فاصله جلو ببری',
-      'After repeat add ":" and indent the next line with spaces',
-    ),
-  noConditionBlock: () =>
-    makeText(
-      'بعد از شرط باید « : » بذاری و خط بعد رو indent کنی',
-      'After the condition add ":" and indent the next line',
-    ),
-  noElseBlock: () =>
-    makeText(
-      'بعد از else باید « : » بذاری و خط بعد رو indent کنی',
-      'After else add ":" and indent the next line',
-    ),
-  noFunctionBlock: () =>
-    makeText(
-      'بعد از اسمِ تابع باید « : » بذاری و خط بعد رو با چند فاصله جلو ببری',
-      'After the function name add ":" and indent the next line',
-    ),
-  openBlock: () =>
-    makeText(
-      'بدنه‌ی بلوک کامل نیست — indent خط‌های داخل بلوک رو چک کن',
-      "Block body isn't complete — check the indent of inner lines",
-    ),
-  openParenthesis: () => makeText('« ) » بسته نشده', 'Missing ")"'),
-  noCondition: () => makeText('یک شرط یا حسگر انتظار می‌رفت', 'Expected a sensor or condition'),
-  noValue: () => makeText('مقدار نامعتبر', 'Invalid value'),
-  numberTooLarge: () =>
-    makeText(
-      'این عدد خیلی بزرگه! یک عدد کوچک‌تر بنویس.',
-      'This number is too large! Write a smaller one.',
-    ),
+  noRepeatBlock: makeText(
+    'بعد از تکرار باید « : » بذاری و خط بعد رو با چند فاصله جلو ببری',
+    'After repeat add ":" and indent the next line with spaces',
+  ),
+  noConditionBlock: makeText(
+    'بعد از شرط باید « : » بذاری و خط بعد رو indent کنی',
+    'After the condition add ":" and indent the next line',
+  ),
+  noElseBlock: makeText(
+    'بعد از else باید « : » بذاری و خط بعد رو indent کنی',
+    'After else add ":" and indent the next line',
+  ),
+  noFunctionBlock: makeText(
+    'بعد از اسمِ تابع باید « : » بذاری و خط بعد رو با چند فاصله جلو ببری',
+    'After the function name add ":" and indent the next line',
+  ),
+  openBlock: makeText(
+    'بدنه‌ی بلوک کامل نیست — indent خط‌های داخل بلوک رو چک کن',
+    "Block body isn't complete — check the indent of inner lines",
+  ),
+  openParenthesis: makeText('« ) » بسته نشده', 'Missing ")"'),
+  noCondition: makeText('یک شرط یا حسگر انتظار می‌رفت', 'Expected a sensor or condition'),
+  noValue: makeText('مقدار نامعتبر', 'Invalid value'),
+  numberTooLarge: makeText(
+    'این عدد خیلی بزرگه! یک عدد کوچک‌تر بنویس.',
+    'This number is too large! Write a smaller one.',
+  ),
   blocksTooDeep: (limit: number) =>
     makeText(
       `بیش از ${limit} بلوک توی هم رفته. با «تعریف» برنامه رو به تابع‌های کوچک‌تر تقسیم کن.`,
@@ -76,13 +70,13 @@ export const PROGRAM_ERRORS = {
   unknownColor: (word: string) => makeText(`رنگ «${word}» شناخته نشده`, `Unknown color: "${word}"`),
   unknownCommand: (name: string) =>
     makeText(`دستور «${name}» شناخته نشده`, `Unknown command: "${name}"`),
-  noColor: () => makeText('دستور «رنگ_کن» نیاز به یک رنگ داره', '"paint" needs a color'),
-  invalidColor: () => makeText('مقدار رنگ نامعتبر است', 'Invalid color value'),
+  noColor: makeText('دستور «رنگ_کن» نیاز به یک رنگ داره', '"paint" needs a color'),
+  invalidColor: makeText('مقدار رنگ نامعتبر است', 'Invalid color value'),
   unknownNumber: (name: string) =>
     makeText(`حسگر عددی «${name}» شناخته نشده`, `Unknown numeric sensor: "${name}"`),
   unknownSensor: (name: string) =>
     makeText(`حسگر یا متغیر «${name}» شناخته نشده`, `Unknown sensor or variable: "${name}"`),
-} satisfies Record<string, (inserted: never) => BilingualText>;
+} satisfies Record<string, BilingualText | ((inserted: never) => BilingualText)>;
 
 /** A program text that cannot be read: thrown as a `LexError` or a `ParseError`. */
 export abstract class ProgramTextError extends Error {
