@@ -3,6 +3,7 @@
  * win, a device that is new to the account knows little, and an upload can come twice or late. So
  * merging only ever adds: the larger count, the union of the lists.
  */
+import { findBadge } from '../src/account/badges.ts';
 import { LEAGUE_IDS, type LeagueId } from '../src/account/class-record.ts';
 import { addPlayDay, dayNumber } from '../src/account/play-streak.ts';
 import { asTextList, isRecord } from '../src/kit/storage.ts';
@@ -42,7 +43,6 @@ export interface Progress {
 }
 
 const MOST_LESSONS = 400;
-const MOST_BADGES = 100;
 const MOST_EXERCISES = 12;
 const MOST_RUNS = 999;
 const MOST_STARS = 3;
@@ -75,13 +75,14 @@ export function mergeProgress(
     weekly: mergeWeekly(stored.weekly, upload.weekly),
     attempts: mergeAttempts(stored.attempts, upload.attempts),
     last: laterLesson(stored.last, upload.last, now),
-    badges: union(stored.badges, upload.badges, MOST_BADGES),
+    badges: union(stored.badges, asTextList(upload.badges).filter(findBadge)),
     playDays: mergePlayDay(stored.playDays, upload.at, now),
   };
 }
 
-const union = (stored: string[], upload: unknown, most: number): string[] =>
-  [...new Set([...stored, ...asTextList(upload).filter(isId)])].slice(0, most);
+const union = (stored: string[], upload: string[]): string[] => [
+  ...new Set([...stored, ...upload]),
+];
 
 function mergeLeagues(stored: Progress['leagues'], upload: unknown): Progress['leagues'] {
   const leagues = { ...stored };
@@ -107,7 +108,7 @@ function mergeWeekly(stored: Progress['weekly'], upload: unknown): Progress['wee
       if (`${count(week, LEAGUE_COUNTS.currentWeek)}` !== week) continue;
       const known = weeks[week] ?? { e: [], c: false, q: false };
       weeks[week] = {
-        e: union(known.e, e, MOST_EXERCISES),
+        e: union(known.e, asTextList(e).filter(isId)).slice(0, MOST_EXERCISES),
         c: known.c || c === true,
         q: known.q || q === true,
       };

@@ -1,0 +1,224 @@
+import { expect, test } from 'vitest';
+import { type Session, startService } from './test-service.ts';
+
+const service = await startService();
+const teacher = await service.signUp('Ms Karimi', 'teacher');
+const other = await service.signUp('Mr Rad', 'teacher');
+const refused = (status: number, error: string) => ({ status, ok: false, error });
+
+async function createClass(owner: Session = teacher, league = 'league1') {
+  const fields = { name: 'چهارم الف', league };
+  const { cls } = await service.post('/api/teacher/classes', owner, fields);
+  return cls as { id: string; code: string };
+}
+
+const join = (session: Session, code: string) => service.post('/api/class/join', session, { code });
+
+const members = async (classId: string): Promise<{ name: string }[]> =>
+  (await service.get('/api/teacher/class', teacher, { classId })).students;
+
+test('a student joins by code, however often it is sent, and leaves', async () => {
+  const sara = await service.signUp('Sara');
+  const { id, code } = await createClass();
+  expect(code).toMatch(/^[A-Z2-9]{6}$/);
+  expect(await join(sara, 'NOCODE')).toEqual(refused(404, 'no-class'));
+  expect(await join(teacher, code)).toEqual(refused(409, 'own-class'));
+
+  const cls = {
+    ...{ id, name: 'چهارم الف', league: 'league1', currentWeek: 0, lockPace: false },
+    ...{ teacherName: 'Ms Karimi', students: 1, questions: [] },
+  };
+  const replies = await Promise.all([1, 2, 3].map(() => join(sara, ` ${code.toLowerCase()} `)));
+  for (const reply of replies)
+    expect(reply).toEqual({ status: 200, ok: true, cls, classes: [cls] });
+  expect(await members(id)).toHaveLength(1);
+  expect(await service.get('/api/session', sara)).toMatchObject({ classes: [cls] });
+
+  const left = { status: 200, ok: true, classes: [] };
+  for (const _time of [1, 2]) {
+    expect(await service.post('/api/class/leave', sara, { id })).toEqual(left);
+  }
+});
+
+test('a class is full at sixty', async () => {
+  const { id, code } = await createClass();
+  const students = await Promise.all(
+    Array.from({ length: 61 }, (_, index) => service.signUp(`student ${index}`)),
+  );
+  const replies = await Promise.all(students.map((student) => join(student, code)));
+  expect(replies.filter(({ ok }) => ok)).toHaveLength(60);
+  expect(replies.find(({ ok }) => !ok)).toEqual(refused(409, 'full'));
+  const member = students[replies.findIndex(({ ok }) => ok)]!;
+  expect(await join(member, code)).toMatchObject({ ok: true });
+  expect(await members(id)).toHaveLength(60);
+});
+
+test('a teacher sets the pace and renews the code, of the own class alone', async () => {
+  const { id, code } = await createClass();
+  const update = (change: object, who = teacher) =>
+    service.post('/api/teacher/classes/update', who, { id, ...change });
+  expect(await update({ currentWeek: 5 })).toMatchObject({ cls: { currentWeek: 5, code } });
+  expect(await update({ lockPace: true })).toMatchObject({
+    cls: { currentWeek: 5, lockPace: true },
+  });
+  expect(await update({ currentWeek: 37 })).toEqual(refused(400, 'invalid'));
+  expect((await update({ newCode: true })).cls.code).not.toBe(code);
+  expect(await join(await service.signUp('late'), code)).toEqual(refused(404, 'no-class'));
+
+  const foreign: [string, object][] = [
+    ['update', { currentWeek: 1 }],
+    ['delete', {}],
+    ['add', { identifier: 'Sara' }],
+    ['remove', { studentId: 's' }],
+    ['question', { text: '?', options: [], correct: null }],
+    ['question/delete', { qid: 'q' }],
+  ];
+  for (const [call, fields] of foreign) {
+    const reply = await service.post(`/api/teacher/classes/${call}`, other, { id, ...fields });
+    expect(reply, call).toEqual(refused(404, 'not-found'));
+  }
+  const shown = await service.get('/api/teacher/class', other, { classId: id });
+  expect(shown).toEqual(refused(404, 'not-found'));
+  expect((await service.get('/api/teacher/classes', other)).classes).toEqual([]);
+});
+
+test('a teacher has at most twenty classes, also when two requests come at once', async () => {
+  const busy = await service.signUp('busy', 'teacher');
+  const fields = { name: 'A', league: 'league2' };
+  const create = () => service.post('/api/teacher/classes', busy, fields);
+  const replies = await Promise.all(Array.from({ length: 21 }, create));
+  expect(replies.filter(({ ok }) => ok)).toHaveLength(20);
+  expect(replies.at(-1)).toEqual(refused(429, 'limit'));
+  const { classes } = await service.get('/api/teacher/classes', busy);
+  expect(new Set(classes.map((cls: { code: string }) => cls.code)).size).toBe(20);
+  await service.post('/api/teacher/classes/delete', busy, { id: classes[0].id });
+  expect(await create()).toMatchObject({ ok: true });
+});
+
+test('a teacher adds students by identifier and follows their progress', async () => {
+  const { id } = await createClass();
+  const add = (identifier: string) =>
+    service.post('/api/teacher/classes/add', teacher, { id, identifier });
+  const student = await service.signUp('09120000007');
+  expect(await add('nobody')).toEqual(refused(404, 'no-user'));
+  expect(await add('Ms Karimi')).toEqual(refused(409, 'own-class'));
+  expect(await add('۰۹۱۲۰۰۰۰۰۰۷')).toEqual({ status: 200, ok: true });
+
+  const blank = {
+    ...{ id: student.accountId, name: '09120000007', identifier: '09120000007', lastSeen: 0 },
+    ...{ weeksDone: 0, currentWeek: 0, lessonsDone: 0, challengesDone: 0, quizzesDone: 0 },
+    ...{ stars: 0, starred: 0, badges: 0, weekly: {} },
+  };
+  expect(await members(id)).toEqual([blank]);
+
+  const week = { e: ['w1-01a', 'w1-01b'], c: true, q: false };
+  const counts = {
+    lessonsDone: 2,
+    challengesDone: 1,
+    quizzesDone: 0,
+    weeksDone: 0,
+    currentWeek: 1,
+  };
+  const before = Date.now();
+  await service.post('/api/progress', student, {
+    at: before,
+    leagues: { league1: counts, league2: { ...counts, lessonsDone: 9 } },
+    weekly: { league1: { '1': week }, league2: { '2': week } },
+    attempts: {
+      'w1-01a': { f: 0, s: 2, st: 3 },
+      'w1-01b': { f: 9, s: 1, st: 1 },
+      'w1-02a': { f: 6, s: 0 },
+      'w1-02b': { f: 4, s: 0 },
+    },
+    last: { id: 'w1-02b', at: before },
+  });
+  expect(await members(id)).toEqual([
+    {
+      ...blank,
+      ...counts,
+      ...{ stars: 4, starred: 2, weekly: { '1': week } },
+      stuck: { id: 'w1-02a', fails: 6 },
+      last: { id: 'w1-02b', at: before },
+      lastSeen: expect.any(Number),
+    },
+  ]);
+
+  const studentId = student.accountId;
+  await service.post('/api/teacher/classes/remove', teacher, { id, studentId });
+  expect(await members(id)).toEqual([]);
+});
+
+test('a question is answered once, and only then tells the right answer', async () => {
+  const { id, code } = await createClass();
+  const sara = await service.signUp('answering');
+  await join(sara, code);
+  const ask = (text: string, options: string[], correct: number | null) =>
+    service.post('/api/teacher/classes/question', teacher, { id, text, options, correct });
+  const unfit: [string, string[], number | null][] = [
+    ['   ', [], null],
+    ['?', ['one'], 0],
+    ['?', ['one', 'two'], 2],
+    ['?', ['one', 'two'], null],
+    ['?', [], 0],
+  ];
+  for (const question of unfit) expect(await ask(...question)).toEqual(refused(400, 'invalid'));
+  await ask('2 + 2?', ['3', '4'], 1);
+  const { questions } = await ask('Why?', [], null);
+  const [free, choice] = questions as { id: string }[];
+
+  const answer = async (qid: string, value: number | string) => {
+    const fields = { classId: id, qid, answer: value };
+    return service.post('/api/class/answer', sara, fields);
+  };
+  const mine = async () => (await service.get('/api/class/mine', sara)).classes[0].questions;
+  expect(await mine()).toEqual(
+    [
+      ...[{ id: free!.id, text: 'Why?', options: [] }],
+      ...[{ id: choice!.id, text: '2 + 2?', options: ['3', '4'] }],
+    ].map((question) => ({
+      ...question,
+      week: '0',
+      createdAt: expect.any(Number),
+      answered: false,
+    })),
+  );
+
+  for (const [qid, value, status, error] of [
+    [choice!.id, 2, 400, 'invalid'],
+    [choice!.id, '1', 400, 'invalid'],
+    [free!.id, ' ', 400, 'invalid'],
+    ['nothing', 1, 404, 'not-found'],
+  ] as const) {
+    expect(await answer(qid, value)).toEqual(refused(status, error));
+  }
+  await answer(choice!.id, 0);
+  await answer(choice!.id, 1);
+  const { classes } = await answer(free!.id, ' 12 ');
+  expect(classes[0].questions).toMatchObject([
+    { answered: true, myAnswer: ' 12 ' },
+    { answered: true, myAnswer: 0, ok: false, correct: 1 },
+  ]);
+  expect(classes[0].questions[0]).not.toHaveProperty('ok');
+
+  const seen = await service.get('/api/teacher/class', teacher, { classId: id });
+  const student = { studentId: sara.accountId, name: 'answering' };
+  expect(seen.questions).toMatchObject([
+    { id: free!.id, total: 1, answers: [{ ...student, a: ' 12 ' }] },
+    { id: choice!.id, total: 1, answers: [{ ...student, a: 0, ok: false }] },
+  ]);
+
+  const deleted = { id, qid: choice!.id };
+  const left = await service.post('/api/teacher/classes/question/delete', teacher, deleted);
+  expect(left.questions).toHaveLength(1);
+});
+
+test('nobody answers for a class they are not in', async () => {
+  const { id } = await createClass();
+  const fields = { id, text: '?', options: [], correct: null };
+  const { questions } = await service.post('/api/teacher/classes/question', teacher, fields);
+  const stranger = await service.signUp('stranger');
+  const answer = { classId: id, qid: questions[0].id, answer: 'me' };
+  expect(await service.post('/api/class/answer', stranger, answer)).toEqual(
+    refused(404, 'not-found'),
+  );
+});

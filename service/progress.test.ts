@@ -1,0 +1,142 @@
+import { expect, test } from 'vitest';
+import { dayNumber } from '../src/account/play-streak.ts';
+import { type Session, startService } from './test-service.ts';
+
+const service = await startService();
+const DAY_MS = 86_400_000;
+
+const league = (weeksDone: number, lessonsDone: number, challengesDone = 0, quizzesDone = 0) => ({
+  ...{ weeksDone, currentWeek: weeksDone + 1 },
+  ...{ lessonsDone, challengesDone, quizzesDone },
+});
+
+const upload = (session: Session, snapshot: object) =>
+  service.post('/api/progress', session, { at: Date.now(), name: 'x', ...snapshot });
+
+/** The child's own row on a leaderboard. */
+const rowOf = async (session: Session, filters = {}) =>
+  (await service.get('/api/leaderboard', session, filters)).me;
+
+test('an upload becomes points, badges and a streak, however often it comes', async () => {
+  const session = await service.signUp('points');
+  const snapshot = {
+    leagues: { league1: league(1, 4, 2, 1), league2: league(0, 1), league9: league(9, 9) },
+    attempts: { 'fs-01': { f: 0, s: 3, st: 2 }, 'fs-02': { f: 7, s: 0 } },
+    badges: ['first-win', 'no-such-badge', 7, 'week-1'],
+  };
+  await Promise.all([1, 2, 3].map(() => upload(session, snapshot)));
+  expect(await rowOf(session)).toEqual({
+    id: session.accountId,
+    name: 'points',
+    rank: 1,
+    level: 1,
+    streak: 1,
+    bestStreak: 1,
+    xp: 0,
+    score: 5 * 10 + 3 * 20 + 50,
+    badges: 2,
+    topBadges: ['first-win', 'week-1'],
+  });
+  expect(await rowOf(session, { league: 'league1' })).toMatchObject({ score: 150 });
+  expect(await rowOf(session, { league: 'league2' })).toMatchObject({ score: 10 });
+  expect(await rowOf(session, { league: 'league3' })).toMatchObject({ score: 0 });
+});
+
+test('lessons outside the leagues count too', async () => {
+  const session = await service.signUp('levels');
+  await upload(session, { attempts: { a: { f: 0, s: 1 }, b: { f: 2, s: 1 }, c: { f: 1, s: 0 } } });
+  expect(await rowOf(session)).toMatchObject({ score: 20 });
+});
+
+test('a device that knows less takes nothing away, and both add up', async () => {
+  const session = await service.signUp('two devices');
+  await Promise.all([
+    upload(session, {
+      attempts: { a: { f: 0, s: 1, st: 3 } },
+      badges: ['first-win'],
+      leagues: { league1: league(2, 4) },
+    }),
+    upload(session, { attempts: { b: { f: 0, s: 1, st: 1 } }, badges: ['stars-1'] }),
+    upload(session, {}),
+  ]);
+  const { badges } = await service.get('/api/session', session);
+  expect(badges.sort()).toEqual(['first-win', 'stars-1']);
+  expect(await rowOf(session)).toMatchObject({ score: 4 * 10 + 2 * 50 });
+});
+
+test('damaged and absurd entries don’t keep the sound ones from counting', async () => {
+  const session = await service.signUp('damaged');
+  const reply = await upload(session, {
+    leagues: { league1: { weeksDone: 1e9, lessonsDone: -5, quizzesDone: 'many' }, league2: null },
+    weekly: { league1: { '1': { e: 'a', c: 1 }, '99': { e: ['b'] }, constructor: {} } },
+    attempts: { constructor: { f: 1, s: 1 }, a: null, b: { s: '2' }, ['x'.repeat(99)]: { s: 1 } },
+    last: { id: 7 },
+    badges: [null, {}],
+  });
+  expect(reply).toEqual({ status: 200, ok: true });
+  expect(await rowOf(session)).toMatchObject({ score: 36 * 50 + 2 * 10, badges: 0 });
+});
+
+test('the streak counts the days of the wins, not of the uploads', async () => {
+  const session = await service.signUp('streak');
+  const now = Date.now();
+  const daysAgo = (days: number) => upload(session, { at: now - days * DAY_MS });
+  for (const days of [40, 3, 1, 2]) await daysAgo(days);
+  expect(await rowOf(session)).toMatchObject({ streak: 3, bestStreak: 3 });
+  await upload(session, { at: now + 9 * DAY_MS });
+  expect(await rowOf(session)).toMatchObject({ streak: 4, bestStreak: 4 });
+
+  // A while later.
+  await service.db.execute({
+    sql: 'UPDATE progress SET play_days = ? WHERE account_id = ?',
+    args: [JSON.stringify([dayNumber(now) - 3, dayNumber(now) - 2]), session.accountId],
+  });
+  expect(await rowOf(session)).toMatchObject({ streak: 0, bestStreak: 4 });
+});
+
+test('XP adds up by game, and counts with the points', async () => {
+  const session = await service.signUp('xp');
+  const award = (game: string, xp: number, at?: number) =>
+    service.post('/api/games/xp', session, { game, xp, at });
+  expect(await service.get('/api/games/xp', session)).toEqual({
+    status: 200,
+    ok: true,
+    xp: 0,
+    byGame: {},
+  });
+  await award('football', 40, 1);
+  await award('football', 40, 2);
+  const third = await award('paint', 45);
+  expect(third).toEqual({ status: 200, ok: true, xp: 125, gained: 45, today: 125, cap: 1000 });
+  await upload(session, { attempts: { a: { f: 0, s: 1 } } });
+  expect(await rowOf(session)).toMatchObject({ level: 2, xp: 125, score: 135 });
+  expect(await service.get('/api/games/xp', session)).toMatchObject({
+    byGame: { football: 80, paint: 45 },
+    rank: expect.any(Number),
+  });
+});
+
+test('an award that is sent again is told again and counted once', async () => {
+  const session = await service.signUp('xp again');
+  const award = () => service.post('/api/games/xp', session, { game: 'blink', xp: 30, at: 1234 });
+  const replies = await Promise.all([award(), award(), award()]);
+  for (const reply of replies) expect(reply).toMatchObject({ xp: 30, gained: 30, today: 30 });
+});
+
+test('a day’s XP has an end', async () => {
+  const session = await service.signUp('xp cap');
+  const award = () => service.post('/api/games/xp', session, { game: 'blink', xp: 90 });
+  const replies = await Promise.all(Array.from({ length: 13 }, award));
+  const gained = replies.map((reply) => reply.gained);
+  expect([gained[10], gained[11], gained[12]]).toEqual([90, 10, 0]);
+  expect(replies.at(-1)).toMatchObject({ xp: 1000, today: 1000 });
+});
+
+test.each([{ xp: 0 }, { xp: 101 }, { xp: 1.5 }, { xp: '10' }, { game: '<b>' }])(
+  'an award of %j is refused for good',
+  async (fields) => {
+    const session = await service.signUp(`xp ${JSON.stringify(fields)}`);
+    const reply = await service.post('/api/games/xp', session, { game: 'a', xp: 1, ...fields });
+    expect(reply).toEqual({ status: 400, ok: false, error: 'invalid' });
+  },
+);

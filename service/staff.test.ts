@@ -1,0 +1,83 @@
+import { expect, test } from 'vitest';
+import { runStaffCommand } from './staff.ts';
+import { PASSWORD, type Session, startService } from './test-service.ts';
+
+const service = await startService();
+const run = (...args: string[]) => runStaffCommand(service.db, args);
+const session = (who: Session) => service.get('/api/session', who);
+const login = (identifier: string, password = PASSWORD, deviceId = 'new') =>
+  service.post('/api/login', null, { identifier, password, deviceId });
+
+test('staff give a role and take it back', async () => {
+  const account = await service.signUp('Karimi');
+  expect(await run('role', 'karimi', 'teacher')).toBe('Done.');
+  expect(await service.get('/api/teacher/classes', account)).toMatchObject({ ok: true });
+  await run('role', 'karimi', 'student');
+  expect(await session(account)).toMatchObject({ role: '' });
+});
+
+test('a closed account is off the leaderboard and signed out until it is opened', async () => {
+  const account = await service.signUp('closed');
+  const watcher = await service.signUp('watcher');
+  const top = async () => (await service.get('/api/leaderboard', watcher)).top;
+  await service.post('/api/progress', account, { at: Date.now(), attempts: { a: { s: 1 } } });
+  expect(await top()).toHaveLength(1);
+  await run('disable', 'closed');
+  expect(await top()).toEqual([]);
+  expect(await session(account)).toMatchObject({ error: 'disabled' });
+  expect(await login('closed', PASSWORD, account.deviceId)).toMatchObject({ error: 'disabled' });
+  await run('enable', 'closed');
+  expect(await top()).toHaveLength(1);
+});
+
+test('support moves an account to another device and sets a forgotten password', async () => {
+  await service.signUp('moving');
+  expect(await login('moving')).toMatchObject({ error: 'device' });
+  await run('release', 'moving');
+  expect(await login('moving')).toMatchObject({ ok: true });
+  await run('password', 'moving', 'a', 'new', 'one');
+  expect(await login('moving', 'a new one')).toMatchObject({ ok: true });
+});
+
+test('a support message waits until it is answered, and too many in a row are refused', async () => {
+  const account = await service.signUp('asking');
+  const send = (text: string) => service.post('/api/account/support', account, { text });
+  expect(await send('  ')).toMatchObject({ error: 'invalid' });
+  expect(await send(' Help!\n')).toMatchObject({
+    thread: [{ id: expect.any(Number), from: 'child', text: ' Help!\n', at: expect.any(Number) }],
+  });
+  expect(await run('waiting')).toContain('asking (asking, 09123456789):  Help!');
+  await run('reply', 'asking', 'Coming', 'soon');
+  expect(await run('waiting')).not.toContain('Help!');
+  expect(await service.get('/api/account/support', account)).toMatchObject({
+    thread: [{ from: 'child' }, { from: 'admin', text: 'Coming soon' }],
+  });
+  const more = await Promise.all(['2', '3', '4', '5', '6'].map(send));
+  expect(more.at(-1)).toEqual({ status: 429, ok: false, error: 'limit' });
+});
+
+test('a deleted account leaves nothing', async () => {
+  const account = await service.signUp('leaving', 'teacher');
+  await service.post('/api/teacher/classes', account, { name: 'A', league: 'league1' });
+  await service.post('/api/progress', account, { at: Date.now(), attempts: { a: { s: 1 } } });
+  await service.post('/api/games/xp', account, { game: 'paint', xp: 5 });
+  await service.post('/api/account/support', account, { text: 'bye' });
+  await run('delete', 'leaving');
+  const tables = await service.db.execute(
+    "SELECT name FROM sqlite_master WHERE type = 'table' AND name NOT LIKE 'sqlite%'",
+  );
+  for (const { name } of tables.rows) {
+    const { rows } = await service.db.execute(`SELECT * FROM ${name}`);
+    expect(JSON.stringify(rows), `${name}`).not.toContain(account.accountId);
+  }
+});
+
+test.each([
+  [],
+  ['role', 'x'],
+  ['constructor', 'x'],
+  ['role', 'watcher', 'king'],
+  ['reply', 'watcher'],
+])('a command that makes no sense changes nothing: %s %s %s', async (...args) => {
+  expect(await run(...args)).toMatch(/^(npm run account|There is no account)/);
+});
