@@ -13,15 +13,8 @@ import {
 } from '../../engine/sensors.ts';
 import type { GridWorld } from '../../engine/world.ts';
 import { useI18n } from '../../kit/i18n.tsx';
+import type { ConsoleLine } from '../run/console-line.ts';
 import { useWorldReading } from './use-world-reading.ts';
-
-export interface ConsoleLine {
-  readonly id: string;
-  readonly text: string;
-  readonly kind: 'print' | 'bump' | 'error';
-  /** The program line (from 1) it came from. */
-  readonly line?: number;
-}
 
 interface Props {
   world: GridWorld | null | undefined;

@@ -1,0 +1,20 @@
+import { expect, test } from 'vitest';
+import { drawnWorld } from '../../engine/drawn-world.ts';
+import { NULL_RENDERER } from '../../engine/world-renderer.ts';
+import { runDirectCommand } from './direct-command.ts';
+
+test('a spoken command moves the robot, and leaves a trail between start and stop', async () => {
+  const world = drawnWorld('>..#');
+  const say = (token: string) => runDirectCommand(world, NULL_RENDERER, token);
+  const painted = () => [0, 1, 2].map((x) => world.getTile(x, 0)?.paint);
+
+  expect(await say('startPaint')).toEqual({ ok: true });
+  expect(await say('forward')).toEqual({ ok: true });
+  expect(painted()).toEqual(['orange', 'orange', undefined]);
+  await say('stopPaint');
+  await say('forward');
+  expect(painted()).toEqual(['orange', 'orange', undefined]);
+  expect(await say('forward')).toEqual({ ok: false });
+  expect(world.robot.position).toEqual({ x: 2, y: 0 });
+  expect(await say('constructor')).toBeUndefined();
+});
