@@ -6,10 +6,11 @@ import { GridWorld } from '../../../src/engine/world.ts';
 import { NULL_RENDERER } from '../../../src/engine/world-renderer.ts';
 import { I18nProvider } from '../../../src/kit/i18n.tsx';
 import { CheatSheet } from '../../../src/lesson/program/CheatSheet.tsx';
-import { type ConsoleLine, ConsolePanel } from '../../../src/lesson/program/ConsolePanel.tsx';
+import { ConsolePanel } from '../../../src/lesson/program/ConsolePanel.tsx';
 import { ProgramPanel } from '../../../src/lesson/program/ProgramPanel.tsx';
 import { SensorsPanel } from '../../../src/lesson/program/SensorsPanel.tsx';
 import { VoiceSettingsPanel } from '../../../src/lesson/program/VoiceSettingsPanel.tsx';
+import type { ConsoleLine } from '../../../src/lesson/run/console-line.ts';
 
 const mode = new URLSearchParams(location.search).get('mode') ?? 'primary';
 

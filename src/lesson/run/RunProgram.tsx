@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import type { BlockList } from '../../engine/editor/block.ts';
+import { completeBareCommands } from '../../engine/preprocess.ts';
+import { useI18n } from '../../kit/i18n.tsx';
+import { ProgramPanel, type ProgramPanelProps } from '../program/ProgramPanel.tsx';
+import type { GridRun } from './grid-run.ts';
+import { useRunState } from './use-grid-run.ts';
+
+type PanelChoices = Pick<
+  ProgramPanelProps,
+  'mode' | 'showNext' | 'onNext' | 'bottomSlot' | 'allowedBlocks' | 'levelTitle'
+>;
+
+interface Props extends PanelChoices {
+  run: GridRun;
+  starterCode?: string;
+  /** By default, Reset resets the run. */
+  onReset?: () => void;
+}
+
+/** The program that a run carries out. The text lives here: typing draws nothing but this panel. */
+export function RunProgram({ run, starterCode = '', onReset, ...choices }: Props) {
+  const { t } = useI18n();
+  const [code, setCode] = useState(starterCode);
+  const [blocks, setBlocks] = useState<BlockList>([]);
+  const isRunning = useRunState(run, ({ status }) => status.kind === 'running');
+  const line = useRunState(run, (state) => state.line);
+  const speed = useRunState(run, (state) => state.speed);
+
+  const start = () => {
+    if (isRunning) return;
+    const completed = completeBareCommands(code);
+    setCode(completed);
+    run.start(completed);
+  };
+
+  return (
+    <ProgramPanel
+      {...choices}
+      code={code}
+      onCodeChange={setCode}
+      blocks={blocks}
+      onBlocksChange={setBlocks}
+      isRunning={isRunning}
+      onRun={start}
+      onStop={() => run.stop()}
+      onReset={onReset ?? (() => run.reset())}
+      placeholder={t('editorPlaceholder')}
+      currentLine={line}
+      speed={speed}
+      onSpeedChange={(step) => run.setSpeed(step)}
+    />
+  );
+}

@@ -1,0 +1,54 @@
+import { useEffect, useMemo, useRef } from 'react';
+import type { LessonMode } from '../../content/lesson.ts';
+import type { Goal } from '../../engine/goal.ts';
+import { goalGhostCells } from '../../engine/judge.ts';
+import { siteStageColors, siteThemeOr, useSitePalette } from '../../kit/site-look.ts';
+import type { Point } from '../world/camera.ts';
+import type { GridRenderer } from '../world/grid-renderer.ts';
+import type { SkinId } from '../world/skins.ts';
+import { WorldView } from '../world/WorldView.tsx';
+import type { GridRun } from './grid-run.ts';
+import { useRunState } from './use-grid-run.ts';
+
+interface Props {
+  run: GridRun;
+  mode: LessonMode;
+  skin?: SkinId;
+  /** Marks the cells that this goal asks to paint. */
+  goal?: Goal;
+}
+
+/** The world of a run. A view that is made anew shows the same picture as the one before. */
+export function RunWorld({ run, mode, skin, goal }: Props) {
+  const world = useRunState(run, (state) => state.world);
+  const palette = useSitePalette();
+  const renderer = useRef<GridRenderer>(undefined);
+  const zoom = useRef<number>(undefined);
+  const camera = useRef<Point>(undefined);
+  const paintGoal = useMemo(() => goal && goalGhostCells(goal), [goal]);
+
+  useEffect(() => renderer.current?.setPaintGoal(paintGoal), [paintGoal]);
+
+  return (
+    <WorldView
+      world={world}
+      onReady={(ready) => {
+        renderer.current = ready;
+        ready.setPaintGoal(paintGoal);
+        run.setView(ready);
+      }}
+      theme={siteThemeOr(mode)}
+      themeOverride={siteStageColors()}
+      themeKey={palette}
+      skin={skin}
+      initialZoom={zoom.current}
+      initialCamera={camera.current}
+      onZoomChange={(next) => {
+        zoom.current = next;
+      }}
+      onCameraChange={(next) => {
+        camera.current = next;
+      }}
+    />
+  );
+}

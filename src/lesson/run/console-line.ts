@@ -1,0 +1,11 @@
+/** What a program printed, ran into or failed with, as the console shows it. */
+export interface ConsoleLine {
+  readonly id: string;
+  readonly text: string;
+  readonly kind: 'print' | 'bump' | 'error';
+  /** The program line (from 1) it came from; 0 for what no line says, as a step on a mine. */
+  readonly line?: number;
+}
+
+/** The oldest lines go first. */
+export const CONSOLE_LINE_LIMIT = 300;

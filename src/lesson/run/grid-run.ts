@@ -1,0 +1,222 @@
+import { loadRunSpeed, saveRunSpeed } from '../../customize/run-speed.ts';
+import { Interpreter, type InterpreterHandlers } from '../../engine/interpreter.ts';
+import { parseProgram } from '../../engine/parser.ts';
+import { ProgramTextError } from '../../engine/program-errors.ts';
+import type { Program } from '../../engine/syntax.ts';
+import { GridWorld } from '../../engine/world.ts';
+import type { WorldConfig } from '../../engine/world-config.ts';
+import { NULL_RENDERER, type WorldRenderer } from '../../engine/world-renderer.ts';
+import type { BilingualText, Lang } from '../../kit/text.ts';
+import type { GridRenderer } from '../world/grid-renderer.ts';
+import { CONSOLE_LINE_LIMIT, type ConsoleLine } from './console-line.ts';
+import type { RunEnd, RunStatus } from './run-status.ts';
+
+/** What a run asks of the view on its world. */
+export type RunView = WorldRenderer &
+  Pick<GridRenderer, 'setWorld' | 'setFollowRobot' | 'setSpeed' | 'exposeMines'>;
+
+/** For browsers that can't draw the world: programs still run and are judged. */
+const NO_VIEW: RunView = {
+  ...NULL_RENDERER,
+  setWorld() {},
+  setFollowRobot() {},
+  setSpeed() {},
+  exposeMines() {},
+};
+
+/** What the screen brings along; it is read afresh at every use. */
+export interface RunHost<Win extends object = object> {
+  /** The world that every run and every reset begins with. */
+  readonly world: WorldConfig;
+  /** The language of the console. */
+  readonly lang: Lang;
+  /** Gives the status that a run leaves. Only runs that still count are judged. */
+  judge(end: RunEnd): RunStatus<Win>;
+  /** After each successful command; true ends the run, which is then judged as lost. */
+  afterCommand?(world: GridWorld, view: RunView): boolean;
+  onPrint?(text: string): void;
+}
+
+export interface RunState<Win extends object = object> {
+  readonly status: RunStatus<Win>;
+  readonly world: GridWorld;
+  /** The program line (from 1) under way. */
+  readonly line: number | null;
+  /** What the robot last ran into since the run began. */
+  readonly bump: BilingualText | null;
+  /** It has not moved on since. */
+  readonly bumped: boolean;
+  readonly lines: readonly ConsoleLine[];
+  readonly speed: number;
+}
+
+interface ActiveRun {
+  /** Missing while the run waits for the one before it, or for the view. */
+  interpreter?: Interpreter;
+}
+
+/**
+ * Runs the programs of one screen on its grid world, one at a time. The newest wish counts: a run
+ * that was superseded by Run, by Reset or by leaving the screen changes and records nothing more,
+ * and the next one waits until it has wound down.
+ *
+ *     const run = useGridRun({ world, lang, judge: (end) => failureOf(end, task) ?? success });
+ *     const status = useRunState(run, (state) => state.status);
+ *     ...
+ *     <RunWorld run={run} mode={mode} />
+ *     <RunProgram run={run} mode={mode} />
+ *
+ * The state changes many times a second while a program runs. So a screen hands the run down, and
+ * each small component reads the one value that it shows.
+ */
+export class GridRun<Win extends object = object> {
+  host: RunHost<Win>;
+  state: RunState<Win>;
+  private view: RunView | undefined;
+  private onView: (() => void) | undefined;
+  private active: ActiveRun | undefined;
+  private woundDown: Promise<void> = Promise.resolve();
+  /** Never goes back, so that no two lines of a screen share an id. */
+  private lineCount = 0;
+  private readonly listeners = new Set<() => void>();
+  private frame: number | undefined;
+
+  constructor(host: RunHost<Win>) {
+    this.host = host;
+    this.state = { ...this.freshState(), status: { kind: 'idle' }, speed: loadRunSpeed() };
+  }
+
+  /** The view on the world is ready; nothing when there can be none. */
+  setView(view: RunView = NO_VIEW): void {
+    this.view = view;
+    view.setSpeed(this.state.speed);
+    this.onView?.();
+  }
+
+  /** Does nothing while a run is under way. */
+  start(code: string): void {
+    if (this.state.status.kind === 'running') return;
+    this.abandon();
+    this.view?.setFollowRobot(true);
+    let program: Program;
+    try {
+      program = parseProgram(code);
+    } catch (error) {
+      if (!(error instanceof ProgramTextError)) throw error;
+      const { line, msgFa: fa, msgEn: en } = error;
+      this.change({ line: null, status: { kind: 'error', line, msg: { fa, en } } });
+      return;
+    }
+    this.change({ ...this.freshState(), status: { kind: 'running' } });
+    this.view?.setWorld(this.state.world);
+    this.active = {};
+    this.woundDown = this.perform(this.active, program, this.woundDown);
+  }
+
+  /** The command under way still ends; the run is then judged by what it has done. */
+  stop(): void {
+    if (this.state.status.kind !== 'running') return;
+    if (this.active?.interpreter) this.active.interpreter.stop();
+    else this.active = undefined;
+    this.change({ status: { kind: 'goalMissed' } });
+  }
+
+  reset(): void {
+    this.abandon();
+    this.change({ ...this.freshState(), status: { kind: 'idle' } });
+    this.view?.setWorld(this.state.world);
+  }
+
+  /** Back from a success card to the screen as the run has left it. */
+  stay(): void {
+    this.change({ status: { kind: 'idle' } });
+  }
+
+  /** Ends the run under way for good; nobody asks what becomes of it. */
+  abandon(): void {
+    this.active?.interpreter?.stop();
+    this.active = undefined;
+  }
+
+  setSpeed(speed: number): void {
+    saveRunSpeed(speed);
+    this.view?.setSpeed(speed);
+    this.change({ speed });
+  }
+
+  log(kind: ConsoleLine['kind'], text: string, line: number): void {
+    this.lineCount++;
+    const lines = [...this.state.lines, { id: `c-${this.lineCount}`, kind, text, line }];
+    this.change({ lines: lines.slice(-CONSOLE_LINE_LIMIT) });
+  }
+
+  clearConsole(): void {
+    this.change({ lines: [] });
+  }
+
+  readonly subscribe = (listener: () => void): (() => void) => {
+    this.listeners.add(listener);
+    return () => this.listeners.delete(listener);
+  };
+
+  private async perform(run: ActiveRun, program: Program, earlier: Promise<void>): Promise<void> {
+    await Promise.allSettled([earlier]);
+    if (!this.view) {
+      await new Promise<void>((resolve) => {
+        this.onView = resolve;
+      });
+    }
+    if (run !== this.active) return;
+    const { world } = this.state;
+    const view = this.view!;
+    let lost = false;
+    const interpreter = new Interpreter(world, view, {
+      ...this.handlers,
+      onAfterCommand: () => {
+        lost = run === this.active && this.host.afterCommand?.(world, view) === true;
+        return lost;
+      },
+    });
+    run.interpreter = interpreter;
+    await interpreter.run(program);
+    if (run !== this.active) return;
+    this.active = undefined;
+    const { status } = this.state;
+    this.change({ line: null, status: this.host.judge({ program, world, status, lost }) });
+  }
+
+  /** Once it is asked to stop, an interpreter calls none of them. */
+  private readonly handlers: InterpreterHandlers = {
+    onCommandStart: (action, _color, line) => {
+      const moves = action === 'forward' || action === 'backward';
+      this.change({ line, bumped: !moves && this.state.bumped });
+    },
+    onBump: (message, line) => {
+      this.change({ bump: message, bumped: true });
+      this.log('bump', message[this.host.lang], line);
+    },
+    onError: (message, line) => {
+      this.change({ status: { kind: 'error', line, msg: message } });
+      this.log('error', message[this.host.lang], line);
+    },
+    onPrint: (text, line) => {
+      this.log('print', text, line);
+      this.host.onPrint?.(text);
+    },
+  };
+
+  private freshState() {
+    const world = new GridWorld(this.host.world);
+    return { world, line: null, bump: null, bumped: false, lines: [] };
+  }
+
+  /** A loop that only prints changes the state thousands of times a second; a frame shows it once. */
+  private change(part: Partial<RunState<Win>>): void {
+    this.state = { ...this.state, ...part };
+    if (this.listeners.size === 0 || this.frame !== undefined) return;
+    this.frame = requestAnimationFrame(() => {
+      this.frame = undefined;
+      for (const listener of this.listeners) listener();
+    });
+  }
+}

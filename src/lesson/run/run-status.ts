@@ -1,0 +1,50 @@
+import type { Goal, SolutionConstraints } from '../../engine/goal.ts';
+import { checkConstraints, describeProgress, goalProgress, isGoalMet } from '../../engine/judge.ts';
+import type { Program } from '../../engine/syntax.ts';
+import type { GridWorld } from '../../engine/world.ts';
+import type { BilingualText } from '../../kit/text.ts';
+
+/** How a screen that runs programs stands. `Win` is what it tells of a success. */
+export type RunStatus<Win extends object = object> =
+  | { readonly kind: 'idle' }
+  | { readonly kind: 'running' }
+  | ({ readonly kind: 'success' } & Win)
+  /** The run ended without solving the task, or Stop was pressed. */
+  | { readonly kind: 'goalMissed'; readonly reason?: BilingualText }
+  /** The program can't be read, or a command failed. */
+  | { readonly kind: 'error'; readonly line: number; readonly msg: BilingualText }
+  /** The robot met a mine, or something that is after it. */
+  | { readonly kind: 'lost' };
+
+/** What a run has left behind when it ended. */
+export interface RunEnd {
+  readonly program: Program;
+  readonly world: GridWorld;
+  /** The status at this moment: an error or a Stop during the run shows in it. */
+  readonly status: RunStatus;
+  /** `afterCommand` cut it short. */
+  readonly lost: boolean;
+}
+
+interface Task {
+  readonly goal: Goal;
+  readonly constraints?: SolutionConstraints;
+}
+
+/** Why a run has not solved its task; nothing when it has. */
+export function failureOf(
+  { program, world, status }: RunEnd,
+  { goal, constraints }: Task,
+): Extract<RunStatus, { kind: 'error' | 'goalMissed' }> | undefined {
+  if (status.kind === 'error') return status;
+  if (!isGoalMet(world, goal)) {
+    const progress = goalProgress(world, goal);
+    const reason = progress && {
+      fa: describeProgress(progress, 'fa'),
+      en: describeProgress(progress, 'en'),
+    };
+    return { kind: 'goalMissed', reason };
+  }
+  const rules = checkConstraints(program, constraints);
+  return rules.ok ? undefined : { kind: 'goalMissed', reason: rules.reason };
+}

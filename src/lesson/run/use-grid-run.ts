@@ -1,0 +1,21 @@
+import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
+import { GridRun, type RunHost, type RunState } from './grid-run.ts';
+
+/** The run of the calling screen; it ends with the screen. */
+export function useGridRun<Win extends object>(host: RunHost<Win>): GridRun<Win> {
+  const [run] = useState(() => new GridRun(host));
+  useLayoutEffect(() => {
+    run.host = host;
+  });
+  // A layout effect, since the view and its renderer go with the other effects.
+  useLayoutEffect(() => () => run.abandon(), [run]);
+  return run;
+}
+
+/** One value of a run's state, kept live; only its changes draw the calling component again. */
+export function useRunState<Win extends object, Value>(
+  run: GridRun<Win>,
+  read: (state: RunState<Win>) => Value,
+): Value {
+  return useSyncExternalStore(run.subscribe, () => read(run.state));
+}
