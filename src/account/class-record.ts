@@ -1,3 +1,5 @@
+import { isRecord } from '../kit/storage.ts';
+
 /** The yearly programmes, by age; a class follows one of them. */
 export const LEAGUE_IDS = ['league1', 'league2', 'league3', 'league4'] as const;
 
@@ -35,3 +37,51 @@ export interface ClassQuestion {
   /** The index of the right option. */
   correct?: number;
 }
+
+const LAST_WEEK = 36;
+
+const textOf = (value: unknown): string => String(value ?? '');
+
+const numberOf = (value: unknown): number => Number(value) || 0;
+
+const countOf = (value: unknown): number => Math.max(0, Math.floor(numberOf(value)));
+
+/** The classes of a reply or a stored session; what is no class is left out. */
+export const normalizeClasses = (value: unknown): ClassRecord[] =>
+  listOf(value).flatMap((entry) => {
+    if (typeof entry.id !== 'string') return [];
+    const league = textOf(entry.league);
+    return {
+      id: entry.id,
+      name: textOf(entry.name),
+      league: LEAGUE_IDS.find((id) => id === league) ?? 'league2',
+      currentWeek: Math.min(LAST_WEEK, countOf(entry.currentWeek)),
+      lockPace: entry.lockPace === true,
+      teacherName: textOf(entry.teacherName),
+      students: countOf(entry.students),
+      questions: normalizeClassQuestions(entry.questions),
+    };
+  });
+
+/** The questions of such a class; what is no question is left out. */
+export const normalizeClassQuestions = (value: unknown): ClassQuestion[] =>
+  listOf(value).flatMap((entry) => {
+    if (typeof entry.id !== 'string' || typeof entry.text !== 'string') return [];
+    return {
+      id: entry.id,
+      text: entry.text,
+      options: Array.isArray(entry.options) ? entry.options.map(String) : [],
+      week: textOf(entry.week),
+      createdAt: numberOf(entry.createdAt),
+      answered: entry.answered === true,
+      myAnswer: isAnswer(entry.myAnswer) ? entry.myAnswer : undefined,
+      ok: typeof entry.ok === 'boolean' ? entry.ok : undefined,
+      correct: typeof entry.correct === 'number' ? entry.correct : undefined,
+    };
+  });
+
+const isAnswer = (value: unknown): value is number | string =>
+  typeof value === 'number' || typeof value === 'string';
+
+const listOf = (value: unknown): Record<string, unknown>[] =>
+  Array.isArray(value) ? value.filter(isRecord) : [];

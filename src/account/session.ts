@@ -5,7 +5,7 @@
  */
 import { isServedOverHttp } from '../kit/site-base.ts';
 import { isRecord, readJson, readText, removeKey, writeJson, writeText } from '../kit/storage.ts';
-import type { ClassRecord } from './class-record.ts';
+import { type ClassRecord, normalizeClasses } from './class-record.ts';
 
 /**
  * Scheme and host of the web service. It answers where the web site's pages come from; the desktop
@@ -21,7 +21,7 @@ export const APP_ID = 'bexi';
 const DEVICE_KEY = 'bexi:device:v1';
 const SESSION_KEY = 'bexi:session:v1';
 /** The device id where nothing can be stored. */
-const NO_STORAGE = 'no-storage';
+export const NO_STORAGE = 'no-storage';
 
 export interface SessionRecord {
   id: string;
@@ -79,20 +79,26 @@ function parseSession(stored: unknown): SessionRecord | null {
     role: asText(stored.role),
     name: asText(stored.name),
     approved: typeof stored.approved === 'boolean' ? stored.approved : undefined,
-    classes: Array.isArray(stored.classes) ? stored.classes.filter(isClass) : [],
+    classes: normalizeClasses(stored.classes),
     identifier: asText(stored.identifier) || undefined,
     canRename: stored.canRename === true,
   };
 }
-
-const isClass = (value: unknown): value is ClassRecord =>
-  isRecord(value) && typeof value.id === 'string';
 
 /** The stored record, whether or not it still counts as signed in. */
 export const loadSession = (): SessionRecord | null => readJson(SESSION_KEY, parseSession);
 
 /** False when the record could not be stored. */
 export const saveSession = (session: SessionRecord): boolean => writeJson(SESSION_KEY, session);
+
+/**
+ * The stored record, if it is still the one that a request was sent with. A late reply must not
+ * revive, overwrite or end the session that has come in its place.
+ */
+export function sessionOf(sent: Pick<SessionAuth, 'accountId' | 'token'>): SessionRecord | null {
+  const session = loadSession();
+  return session?.id === sent.accountId && session.token === sent.token ? session : null;
+}
 
 export const signOut = (): boolean => removeKey(SESSION_KEY);
 

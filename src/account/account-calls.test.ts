@@ -1,0 +1,189 @@
+import { expect, test } from 'vitest';
+import {
+  type AccountResult,
+  changePassword,
+  changeUsername,
+  login,
+  refreshSession,
+  register,
+} from './account-calls.ts';
+import { fakeDevice, NOW } from './fake-device.ts';
+import { fetchLeaderboard } from './leaderboard.ts';
+import { getDeviceId, isSignedIn, loadSession, signOut } from './session.ts';
+
+const device = fakeDevice();
+
+const codeOf = (result: AccountResult) => (result.ok ? 'ok' : result.error);
+
+const REPLY = {
+  ...{ ok: true, id: 'sara', token: 'key', exp: NOW + 1000, name: 'Sara', identifier: 'sara7' },
+  ...{ canRename: true, classes: [{ id: 'c1' }, 'x'], badges: ['streak-7', 'none', 5, 'streak-7'] },
+};
+
+test('a login stores the session and the badges that the service holds', async () => {
+  device.answer = async () => REPLY;
+  expect(await login('sara7', 'pass word')).toEqual({ ok: true });
+  const sent = { app: 'bexi', identifier: 'sara7', password: 'pass word', deviceId: getDeviceId() };
+  expect(device.sent).toEqual([{ path: '/api/login', fields: sent }]);
+  expect(loadSession()).toMatchObject({ id: 'sara', role: '', canRename: true, token: 'key' });
+  expect(loadSession()!.classes).toMatchObject([{ id: 'c1', league: 'league2', questions: [] }]);
+  expect(device.json('bexi:badges:v1')).toEqual(['streak-7']);
+  expect(isSignedIn()).toBe(true);
+
+  device.answer = async () => ({ ok: true });
+  expect(await login('sara7', 'pass')).toEqual({ ok: true });
+  expect(loadSession()).toMatchObject({ id: '', token: '', exp: 0, classes: [] });
+  expect(isSignedIn()).toBe(false);
+});
+
+test.each([
+  [{ status: 429, body: { ok: true } }, 'rate'],
+  [{ status: 403, body: { error: 'disabled' } }, 'disabled'],
+  [{ status: 401, body: { error: 'device' } }, 'device'],
+  [{ error: 'anything' }, 'invalid'],
+  ['<html>', 'network'],
+  [new Error('offline'), 'network'],
+])('a login answered %j is refused as "%s"', async (answer, code) => {
+  device.answer = async () => {
+    if (answer instanceof Error) throw answer;
+    return answer;
+  };
+  expect(codeOf(await login('sara7', 'pass'))).toBe(code);
+  expect(loadSession()).toBe(null);
+});
+
+test('a login that cannot be kept on the device is a failure', async () => {
+  getDeviceId();
+  device.answer = async () => {
+    device.canStore = false;
+    return REPLY;
+  };
+  expect(codeOf(await login('sara7', 'pass'))).toBe('storage');
+  device.stored.clear();
+  expect(codeOf(await register('Sara', 'sara7', 'pass', '09123456789'))).toBe('storage');
+  expect(device.sent).toHaveLength(1); // No account is made that the device can't open.
+});
+
+test.each([
+  [{ status: 200 }, REPLY, 'ok'],
+  [{ status: 200 }, { error: 'device' }, 'invalid'],
+  [{ status: 200 }, '', 'network'],
+  [{ status: 409 }, REPLY, 'duplicate'],
+  [{ status: 429 }, REPLY, 'rate'],
+  [{ status: 400, body: { error: 'phone' } }, REPLY, 'phone'],
+  [{ status: 400 }, REPLY, 'invalid'],
+  [{ status: 500 }, REPLY, 'invalid'],
+])('a registration answered %j, then %j, ends as "%s"', async (registered, loggedIn, code) => {
+  device.answer = async ({ path }) => (path === '/api/register' ? registered : loggedIn);
+  expect(codeOf(await register('Sara', 'sara7', 'pass', '09123456789'))).toBe(code);
+  expect(device.sent[0]!.fields).toEqual({
+    ...{ app: 'bexi', name: 'Sara', identifier: 'sara7', password: 'pass', phone: '09123456789' },
+    deviceId: getDeviceId(),
+  });
+  expect(isSignedIn()).toBe(code === 'ok');
+});
+
+test.each([
+  [{ ok: true, approved: false, role: 7, classes: 7, name: null }, { approved: false }],
+  [
+    { ok: true, role: 'teacher', name: 'Sara K', canRename: false },
+    { role: 'teacher', name: 'Sara K', canRename: false },
+  ],
+  [{ error: 'server' }, {}],
+  ['<html>', {}],
+])('a refresh answered %j changes only what it tells', async (answer, changes) => {
+  device.signIn({ classes: REPLY.classes as never });
+  const before = loadSession();
+  device.answer = async () => answer;
+  expect(await refreshSession()).toBe(true);
+  expect(loadSession()).toEqual({ ...before, ...changes });
+  const { deviceId, exp } = before!;
+  const fields = { app: 'bexi', id: 'sara', deviceId, exp: `${exp}`, token: 'key' };
+  expect(device.sent).toEqual([{ path: '/api/session', fields }]);
+});
+
+test('a refresh ends a session that the service has ended', async () => {
+  expect(await refreshSession()).toBe(false);
+  expect(device.sent).toEqual([]);
+  for (const error of ['invalid', 'disabled', 'device']) {
+    device.signIn();
+    device.answer = async () => ({ error });
+    expect(await refreshSession()).toBe(false);
+    expect(loadSession()).toBe(null);
+  }
+});
+
+test.each([[{ ok: true, name: 'Late', badges: ['streak-7'] }], [{ ok: false, error: 'device' }]])(
+  'a late reply %j touches no other session',
+  async (late) => {
+    device.signIn();
+    device.answer = async () => {
+      signOut();
+      return late;
+    };
+    expect(await refreshSession()).toBe(false);
+    expect(loadSession()).toBe(null);
+
+    device.signIn();
+    device.answer = async () => {
+      device.signIn({ token: 'newer' });
+      return late;
+    };
+    expect(await refreshSession()).toBe(true);
+    expect(loadSession()).toMatchObject({ name: 'Sara', token: 'newer' });
+    expect(device.json('bexi:badges:v1')).toBe(null);
+  },
+);
+
+test('a new password brings a new token, where the reply has one', async () => {
+  expect(codeOf(await changePassword('old', 'pass'))).toBe('session');
+  device.signIn();
+  expect(codeOf(await changePassword('old', 'abc'))).toBe('invalid');
+  expect(device.sent).toEqual([]);
+
+  expect(await changePassword('old', 'pass')).toEqual({ ok: true });
+  expect(loadSession()!.token).toBe('key');
+  expect(device.sent[0]!.fields).toMatchObject({ accountId: 'sara', current: 'old' });
+  device.answer = async () => ({ ok: true, token: 'newer', exp: NOW + 5 });
+  expect(await changePassword('old', 'pass')).toEqual({ ok: true });
+  expect(loadSession()).toMatchObject({ token: 'newer', exp: NOW + 5 });
+
+  for (const [error, code] of [
+    ['wrong-current', 'wrong-current'],
+    ['invalid', 'invalid'],
+    ['device', 'session'],
+  ]) {
+    device.answer = async () => ({ error });
+    expect(codeOf(await changePassword('old', 'pass'))).toBe(code);
+  }
+});
+
+test('the user name changes once', async () => {
+  expect(codeOf(await changeUsername('bexi_star'))).toBe('session');
+  device.signIn({ identifier: 'sara7' });
+  for (const [error, code] of [
+    ['used', 'used'],
+    ['duplicate', 'duplicate'],
+    ['rate', 'session'],
+  ]) {
+    device.answer = async () => ({ error });
+    expect(codeOf(await changeUsername('bexi_star'))).toBe(code);
+  }
+  device.answer = async () => ({ ok: true, canRename: true });
+  expect(await changeUsername('bexi_star')).toEqual({ ok: true });
+  const changed = { identifier: 'bexi_star', canRename: false, token: 'key', name: 'Sara' };
+  expect(loadSession()).toMatchObject(changed);
+});
+
+test('the leaderboard is asked for with the filters that are set', async () => {
+  expect(await fetchLeaderboard()).toBe(null);
+  device.signIn();
+  expect(await fetchLeaderboard({ league: 'all', classId: '' })).toEqual({
+    ...{ top: [], total: 0, me: null, badgeList: [] },
+  });
+  await fetchLeaderboard({ league: 'league2', classId: 'c1' });
+  const names = device.sent.map(({ fields }) => Object.keys(fields).slice(5));
+  expect(names).toEqual([[], ['league', 'classId']]);
+  device.answer = async () => ({ error: 'disabled' });
+  expect(await fetchLeaderboard()).toBe(null);
+});

@@ -1,0 +1,173 @@
+/** The web service's calls for the account itself. They keep the stored session up to date. */
+import { mergeServerBadges } from './badge-store.ts';
+import { normalizeClasses } from './class-record.ts';
+import { getFromService, postToService } from './service-call.ts';
+import {
+  APP_ID,
+  getDeviceId,
+  isSignedIn,
+  NO_STORAGE,
+  type SessionAuth,
+  type SessionRecord,
+  saveSession,
+  sessionAuth,
+  sessionOf,
+  signOut,
+} from './session.ts';
+
+export type AccountError =
+  /** Too many attempts. */
+  | 'rate'
+  | 'disabled'
+  /** The account is in use on another device. */
+  | 'device'
+  | 'invalid'
+  | 'duplicate'
+  | 'phone'
+  | 'wrong-current'
+  /** The user name was already changed once. */
+  | 'used'
+  /** Not signed in any more. */
+  | 'session'
+  | 'network'
+  /** This device can't keep a sign-in. */
+  | 'storage';
+
+export type AccountResult = { ok: true } | { ok: false; error: AccountError };
+
+const DONE: AccountResult = { ok: true };
+const refusal = (error: AccountError): AccountResult => ({ ok: false, error });
+
+/** The service's error code where the caller tells it from others, else `otherwise`. */
+const refusalBy = (
+  error: unknown,
+  told: readonly AccountError[],
+  otherwise: AccountError,
+): AccountResult => refusal(told.find((code) => code === error) ?? otherwise);
+
+const asText = (value: unknown): string | undefined =>
+  typeof value === 'string' ? value : undefined;
+const asNumber = (value: unknown): number | undefined =>
+  typeof value === 'number' ? value : undefined;
+const asFlag = (value: unknown): boolean | undefined =>
+  typeof value === 'boolean' ? value : undefined;
+
+export async function login(identifier: string, password: string): Promise<AccountResult> {
+  const deviceId = getDeviceId();
+  if (deviceId === NO_STORAGE) return refusal('storage');
+  const fields = { app: APP_ID, identifier, password, deviceId };
+  const { status, body } = await postToService('/api/login', fields);
+  if (status === 429) return refusal('rate');
+  if (!body) return refusal('network');
+  if (body.ok !== true) return refusalBy(body.error, ['disabled', 'device'], 'invalid');
+
+  const isStored = saveSession({
+    id: asText(body.id) ?? '',
+    deviceId,
+    token: asText(body.token) ?? '',
+    exp: asNumber(body.exp) ?? 0,
+    role: asText(body.role) ?? '',
+    name: asText(body.name) ?? '',
+    approved: asFlag(body.approved),
+    classes: normalizeClasses(body.classes),
+    identifier: asText(body.identifier),
+    canRename: Boolean(body.canRename),
+  });
+  if (!isStored) return refusal('storage');
+  mergeServerBadges(body.badges);
+  return DONE;
+}
+
+/** Makes an account and signs in to it. */
+export async function register(
+  name: string,
+  identifier: string,
+  password: string,
+  phone: string,
+): Promise<AccountResult> {
+  const deviceId = getDeviceId();
+  if (deviceId === NO_STORAGE) return refusal('storage');
+  const fields = { app: APP_ID, name, identifier, password, phone, deviceId };
+  const { status, body } = await postToService('/api/register', fields);
+  if (status === 0) return refusal('network');
+  if (status === 409) return refusal('duplicate');
+  if (status === 429) return refusal('rate');
+  if (status === 400) return refusalBy(body?.error, ['phone'], 'invalid');
+  if (status < 200 || status > 299) return refusal('invalid');
+
+  const result = await login(identifier, password);
+  return result.ok ? DONE : refusalBy(result.error, ['network', 'storage'], 'invalid');
+}
+
+/**
+ * Brings the session up to date; whether the child is signed in afterwards. Without an answer the
+ * session stays as it is, until it expires.
+ */
+export async function refreshSession(): Promise<boolean> {
+  const auth = sessionAuth();
+  if (!auth) return false;
+  const { accountId: id, deviceId, exp, token } = auth;
+  const { body } = await getFromService('/api/session', { app: APP_ID, id, deviceId, exp, token });
+
+  const session = sessionOf(auth);
+  if (!session) return isSignedIn();
+  if (body?.ok === true) {
+    mergeServerBadges(body.badges);
+    saveSession({
+      ...session,
+      approved: asFlag(body.approved) ?? session.approved,
+      name: asText(body.name) ?? session.name,
+      identifier: asText(body.identifier) ?? session.identifier,
+      canRename: asFlag(body.canRename) ?? session.canRename,
+      role: asText(body.role) ?? session.role,
+      classes: Array.isArray(body.classes) ? normalizeClasses(body.classes) : session.classes,
+    });
+  } else if (['invalid', 'disabled', 'device'].includes(asText(body?.error) ?? '')) {
+    signOut();
+    return false;
+  }
+  return true;
+}
+
+const SHORTEST_PASSWORD = 4;
+
+export async function changePassword(current: string, password: string): Promise<AccountResult> {
+  const auth = sessionAuth();
+  if (!auth) return refusal('session');
+  if (password.length < SHORTEST_PASSWORD) return refusal('invalid');
+  const fields = { app: APP_ID, ...auth, current, password };
+  const { body } = await postToService('/api/account/password', fields);
+  if (!body) return refusal('network');
+  if (body.ok !== true) return refusalBy(body.error, ['wrong-current', 'invalid'], 'session');
+
+  const token = asText(body.token);
+  const exp = asNumber(body.exp);
+  if (token && exp !== undefined) changeSession(auth, { token, exp });
+  return DONE;
+}
+
+/** The user name can be changed once. */
+export async function changeUsername(identifier: string): Promise<AccountResult> {
+  const auth = sessionAuth();
+  if (!auth) return refusal('session');
+  const fields = { app: APP_ID, ...auth, identifier };
+  const { body } = await postToService('/api/account/username', fields);
+  if (!body) return refusal('network');
+  if (body.ok !== true) {
+    return refusalBy(body.error, ['used', 'invalid', 'duplicate'], 'session');
+  }
+  changeSession(auth, {
+    token: asText(body.token) ?? auth.token,
+    exp: asNumber(body.exp) ?? auth.exp,
+    ...(typeof body.name === 'string' && { name: body.name }),
+    identifier: asText(body.identifier) ?? identifier,
+    canRename: false,
+  });
+  return DONE;
+}
+
+/** Writes what a reply brought into the session that asked for it. */
+function changeSession(auth: SessionAuth, changes: Partial<SessionRecord>): void {
+  const session = sessionOf(auth);
+  if (session) saveSession({ ...session, ...changes });
+}

@@ -1,0 +1,133 @@
+import { type ClassRecord, type LeagueId, normalizeClasses } from './class-record.ts';
+import type { StudentWeek } from './progress-upload.ts';
+import { myClasses, sessionAuth, sessionOf, setMyClasses } from './session.ts';
+import { getWithSession, postWithSession, type ServiceResult } from './session-request.ts';
+
+/** A class as its teacher lists and edits it. */
+export interface TeacherClass {
+  id: string;
+  name: string;
+  /** What students type to join. */
+  code: string;
+  league: LeagueId;
+  /** 1 to 36; 0 opens every week. */
+  currentWeek: number;
+  lockPace: boolean;
+  students?: number;
+}
+
+/** One member of a class, and what the child's devices have uploaded. */
+export interface ClassStudent {
+  id: string;
+  name: string;
+  /** The name the child signs in with. */
+  identifier: string;
+  team?: string;
+  weeksDone: number;
+  currentWeek: number;
+  /** In milliseconds; 0 when never. */
+  lastSeen: number;
+  lessonsDone: number;
+  challengesDone: number;
+  quizzesDone: number;
+  /** The sum of the stars, and the number of lessons that have some. */
+  stars: number;
+  starred: number;
+  badges?: number;
+  stuck?: { id: string; fails: number };
+  last?: { id: string; at: number };
+  /** By week number. */
+  weekly: Record<string, StudentWeek>;
+}
+
+export interface TeacherQuestion {
+  id: string;
+  text: string;
+  /** Empty for a free answer. */
+  options: string[];
+  createdAt: number;
+  /** How many students were asked. */
+  total: number;
+  answers: QuestionAnswer[];
+}
+
+export interface QuestionAnswer {
+  studentId: string;
+  name: string;
+  /** The index of the chosen option, or the typed text. */
+  a: number | string;
+  ok?: boolean;
+}
+
+export interface NewClassQuestion {
+  text: string;
+  options: string[];
+  /** The index of the right option; null for a free answer. */
+  correct: number | null;
+}
+
+type Classes = { classes: ClassRecord[] };
+
+/** Keeps the classes that a reply brings in the session that asked for them. */
+async function storingClasses<Data extends Classes>(
+  call: Promise<ServiceResult<Data>>,
+): Promise<ServiceResult<Data>> {
+  const auth = sessionAuth();
+  const result = await call;
+  if (result.ok && auth && sessionOf(auth)) setMyClasses(normalizeClasses(result.data.classes));
+  return result;
+}
+
+export const joinClass = (code: string) =>
+  storingClasses(
+    postWithSession<Classes & { cls: ClassRecord }>('/api/class/join', {
+      code: code.trim().toUpperCase(),
+    }),
+  );
+
+export const leaveClass = (id: string) =>
+  storingClasses(postWithSession<Classes>('/api/class/leave', { id }));
+
+/** The child's classes, as new as the service can tell. */
+export async function refreshMyClasses(): Promise<ClassRecord[]> {
+  await storingClasses(getWithSession<Classes>('/api/class/mine'));
+  return myClasses();
+}
+
+/** `answer` is the index of the chosen option, or the typed text. */
+export const answerClassQuestion = (classId: string, qid: string, answer: number | string) =>
+  storingClasses(postWithSession<Classes>('/api/class/answer', { classId, qid, answer }));
+
+export const listTeacherClasses = () =>
+  getWithSession<{ classes: TeacherClass[] }>('/api/teacher/classes');
+
+export const createClass = (name: string, league: LeagueId) =>
+  postWithSession<{ cls: TeacherClass }>('/api/teacher/classes', { name, league });
+
+/** One change at a time. */
+export type ClassChange = { newCode: true } | { currentWeek: number } | { lockPace: boolean };
+
+export const updateClass = (id: string, change: ClassChange) =>
+  postWithSession<{ cls: TeacherClass }>('/api/teacher/classes/update', { id, ...change });
+
+export const deleteClass = (id: string) => postWithSession('/api/teacher/classes/delete', { id });
+
+export const getTeacherClass = (classId: string) =>
+  getWithSession<{ cls: TeacherClass; students: ClassStudent[]; questions?: TeacherQuestion[] }>(
+    '/api/teacher/class',
+    { classId },
+  );
+
+export const addStudentToClass = (id: string, identifier: string) =>
+  postWithSession('/api/teacher/classes/add', { id, identifier });
+
+export const removeStudentFromClass = (id: string, studentId: string) =>
+  postWithSession('/api/teacher/classes/remove', { id, studentId });
+
+type Questions = { questions: TeacherQuestion[] };
+
+export const saveClassQuestion = (id: string, { text, options, correct }: NewClassQuestion) =>
+  postWithSession<Questions>('/api/teacher/classes/question', { id, text, options, correct });
+
+export const deleteClassQuestion = (id: string, qid: string) =>
+  postWithSession<Questions>('/api/teacher/classes/question/delete', { id, qid });

@@ -1,0 +1,67 @@
+import { beforeEach, vi } from 'vitest';
+import { getDeviceId, type SessionRecord, saveSession } from './session.ts';
+
+export const NOW = 1_800_000_000_000;
+
+/** One request as the service would see it; `fields` are its query or its body. */
+export interface SentCall {
+  path: string;
+  fields: Record<string, unknown>;
+}
+
+/** An object is a reply with status 200; a text is a body that is no JSON. */
+type Answer = object | string | { status: number; body?: object };
+
+/** Storage, clock and web service of a device that was never used; fresh for every test. */
+export function fakeDevice() {
+  const device = {
+    stored: new Map<string, string>(),
+    canStore: true,
+    sent: [] as SentCall[],
+    /** Replaced by tests; a failure is a service out of reach. */
+    answer: async (_call: SentCall): Promise<Answer> => ({ ok: true }),
+    json: (key: string): unknown => JSON.parse(device.stored.get(key) ?? 'null'),
+    signIn: (changes: Partial<SessionRecord> = {}) =>
+      saveSession({
+        ...{ id: 'sara', deviceId: getDeviceId(), token: 'key', exp: NOW + 1e9, role: '' },
+        ...{ name: 'Sara', classes: [], canRename: true },
+        ...changes,
+      }),
+  };
+
+  const storage = {
+    getItem: (key: string) => device.stored.get(key) ?? null,
+    removeItem: (key: string) => void device.stored.delete(key),
+    setItem: (key: string, text: string) => {
+      if (!device.canStore) throw new Error('full');
+      device.stored.set(key, text);
+    },
+  };
+
+  async function fetch(address: string, { body }: RequestInit): Promise<Response> {
+    const { pathname, searchParams } = new URL(address);
+    const fields = body ? JSON.parse(`${body}`) : Object.fromEntries(searchParams);
+    const call = { path: pathname, fields };
+    device.sent.push(call);
+    const answer = await device.answer(call);
+    if (typeof answer === 'string') return new Response(answer);
+    if (!('status' in answer)) return Response.json(answer);
+    const text = answer.body ? JSON.stringify(answer.body) : '';
+    return new Response(text, { status: answer.status });
+  }
+
+  beforeEach(() => {
+    device.stored.clear();
+    device.canStore = true;
+    device.sent = [];
+    device.answer = async () => ({ ok: true });
+    vi.useFakeTimers({ now: NOW });
+    vi.stubGlobal('localStorage', storage);
+    vi.stubGlobal('fetch', fetch);
+    return () => {
+      vi.unstubAllGlobals();
+      vi.useRealTimers();
+    };
+  });
+  return device;
+}

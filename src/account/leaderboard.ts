@@ -1,0 +1,61 @@
+import { isRecord } from '../kit/storage.ts';
+import type { LeagueId } from './class-record.ts';
+import { getFromService } from './service-call.ts';
+import { APP_ID, sessionAuth } from './session.ts';
+
+/** One player's place, as the service computes it. */
+export interface LeaderboardRow {
+  /** The account's. */
+  id: string;
+  name: string;
+  /** 1 for the first place. */
+  rank: number;
+  level: number;
+  /** Play days in a row. */
+  streak: number;
+  /** From games; absent counts as 0. */
+  xp?: number;
+  score: number;
+  /** How many badges; the ids of some stand in `topBadges`. */
+  badges?: number;
+  topBadges?: string[];
+  flair?: string;
+  frame?: string;
+}
+
+export interface LeaderboardResult {
+  top: LeaderboardRow[];
+  /** How many players have a place. */
+  total: number;
+  /** The signed-in child. */
+  me: (LeaderboardRow & { bestStreak?: number }) | null;
+  /** The badges that the service holds for the child. */
+  badgeList: { id: string }[];
+}
+
+export interface LeaderboardOptions {
+  league?: LeagueId | 'all';
+  classId?: string;
+}
+
+/** Null when signed out, or without an answer. */
+export async function fetchLeaderboard({
+  league = 'all',
+  classId,
+}: LeaderboardOptions = {}): Promise<LeaderboardResult | null> {
+  const auth = sessionAuth();
+  if (!auth) return null;
+  const { accountId: id, deviceId, exp, token } = auth;
+  const { body } = await getFromService('/api/leaderboard', {
+    ...{ app: APP_ID, id, deviceId, exp, token },
+    ...(league !== 'all' && { league }),
+    ...(classId && { classId }),
+  });
+  if (body?.ok !== true) return null;
+  return {
+    top: Array.isArray(body.top) ? body.top : [],
+    total: Number(body.total) || 0,
+    me: isRecord(body.me) ? (body.me as unknown as LeaderboardResult['me']) : null,
+    badgeList: Array.isArray(body.badgeList) ? body.badgeList : [],
+  };
+}

@@ -1,0 +1,88 @@
+/** The experience points that games award. The service counts them; the device adds none itself. */
+import { readText, writeText } from '../kit/storage.ts';
+import { getFromService, postToService } from './service-call.ts';
+import { sessionAuth } from './session.ts';
+import { UploadQueue } from './upload-queue.ts';
+
+/** The last total that the service told, as decimal text. */
+const TOTAL_KEY = 'bitvale:xp:total';
+const QUEUE_KEY = 'bitvale:xp:queue';
+const QUEUE_LENGTH = 30;
+
+/** Sent to the window with the new total as its detail, each time one is stored. */
+export const XP_EVENT = 'bexi:xp';
+
+export interface XpQueueEntry {
+  accountId: string;
+  game: string;
+  xp: number;
+  /** When it was awarded, in milliseconds. */
+  at: number;
+}
+
+export interface XpAwardResult {
+  ok?: true;
+  /** The account's new total. */
+  xp: number;
+  /** What this award added to it. */
+  gained: number;
+  today: number;
+  cap: number;
+}
+
+export interface XpSummary {
+  ok: true;
+  xp: number;
+  byGame: Record<string, number>;
+  /** The account's place; absent when it has none. */
+  rank?: number;
+}
+
+export const getXpTotal = (): number => Number(readText(TOTAL_KEY)) || 0;
+
+export function setXpTotal(total: number): void {
+  writeText(TOTAL_KEY, `${total}`);
+  if (typeof window !== 'undefined') {
+    window.dispatchEvent(new CustomEvent(XP_EVENT, { detail: total }));
+  }
+}
+
+async function postXp({ accountId, game, xp, at }: XpQueueEntry): Promise<XpAwardResult | null> {
+  const auth = sessionAuth();
+  if (auth?.accountId !== accountId) return null;
+  // `at` lets the service know an award that it has counted already, when its answer was lost.
+  const { status, body } = await postToService('/api/games/xp', { ...auth, game, xp, at });
+  // The service will never take this one.
+  if (status === 400) return { xp: getXpTotal(), gained: 0, today: 0, cap: 0 };
+  const isTaken = status >= 200 && status <= 299 && body?.ok === true;
+  return isTaken ? (body as unknown as XpAwardResult) : null;
+}
+
+const queue = new UploadQueue(QUEUE_KEY, QUEUE_LENGTH, async (entry: XpQueueEntry) => {
+  const answer = await postXp(entry);
+  if (answer) setXpTotal(answer.xp);
+  return answer;
+});
+
+let lastAwardAt = 0;
+
+/** Sends an award and those that wait. Null when signed out, or when the awards have to wait. */
+export async function awardXp(game: string, xp: number): Promise<XpAwardResult | null> {
+  const auth = sessionAuth();
+  if (!auth || !(xp > 0)) return null;
+  lastAwardAt = Math.max(Date.now(), lastAwardAt + 1); // No two awards share their moment.
+  const entry = { accountId: auth.accountId, game, xp: Math.floor(xp), at: lastAwardAt };
+  return queue.inTurn(() => queue.send(entry));
+}
+
+/** The account's points; null when signed out, or without an answer. */
+export async function fetchXp(): Promise<XpSummary | null> {
+  const auth = sessionAuth();
+  if (!auth) return null;
+  const { accountId: id, deviceId, exp, token } = auth;
+  const { body } = await getFromService('/api/games/xp', { id, deviceId, exp, token });
+  if (body?.ok !== true) return null;
+  const summary = body as unknown as XpSummary;
+  setXpTotal(summary.xp);
+  return summary;
+}
