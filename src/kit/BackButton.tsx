@@ -1,0 +1,29 @@
+import { useI18n } from './i18n.tsx';
+
+interface Props {
+  onClick: () => void;
+  /** By default it reads "Back". */
+  label?: string;
+  /** Stays in the window's top corner, above the page. */
+  floating?: boolean;
+  className?: string;
+}
+
+/** Leads back to where the child came from. */
+export function BackButton({ onClick, label, floating = false, className = '' }: Props) {
+  const { t } = useI18n();
+  const text = label ?? t('back');
+  return (
+    <button
+      type="button"
+      aria-label={text}
+      onClick={onClick}
+      className={`inline-flex min-h-12 shrink-0 items-center gap-2 rounded-full bg-current/8 px-4 font-semibold hover:bg-current/15 ${floating ? 'fixed start-4 top-4 z-menu' : ''} ${className}`}
+    >
+      <span aria-hidden="true" className="rtl:-scale-x-100">
+        ←
+      </span>
+      {text}
+    </button>
+  );
+}
