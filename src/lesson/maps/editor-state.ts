@@ -1,0 +1,174 @@
+import { GridWorld } from '../../engine/world.ts';
+import type { Direction, GridPos, WorldConfig } from '../../engine/world-config.ts';
+import { MAP_SIZES } from '../../kit/map-file.ts';
+import { BLOCKER_KINDS, type BlockerKind, type EditorTool } from './editor-tools.ts';
+
+/** A map on the drawing board. Cells go by their keys and keep the order in which they came. */
+export interface EditorState {
+  readonly width: number;
+  readonly height: number;
+  readonly robotPos: GridPos;
+  readonly robotDir: Direction;
+  readonly walls: ReadonlySet<string>;
+  readonly water: ReadonlySet<string>;
+  readonly targets: ReadonlySet<string>;
+  /** One item a cell, by its type. */
+  readonly items: ReadonlyMap<string, string>;
+  readonly blockers: ReadonlyMap<string, BlockerKind>;
+}
+
+export const DEFAULT_MAP: WorldConfig = {
+  width: 8,
+  height: 6,
+  robot: { position: { x: 0, y: 0 }, direction: 'east' },
+};
+
+/** The text "x,y". */
+export const cellKey = GridWorld.key;
+
+export function parseCellKey(key: string): GridPos {
+  const [x, y] = key.split(',');
+  return { x: Number(x), y: Number(y) };
+}
+
+const BLOCKER_LISTS = {
+  tree: 'trees',
+  snow: 'snow',
+  crate: 'crates',
+  rock: 'rocks',
+} as const satisfies Record<BlockerKind, keyof WorldConfig>;
+
+/** Takes in any map, cut to the largest size; what the editor has no tool for is dropped. */
+export function toEditorState(config: WorldConfig): EditorState {
+  const keysOf = (cells: readonly GridPos[] = []) => cells.map(({ x, y }) => cellKey(x, y));
+  const { width, height, robot, items = [] } = config;
+  const state: EditorState = {
+    width,
+    height,
+    robotPos: robot.position,
+    robotDir: robot.direction,
+    walls: new Set(keysOf(config.walls)),
+    water: new Set(keysOf(config.water)),
+    targets: new Set(keysOf(config.targets)),
+    items: new Map(items.map(({ position: { x, y }, item }) => [cellKey(x, y), item.type])),
+    blockers: new Map(
+      BLOCKER_KINDS.flatMap((kind) =>
+        keysOf(config[BLOCKER_LISTS[kind]]).map((key) => [key, kind] as const),
+      ),
+    ),
+  };
+  return resizeMap(state, width, height);
+}
+
+export function toWorldConfig(state: EditorState): WorldConfig {
+  const blockersOf = (kind: BlockerKind) =>
+    [...state.blockers].filter((entry) => entry[1] === kind).map(([key]) => parseCellKey(key));
+  return {
+    trees: blockersOf('tree'),
+    snow: blockersOf('snow'),
+    crates: blockersOf('crate'),
+    rocks: blockersOf('rock'),
+    width: state.width,
+    height: state.height,
+    robot: { position: state.robotPos, direction: state.robotDir },
+    walls: Array.from(state.walls, parseCellKey),
+    water: Array.from(state.water, parseCellKey),
+    targets: Array.from(state.targets, parseCellKey),
+    items: Array.from(state.items, ([key, type]) => ({
+      position: parseCellKey(key),
+      item: { type },
+    })),
+  };
+}
+
+const clampSide = (cells: number, { min, max }: { min: number; max: number }) =>
+  Math.min(max, Math.max(min, cells));
+
+/** Brings the size into its limits and drops what lies outside; the robot goes to the corner. */
+export function resizeMap(state: EditorState, toWidth: number, toHeight: number): EditorState {
+  const width = clampSide(toWidth, MAP_SIZES.width);
+  const height = clampSide(toHeight, MAP_SIZES.height);
+  const isInside = ({ x, y }: GridPos) => x < width && y < height;
+  const keep = (key: string) => isInside(parseCellKey(key));
+  return {
+    width,
+    height,
+    robotPos: isInside(state.robotPos) ? state.robotPos : { x: 0, y: 0 },
+    robotDir: state.robotDir,
+    walls: new Set([...state.walls].filter(keep)),
+    water: new Set([...state.water].filter(keep)),
+    targets: new Set([...state.targets].filter(keep)),
+    items: new Map([...state.items].filter(([key]) => keep(key))),
+    blockers: new Map([...state.blockers].filter(([key]) => keep(key))),
+  };
+}
+
+/** The size, the robot and its direction stay. */
+export const clearMap = (state: EditorState): EditorState => ({
+  ...state,
+  walls: new Set(),
+  water: new Set(),
+  targets: new Set(),
+  items: new Map(),
+  blockers: new Map(),
+});
+
+/** A copy to change. */
+const copyOf = (state: EditorState) => ({
+  ...state,
+  walls: new Set(state.walls),
+  water: new Set(state.water),
+  targets: new Set(state.targets),
+  items: new Map(state.items),
+  blockers: new Map(state.blockers),
+});
+
+/** Takes everything off a cell but the robot. */
+export function clearCell(state: EditorState, x: number, y: number): EditorState {
+  const next = copyOf(state);
+  for (const layer of [next.walls, next.water, next.targets, next.items, next.blockers]) {
+    layer.delete(cellKey(x, y));
+  }
+  return next;
+}
+
+/**
+ * Uses a tool on a cell. Used again, it takes away what it has put there. A cell holds one thing
+ * that blocks the way, or else any of a target, an item and the robot.
+ */
+export function paintCell(state: EditorState, tool: EditorTool, x: number, y: number): EditorState {
+  const key = cellKey(x, y);
+  const hasRobot = key === cellKey(state.robotPos.x, state.robotPos.y);
+  /** Puts down what blocks the way, in place of everything else. */
+  const block = (was: boolean, put: (next: ReturnType<typeof copyOf>) => void) => {
+    if (hasRobot) return state;
+    const next = copyOf(clearCell(state, x, y));
+    if (!was) put(next);
+    return next;
+  };
+
+  switch (tool) {
+    case 'eraser':
+      return clearCell(state, x, y);
+    case 'wall':
+      return block(state.walls.has(key), (next) => next.walls.add(key));
+    case 'water':
+      return block(state.water.has(key), (next) => next.water.add(key));
+    case 'tree':
+    case 'snow':
+    case 'crate':
+    case 'rock':
+      return block(state.blockers.get(key) === tool, (next) => next.blockers.set(key, tool));
+  }
+
+  const next = copyOf(state);
+  next.walls.delete(key);
+  next.water.delete(key);
+  next.blockers.delete(key);
+  if (tool === 'robot') next.robotPos = { x, y };
+  else if (tool === 'target') {
+    if (!next.targets.delete(key)) next.targets.add(key);
+  } else if (next.items.get(key) === tool) next.items.delete(key);
+  else next.items.set(key, tool);
+  return next;
+}

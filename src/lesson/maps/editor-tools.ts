@@ -1,0 +1,47 @@
+import { type BilingualText, makeText } from '../../kit/text.ts';
+import { UI_STRINGS } from '../../kit/ui-strings.ts';
+import { SHARE_ITEM_TYPES } from './share-code.ts';
+
+/** What the map editor's tools put on a cell; the signs stand in where no pictures can be drawn. */
+
+export const BLOCKER_KINDS = ['tree', 'snow', 'crate', 'rock'] as const;
+export type BlockerKind = (typeof BLOCKER_KINDS)[number];
+
+/** Just what a share code can carry. */
+export const EDITOR_ITEM_KINDS = SHARE_ITEM_TYPES;
+export type EditorItemKind = (typeof EDITOR_ITEM_KINDS)[number];
+
+export type EditorTool =
+  'eraser' | 'wall' | 'water' | 'target' | 'robot' | BlockerKind | EditorItemKind;
+
+export interface ToolEntry {
+  readonly tool: EditorTool;
+  readonly emoji: string;
+  readonly label: BilingualText;
+}
+
+export const EDITOR_TOOLS: readonly ToolEntry[] = [
+  { tool: 'eraser', emoji: '🧽', label: UI_STRINGS.toolEmpty },
+  { tool: 'wall', emoji: '🧱', label: UI_STRINGS.toolWall },
+  { tool: 'water', emoji: '🌊', label: UI_STRINGS.toolWater },
+  { tool: 'target', emoji: '🎯', label: UI_STRINGS.toolTarget },
+  { tool: 'gem', emoji: '💎', label: UI_STRINGS.toolGem },
+  { tool: 'ball', emoji: '🔴', label: UI_STRINGS.toolBall },
+  { tool: 'box', emoji: '📦', label: UI_STRINGS.toolBox },
+  { tool: 'robot', emoji: '🤖', label: UI_STRINGS.toolRobot },
+];
+
+export const EXTRA_TILES: readonly ToolEntry[] = [
+  { tool: 'tree', emoji: '🌳', label: makeText('درخت', 'Tree') },
+  { tool: 'snow', emoji: '❄️', label: makeText('برف', 'Snow') },
+  { tool: 'crate', emoji: '🪵', label: makeText('جعبه‌چوبی', 'Crate') },
+  { tool: 'rock', emoji: '🪨', label: makeText('سنگ', 'Rock') },
+  { tool: 'apple', emoji: '🍎', label: makeText('سیب', 'Apple') },
+  { tool: 'carrot', emoji: '🥕', label: makeText('هویج', 'Carrot') },
+  { tool: 'flower', emoji: '🌸', label: makeText('گل', 'Flower') },
+  { tool: 'star', emoji: '⭐', label: makeText('ستاره', 'Star') },
+  { tool: 'candy', emoji: '🍬', label: makeText('آبنبات', 'Candy') },
+  { tool: 'fish', emoji: '🐟', label: makeText('ماهی', 'Fish') },
+  { tool: 'cherry', emoji: '🍒', label: makeText('گیلاس', 'Cherry') },
+  { tool: 'egg', emoji: '🥚', label: makeText('تخم‌مرغ', 'Egg') },
+];
