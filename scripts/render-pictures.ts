@@ -29,7 +29,8 @@ const PICTURES: Record<string, readonly [drawing: string, width: number, height:
     HOME_LEARNING.width,
     HOME_LEARNING.height,
   ],
-  'favicon.png': [svg(BEXI_VIEW, bexi()), 48, 48],
+  // A browser tab shows it at 16 pixels: only the head is large enough there.
+  'favicon.png': [svg('-40 0 80 80', bexi()), 64, 64],
   'apple-touch-icon.png': [appIcon({ radius: 0, height: 76 }), 180, 180],
   'pwa-192.png': [ROUND_ICON, 192, 192],
   'pwa-512.png': [ROUND_ICON, 512, 512],

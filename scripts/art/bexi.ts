@@ -34,7 +34,7 @@ export interface BexiPose {
 }
 
 const VISOR = '#082f49';
-const EYE = { x: 14, y: 54, width: 9, height: 11.5 };
+const EYE = { x: 14, y: 54, width: 9, height: 12 };
 
 function arm(side: -1 | 1, lift: number, { body, rim }: BexiColors): string {
   // Hangs from a shoulder that the body covers.
@@ -58,7 +58,7 @@ function eye(side: -1 | 1, { eyes = 'open', gaze = [0, 0] }: BexiPose): string {
   const pupilX = x + gaze[0] * 1.4;
   const pupilY = EYE.y + 0.8 + gaze[1] * 1.6;
   return `<ellipse cx="${x}" cy="${EYE.y}" rx="${EYE.width / 2}" ry="${EYE.height / 2}" fill="#e0fbff"/>
-  <ellipse cx="${pupilX}" cy="${pupilY}" rx="2.7" ry="3.7" fill="#0891b2"/>
+  <ellipse cx="${pupilX}" cy="${pupilY}" rx="2.4" ry="3.3" fill="#06b6d4"/>
   <circle cx="${pupilX - 0.9}" cy="${pupilY - 1.6}" r="1.1" fill="#fff"/>`;
 }
 

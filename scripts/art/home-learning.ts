@@ -20,7 +20,7 @@ const SUN = `
   <circle cx="196" cy="222" r="230" fill="url(#glow)"/>
   <circle cx="196" cy="222" r="70" fill="#fde047"/>`;
 
-const RAINBOW = ['#fb7185', '#fdba74', '#fde047', '#6ee7b7', '#7dd3fc', '#c4b5fd']
+const RAINBOW = ['#fda4af', '#fdba74', '#fde68a', '#a7f3d0', '#bae6fd', '#ddd6fe']
   .map(
     (color, band) =>
       `<circle cx="560" cy="800" r="${560 - band * 22}" fill="none" stroke="${color}" stroke-width="22.5"/>`,
@@ -28,7 +28,7 @@ const RAINBOW = ['#fb7185', '#fdba74', '#fde047', '#6ee7b7', '#7dd3fc', '#c4b5fd
   .join('');
 
 const FAR = `
-  <g opacity=".42">${RAINBOW}</g>
+  <g opacity=".7">${RAINBOW}</g>
   <path d="M-20 700L130 470q22-30 46 0l120 170l110-130q20-22 42 0l180 210z" fill="#c4b5fd" opacity=".75"/>
   <path d="M130 470q22-30 46 0l44 62q-22 14-38-4q-18 20-34 0q-20 16-54 0z" fill="#f5f3ff"/>
   <path d="M760 720L960 520q20-20 42 0l110 110l76-70q18-16 36 0l90 90v90z" fill="#a5b4fc" opacity=".7"/>
@@ -76,12 +76,12 @@ const VILLAGE = `
   ${part('tree', 1232, 742, { size: 1.25, color: '#34d399' })}
   ${part('pine', 1050, 712, { size: 0.9, color: '#10b981' })}
   <path d="M-20 850q220-110 480-40q260 60 480-10q200-50 360 30v400H-20z" fill="#4ade80"/>
-  <path d="${LAKE}" fill="#fde68a" transform="translate(-8 -12)"/>
+  <path d="${LAKE}" fill="#d9f99d" transform="translate(-8 -12)"/>
   <path d="${LAKE}" fill="#38bdf8"/>
   <path d="M790 752h44M900 800h60M930 838h26M850 930h34M1010 950h50" stroke="#bae6fd" stroke-width="9" stroke-linecap="round"/>
   ${part('bush', 70, 850, { size: 1.3, color: '#22c55e' })}
   ${part('mushroom', 112, 912, { size: 1.15, color: '#f43f5e' })}
-  ${part('mushroom', 186, 930, { size: 0.7, color: '#fb923c' })}
+  ${part('mushroom', 46, 934, { size: 0.72, color: '#fb923c' })}
   ${part('bush', 1200, 880, { size: 1.5, color: '#22c55e' })}`;
 
 /** From Bexi's hill up to the island. */
@@ -97,17 +97,58 @@ const STEPS = [
   [776, 424, 0.45, '#2dd4a7'],
 ] as const;
 
+/** What waits on the way. */
+const STARS = [
+  [850, 904, 0.5],
+  [916, 634, 0.3],
+  [753, 460, 0.2],
+] as const;
+
+const TUFTS = [
+  [700, 1066],
+  [800, 1040],
+  [900, 1040],
+  [420, 1070],
+  [30, 1004],
+  [1150, 1020],
+]
+  .map(([x, y]) => `M${x} ${y}q-2-18-12-24M${x} ${y}v-30M${x} ${y}q2-18 12-24`)
+  .join('');
+
 const NEAR = `
   ${STEPS.toReversed()
     .map(([x, y, size, color]) => part('block', x, y, { size, color }))
     .join('')}
+  ${STARS.map(([x, y, size]) => part('star', x, y, { size, color: '#facc15' })).join('')}
   <path d="M-20 1010q240-100 560-60q420 50 760 20v200H-20z" fill="#22c55e"/>
+  <path d="${TUFTS}" fill="none" stroke="#16a34a" stroke-width="7" stroke-linecap="round"/>
   <ellipse cx="500" cy="1010" rx="180" ry="24" fill="#166534" opacity=".45"/>
   <g transform="translate(500 530) scale(4.8)">${bexi({ arms: [16, 128], antenna: 6 })}</g>
   <ellipse cx="246" cy="1052" rx="70" ry="13" fill="#166534" opacity=".45"/>
   ${part('cat', 240, 1052, { size: 1.7, color: '#fb923c' })}`;
 
+/** Leaves of a tree that the onlooker stands under. */
+const LEAVES = [
+  [1262, 96, 40],
+  [1196, 60, 62],
+  [1130, 24, 76],
+  [1240, 16, 30],
+  [1172, -10, 66],
+  [1060, -8, 84],
+  [1284, 168, 24],
+]
+  .map(
+    ([x, y, turn]) =>
+      `<path d="M0-44q34 26 22 66q-10 22-22 30q-12-8-22-30q-12-40 22-66z" transform="translate(${x} ${y}) rotate(${turn})"/>`,
+  )
+  .join('');
+
 const FRAME = `
+  <g transform="translate(0 -${AIR})">
+    <path d="M1300-30q-30 70-150 50M1300-30q10 90-40 150" fill="none" stroke="#78350f" stroke-width="12" stroke-linecap="round"/>
+    <g fill="#166534" transform="translate(5 6)">${LEAVES}</g>
+    <g fill="#16a34a">${LEAVES}</g>
+  </g>
   ${part('flower', 92, 1090, { size: 1.3, color: '#f472b6' })}
   ${part('flower', 372, 1110, { size: 0.9, color: '#a78bfa' })}
   ${part('flower', 1130, 1080, { size: 1.25, color: '#fb923c' })}

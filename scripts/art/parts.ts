@@ -105,9 +105,6 @@ export const PARTS = {
   star: `${rimmed('<path d="M0-100q6 0 9 7l10 22l24 3q16 3 5 15l-18 17l5 24q2 15-12 8l-23-12l-23 12q-14 7-12-8l5-24l-18-17q-11-12 5-15l24-3l10-22q3-7 9-7z"/>')}
     <path d="M-11-80l-5 12" fill="none" stroke="#fff" stroke-linecap="round" stroke-width="7" opacity=".8"/>`,
 
-  gem: `<path d="M-26-52h52l18 20l-44 44l-44-44z" transform="translate(0 -12)" fill="currentColor"/>
-    <path d="M0 0L14-44L26-64L44-44z" fill="#172554" opacity=".25"/><path d="M-26-64h22l-10 20h-30z" fill="#fff" opacity=".5"/><path d="M-14-44h28L0 0z" fill="#fff" opacity=".2"/>`,
-
   cat: `<path d="M20-8q26 2 24-20q-2-14-10-12" fill="none" stroke="currentColor" stroke-width="8" stroke-linecap="round"/>
     ${rimmed('<path d="M-24 0q-6-46 24-48q30 2 24 48q-24 5-48 0z"/>', [-2, -2])}
     <path d="M-11 0q-2-28 11-28t11 28q-11 3-22 0z" fill="#fff7ed"/>

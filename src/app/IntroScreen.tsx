@@ -33,7 +33,7 @@ export function IntroScreen({ onEnter }: { onEnter: () => void }) {
         <LanguageToggle />
       </header>
 
-      <main className="mx-auto grid w-full max-w-7xl flex-1 items-center gap-6 px-5 sm:px-10 lg:grid-cols-[5fr_6fr] lg:gap-12">
+      <main className="mx-auto grid w-full max-w-7xl flex-1 content-center items-center gap-6 px-5 sm:px-10 lg:grid-cols-[5fr_6fr] lg:gap-12 2xl:max-w-[96rem]">
         <section
           aria-labelledby={titleId}
           className="flex flex-col items-start gap-4 rounded-[28px] bg-white p-5 shadow-card sm:p-9"
@@ -46,8 +46,8 @@ export function IntroScreen({ onEnter }: { onEnter: () => void }) {
             id={titleId}
             className="text-3xl leading-tight font-extrabold sm:text-5xl sm:leading-tight"
           >
-            {fa ? 'با قدم‌های کوچک' : 'With small steps,'}{' '}
-            <em className="-mx-1 block w-fit rounded-sm bg-linear-to-t from-sun from-35% to-transparent to-35% px-1 not-italic">
+            {fa ? 'با قدم‌های کوچک' : 'With small steps,'} <br />
+            <em className="-mx-1 box-decoration-clone bg-[linear-gradient(to_top,transparent_15%,var(--color-sun)_15%_42%,transparent_42%)] px-1 not-italic">
               {fa ? 'کارهای بزرگ انجام بده' : 'and do great things'}
             </em>
           </h1>
@@ -59,7 +59,7 @@ export function IntroScreen({ onEnter }: { onEnter: () => void }) {
           <StartButton onEnter={onEnter} />
           <ul
             aria-label={fa ? 'بخش‌های برنامه' : 'Explore four worlds'}
-            className="mt-1 grid grid-cols-[repeat(auto-fit,minmax(11rem,1fr))] gap-x-4 gap-y-2 self-stretch"
+            className="mt-1 grid gap-x-4 gap-y-2 self-stretch sm:grid-cols-2"
           >
             {WORLDS.map(({ glyph, name, color }) => (
               <li key={glyph} className="flex items-center gap-2 font-semibold">
@@ -77,7 +77,7 @@ export function IntroScreen({ onEnter }: { onEnter: () => void }) {
         <Picture />
       </main>
 
-      <footer className="flex flex-wrap items-center justify-between gap-x-6 px-5 py-4 text-ink-soft sm:px-10">
+      <footer className="flex flex-wrap items-center justify-between gap-x-6 px-5 py-3 text-ink-soft sm:px-10">
         <p>{fa ? 'برای ذهن‌های کنجکاو و ایده‌های بزرگ' : 'For curious minds and big ideas'}</p>
         <p dir="ltr">
           Bitvale <b>v{version}</b>
@@ -127,7 +127,7 @@ function Picture() {
         width={1280}
         height={1220}
         fetchPriority="high"
-        className="h-60 w-full rounded-[28px] object-cover object-[50%_88%] shadow-card max-lg:order-first lg:h-auto lg:max-h-[calc(100dvh-12rem)] lg:min-h-96"
+        className="h-60 w-full rounded-[28px] object-cover object-[50%_88%] shadow-card max-lg:order-first sm:h-96 lg:h-auto lg:max-h-[calc(100dvh-12rem)] lg:min-h-96"
       />
       <div
         aria-hidden="true"

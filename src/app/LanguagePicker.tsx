@@ -49,7 +49,10 @@ export function LanguagePicker() {
           </button>
         </div>
         <p dir="rtl" lang="fa" className="mt-5 text-base text-ink-soft">
-          بعداً هم از منو عوضش می‌کنی · <bdi lang="en">You can change it later in the menu</bdi>
+          بعداً هم از منو عوضش می‌کنی ·{' '}
+          <bdi lang="en" className="inline-block">
+            You can change it later in the menu
+          </bdi>
         </p>
       </div>
     </div>
