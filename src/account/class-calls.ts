@@ -70,33 +70,33 @@ type Classes = { classes: ClassRecord[] };
 
 /** Keeps the classes that a reply brings in the session that asked for them. */
 async function storingClasses<Data extends Classes>(
-  call: Promise<ServiceResult<Data>>,
+  call: () => Promise<ServiceResult<Data>>,
 ): Promise<ServiceResult<Data>> {
   const auth = sessionAuth();
-  const result = await call;
+  const result = await call();
   if (result.ok && auth && sessionOf(auth)) setMyClasses(normalizeClasses(result.data.classes));
   return result;
 }
 
 export const joinClass = (code: string) =>
-  storingClasses(
+  storingClasses(() =>
     postWithSession<Classes & { cls: ClassRecord }>('/api/class/join', {
       code: code.trim().toUpperCase(),
     }),
   );
 
 export const leaveClass = (id: string) =>
-  storingClasses(postWithSession<Classes>('/api/class/leave', { id }));
+  storingClasses(() => postWithSession<Classes>('/api/class/leave', { id }));
 
 /** The child's classes, as new as the service can tell. */
 export async function refreshMyClasses(): Promise<ClassRecord[]> {
-  await storingClasses(getWithSession<Classes>('/api/class/mine'));
+  await storingClasses(() => getWithSession<Classes>('/api/class/mine'));
   return myClasses();
 }
 
 /** `answer` is the index of the chosen option, or the typed text. */
 export const answerClassQuestion = (classId: string, qid: string, answer: number | string) =>
-  storingClasses(postWithSession<Classes>('/api/class/answer', { classId, qid, answer }));
+  storingClasses(() => postWithSession<Classes>('/api/class/answer', { classId, qid, answer }));
 
 export const listTeacherClasses = () =>
   getWithSession<{ classes: TeacherClass[] }>('/api/teacher/classes');

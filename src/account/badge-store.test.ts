@@ -1,0 +1,38 @@
+import { expect, test, vi } from 'vitest';
+import { awardBadges, mergeServerBadges } from './badge-store.ts';
+import { showBadgeToast } from './badge-toast.ts';
+import { fakeDevice, NOW } from './fake-device.ts';
+import { recordPlayDay } from './play-days.ts';
+
+const device = fakeDevice();
+vi.mock('./badge-toast.ts', () => ({ showBadgeToast: vi.fn() }));
+
+test('new badges are stored and announced once, one after another', () => {
+  const announced: [string, number][] = [];
+  vi.mocked(showBadgeToast).mockImplementation((id) => {
+    announced.push([id, Date.now() - NOW]);
+  });
+  const stats = { lessons: 10, threeStars: 1 };
+  const badges = ['first-win', 'lessons-10', 'stars-1'];
+  expect([awardBadges(stats), awardBadges(stats)]).toEqual([badges, badges]);
+  vi.runAllTimers();
+  expect(announced).toEqual([
+    ['first-win', 900],
+    ['lessons-10', 3500],
+    ['stars-1', 6100],
+  ]);
+
+  mergeServerBadges(['streak-7', 'stars-1', 'streak-7', 'none', 7]);
+  mergeServerBadges('streak-3');
+  vi.runAllTimers();
+  expect(device.json('bexi:badges:v1')).toEqual([...badges, 'streak-7']);
+  expect(announced).toHaveLength(3);
+});
+
+test('play days of a clock that was ahead don’t count', () => {
+  const day = 86_400_000;
+  expect([0, 1, 1, 3].map((days) => recordPlayDay(NOW + days * day))).toEqual([1, 2, 2, 1]);
+  expect(recordPlayDay(NOW + 2 * day)).toBe(3);
+  device.stored.set('bexi:play-days:v1', '{');
+  expect(recordPlayDay(NOW)).toBe(1);
+});

@@ -1,0 +1,94 @@
+import { expect, test } from 'vitest';
+import {
+  answerClassQuestion,
+  getTeacherClass,
+  joinClass,
+  refreshMyClasses,
+} from './class-calls.ts';
+import { normalizeClasses } from './class-record.ts';
+import { formatTimeAgo, lessonTitle } from './class-texts.ts';
+import { fetchCommunityLevel } from './community-calls.ts';
+import { fakeDevice, NOW } from './fake-device.ts';
+import { myClasses } from './session.ts';
+
+const device = fakeDevice();
+
+test('classes of a reply are read with care', () => {
+  const question = { id: 'q', text: '?', options: [1, 2], week: 3, answered: 1, ok: 'yes' };
+  const [cls, other, ...more] = normalizeClasses([
+    { id: 'a', league: 'league9', currentWeek: '7.8', lockPace: 'true', students: -2 },
+    { id: 'b', league: 'league4', currentWeek: 40, questions: [question, { id: 'q' }, null] },
+    { name: 'without an id' },
+    null,
+  ]);
+  expect(more).toEqual([]);
+  expect(cls).toEqual({
+    ...{ id: 'a', name: '', league: 'league2', currentWeek: 7, lockPace: false },
+    ...{ teacherName: '', students: 0, questions: [] },
+  });
+  expect(other).toMatchObject({ league: 'league4', currentWeek: 36 });
+  expect(other!.questions).toEqual([
+    { id: 'q', text: '?', options: ['1', '2'], week: '3', createdAt: 0, answered: false },
+  ]);
+  expect(normalizeClasses({ a: 1 })).toEqual([]);
+});
+
+test('the child’s classes follow every reply, except a late one to another session', async () => {
+  expect(await joinClass('abc123')).toEqual({ ok: false, error: 'auth' });
+  expect([await refreshMyClasses(), device.sent]).toEqual([[], []]);
+
+  device.signIn();
+  device.answer = async () => ({ ok: true, cls: { name: '5B' }, classes: [{ id: 'c1' }] });
+  expect(await joinClass(' abc123 ')).toMatchObject({ ok: true, data: { cls: { name: '5B' } } });
+  expect(device.sent[0]!.fields).toMatchObject({ app: 'bexi', exp: NOW + 1e9, code: 'ABC123' });
+  expect(myClasses()).toMatchObject([{ id: 'c1' }]);
+
+  device.answer = async () => ({ status: 429, body: { ok: false, error: 'limit' } });
+  expect(await answerClassQuestion('c1', 'q1', ' my answer')).toEqual({
+    ok: false,
+    error: 'limit',
+  });
+  expect(await refreshMyClasses()).toMatchObject([{ id: 'c1' }]);
+
+  device.answer = async () => {
+    device.signIn({ id: 'omid', token: 'other' });
+    return { ok: true, classes: [{ id: 'c2' }] };
+  };
+  expect(await refreshMyClasses()).toEqual([]);
+});
+
+test.each([
+  ['no-user', 'no-user', 'network'],
+  ['not-found', 'not-found', 'not-found'],
+  ['disabled', 'auth', 'auth'],
+  ['rate', 'network', 'network'],
+  [undefined, 'network', 'network'],
+])(
+  'the refusal %s means "%s" to a teacher and "%s" on a level',
+  async (error, forClass, onLevel) => {
+    device.signIn();
+    device.answer = async () => ({ ok: false, error });
+    expect(await getTeacherClass('c1')).toEqual({ ok: false, error: forClass });
+    expect(await fetchCommunityLevel('lesson:fs-01')).toEqual({ ok: false, error: onLevel });
+    const [teacher, level] = device.sent.map(({ fields }) => fields);
+    expect(teacher).toMatchObject({ exp: `${NOW + 1e9}`, classId: 'c1' });
+    expect(level).toMatchObject({ levelKey: 'lesson:fs-01' });
+  },
+);
+
+const MINUTE = 60_000;
+test.each([
+  [0, 'never', 'هیچ‌وقت'],
+  [NOW + MINUTE, 'just now', 'همین الان'],
+  [NOW - 1.5 * MINUTE, 'just now', 'همین الان'],
+  [NOW - 59 * MINUTE, '59 min ago', '۵۹ دقیقه پیش'],
+  [NOW - 24 * 60 * MINUTE + 1, '23 h ago', '۲۳ ساعت پیش'],
+  [NOW - 24 * 60 * MINUTE, '1 d ago', '۱ روز پیش'],
+])('the time %i was "%s"', (time, en, fa) => {
+  expect([formatTimeAgo(time, 'en'), formatTimeAgo(time, 'fa')]).toEqual([en, fa]);
+});
+
+test('a lesson that is gone goes by its id', () => {
+  expect(lessonTitle('gone', 'en')).toBe('gone');
+  expect(lessonTitle('fs-01', 'fa')).not.toBe('fs-01');
+});
