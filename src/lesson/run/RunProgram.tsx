@@ -8,7 +8,7 @@ import { useRunState } from './use-grid-run.ts';
 
 type PanelChoices = Pick<
   ProgramPanelProps,
-  'mode' | 'showNext' | 'onNext' | 'bottomSlot' | 'allowedBlocks' | 'levelTitle'
+  'mode' | 'onNext' | 'bottomSlot' | 'allowedBlocks' | 'levelTitle'
 >;
 
 interface Props extends PanelChoices {
@@ -23,7 +23,8 @@ export function RunProgram({ run, starterCode = '', onReset, ...choices }: Props
   const { t } = useI18n();
   const [code, setCode] = useState(starterCode);
   const [blocks, setBlocks] = useState<BlockList>([]);
-  const isRunning = useRunState(run, ({ status }) => status.kind === 'running');
+  const status = useRunState(run, (state) => state.status.kind);
+  const isRunning = status === 'running';
   const line = useRunState(run, (state) => state.line);
   const speed = useRunState(run, (state) => state.speed);
 
@@ -37,6 +38,7 @@ export function RunProgram({ run, starterCode = '', onReset, ...choices }: Props
   return (
     <ProgramPanel
       {...choices}
+      showNext={status === 'success'}
       code={code}
       onCodeChange={setCode}
       blocks={blocks}

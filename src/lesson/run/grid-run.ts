@@ -72,7 +72,8 @@ interface ActiveRun {
 export class GridRun<Win extends object = object> {
   host: RunHost<Win>;
   state: RunState<Win>;
-  private view: RunView | undefined;
+  /** Missing until the view on the world is ready. */
+  view: RunView | undefined;
   private onView: (() => void) | undefined;
   private active: ActiveRun | undefined;
   private woundDown: Promise<void> = Promise.resolve();
