@@ -8,7 +8,7 @@ import { mkdir, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { type Browser, chromium } from 'playwright-core';
-import { bexi } from './art/bexi.ts';
+import { BEXI_VARIANTS, bexi } from './art/bexi.ts';
 import { HOME_LEARNING } from './art/home-learning.ts';
 import { appIcon, BEXI_VIEW, svg } from './art/icon.ts';
 
@@ -20,6 +20,9 @@ const MASKABLE_ICON = appIcon({ radius: 0, height: 62 });
 
 const DRAWINGS: Record<string, string> = {
   'sprites/robot.svg': svg(BEXI_VIEW, bexi()),
+  'sprites/robot-primary.svg': svg(BEXI_VIEW, bexi({ colors: BEXI_VARIANTS.primary })),
+  'sprites/robot-secondary.svg': svg(BEXI_VIEW, bexi({ colors: BEXI_VARIANTS.secondary })),
+  'sprites/robot-site.svg': svg('-55 -5 110 110', bexi({ colors: BEXI_VARIANTS.site })),
 };
 
 /** PNG pictures by file name: the drawing, and the width and height in pixels. */

@@ -11,6 +11,8 @@ export interface BexiColors {
   shine: string;
   wheel: string;
   bulb: string;
+  /** A line around the whole figure, in the sticker look only. */
+  outline?: string;
 }
 
 export const BEXI_COLORS: BexiColors = {
@@ -20,6 +22,20 @@ export const BEXI_COLORS: BexiColors = {
   wheel: '#075985',
   bulb: '#fde047',
 };
+
+/** Bexi in the colours of the higher levels, and as a sticker in the site look. */
+export const BEXI_VARIANTS = {
+  primary: { ...BEXI_COLORS, body: '#a855f7', rim: '#6b21a8', shine: '#e9d5ff', bulb: '#fb923c' },
+  secondary: { ...BEXI_COLORS, body: '#ef4444', rim: '#991b1b', shine: '#fecaca' },
+  site: {
+    body: '#5ecbf5',
+    rim: '#2a9fe0',
+    shine: '#e0f2fe',
+    wheel: '#075985',
+    bulb: '#ff5c8a',
+    outline: '#2b2150',
+  },
+} satisfies Record<string, BexiColors>;
 
 /** Feelings come from the eyes, the tilt of the antenna and the arms; angles are in degrees. */
 export interface BexiPose {
@@ -65,11 +81,12 @@ function eye(side: -1 | 1, { eyes = 'open', gaze = [0, 0] }: BexiPose): string {
 /** The robot as an SVG group without a shadow: the ground it stands on is the scene's. */
 export function bexi(pose: BexiPose = {}): string {
   const { colors = BEXI_COLORS, antenna = 0, arms = [14, 14] } = pose;
-  const { body, rim, shine, bulb } = colors;
-  return `<g>
+  const { body, rim, shine, bulb, outline } = colors;
+  const glow = outline ? '' : `<circle cy="7.5" r="11.5" fill="${bulb}" opacity=".3"/>`;
+  const figure = `<g>
   <g transform="rotate(${antenna} 0 30)">
-    <circle cy="7.5" r="11.5" fill="${bulb}" opacity=".3"/>
-    <path d="M0 32V10" stroke="${rim}" stroke-width="4"/>
+    ${glow}
+    <rect x="-2" y="10" width="4" height="22" fill="${rim}"/>
     <circle cy="7.5" r="7.5" fill="${bulb}"/>
     <circle cx="-2.4" cy="5" r="2.2" fill="#fff" opacity=".9"/>
   </g>
@@ -86,4 +103,6 @@ export function bexi(pose: BexiPose = {}): string {
   ${eye(1, pose)}
   <path d="M-5 61.5q5 5 10 0" fill="none" stroke="#67e8f9" stroke-width="2.4" stroke-linecap="round"/>
 </g>`;
+  // The line shows where the outlined copy stands out behind the plain one.
+  return outline ? `<g stroke="${outline}" stroke-width="6">${figure}</g>${figure}` : figure;
 }

@@ -20,7 +20,7 @@ export function appIcon({ radius, height }: IconShape): string {
     '0 0 100 100',
     `<defs>
     <linearGradient id="sky" x2="0" y2="1"><stop stop-color="#4338ca"/><stop offset="1" stop-color="#7c3aed"/></linearGradient>
-    <radialGradient id="glow"><stop stop-color="#fde047" stop-opacity=".55"/><stop offset="1" stop-color="#fde047" stop-opacity="0"/></radialGradient>
+    <radialGradient id="glow"><stop stop-color="#fef3c7" stop-opacity=".6"/><stop offset="1" stop-color="#fbcfe8" stop-opacity="0"/></radialGradient>
     <clipPath id="shape"><rect width="100" height="100" rx="${radius}"/></clipPath>
   </defs>
   <g clip-path="url(#shape)">
