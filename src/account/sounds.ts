@@ -2,26 +2,34 @@ import { loadRobotCustomization } from '../customize/robot-look.ts';
 
 /** Sounds are made of oscillators: no files. Frequencies are in hertz, gains linear amplitudes. */
 
-let uiAudio: AudioContext | undefined;
-
-/** The one audio context of the interface; browsers keep it suspended until a first press. */
-function getUiAudioContext(): AudioContext {
-  uiAudio ??= new AudioContext();
-  if (uiAudio.state === 'suspended') uiAudio.resume().catch(() => {});
-  return uiAudio;
+/** A speaker opened at its first sound; without one on the device it throws. */
+function lazySpeaker(): () => AudioContext {
+  let audio: AudioContext | undefined;
+  return () => {
+    audio ??= new AudioContext();
+    // Browsers keep it suspended until a first press.
+    if (audio.state === 'suspended') audio.resume().catch(() => {});
+    return audio;
+  };
 }
 
+/** The one audio context of the interface and its music. */
+const getUiAudioContext = lazySpeaker();
+/** The games' own. */
+export const getGameAudioContext = lazySpeaker();
+
 /** One tone that fades out, gliding to `endFrequency` where one is given; silent without audio. */
-export function playUiTone(
+export function playTone(
+  speaker: () => AudioContext,
   frequency: number,
   durationMs: number,
   wave: OscillatorType,
-  gain = 0.06,
+  gain: number,
   endFrequency?: number,
   delaySeconds = 0,
 ): void {
   try {
-    const audio = getUiAudioContext();
+    const audio = speaker();
     const start = audio.currentTime + delaySeconds;
     const end = start + durationMs / 1000;
 
@@ -42,6 +50,32 @@ export function playUiTone(
   }
 }
 
+/** A tone of the interface. */
+export function playUiTone(
+  frequency: number,
+  durationMs: number,
+  wave: OscillatorType,
+  gain = 0.06,
+  endFrequency?: number,
+  delaySeconds = 0,
+): void {
+  playTone(getUiAudioContext, frequency, durationMs, wave, gain, endFrequency, delaySeconds);
+}
+
+/**
+ * Opens the speaker ahead for a robot that makes sounds, since opening takes a moment and the
+ * first sound of a win must come with the win.
+ */
+export function prepareSounds(): void {
+  const { sound, winSound = 'auto' } = loadRobotCustomization();
+  if (sound === 'none' && winSound === 'auto') return;
+  try {
+    getUiAudioContext();
+  } catch {
+    // No audio on this device.
+  }
+}
+
 type ClickSound = [
   frequency: number,
   endFrequency: number | undefined,
@@ -59,10 +93,13 @@ const CLICK_SOUNDS = new Map<string, ClickSound>([
   ['drum', [140, 60, 120, 'triangle', 0.12]],
 ]);
 
-/** Plays the command sound of the stored robot; one without a sound is silent. */
-export function playClickSound(): void {
-  const sound = CLICK_SOUNDS.get(loadRobotCustomization().sound);
+/** Plays one click; "none" and what has no click are silent. */
+export function playClick(style: string): void {
+  const sound = CLICK_SOUNDS.get(style);
   if (!sound) return;
   const [frequency, endFrequency, durationMs, wave, gain] = sound;
   playUiTone(frequency, durationMs, wave, gain, endFrequency);
 }
+
+/** Plays the command sound of the stored robot. */
+export const playClickSound = (): void => playClick(loadRobotCustomization().sound);
