@@ -6,6 +6,7 @@ const PERSIAN_WORDS = new Map([
   ['left', 'چپ'],
   ['right', 'راست'],
   ['pick_up', 'بردار'],
+  ['put_down', 'بذار'],
   ['paint', 'رنگ_کن'],
   ['start_paint', 'شروع_رنگ'],
   ['repeat', 'تکرار'],
