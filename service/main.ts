@@ -1,5 +1,6 @@
 /** Starts the service with the built pages: `npm start`, or `npm run service` without a browser. */
 import { spawn } from 'node:child_process';
+import type { AddressInfo } from 'node:net';
 import { fileURLToPath } from 'node:url';
 import { buildService } from './app.ts';
 import { readSettings } from './settings.ts';
@@ -12,10 +13,9 @@ const LAST_PORT = FIRST_PORT + 20;
 const pages = fileURLToPath(new URL('../dist', import.meta.url));
 const service = await buildService(readSettings(), pages);
 
-async function listen(port: number): Promise<number> {
+async function listen(port: number): Promise<void> {
   try {
     await service.listen({ host: HOST, port });
-    return port;
   } catch (error) {
     const isTaken = (error as NodeJS.ErrnoException).code === 'EADDRINUSE';
     if (isTaken && port < LAST_PORT) return listen(port + 1);
@@ -23,7 +23,9 @@ async function listen(port: number): Promise<number> {
   }
 }
 
-const address = `http://localhost:${await listen(FIRST_PORT)}/play/`;
+await listen(FIRST_PORT);
+const { port } = service.server.address() as AddressInfo;
+const address = `http://localhost:${port}/play/`;
 console.log(`Bitvale is at ${address}`);
 if (process.argv.includes('--open')) openInBrowser(address);
 

@@ -1,5 +1,9 @@
+import { setImmediate } from 'node:timers/promises';
+import type { InStatement } from '@libsql/client';
 import { expect, test } from 'vitest';
 import { dayNumber } from '../src/account/play-streak.ts';
+import type { Database } from './database.ts';
+import { storeUpload } from './progress.ts';
 import { type Session, startService } from './test-service.ts';
 
 const service = await startService();
@@ -62,6 +66,23 @@ test('a device that knows less takes nothing away, and both add up', async () =>
   const { badges } = await service.get('/api/session', session);
   expect(badges.sort()).toEqual(['first-win', 'stars-1']);
   expect(await rowOf(session)).toMatchObject({ score: 4 * 10 + 2 * 50 });
+});
+
+test('uploads lose nothing where the database is far away and they overtake each other', async () => {
+  const session = await service.signUp('overtaking');
+  const faraway = {
+    execute: async (statement: InStatement) => {
+      const result = await service.db.execute(statement);
+      await setImmediate();
+      return result;
+    },
+    batch: (statements: InStatement[], mode: 'write') => service.db.batch(statements, mode),
+  } as Database;
+  const lessons = Array.from({ length: 9 }, (_, index) => ({ [`lesson ${index}`]: { s: 1 } }));
+  await Promise.all(
+    lessons.map((attempts) => storeUpload(faraway, session.accountId, { attempts })),
+  );
+  expect(await rowOf(session)).toMatchObject({ score: 90 });
 });
 
 test('damaged and absurd entries don’t keep the sound ones from counting', async () => {

@@ -42,7 +42,11 @@ export const refreshScores = (accountId: string): Statement => [
 ];
 
 /** Merges an upload; when another one was faster, merges it into what that one left. */
-async function store(db: Database, id: string, upload: Record<string, unknown>): Promise<void> {
+export async function storeUpload(
+  db: Database,
+  id: string,
+  upload: Record<string, unknown>,
+): Promise<void> {
   for (;;) {
     const row = await first<ProgressRow>(db, [
       `SELECT ${PROGRESS_FIELDS} FROM progress p WHERE p.account_id = ?`,
@@ -89,7 +93,7 @@ export function progressCalls(calls: Calls): void {
     '/api/progress',
     signedIn,
     snapshot,
-    async ({ id }, upload) => store(calls.db, id, upload),
+    async ({ id }, upload) => storeUpload(calls.db, id, upload),
     { bodyLimit: UPLOAD_BYTES },
   );
 }

@@ -1,0 +1,71 @@
+import { type ChildProcess, spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { afterAll, expect, test } from 'vitest';
+
+const folder = mkdtempSync(join(tmpdir(), 'bitvale-crash-'));
+let running: ChildProcess | undefined;
+afterAll(() => {
+  running?.kill('SIGKILL');
+  rmSync(folder, { recursive: true });
+});
+
+/** Starts the service as `npm run service` does, on the same data every time. */
+async function start(): Promise<{ process: ChildProcess; address: string }> {
+  const main = fileURLToPath(new URL('main.ts', import.meta.url));
+  const child = spawn(process.execPath, ['--import', 'tsx', main], {
+    env: { ...process.env, DATABASE_URL: `file:${join(folder, 'test.db')}`, PORT: '0' },
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  running = child;
+  for await (const text of child.stdout) {
+    const address = /http:\S+(?=\/play\/)/.exec(String(text))?.[0];
+    if (address) return { process: child, address };
+  }
+  throw new Error('The service ended before it listened.');
+}
+
+test('what was acknowledged before the process was killed is there after it', async () => {
+  let { process: service, address } = await start();
+  const post = async (path: string, fields: object) => {
+    const response = await fetch(address + path, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify({ app: 'bexi', ...fields }),
+    });
+    return response.json();
+  };
+  const login = { identifier: 'sara', password: '1234', deviceId: 'tablet' };
+  await post('/api/register', { ...login, name: 'Sara', phone: '09123456789' });
+  const { id, token, exp } = await post('/api/login', login);
+  const session = { accountId: id, deviceId: 'tablet', token, exp };
+
+  // Four devices' worth of uploads and awards at once, until the service is gone.
+  let lessons = 0;
+  let xp = 0;
+  const play = async (device: number) => {
+    for (let round = 0; ; round++) {
+      const attempts = { [`lesson ${device} ${round}`]: { s: 1 } };
+      if ((await post('/api/progress', { ...session, at: Date.now(), attempts })).ok) lessons++;
+      if ((await post('/api/games/xp', { ...session, game: 'paint', xp: 1 })).ok) xp++;
+      if (lessons >= 60) service.kill('SIGKILL');
+    }
+  };
+  const ended = once(service, 'exit');
+  const outcomes = await Promise.allSettled([1, 2, 3, 4].map(play));
+  await ended;
+  expect(outcomes.map(({ status }) => status)).toEqual(Array(4).fill('rejected'));
+
+  ({ process: service, address } = await start());
+  const query = new URLSearchParams({ id, deviceId: 'tablet', token, exp: `${exp}` });
+  const { me } = await (await fetch(`${address}/api/leaderboard?${query}`)).json();
+  // What was under way may have been stored as well: at most one request a device.
+  const solved = (me.score - me.xp) / 10;
+  expect(solved).toBeGreaterThanOrEqual(lessons);
+  expect(solved).toBeLessThanOrEqual(lessons + 4);
+  expect(me.xp).toBeGreaterThanOrEqual(xp);
+  expect(me.xp).toBeLessThanOrEqual(xp + 4);
+}, 60_000);
