@@ -40,6 +40,9 @@ const NO_DRAWING = makeText(
 
 const CAPTION = 'Bexi';
 
+const CANVAS_STYLE =
+  'absolute top-0 left-0 touch-none select-none rounded-2xl shadow-lg ring-1 ring-white/10';
+
 /** A wheel step, and a step of the zoom keys. */
 const WHEEL_STEP = 1.2;
 const KEY_STEP = 1.25;
@@ -70,9 +73,15 @@ export function WorldView(props: Props) {
   const showRenderer = useEffectEvent((renderer: GridRenderer) => {
     const { canvas } = renderer;
     if (!canvas) return;
-    canvas.className = 'block rounded-2xl shadow-lg ring-1 ring-white/10 touch-none select-none';
+    canvas.className = CANVAS_STYLE;
     boxRef.current?.prepend(canvas);
+    const takeView = () => {
+      setZoom(renderer.getZoom());
+      setFollowing(renderer.isFollowingRobot());
+    };
     setFirstView(renderer, initialZoom, props.initialCamera);
+    takeView();
+    renderer.onViewChange = takeView;
     setState('ready');
     reportCamera(renderer);
     props.onReady?.(renderer);
@@ -130,8 +139,6 @@ export function WorldView(props: Props) {
   }, [zoom, state]);
 
   const reportCamera = (renderer: GridRenderer) => {
-    setZoom(renderer.getZoom());
-    setFollowing(renderer.isFollowingRobot());
     props.onZoomChange?.(renderer.getZoom());
     props.onCameraChange?.(renderer.getCamera());
   };
@@ -181,7 +188,6 @@ export function WorldView(props: Props) {
       const renderer = rendererRef.current;
       if (!renderer) return;
       renderer.panScreen(dx, dy);
-      setFollowing(renderer.isFollowingRobot());
       props.onCameraChange?.(renderer.getCamera());
     },
   );
@@ -191,7 +197,7 @@ export function WorldView(props: Props) {
     <div
       ref={boxRef}
       {...drag}
-      className={`relative h-full min-h-65 w-full touch-none overflow-hidden rounded-2xl bg-slate-950/20 ring-1 ring-slate-950/10 ${site}`}
+      className={`relative h-full min-h-65 w-full touch-none overflow-hidden rounded-2xl bg-slate-950/10 ring-1 ring-slate-950/10 ${site}`}
     >
       {state === 'failed' && (
         <p

@@ -24,7 +24,7 @@ export function ZoomPanel({ zoom, following, onZoom, onFit, onFollow }: Props) {
   return (
     <div
       dir="ltr"
-      className="absolute right-2 bottom-2 flex items-center overflow-hidden rounded-full bg-slate-900/80 text-lg font-semibold text-white shadow-lg ring-1 ring-white/20"
+      className="absolute right-2 bottom-2 flex items-center overflow-hidden rounded-full bg-slate-900/65 text-lg font-semibold text-white shadow-lg ring-1 ring-white/20"
     >
       <button
         type="button"

@@ -32,7 +32,7 @@ import {
 import { drawNightPlate, drawUnderglow } from './night.ts';
 import { Pet } from './pets.ts';
 import { lookToward, watchPointer } from './pointer-look.ts';
-import { Robot, WHOLE } from './robot.ts';
+import { Robot } from './robot.ts';
 import {
   isSkinId,
   MODE_PALETTES,
@@ -46,6 +46,7 @@ import { loadTextFont } from './text-font.ts';
 import { Trail } from './trail.ts';
 import { TweenPlayer, type TweenUpdate } from './tween.ts';
 import { ViewCamera } from './view-camera.ts';
+import { WHOLE } from './whole.ts';
 
 const DEFAULT_INK = 0x2b2150;
 
@@ -84,7 +85,7 @@ export class GridRenderer extends ViewCamera implements WorldRenderer {
   private readonly goalOutlines = new Graphics();
   private readonly mines = new MineLayer();
   private readonly targets = new TargetLayer();
-  private readonly items = new ItemLayer();
+  private readonly items = new ItemLayer(() => this.app.renderer);
   private readonly followerLayer = new Container();
   /** The robot and its pet, the nearer one in front. */
   private readonly walkers = new Container({ sortableChildren: true });
@@ -281,7 +282,7 @@ export class GridRenderer extends ViewCamera implements WorldRenderer {
     for (const picture of this.followerLayer.removeChildren()) picture.destroy();
     const { follower } = this.world;
     if (!follower) return;
-    const picture = this.items.makeVisual(follower.item, this.look);
+    const picture = this.items.makeSprite(follower.item, this.look);
     picture.position.copyFrom(cellCenter(follower.position));
     this.followerLayer.addChild(picture);
   }

@@ -1,7 +1,8 @@
-import { Container, Graphics, GraphicsContext } from 'pixi.js';
+import { Container, Graphics, Rectangle, type Renderer, Sprite, type Texture } from 'pixi.js';
 import { GridWorld } from '../../engine/world.ts';
 import type { GridItem } from '../../engine/world-config.ts';
 import { cellCenter } from './camera.ts';
+import { TILE_SIZE } from './colors.ts';
 import { drawItemVisual } from './items.ts';
 import type { WorldLook } from './layers.ts';
 
@@ -11,58 +12,85 @@ const FLOAT_SPEED = 1.6;
 /** Neighbours float out of step by this much. */
 const FLOAT_PHASE = 0.7;
 
+/** The pixels a renderer unit takes in a picture: sharp up to the largest zooms. */
+const RESOLUTION = 4;
+
+/** Every picture fits into a cell about its middle. */
+const FRAME = new Rectangle(-TILE_SIZE / 2, -TILE_SIZE / 2, TILE_SIZE, TILE_SIZE);
+
 interface ShownItem {
   readonly type: string;
-  readonly visual: Graphics;
+  readonly sprite: Sprite;
   /** Where it rests. */
   readonly y: number;
   readonly phase: number;
 }
 
-/** The items on their cells. Each type is drawn once, and its picture shown wherever one lies. */
+/**
+ * The items on their cells. Each type is drawn into a picture once, and the picture shown wherever
+ * one lies: a drawing has hundreds of corners, and all items move with every frame.
+ */
 export class ItemLayer {
   readonly container = new Container({ isRenderGroup: true });
   /** By cell key. */
   private readonly shown = new Map<string, ShownItem>();
-  /** By item type; they follow the theme, which stays the same for a renderer's life. */
-  private readonly pictures = new Map<string, GraphicsContext>();
+  /** By item type. They follow the theme, which stays the same for a renderer's life. */
+  private readonly pictures = new Map<string, { drawing: Graphics; texture: Texture }>();
+
+  /** `renderer` is asked for once the first items are drawn. */
+  constructor(private readonly renderer: () => Renderer) {}
 
   draw(world: GridWorld, look: WorldLook): void {
     for (const [key, item] of this.shown) {
       if (world.items.get(key)?.type === item.type) continue;
-      item.visual.destroy();
+      item.sprite.destroy();
       this.shown.delete(key);
     }
     for (const [index, { x, y, item }] of world.snapshot().items.entries()) {
       const key = GridWorld.key(x, y);
       if (this.shown.has(key)) continue;
-      const visual = this.makeVisual(item, look);
+      const sprite = this.makeSprite(item, look);
       const rest = cellCenter({ x, y });
-      visual.position.copyFrom(rest);
-      this.container.addChild(visual);
-      this.shown.set(key, { type: item.type, visual, y: rest.y, phase: FLOAT_PHASE * index });
+      sprite.position.copyFrom(rest);
+      this.container.addChild(sprite);
+      this.shown.set(key, { type: item.type, sprite, y: rest.y, phase: FLOAT_PHASE * index });
     }
   }
 
-  /** A new graphic with the picture of an item, for whoever shows one elsewhere too. */
-  makeVisual(item: GridItem, look: WorldLook): Graphics {
+  /** A new sprite of an item, for whoever shows one elsewhere too. */
+  makeSprite(item: GridItem, look: WorldLook): Sprite {
     let picture = this.pictures.get(item.type);
     if (!picture) {
-      picture = new GraphicsContext();
-      drawItemVisual(new Graphics(picture), item, look);
+      const drawing = new Graphics();
+      drawItemVisual(drawing, item, look);
+      picture = { drawing, texture: this.takePicture(drawing) };
       this.pictures.set(item.type, picture);
     }
-    return new Graphics(picture);
+    return new Sprite({ texture: picture.texture, anchor: 0.5 });
   }
 
   update(time: number): void {
-    for (const { visual, y, phase } of this.shown.values()) {
-      visual.y = y + FLOAT_HEIGHT * Math.sin(FLOAT_SPEED * time + phase);
+    for (const { sprite, y, phase } of this.shown.values()) {
+      sprite.y = y + FLOAT_HEIGHT * Math.sin(FLOAT_SPEED * time + phase);
     }
   }
 
-  /** The graphics go with the stage, their shared pictures here. */
+  private takePicture(drawing: Graphics): Texture {
+    return this.renderer().generateTexture({
+      target: drawing,
+      frame: FRAME,
+      resolution: RESOLUTION,
+      antialias: true,
+      textureSourceOptions: { autoGenerateMipmaps: true },
+    });
+  }
+
+  /** The sprites go with the stage, their pictures here. */
   destroy(): void {
-    for (const picture of this.pictures.values()) picture.destroy();
+    for (const { drawing, texture } of this.pictures.values()) {
+      drawing.destroy();
+      texture.destroy(true);
+    }
+    this.pictures.clear();
   }
 }

@@ -1,4 +1,4 @@
-import { Container, type DestroyOptions, Graphics, type Text } from 'pixi.js';
+import { Container, Graphics, type Text } from 'pixi.js';
 import type { RobotCustomization } from '../../customize/robot-look.ts';
 import type { Direction } from '../../engine/world-config.ts';
 import { ACCESSORY_PAINTERS, type AccessoryId } from './accessories.ts';
@@ -12,6 +12,7 @@ import { lookColor, type RobotFigure } from './robot-figure.ts';
 import { RobotPictures } from './robot-pictures.ts';
 import { buildStandardRobot, drawAntennaOverlay, drawWheels } from './robot-standard.ts';
 import { buildStickerRobot, STICKER_SCALE } from './robot-sticker.ts';
+import { WHOLE } from './whole.ts';
 
 /** Radians, clockwise from north as seen on screen. */
 const DIRECTION_ANGLES: Readonly<Record<Direction, number>> = {
@@ -20,9 +21,6 @@ const DIRECTION_ANGLES: Readonly<Record<Direction, number>> = {
   south: Math.PI,
   west: -Math.PI / 2,
 };
-
-/** PixiJS frees neither the children nor the drawing of what it destroys unless told to. */
-export const WHOLE: DestroyOptions = { children: true, context: true };
 
 /** Seconds. */
 const BLINK = 0.13;

@@ -29,6 +29,9 @@ interface Scenery extends Size {
  * pixels of the view.
  */
 export abstract class ViewCamera {
+  /** Told when the zoom changes, and when the camera begins or ends to follow the robot. */
+  onViewChange: (() => void) | undefined;
+
   private viewport = DEFAULT_VIEWPORT;
   private camera: Camera = { x: 0, y: 0, zoom: 1 };
   private followRobot = true;
@@ -65,16 +68,11 @@ export abstract class ViewCamera {
   setZoom(zoom: number, anchorX?: number, anchorY?: number): void {
     const next = clampZoom(zoom, this.world, this.viewport);
     if (anchorX === undefined || anchorY === undefined) {
-      this.moveCamera({ ...this.camera, zoom: next });
-      return;
+      this.moveCamera({ ...this.camera, zoom: next }, this.followRobot);
+    } else {
+      const anchor = { x: anchorX, y: anchorY };
+      this.moveCamera(zoomAbout(this.camera, this.viewport, next, anchor), false);
     }
-    this.followRobot = false;
-    this.moveCamera(zoomAbout(this.camera, this.viewport, next, { x: anchorX, y: anchorY }));
-  }
-
-  /** Brings zoom and place back into their range after the world or the view has changed. */
-  protected reclampCamera(): void {
-    this.setZoom(this.camera.zoom);
   }
 
   getCamera(): Point {
@@ -82,8 +80,7 @@ export abstract class ViewCamera {
   }
 
   setCamera(x: number, y: number): void {
-    this.followRobot = false;
-    this.moveCamera({ x, y, zoom: this.camera.zoom });
+    this.moveCamera({ x, y, zoom: this.camera.zoom }, false);
   }
 
   /** Drags the picture along with the pointer. */
@@ -98,21 +95,19 @@ export abstract class ViewCamera {
 
   /** Once on, the view jumps to the robot with the next frame and stays with it. */
   setFollowRobot(on: boolean): void {
-    this.followRobot = on;
-    if (on) this.camera = { ...this.camera, ...this.robotCell };
+    this.take(on ? { ...this.camera, ...this.robotCell } : this.camera, on);
   }
 
   /** Shows the whole world; a world without cells changes nothing. */
   fitToViewport(margin?: number): void {
     if (this.world.width === 0 || this.world.height === 0) return;
-    this.followRobot = false;
-    this.camera = { ...worldCenter(this.world), zoom: this.getFitZoom(margin) };
+    this.take({ ...worldCenter(this.world), zoom: this.getFitZoom(margin) }, false);
     this.applyCamera();
   }
 
   zoomToRobot(zoom = 1): void {
-    this.followRobot = true;
-    this.moveCamera({ ...this.robotCell, zoom: clampZoom(zoom, this.world, this.viewport) });
+    const next = clampZoom(zoom, this.world, this.viewport);
+    this.moveCamera({ ...this.robotCell, zoom: next }, true);
   }
 
   screenToWorld(x: number, y: number): Point {
@@ -125,7 +120,13 @@ export abstract class ViewCamera {
 
   /** The view as it starts: the world's middle, at a zoom that need not show all of it. */
   protected startCamera(zoom = this.camera.zoom): void {
-    this.camera = { ...worldCenter(this.world), zoom: clampValue(zoom, MIN_ZOOM, MAX_ZOOM) };
+    const start = clampValue(zoom, MIN_ZOOM, MAX_ZOOM);
+    this.take({ ...worldCenter(this.world), zoom: start }, this.followRobot);
+  }
+
+  /** Brings zoom and place back into their range after the world or the view has changed. */
+  protected reclampCamera(): void {
+    this.setZoom(this.camera.zoom);
   }
 
   /** Glides toward the robot for `dt` seconds, where the camera follows it. */
@@ -134,16 +135,23 @@ export abstract class ViewCamera {
     const { x, y, zoom } = this.camera;
     const step = Math.min(1, 6 * dt);
     const robot = this.robotPoint;
-    this.moveCamera({ x: x + (robot.x - x) * step, y: y + (robot.y - y) * step, zoom });
+    this.moveCamera({ x: x + (robot.x - x) * step, y: y + (robot.y - y) * step, zoom }, true);
   }
 
   protected applyCamera(): void {
     this.showCamera(this.camera, this.viewport);
   }
 
-  private moveCamera(camera: Camera) {
-    this.camera = clampCamera(camera, this.world, this.viewport);
+  private moveCamera(camera: Camera, followRobot: boolean) {
+    this.take(clampCamera(camera, this.world, this.viewport), followRobot);
     this.applyCamera();
+  }
+
+  private take(camera: Camera, followRobot: boolean) {
+    const changed = camera.zoom !== this.camera.zoom || followRobot !== this.followRobot;
+    this.camera = camera;
+    this.followRobot = followRobot;
+    if (changed) this.onViewChange?.();
   }
 
   private get robotCell(): Point {

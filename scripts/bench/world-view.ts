@@ -1,0 +1,145 @@
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { fileURLToPath } from 'node:url';
+import { chromium, type Page } from 'playwright-core';
+import { build } from 'vite';
+import { PAINT_COLORS } from '../../src/customize/paint-colors.ts';
+import { ITEM_PICKABLE } from '../../src/engine/tables.ts';
+import type { WorldConfig } from '../../src/engine/world-config.ts';
+import type { Figure } from '../bench.ts';
+import { serveFolder } from '../serve-folder.ts';
+
+const path = (relative: string) => fileURLToPath(new URL(relative, import.meta.url));
+
+const WIDTH = 30;
+const HEIGHT = 20;
+const ROUNDS = 50;
+
+/** Paint, floor decoration and an item on every cell. */
+function crowdedWorld(): WorldConfig {
+  const cells = Array.from({ length: WIDTH * HEIGHT }, (_, index) => ({
+    x: index % WIDTH,
+    y: Math.floor(index / WIDTH),
+  }));
+  const items = Object.keys(ITEM_PICKABLE);
+  return {
+    width: WIDTH,
+    height: HEIGHT,
+    robot: { position: { x: 0, y: 0 }, direction: 'east' },
+    paint: cells.map((position, index) => ({
+      position,
+      color: PAINT_COLORS[index % PAINT_COLORS.length]!.id,
+    })),
+    items: cells.map((position, index) => ({
+      position,
+      item: { type: items[index % items.length]! },
+    })),
+  };
+}
+
+/** Counts the page's live GPU contexts and how long its scripts work on each frame. */
+function watchPage() {
+  const contexts = new Set<WebGL2RenderingContext>();
+  const getContext = HTMLCanvasElement.prototype.getContext;
+  HTMLCanvasElement.prototype.getContext = function (this: HTMLCanvasElement, ...args: never[]) {
+    const context: unknown = Reflect.apply(getContext, this, args);
+    if (context instanceof WebGL2RenderingContext) contexts.add(context);
+    return context;
+  } as typeof getContext;
+  const frames: number[] = [];
+  const request = window.requestAnimationFrame.bind(window);
+  window.requestAnimationFrame = (callback) =>
+    request((time) => {
+      const start = performance.now();
+      callback(time);
+      frames.push(performance.now() - start);
+    });
+  const liveContexts = () => [...contexts].filter((context) => !context.isContextLost()).length;
+  Object.assign(window, { bench: { frames, liveContexts } });
+}
+
+declare global {
+  interface Window {
+    bench: { frames: number[]; liveContexts: () => number };
+    gc: () => void;
+  }
+}
+
+const heapMegabytes = (page: Page) =>
+  page.evaluate(() => {
+    window.gc();
+    const { memory } = performance as unknown as { memory: { usedJSHeapSize: number } };
+    return memory.usedJSHeapSize / 2 ** 20;
+  });
+
+async function mountAgain(page: Page) {
+  await page.evaluate(() => {
+    const { mount } = window.stage!;
+    window.stage = undefined;
+    mount(false);
+    requestAnimationFrame(() => mount(true));
+  });
+  await page.waitForFunction(() => window.stage);
+}
+
+/** Milliseconds of script a frame while a program runs; the second figure is the slowest of 100. */
+async function frameTimes(page: Page, program: string) {
+  const frames = await page.evaluate(async (text) => {
+    window.stage!.renderer.setSpeed(10);
+    await window.stage!.run('forward');
+    window.bench.frames.length = 0;
+    await window.stage!.run(text);
+    return [...window.bench.frames];
+  }, program);
+  frames.sort((a, b) => a - b);
+  const at = (share: number) => frames[Math.floor(share * (frames.length - 1))]!.toFixed(1);
+  return `${at(0.5)} / ${at(0.99)} ms`;
+}
+
+/** The 2D world: a crowded one under way at top speed, and what fifty visits leave behind. */
+export async function measure(): Promise<Figure[]> {
+  await build({ configFile: path('../../tests/workbench/vite.config.ts'), logLevel: 'error' });
+  const server = createServer(serveFolder(path('../../.cache/workbench'), '/'));
+  await new Promise<void>((done) => server.listen(0, '127.0.0.1', done));
+  const browser = await chromium.launch({
+    executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
+    args: [
+      '--use-angle=swiftshader',
+      '--enable-unsafe-swiftshader',
+      '--js-flags=--expose-gc',
+      '--enable-precise-memory-info',
+    ],
+  });
+  try {
+    const page = await browser.newPage({ viewport: { width: 480, height: 480 } });
+    // tsx names the functions it compiles with a helper that the page lacks.
+    await page.addInitScript('globalThis.__name = (named) => named');
+    await page.addInitScript(watchPage);
+    const { port } = server.address() as AddressInfo;
+    await page.goto(`http://127.0.0.1:${port}/?stage=world-view&lang=en&skin=forest`);
+    await page.waitForFunction(() => window.stage);
+    await page.evaluate((config) => window.stage!.show(config), crowdedWorld());
+    const walking = await frameTimes(page, 'forward(25)');
+    const painting = await frameTimes(page, 'start_paint("red")\nforward(25)');
+
+    // The first rounds fill caches that stay.
+    for (let round = 0; round < 3; round++) await mountAgain(page);
+    const before = await heapMegabytes(page);
+    for (let round = 0; round < ROUNDS; round++) await mountAgain(page);
+    const grown = (await heapMegabytes(page)) - before;
+    const contexts = await page.evaluate(() => window.bench.liveContexts());
+    return [
+      { what: 'script a frame, 30 by 20 cells, walking', measured: walking, goal: 'under 8 ms' },
+      { what: 'script a frame, 30 by 20 cells, painting', measured: painting, goal: 'under 8 ms' },
+      {
+        what: `memory grown over ${ROUNDS} visits to the world`,
+        measured: `${grown.toFixed(1)} MB`,
+        goal: 'under 1 MB',
+      },
+      { what: 'GPU contexts left with one view open', measured: `${contexts}`, goal: '1' },
+    ];
+  } finally {
+    await browser.close();
+    server.close();
+  }
+}

@@ -1,0 +1,74 @@
+import { expect, test } from 'vitest';
+import type { Camera, Point } from './camera.ts';
+import { ViewCamera } from './view-camera.ts';
+
+/** A camera over a 20 by 4 world whose robot stands in the last column. */
+class TestCamera extends ViewCamera {
+  shown: Camera | undefined;
+  robotPoint: Point = { x: 1404, y: 36 };
+  get world() {
+    return { width: 20, height: 4, robot: { position: { x: 19, y: 0 } } };
+  }
+  protected showCamera(camera: Camera) {
+    this.shown = camera;
+  }
+  override followStep(dt: number) {
+    super.followStep(dt);
+  }
+}
+
+function makeCamera() {
+  const camera = new TestCamera();
+  camera.setViewport(600, 400);
+  return camera;
+}
+
+test('whoever moves the camera by hand stops it from following', () => {
+  const moves: [name: string, move: (camera: TestCamera) => void, following: boolean][] = [
+    ['zoom', (camera) => camera.setZoom(2), true],
+    ['zoom about a point', (camera) => camera.setZoom(2, 10, 10), false],
+    ['pan', (camera) => camera.panScreen(5, 0), false],
+    ['place', (camera) => camera.setCamera(400, 100), false],
+    ['fit', (camera) => camera.fitToViewport(), false],
+    ['resize', (camera) => camera.setViewport(500, 300), true],
+  ];
+  for (const [name, move, following] of moves) {
+    const camera = makeCamera();
+    const told: boolean[] = [];
+    camera.onViewChange = () => told.push(camera.isFollowingRobot());
+    move(camera);
+    expect(camera.isFollowingRobot(), name).toBe(following);
+    if (!following) expect(told, name).toEqual([false]);
+  }
+  const camera = makeCamera();
+  camera.fitToViewport();
+  camera.zoomToRobot(1.2);
+  expect(camera.isFollowingRobot()).toBe(true);
+  expect(camera.shown).toEqual({ x: 1440 - 250, y: 144, zoom: 1.2 });
+});
+
+test('a following camera glides to the robot and stops at the edge of the world', () => {
+  const camera = makeCamera();
+  camera.setCamera(300, 144);
+  camera.setZoom(1);
+  camera.setFollowRobot(false);
+  camera.followStep(1);
+  expect(camera.getCamera().x).toBe(300);
+
+  camera.zoomToRobot(1);
+  camera.robotPoint = { x: 400, y: 36 };
+  camera.followStep(0.05);
+  expect(camera.getCamera().x).toBeCloseTo(1140 + (400 - 1140) * 0.3);
+  for (let frame = 0; frame < 100; frame++) camera.followStep(0.05);
+  expect(camera.getCamera().x).toBeCloseTo(400);
+  expect(camera.getRobotScreenPosition().x).toBeCloseTo(300);
+});
+
+test('a view is never smaller than 120 pixels, and sizes count as whole pixels', () => {
+  const camera = makeCamera();
+  camera.shown = undefined;
+  camera.setViewport(600.7, 400.2);
+  expect(camera.shown).toBeUndefined();
+  camera.setViewport(10, 500);
+  expect(camera.getViewport()).toEqual({ width: 120, height: 500 });
+});

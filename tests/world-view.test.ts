@@ -1,0 +1,234 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { openStage } from './browser.ts';
+
+/** Small, since the test machine draws without a graphics card. */
+const SMALL = { viewport: { width: 480, height: 520 } };
+
+/** Opens the stage and waits for its world; what it offers is described there. */
+async function openWorld(lang: 'fa' | 'en' = 'en') {
+  const opened = await openStage('world-view', lang, SMALL);
+  await opened.page.waitForFunction(() => window.stage);
+  return opened;
+}
+
+const TILE = 72;
+
+/** The middle of a cell on the page and its side there, by the camera's own account. */
+const cellOnPage = (page: Page, x: number, y: number) =>
+  page.evaluate(
+    (cell) => {
+      const { renderer } = window.stage!;
+      const box = renderer.canvas!.getBoundingClientRect();
+      const origin = renderer.screenToWorld(0, 0);
+      const zoom = renderer.getZoom();
+      return {
+        x: box.left + (cell.x - origin.x) * zoom,
+        y: box.top + (cell.y - origin.y) * zoom,
+        side: 72 * zoom,
+      };
+    },
+    { x: (x + 0.5) * TILE, y: (y + 0.5) * TILE },
+  );
+
+/** How much of a cell's picture has the cyan of the robot's body, 0 to 1. */
+async function robotShare(page: Page, x: number, y: number): Promise<number> {
+  const cell = await cellOnPage(page, x, y);
+  const side = cell.side * 0.7;
+  const clip = { x: cell.x - side / 2, y: cell.y - side / 2, width: side, height: side };
+  const picture = (await page.screenshot({ clip })).toString('base64');
+  return page.evaluate(async (data) => {
+    const image = new Image();
+    image.src = `data:image/png;base64,${data}`;
+    await image.decode();
+    const canvas = new OffscreenCanvas(image.width, image.height);
+    const context = canvas.getContext('2d')!;
+    context.drawImage(image, 0, 0);
+    const pixels = context.getImageData(0, 0, image.width, image.height).data;
+    let cyan = 0;
+    for (let at = 0; at < pixels.length; at += 4) {
+      if (pixels[at]! < 110 && pixels[at + 1]! > 180 && pixels[at + 2]! > 200) cyan++;
+    }
+    return cyan / (pixels.length / 4);
+  }, picture);
+}
+
+test('a run moves the robot on screen, command by command, at every speed', async () => {
+  const { page, errors } = await openWorld();
+  expect(await robotShare(page, 1, 3)).toBeGreaterThan(0.2);
+  for (const speed of [1, 10]) {
+    const steps = await page.evaluate((factor) => {
+      window.stage!.renderer.setSpeed(factor);
+      return window.stage!.run('forward\npickUp\nforward(2)\nforward\nleft\njump\nbackRight');
+    }, speed);
+    const cells: [command: string, x: number, y: number][] = [
+      ['forward', 2, 3],
+      ['pickUp', 2, 3],
+      ['forward', 3, 3],
+      ['forward', 4, 3],
+      // A wall: it bumps, and stands where it stood.
+      ['forward', 4, 3],
+      ['turnLeft', 4, 3],
+      ['jump', 4, 1],
+      ['backRight', 5, 2],
+    ];
+    expect(steps.map(({ command }) => command)).toEqual(cells.map(([command]) => command));
+    for (const [index, [, x, y]] of cells.entries()) {
+      const cell = await cellOnPage(page, x, y);
+      expect(steps[index]!.x, `step ${index}`).toBeCloseTo(cell.x, 0);
+      expect(steps[index]!.y, `step ${index}`).toBeCloseTo(cell.y, 0);
+    }
+  }
+  expect(await robotShare(page, 5, 2)).toBeGreaterThan(0.2);
+  expect(await robotShare(page, 1, 3)).toBe(0);
+  expect(errors).toEqual([]);
+});
+
+test('commands that come too fast leave the robot straight and on its cell', async () => {
+  const { page } = await openWorld();
+  const place = await page.evaluate(async () => {
+    const { renderer } = window.stage!;
+    const moves = [
+      renderer.animateMove(2, 3),
+      renderer.animateTurn('right'),
+      renderer.animateBounce(),
+      renderer.animateMove(3, 3),
+    ];
+    await Promise.all(moves);
+    return renderer.getRobotScreenPosition();
+  });
+  const cell = await cellOnPage(page, 3, 3);
+  const box = (await page.locator('canvas').boundingBox())!;
+  expect(box.x + place.x).toBeCloseTo(cell.x, 1);
+  expect(box.y + place.y).toBeCloseTo(cell.y, 1);
+});
+
+test('what changes while the view starts is in its first picture', async () => {
+  const { page } = await openWorld();
+  await page.evaluate(() => window.stage!.mount(false));
+  await page.setViewportSize({ width: 400, height: 440 });
+  await page.evaluate(() => {
+    const { mount, show } = window.stage!;
+    window.stage = undefined;
+    mount(true);
+    setTimeout(() =>
+      show({
+        width: 3,
+        height: 2,
+        robot: { position: { x: 2, y: 1 }, direction: 'north' },
+      }),
+    );
+  });
+  await page.waitForFunction(() => window.stage);
+  expect(await robotShare(page, 2, 1)).toBeGreaterThan(0.2);
+  const { zoom, fit, width } = await page.evaluate(() => {
+    const { renderer } = window.stage!;
+    const { width } = renderer.getViewport();
+    return { zoom: renderer.getZoom(), fit: renderer.getFitZoom(), width };
+  });
+  expect(zoom).toBe(fit);
+  expect(width).toBe((await page.locator('canvas').boundingBox())!.width);
+});
+
+test('the child zooms by wheel, keys and buttons, and drags the world', async () => {
+  const { page } = await openWorld('fa');
+  const camera = () =>
+    page.evaluate(() => {
+      const { renderer } = window.stage!;
+      return { ...renderer.getCamera(), zoom: renderer.getZoom() };
+    });
+  const fitted = (await camera()).zoom;
+  const corner = await cellOnPage(page, 0, 0);
+
+  // The wheel zooms about the pointer.
+  await page.mouse.move(corner.x, corner.y);
+  await page.mouse.wheel(0, -100);
+  await expect.poll(async () => (await camera()).zoom / fitted).toBeCloseTo(1.2);
+  // The view was hovered last, so the page's zoom keys are its own.
+  await page.keyboard.press('Control+Equal');
+  await expect.poll(async () => (await camera()).zoom / fitted).toBeCloseTo(1.5);
+
+  const before = await camera();
+  const middle = await cellOnPage(page, 2, 2);
+  await page.mouse.move(middle.x, middle.y);
+  await page.mouse.down();
+  await page.mouse.move(middle.x - 30, middle.y);
+  await page.mouse.up();
+  expect((await camera()).x).toBeCloseTo(before.x + 30 / before.zoom, 1);
+
+  const follow = page.getByRole('button', { name: 'دنبال‌کردن ربات' });
+  await follow.click();
+  expect(await follow.getAttribute('aria-pressed')).toBe('true');
+  await page.getByRole('button', { name: 'نزدیک شدن' }).click();
+  expect(await follow.getAttribute('aria-pressed')).toBe('false');
+  await page.getByTitle('تمام مپ').click();
+  await page.getByRole('button', { name: 'نزدیک شدن' }).click();
+  await expect
+    .poll(() => page.evaluate(() => localStorage.getItem('bexi:game-zoom:v1')))
+    .toBe('1.5');
+});
+
+test('a browser without GPU drawing says so, and the page stays usable', async () => {
+  const { page } = await openStage('world-view', 'en', SMALL);
+  await page.addInitScript(() => {
+    const { getContext } = HTMLCanvasElement.prototype;
+    HTMLCanvasElement.prototype.getContext = function (this: HTMLCanvasElement, kind: string) {
+      return kind.startsWith('webgl') ? null : Reflect.apply(getContext, this, [kind]);
+    } as typeof getContext;
+  });
+  await page.reload();
+  await page.getByText('This browser cannot show the robot’s world.').waitFor();
+  await page.getByRole('button', { name: 'Run' }).click();
+});
+
+test('fifty visits leave no GPU context, listener or frame callback behind', async () => {
+  const tiny = { viewport: { width: 240, height: 420 } };
+  const { page, errors } = await openStage('world-view', 'en', tiny);
+  await page.addInitScript(() => {
+    const contexts: WebGL2RenderingContext[] = [];
+    const { getContext } = HTMLCanvasElement.prototype;
+    HTMLCanvasElement.prototype.getContext = function (this: HTMLCanvasElement, ...args: never[]) {
+      const context: unknown = Reflect.apply(getContext, this, args);
+      if (context instanceof WebGL2RenderingContext) contexts.push(context);
+      return context;
+    } as typeof getContext;
+    let frames = 0;
+    const request = window.requestAnimationFrame.bind(window);
+    window.requestAnimationFrame = (callback) => {
+      frames++;
+      return request(callback);
+    };
+    const live = () => contexts.filter((context) => !context.isContextLost()).length;
+    Object.assign(window, { live, frames: () => frames });
+  });
+  await page.reload();
+  await page.waitForFunction(() => window.stage);
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Performance.enable');
+  const listeners = async () => {
+    await devtools.send('HeapProfiler.collectGarbage');
+    const { metrics } = await devtools.send('Performance.getMetrics');
+    return metrics.find(({ name }) => name === 'JSEventListeners')!.value;
+  };
+  const visit = (leaveEarly: boolean) =>
+    page.evaluate(async (early) => {
+      const { mount } = window.stage!;
+      const pause = () => new Promise((done) => setTimeout(done, 5));
+      mount(true);
+      await pause();
+      if (!early) while (!document.querySelector('canvas')) await pause();
+      mount(false);
+      await pause();
+    }, leaveEarly);
+
+  await page.evaluate(() => window.stage!.mount(false));
+  await visit(false);
+  const before = await listeners();
+  for (let round = 0; round < 50; round++) await visit(round % 2 === 1);
+  await expect.poll(() => page.evaluate('live()')).toBe(0);
+  await expect.poll(listeners).toBeLessThanOrEqual(before);
+  const frames = await page.evaluate('frames()');
+  await page.waitForTimeout(300);
+  expect(await page.evaluate('frames()')).toBe(frames);
+  expect(errors).toEqual([]);
+}, 240_000);
