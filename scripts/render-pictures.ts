@@ -3,14 +3,14 @@
  * They are committed, so this runs only after a drawing has changed. Names given as arguments
  * render only the pictures whose file name holds one of them.
  */
-import { execFileSync } from 'node:child_process';
 import { mkdir, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { type Browser, chromium } from 'playwright-core';
+import type { Browser } from 'playwright-core';
 import { BEXI_VARIANTS, bexi } from './art/bexi.ts';
 import { HOME_LEARNING } from './art/home-learning.ts';
 import { appIcon, BEXI_VIEW, svg } from './art/icon.ts';
+import { launchChromium } from './chromium.ts';
 
 const ASSETS = fileURLToPath(new URL('../assets', import.meta.url));
 
@@ -64,12 +64,7 @@ for (const [file, drawing] of Object.entries(DRAWINGS)) {
   if (isWanted(file)) await save(file, drawing.replace(/\s*\n\s*/g, ''));
 }
 
-const executablePath =
-  process.env.CHROMIUM_PATH ??
-  execFileSync('sh', ['-c', 'command -v chromium || command -v google-chrome'], {
-    encoding: 'utf8',
-  }).trim();
-const browser = await chromium.launch({ executablePath });
+const browser = await launchChromium();
 for (const [file, [drawing, width, height]] of Object.entries(PICTURES)) {
   if (isWanted(file)) await save(file, await render(browser, drawing, width, height));
 }

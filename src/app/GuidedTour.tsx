@@ -92,19 +92,20 @@ export function GuidedTour({ steps, onClose }: Props) {
               />
             </span>
           </div>
-          <div className="flex flex-wrap items-center gap-2">
-            <button type="button" onClick={onClose} className="min-h-12 px-2 text-ink-soft">
+          <div className="flex flex-wrap items-center gap-1">
+            <button type="button" onClick={onClose} className="min-h-12 text-ink-soft">
               {fa ? 'رد کردن' : 'Skip'}
             </button>
-            <span className="flex-1" />
-            {index > 0 && (
-              <button type="button" onClick={back} className="btn-quiet px-4">
-                {fa ? 'قبلی' : 'Back'}
+            <div className="ms-auto flex gap-2">
+              {index > 0 && (
+                <button type="button" onClick={back} className="btn-quiet px-4">
+                  {fa ? 'قبلی' : 'Back'}
+                </button>
+              )}
+              <button type="button" onClick={next} className="btn-main px-4">
+                {isLast ? (fa ? 'شروع کنیم! 🚀' : 'Let’s go! 🚀') : fa ? 'بعدی ›' : 'Next ›'}
               </button>
-            )}
-            <button type="button" onClick={next} className="btn-main px-5">
-              {isLast ? (fa ? 'شروع کنیم! 🚀' : 'Let’s go! 🚀') : fa ? 'بعدی ›' : 'Next ›'}
-            </button>
+            </div>
           </div>
         </div>
       </div>

@@ -11,8 +11,9 @@ export function PalettePicker() {
   const [open, setOpen] = useState(false);
   const picker = useRef<HTMLDivElement>(null);
 
+  const restore = () => applySitePalette(loadSitePalette(), false);
   const close = () => {
-    applySitePalette(loadSitePalette(), false);
+    restore();
     setOpen(false);
   };
   const choose = (id: string) => {
@@ -38,7 +39,10 @@ export function PalettePicker() {
         <div
           role="listbox"
           aria-label={fa ? 'پالت رنگ' : 'Colour palette'}
-          onPointerLeave={() => applySitePalette(chosen, false)}
+          onPointerLeave={restore}
+          onBlur={({ currentTarget, relatedTarget }) => {
+            if (!currentTarget.contains(relatedTarget)) restore();
+          }}
           className="absolute end-0 top-full z-menu mt-2 grid w-64 grid-cols-2 gap-2 rounded-card bg-white p-3 shadow-card ring-1 ring-ink/10"
         >
           {SITE_PALETTES.map(({ id, swatch: [first, second], ...name }) => (

@@ -33,11 +33,10 @@ export function RecentMapsMenu({ recents, onPick, lang }: RecentMapsMenuProps) {
             <li key={map.id}>
               <button
                 type="button"
-                dir="auto"
                 onClick={() => onPick(map)}
                 className="min-h-12 w-full truncate rounded-xl px-3 text-start hover:bg-sky/15"
               >
-                {map.name}
+                <bdi>{map.name}</bdi>
               </button>
             </li>
           ))}
