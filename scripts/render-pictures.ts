@@ -6,11 +6,11 @@
 import { mkdir, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import type { Browser } from 'playwright-core';
+import { type Browser, chromium } from 'playwright-core';
 import { BEXI_VARIANTS, bexi } from './art/bexi.ts';
 import { HOME_LEARNING } from './art/home-learning.ts';
 import { appIcon, BEXI_VIEW, svg } from './art/icon.ts';
-import { launchChromium } from './chromium.ts';
+import { chromiumPath } from './chromium.ts';
 
 const ASSETS = fileURLToPath(new URL('../assets', import.meta.url));
 
@@ -64,7 +64,8 @@ for (const [file, drawing] of Object.entries(DRAWINGS)) {
   if (isWanted(file)) await save(file, drawing.replace(/\s*\n\s*/g, ''));
 }
 
-const browser = await launchChromium();
+// Without WebGL, whose edges are rougher.
+const browser = await chromium.launch({ executablePath: chromiumPath() });
 for (const [file, [drawing, width, height]] of Object.entries(PICTURES)) {
   if (isWanted(file)) await save(file, await render(browser, drawing, width, height));
 }
