@@ -7,16 +7,18 @@ const RETURNING = { 'vorel-dune:lang': 'en', 'bitvale:tour:v1': '1' };
 
 const enterHub = async (page: Page) => {
   await page.getByRole('button', { name: 'Start your first coding adventure' }).click();
+  await page.getByRole('button', { name: 'Later' }).click();
   await page.getByText('What will we create today?').waitFor();
 };
 
 test.each([
-  ['fa', 'rtl', 'شروع اولین برنامه‌نویسی', 'امروز چی می‌سازیم؟'],
-  ['en', 'ltr', 'Start your first coding adventure', 'What will we create today?'],
-])('the intro leads to the hub (%s)', async (lang, direction, start, title) => {
+  ['fa', 'rtl', 'شروع اولین برنامه‌نویسی', 'بعداً', 'امروز چی می‌سازیم؟'],
+  ['en', 'ltr', 'Start your first coding adventure', 'Later', 'What will we create today?'],
+])('the intro leads to the hub (%s)', async (lang, direction, start, later, title) => {
   const storage = { ...RETURNING, 'vorel-dune:lang': lang };
   const { page, errors } = await openPage(inject('site'), storage, { viewport: PHONE });
   await page.getByRole('button', { name: start }).click();
+  await page.getByRole('button', { name: later }).click();
   await page.getByRole('heading', { level: 1, name: title }).waitFor();
   expect(await page.getAttribute('html', 'dir')).toBe(direction);
   await shoot(page, `hub-${lang}`);
@@ -28,6 +30,7 @@ test('a first visit asks for the language and shows the hub around, once', async
   const welcome = page.getByText('Welcome to Bitvale!');
   await page.locator('button:focus').press('Enter');
   await page.getByRole('dialog').getByRole('button', { name: 'English' }).click();
+  await page.getByRole('button', { name: 'Later' }).click();
   await welcome.waitFor();
   await page.keyboard.press('Escape');
 

@@ -27,7 +27,7 @@ export function App() {
   const [route, go] = useState<Route>(first.route);
   const [dialogs, setDialogs] = useState<ReadonlySet<DialogName>>(new Set());
   const [toast, setToast] = useState<ToastRecord | null>(null);
-  const { accountDialog, openAccountDialog, requireSignIn } = useAccountDialog();
+  const account = useAccountDialog(showIntro);
 
   const root: Root = {
     lang,
@@ -36,8 +36,8 @@ export function App() {
     openDialog: (name) => setDialogs((open) => new Set(open).add(name)),
     closeDialog: (name) =>
       setDialogs((open) => new Set([...open].filter((other) => other !== name))),
-    openAccountDialog,
-    requireSignIn,
+    openAccountDialog: account.openAccountDialog,
+    requireSignIn: account.requireSignIn,
     showToast: (text, kind) => setToast({ text, kind }),
   };
 
@@ -66,7 +66,7 @@ export function App() {
     showAddress();
   }, [route, showIntro]);
 
-  const isTourTime = !showIntro && accountDialog === null && isHubHome(route);
+  const isTourTime = !showIntro && account.accountDialog === null && isHubHome(route);
   const offerTour = useEffectEvent(() => {
     if (!tourSeen()) root.openDialog('tour');
   });
@@ -89,6 +89,7 @@ export function App() {
       <AppOverlays
         root={root}
         open={dialogs}
+        account={account}
         toast={toast}
         onToastDone={() => setToast(null)}
         showIntro={showIntro}

@@ -1,11 +1,34 @@
-import { useRef, useState } from 'react';
+import { useEffect, useReducer, useRef, useState } from 'react';
+import { refreshSession } from '../account/account-calls.ts';
 import { isSignedIn } from '../account/session.ts';
 import type { AccountDialog } from './root.ts';
 
-/** Which account dialog is open, and the one action that waits for the child to sign in. */
-export function useAccountDialog() {
+const REFRESH_MS = 300_000;
+
+/**
+ * Who is signed in, as the root sees it: it keeps the session fresh, knows which account dialog is
+ * open, and holds the one action that waits for the child to sign in.
+ */
+export function useAccountDialog(showIntro: boolean) {
   const [accountDialog, openAccountDialog] = useState<AccountDialog | null>(null);
+  /** The session is read from storage: what shows it has to be drawn anew. */
+  const [, noteSessionChange] = useReducer((generation: number) => generation + 1, 0);
   const waiting = useRef<(() => void) | null>(null);
+  const wasPrompted = useRef(false);
+
+  useEffect(() => {
+    const refresh = () => void refreshSession().then(noteSessionChange);
+    refresh();
+    const timer = setInterval(refresh, REFRESH_MS);
+    return () => clearInterval(timer);
+  }, []);
+
+  // Once per run, when the intro has ended.
+  useEffect(() => {
+    if (showIntro || wasPrompted.current) return;
+    wasPrompted.current = true;
+    if (!isSignedIn()) openAccountDialog('login');
+  }, [showIntro]);
 
   const requireSignIn = (action: () => void) => {
     if (isSignedIn()) return action();
@@ -20,5 +43,11 @@ export function useAccountDialog() {
     if (action && isSignedIn()) action();
   };
 
-  return { accountDialog, openAccountDialog, closeAccountDialog, requireSignIn };
+  return {
+    accountDialog,
+    openAccountDialog,
+    closeAccountDialog,
+    requireSignIn,
+    noteSessionChange,
+  };
 }

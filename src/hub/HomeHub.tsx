@@ -8,6 +8,9 @@ interface HomeHubProps {
   onView: (view: HubView) => void;
   /** How to greet the child; the hub has a greeting of its own for one it doesn't know. */
   name?: string;
+  /** The account's name, or what a press on the account button does. */
+  accountLabel: string;
+  onAccount: () => void;
   onHelp: () => void;
   onAbout: () => void;
 }
@@ -33,7 +36,15 @@ const TITLES: Record<HubView, BilingualText> = {
 };
 
 /** Where the child's day with Bexi starts. */
-export function HomeHub({ view, onView, name, onHelp, onAbout }: HomeHubProps) {
+export function HomeHub({
+  view,
+  onView,
+  name,
+  accountLabel,
+  onAccount,
+  onHelp,
+  onAbout,
+}: HomeHubProps) {
   const { lang } = useI18n();
   const fa = lang === 'fa';
   const greetingName = name || (fa ? 'کاوشگر کوچولو' : 'little explorer');
@@ -78,6 +89,15 @@ export function HomeHub({ view, onView, name, onHelp, onAbout }: HomeHubProps) {
             className="size-12 rounded-full bg-sky/15 text-xl font-extrabold hover:bg-sky/30"
           >
             {fa ? '؟' : '?'}
+          </button>
+          <button
+            type="button"
+            onClick={onAccount}
+            aria-label={accountLabel}
+            className="flex h-12 min-w-12 items-center justify-center gap-2 rounded-full bg-sky/15 px-3 font-bold hover:bg-sky/30"
+          >
+            <span aria-hidden="true">👤</span>
+            <span className="hidden max-w-40 truncate md:inline">{accountLabel}</span>
           </button>
         </div>
       </header>

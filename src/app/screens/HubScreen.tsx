@@ -8,12 +8,18 @@ import type { ScreenProps } from '../root.ts';
 /** The hub, and the screen of every route that has none of its own. */
 export function HubScreen({ route, root }: ScreenProps) {
   const account = isSignedIn() ? currentAccount() : null;
-  const { greetingName } = accountGreeting(account, loadProfile()?.firstName, root.lang);
+  const { greetingName, accountLabel } = accountGreeting(
+    account,
+    loadProfile()?.firstName,
+    root.lang,
+  );
   return (
     <HomeHub
       view={(route.name === 'splash' && route.view) || 'choice'}
       onView={(view) => root.go({ name: 'splash', view })}
       name={greetingName}
+      accountLabel={accountLabel}
+      onAccount={() => handleMenuAction({ type: 'login' }, root)}
       onHelp={() => handleMenuAction({ type: 'tour' }, root)}
       onAbout={() => root.openDialog('about')}
     />

@@ -1,0 +1,211 @@
+import { type FormEvent, useEffect, useRef, useState } from 'react';
+import { Dialog } from '../kit/Dialog.tsx';
+import { toAsciiDigits } from '../kit/digits.ts';
+import { useI18n } from '../kit/i18n.tsx';
+import { type AccountError, login, register } from './account-calls.ts';
+import { LoginField } from './LoginField.tsx';
+import {
+  canSend,
+  EMPTY_FORM,
+  isIdentifier,
+  isPassword,
+  isPhone,
+  type LoginForm,
+  type LoginMode,
+  loginErrorText,
+  phoneDigits,
+} from './login-form.ts';
+
+const MODES = [
+  { id: 'signup', emoji: '✨', fa: 'ثبت‌نام', en: 'Sign up' },
+  { id: 'login', emoji: '🔑', fa: 'ورود', en: 'Log in' },
+] as const;
+
+interface LoginDialogProps {
+  initialMode?: LoginMode;
+  onClose: () => void;
+  /** The child has just signed in. */
+  onActivated: () => void;
+}
+
+/** Where a child signs in or makes an account. */
+export function LoginDialog({ initialMode = 'login', onClose, onActivated }: LoginDialogProps) {
+  const { lang } = useI18n();
+  const fa = lang === 'fa';
+  const [mode, setMode] = useState<LoginMode>(initialMode);
+  const [form, setForm] = useState<LoginForm>(EMPTY_FORM);
+  const [isBusy, setBusy] = useState(false);
+  const [error, setError] = useState<AccountError | null>(null);
+  const [done, setDone] = useState<LoginMode | null>(null);
+  const [showsPassword, setShowsPassword] = useState(false);
+
+  const isSignup = mode === 'signup';
+  const isReady = canSend(mode, form) && !isBusy;
+  const set = (field: keyof LoginForm) => (text: string) =>
+    setForm((typed) => ({ ...typed, [field]: text }));
+
+  const send = async (event: FormEvent) => {
+    event.preventDefault();
+    if (!isReady) return;
+    setBusy(true);
+    setError(null);
+    const identifier = toAsciiDigits(form.identifier.trim());
+    const result = isSignup
+      ? await register(form.name.trim(), identifier, form.password, phoneDigits(form.phone))
+      : await login(identifier, form.password);
+    setBusy(false);
+    if (!result.ok) return setError(result.error);
+    setDone(mode);
+    onActivated();
+  };
+
+  if (done) return <SignedIn isNew={done === 'signup'} onClose={onClose} />;
+
+  const title = isSignup
+    ? fa
+      ? 'ثبت‌نام'
+      : 'Sign up'
+    : fa
+      ? 'ورود به اکانت'
+      : 'Log in to your account';
+  return (
+    <Dialog
+      level="signin"
+      onClose={onClose}
+      className="max-w-md"
+      title={
+        <span className="flex items-center gap-3">
+          <img src="sprites/robot.svg" alt="" width={64} height={64} />
+          {title}
+        </span>
+      }
+    >
+      <div className="mb-4 grid grid-cols-2 gap-1 rounded-full bg-sky/20 p-1">
+        {MODES.map(({ id, emoji, ...label }) => (
+          <button
+            key={id}
+            type="button"
+            aria-pressed={id === mode}
+            onClick={() => {
+              setMode(id);
+              setError(null);
+            }}
+            className="min-h-12 rounded-full font-extrabold text-ink-soft aria-pressed:bg-white aria-pressed:text-ink aria-pressed:shadow-card"
+          >
+            {`${emoji} ${label[lang]}`}
+          </button>
+        ))}
+      </div>
+
+      <form onSubmit={send} className="flex flex-col gap-3">
+        {isSignup && (
+          <>
+            <LoginField
+              label={fa ? 'اسمت' : 'Your name'}
+              placeholder={fa ? 'مثلاً: سارا' : 'e.g. Sara'}
+              autoComplete="name"
+              value={form.name}
+              onText={set('name')}
+            />
+            <LoginField
+              label={fa ? 'شماره موبایل (پدر یا مادر)' : 'Mobile number (parent)'}
+              note={
+                fa
+                  ? 'برای خبر آپدیت‌ها، جایزه‌ها و پشتیبانی.'
+                  : 'For update news, prizes and support.'
+              }
+              placeholder="09123456789"
+              type="tel"
+              dir="ltr"
+              value={form.phone}
+              onText={set('phone')}
+              complaint={!isPhone(form.phone) && loginErrorText('phone', mode, lang)}
+            />
+          </>
+        )}
+        <LoginField
+          label={fa ? 'شماره موبایل یا نام کاربری' : 'Phone number or username'}
+          placeholder={fa ? '۰۹۱۲۳۴۵۶۷۸۹ یا نام کاربری' : '09xxxxxxxxx or username'}
+          autoComplete="username"
+          autoCapitalize="none"
+          spellCheck={false}
+          dir={form.identifier ? 'auto' : undefined}
+          value={form.identifier}
+          onText={set('identifier')}
+          complaint={
+            isSignup &&
+            !isIdentifier(form.identifier) &&
+            (fa ? 'حداقل ۳ حرف لازم است.' : 'At least 3 characters, please.')
+          }
+        />
+        <LoginField
+          label={fa ? 'رمز عبور' : 'Password'}
+          placeholder={fa ? 'رمز عبور' : 'Password'}
+          type={showsPassword ? 'text' : 'password'}
+          autoComplete={isSignup ? 'new-password' : 'current-password'}
+          value={form.password}
+          onText={set('password')}
+          complaint={
+            isSignup &&
+            !isPassword(form.password) &&
+            (fa ? 'حداقل ۴ حرف لازم است.' : 'At least 4 characters, please.')
+          }
+        >
+          <button
+            type="button"
+            aria-pressed={showsPassword}
+            aria-label={fa ? 'نشان دادن رمز' : 'Show the password'}
+            onClick={() => setShowsPassword(!showsPassword)}
+            className="absolute inset-y-0 end-0 w-12 rounded-2xl"
+          >
+            {showsPassword ? '🙈' : '👁️'}
+          </button>
+        </LoginField>
+
+        <p role="alert" className="font-semibold text-rose-700 empty:hidden">
+          {error && `⚠️ ${loginErrorText(error, mode, lang)}`}
+        </p>
+        <button type="submit" disabled={!isReady} className="btn-main mt-2 text-lg">
+          {isBusy ? (fa ? 'صبر کن…' : 'Please wait…') : MODES.find(({ id }) => id === mode)![lang]}
+        </button>
+        <button type="button" onClick={onClose} className="min-h-12 self-center px-6 text-ink-soft">
+          {fa ? 'بعداً' : 'Later'}
+        </button>
+      </form>
+    </Dialog>
+  );
+}
+
+/** What a child sees after signing in; `isNew` after making the account. */
+function SignedIn({ isNew, onClose }: { isNew: boolean; onClose: () => void }) {
+  const fa = useI18n().lang === 'fa';
+  const main = useRef<HTMLButtonElement>(null);
+  useEffect(() => main.current?.focus(), []);
+  const heading = isNew
+    ? fa
+      ? 'اکانتت ساخته شد! 🎁'
+      : 'Your account is ready! 🎁'
+    : fa
+      ? 'وارد شدی! همه‌ی درس‌ها باز شدند.'
+      : 'Logged in! All lessons unlocked.';
+  return (
+    <Dialog
+      level="signin"
+      onClose={onClose}
+      className="max-w-md"
+      title={<span className="block text-balance">{`🎉 ${heading}`}</span>}
+    >
+      <div className="flex flex-col items-center gap-5 text-center">
+        <img src="sprites/robot.svg" alt="" width={160} height={160} />
+        <p className="text-ink-soft">
+          {fa
+            ? '🆘 کمک خواستی؟ از دکمه‌ی اکانت (اسمت، بالای صفحه) ← «پشتیبانی» برامون پیام بفرست.'
+            : '🆘 Need help? Account button (your name, top of the page) → Support.'}
+        </p>
+        <button ref={main} type="button" onClick={onClose} className="btn-main text-lg">
+          {fa ? 'بزن بریم!' : "Let's go!"}
+        </button>
+      </div>
+    </Dialog>
+  );
+}
