@@ -38,7 +38,7 @@ const OCEAN_PACK: readonly Lesson[] = [
 ].map((level) => ({ ...level, skin: 'ocean' }));
 
 export interface SpecialLevelPack {
-  readonly id: string;
+  readonly id: 'classic' | 'space' | 'ocean' | 'boss';
   readonly emoji: string;
   readonly title: BilingualText;
   readonly levels: readonly Lesson[];

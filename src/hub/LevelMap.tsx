@@ -1,0 +1,74 @@
+import type { Lesson } from '../content/lesson.ts';
+import { PAINT_COLORS } from '../customize/paint-colors.ts';
+import type { GridPos } from '../engine/world-config.ts';
+
+/** One path of squares of side `size`, each in the middle of its cell. */
+const squares = (cells: readonly GridPos[], size: number): string =>
+  cells
+    .map(({ x, y }) => `M${x + (1 - size) / 2} ${y + (1 - size) / 2}h${size}v${size}h${-size}z`)
+    .join('');
+
+/** The same as diamonds. */
+const diamonds = (cells: readonly GridPos[], size: number): string =>
+  cells
+    .map(({ x, y }) => {
+      const half = size / 2;
+      return `M${x + 0.5} ${y + 0.5 - half}l${half} ${half} ${-half} ${half} ${-half} ${-half}z`;
+    })
+    .join('');
+
+/** The cells that the goal wants painted, and their colour. */
+function paintedCells({ goal }: Lesson): { cells: readonly GridPos[]; color?: string } {
+  if (goal.kind === 'paintTilesAt') return { cells: goal.positions, color: goal.color };
+  if (goal.kind === 'deliverAndPaint')
+    return { cells: goal.paintPositions, color: goal.paintColor };
+  return { cells: [] };
+}
+
+/** Style classes of the ground around a map, its open cells and its walls. */
+export interface MapLook {
+  ground: string;
+  floor: string;
+  wall: string;
+}
+
+/** A level seen from far above, already solved where it is to be painted. */
+export function LevelMap({ level, look }: { level: Lesson; look: MapLook }) {
+  const { width, height, robot, walls = [], water = [], targets = [], items = [] } = level.world;
+  const floor = Array.from({ length: width * height }, (_, index) => ({
+    x: index % width,
+    y: Math.floor(index / width),
+  }));
+  const painted = paintedCells(level);
+  const gems = items.filter(({ item }) => item.type === 'gem').map(({ position }) => position);
+  const { x, y } = robot.position;
+
+  return (
+    <svg
+      aria-hidden="true"
+      viewBox={`-0.3 -0.3 ${width + 0.6} ${height + 0.6}`}
+      className={`h-30 w-full rounded-2xl p-2 ${look.ground}`}
+    >
+      <path d={squares(floor, 0.88)} className={look.floor} />
+      <path
+        d={squares(painted.cells, 0.88)}
+        fill={PAINT_COLORS.find(({ id }) => id === painted.color)?.hex}
+      />
+      <path d={squares(water, 1)} className="fill-sky-400" />
+      <path d={squares(walls, 0.94)} className={look.wall} />
+      <path d={squares(targets, 0.5)} className="fill-none stroke-amber-500" strokeWidth="0.2" />
+      <path d={diamonds(gems, 0.7)} className="fill-fuchsia-500" />
+      <g transform={`translate(${x} ${y})`}>
+        <rect x="0.08" y="0.12" width="0.84" height="0.8" rx="0.26" fill="#0e7490" />
+        <rect x="0.08" y="0.12" width="0.84" height="0.72" rx="0.26" fill="#22d3ee" />
+        <rect x="0.2" y="0.22" width="0.6" height="0.4" rx="0.16" fill="#082f49" />
+        <path
+          d="M0.36 0.42h0.001M0.64 0.42h0.001"
+          stroke="#e0fbff"
+          strokeWidth="0.13"
+          strokeLinecap="round"
+        />
+      </g>
+    </svg>
+  );
+}
