@@ -19,8 +19,13 @@ export async function openDatabase(url: string, authToken?: string): Promise<Dat
     timeout: BUSY_MS,
     ...(isFile && { concurrency: 1 }),
   });
-  // A write then needs one flush, and readers in other processes don't hold it up.
-  if (isFile) await db.execute('PRAGMA journal_mode = WAL');
+  // Written is what the system has taken over: it outlives this process at once, and a power cut
+  // after the half minute in which the system brings it to the disk. Waiting for the disk at every
+  // write would hold up all other calls.
+  if (isFile) {
+    await db.execute('PRAGMA journal_mode = WAL');
+    await db.execute('PRAGMA synchronous = NORMAL');
+  }
   await applySteps(db);
   return db;
 }
