@@ -42,3 +42,12 @@ test('what is damaged in storage is left out, the sound maps stay', () => {
   stored.set('vorel-dune:maps', '{"not": "a list"}');
   expect(loadEditorMaps()).toEqual([]);
 });
+
+test('a map that the device refuses is reported, and the others stay', () => {
+  const kept = saveEditorMap('kept', mapOf(5));
+  vi.spyOn(localStorage, 'setItem').mockImplementation(() => {
+    throw new Error('The quota has been exceeded.');
+  });
+  expect(saveEditorMap('one too many', mapOf(6))).toBeUndefined();
+  expect(loadEditorMaps()).toEqual([kept]);
+});

@@ -25,10 +25,10 @@ function parseMap(stored: unknown): SavedMap[] {
 export const loadEditorMaps = (): SavedMap[] =>
   readJson(MAPS_KEY, (stored) => (Array.isArray(stored) ? stored.flatMap(parseMap) : []));
 
-/** Keeps a map, in place of an older one of the same name. */
-export function saveEditorMap(name: string, config: WorldConfig): SavedMap {
+/** Keeps a map, in place of an older one of the same name; nothing when the device refuses. */
+export function saveEditorMap(name: string, config: WorldConfig): SavedMap | undefined {
   const createdAt = Date.now();
   const saved: SavedMap = { id: `map-${createdAt}`, name, config, createdAt };
-  writeJson(MAPS_KEY, [saved, ...loadEditorMaps().filter((map) => map.name !== name)]);
-  return saved;
+  const others = loadEditorMaps().filter((map) => map.name !== name);
+  return writeJson(MAPS_KEY, [saved, ...others]) ? saved : undefined;
 }

@@ -1,0 +1,102 @@
+import { useEffect, useRef, useState } from 'react';
+import type { GridPos, WorldConfig } from '../../engine/world-config.ts';
+import { FIT_MARGIN } from '../world/camera.ts';
+import { EditorCell } from './EditorCell.tsx';
+import type { EditorState } from './editor-state.ts';
+import { MapPicture } from './MapPicture.tsx';
+import { useStrokes } from './use-strokes.ts';
+
+interface Props {
+  state: EditorState;
+  /** The same map, as it is played. */
+  config: WorldConfig;
+  label: string;
+  pointed: GridPos | null;
+  onPoint: (cell: GridPos | null) => void;
+  onPaint: (cell: GridPos, begins: boolean) => void;
+  onTakeBack: () => void;
+}
+
+const GAP = 2;
+const LARGEST_CELL = 56;
+/** What a child's finger still hits. */
+const SMALLEST_CELL = 28;
+/** The width in which a map's cells share, where there is that much. */
+const FULL_WIDTH = 720;
+/** The renderer draws no lower view than this; a map of one row stands in its middle. */
+const SMALLEST_VIEW = 120;
+
+/** The side of a cell in pixels; a map that is too large for its place even then scrolls. */
+function cellSize(columns: number, place: number): number {
+  const fitting = Math.min(
+    Math.floor(FULL_WIDTH / columns),
+    Math.floor((place - FIT_MARGIN) / columns) - GAP,
+  );
+  return Math.max(SMALLEST_CELL, Math.min(LARGEST_CELL, fitting));
+}
+
+/** The map to draw on. It has the same left and right in both languages. */
+export function MapBoard({ state, config, label, pointed, ...handlers }: Props) {
+  const { width, height, robotPos, robotDir } = state;
+  const place = useRef<HTMLDivElement>(null);
+  const [placeWidth, setPlaceWidth] = useState(FULL_WIDTH);
+  useEffect(() => {
+    const observer = new ResizeObserver(([entry]) => setPlaceWidth(entry!.contentRect.width));
+    observer.observe(place.current!);
+    return () => observer.disconnect();
+  }, []);
+
+  const size = cellSize(width, placeWidth);
+  const pitch = size + GAP;
+  const strokes = useStrokes({ width, height, pitch, pointed }, handlers);
+  const cells = { width: width * pitch, height: height * pitch };
+  const board = {
+    width: cells.width + FIT_MARGIN,
+    height: Math.max(SMALLEST_VIEW, cells.height + FIT_MARGIN),
+  };
+
+  return (
+    <div dir="ltr" className="flex min-h-0 flex-col items-center gap-2">
+      <div ref={place} data-scroller className="flex max-h-full w-full overflow-auto">
+        <div className="relative m-auto shrink-0 rounded-2xl bg-slate-800" style={board}>
+          <MapPicture config={config} size={board}>
+            <div
+              className="grid size-full place-content-center"
+              style={{ gap: GAP, gridTemplateColumns: `repeat(${width}, ${size}px)` }}
+            >
+              {Array.from({ length: width * height }, (_, index) => {
+                const cell = { x: index % width, y: Math.floor(index / width) };
+                return (
+                  <EditorCell key={`${cell.x},${cell.y}`} state={state} {...cell} size={size} />
+                );
+              })}
+            </div>
+          </MapPicture>
+          <div
+            role="application"
+            aria-label={label}
+            // biome-ignore lint/a11y/noNoninteractiveTabindex: the arrow keys draw here
+            tabIndex={0}
+            {...strokes}
+            className="absolute inset-0 m-auto cursor-cell touch-none"
+            style={cells}
+          >
+            {pointed && (
+              <span
+                className="pointer-events-none absolute top-0 left-0 rounded-lg ring-3 ring-white ring-inset"
+                style={{
+                  width: pitch,
+                  height: pitch,
+                  translate: `${pointed.x * pitch}px ${pointed.y * pitch}px`,
+                }}
+              />
+            )}
+          </div>
+        </div>
+      </div>
+      <p className="text-ink-soft tabular-nums">
+        {width} × {height} • robot @ ({robotPos.x}, {robotPos.y}) facing {robotDir}
+      </p>
+    </div>
+  );
+}

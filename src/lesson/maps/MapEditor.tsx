@@ -1,0 +1,171 @@
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import type { GridPos, WorldConfig } from '../../engine/world-config.ts';
+import { useI18n } from '../../kit/i18n.tsx';
+import type { MapFile } from '../../kit/map-file.ts';
+import { AppMenuBar } from '../../kit/menu/AppMenuBar.tsx';
+import type { MenuAction } from '../../kit/menu-action.ts';
+import { Toast, type ToastRecord } from '../../kit/Toast.tsx';
+import { directionOf } from '../../kit/text.ts';
+import { CheatSheet } from '../program/CheatSheet.tsx';
+import { VoiceSettingsPanel } from '../program/VoiceSettingsPanel.tsx';
+import {
+  clearCell,
+  clearMap,
+  DEFAULT_MAP,
+  paintCell,
+  toEditorState,
+  toWorldConfig,
+} from './editor-state.ts';
+import type { EditorTool } from './editor-tools.ts';
+import { downloadMap, saveMap } from './keep-map.ts';
+import { MapBoard } from './MapBoard.tsx';
+import { MapSettings } from './MapSettings.tsx';
+import { ShareBox } from './ShareBox.tsx';
+import { ToolBox } from './ToolBox.tsx';
+import { useDrawing } from './use-drawing.ts';
+
+interface Props {
+  initialConfig?: WorldConfig;
+  initialName?: string;
+  onMenuAction: (action: MenuAction) => void;
+  /**
+   * Plays a map: the drawing, or one from a friend. The screen goes away meanwhile, and its
+   * drawing with it, unless the caller brings that back.
+   */
+  onTest: (map: MapFile, drawing: MapFile) => void;
+}
+
+const FLASH_MS = 2000;
+
+const isTextField = (target: EventTarget | null) =>
+  target instanceof HTMLElement && target.matches('input, textarea, [contenteditable]');
+
+/** The screen on which a child builds a world of its own. */
+export function MapEditor({ initialConfig, initialName = '', onMenuAction, onTest }: Props) {
+  const { lang, t } = useI18n();
+  const fa = lang === 'fa';
+  const { map, change, goOn, takeBack, undo } = useDrawing(initialConfig ?? DEFAULT_MAP);
+  const [name, setName] = useState(initialName);
+  const [tool, setTool] = useState<EditorTool>('wall');
+  const [pointed, setPointed] = useState<GridPos | null>(null);
+  const [toast, setToast] = useState<ToastRecord | null>(null);
+  /** Stands on the save button for a moment. */
+  const [flash, setFlash] = useState<string | null>(null);
+  const [dialog, setDialog] = useState<'voice' | 'cheat' | null>(null);
+  const config = useMemo(() => toWorldConfig(map), [map]);
+  const drawing: MapFile = { name: name.trim(), config };
+
+  const open = (opened: MapFile) => {
+    change(() => toEditorState(opened.config));
+    setName(opened.name);
+  };
+  // The menu can open another map while the editor shows one.
+  const [given, setGiven] = useState({ initialConfig, initialName });
+  if (given.initialConfig !== initialConfig || given.initialName !== initialName) {
+    setGiven({ initialConfig, initialName });
+    if (initialConfig) open({ name: initialName, config: initialConfig });
+  }
+
+  const save = () => {
+    const { text, kind } = saveMap(drawing);
+    setToast({ text: text[lang], kind });
+    if (kind === 'ok') setFlash(fa ? 'ذخیره شد ✓' : 'Saved ✓');
+  };
+  const download = () => {
+    const { text, kind } = downloadMap(drawing);
+    setToast({ text: text[lang], kind });
+  };
+  useEffect(() => {
+    if (!flash) return;
+    const timer = setTimeout(() => setFlash(null), FLASH_MS);
+    return () => clearTimeout(timer);
+  }, [flash]);
+
+  const onAction = (action: MenuAction) => {
+    if (action.type === 'voice' || action.type === 'cheat') setDialog(action.type);
+    else if (action.type === 'saveMap') {
+      save();
+      download();
+    } else onMenuAction(action);
+  };
+
+  const clearPointed = useEffectEvent((event: KeyboardEvent) => {
+    if (event.key !== 'Delete' && event.key !== 'Backspace') return;
+    if (!pointed || isTextField(event.target)) return;
+    event.preventDefault();
+    change((old) => clearCell(old, pointed.x, pointed.y));
+  });
+  useEffect(() => {
+    const onKey = (event: KeyboardEvent) => clearPointed(event);
+    window.addEventListener('keydown', onKey);
+    return () => window.removeEventListener('keydown', onKey);
+  }, []);
+
+  return (
+    <div dir={directionOf(lang)} className="min-h-dvh bg-cream text-ink">
+      <AppMenuBar
+        title={t('editorTitleMain')}
+        enabledMenus={{ file: true, saveMap: true, view: false }}
+        onAction={onAction}
+      />
+      <main className="grid items-start gap-4 p-4 lg:grid-cols-[17.5rem_minmax(0,1fr)] xl:grid-cols-[17.5rem_minmax(0,1fr)_17.5rem]">
+        <div className="grid min-w-0 gap-3">
+          <ToolBox tool={tool} onPick={setTool} />
+        </div>
+        <div className="min-w-0 lg:sticky lg:top-4 lg:row-span-2 xl:row-span-1">
+          <MapBoard
+            state={map}
+            config={config}
+            label={t('editorTitleMain')}
+            pointed={pointed}
+            onPoint={setPointed}
+            onPaint={({ x, y }, begins) =>
+              (begins ? change : goOn)((old) => paintCell(old, tool, x, y))
+            }
+            onTakeBack={takeBack}
+          />
+          <div className="mt-4 flex flex-wrap justify-center gap-2">
+            <button
+              type="button"
+              onClick={() => onTest(drawing, drawing)}
+              className="btn-main max-sm:w-full"
+            >
+              ▶ {t('editorTest')}
+            </button>
+            <button type="button" disabled={!undo} onClick={undo} className="btn-quiet">
+              ↩ {fa ? 'برگردون' : 'Undo'}
+            </button>
+            <button type="button" onClick={() => change(clearMap)} className="btn-quiet">
+              {t('editorClear')}
+            </button>
+          </div>
+        </div>
+        <div className="grid min-w-0 gap-3">
+          <MapSettings map={map} onChange={change} name={name} onName={setName} />
+          <div className="grid gap-2">
+            <button type="button" onClick={save} className="btn-quiet">
+              💾 {flash ?? t('editorSave')}
+            </button>
+            <button type="button" onClick={download} className="btn-quiet">
+              ⬇ {t('menuSaveMap')}
+            </button>
+          </div>
+          <ShareBox
+            map={drawing}
+            onPlay={(friendsMap) => onTest(friendsMap, drawing)}
+            onOpen={(friendsMap) => {
+              open(friendsMap);
+              setToast({ text: fa ? 'نقشه‌ی دوستت باز شد ✓' : "Friend's map loaded ✓", kind: 'ok' });
+            }}
+            onToast={(text, kind) => setToast({ text, kind })}
+          />
+        </div>
+      </main>
+      {toast && <Toast message={toast.text} kind={toast.kind} onDone={() => setToast(null)} />}
+      {dialog === 'cheat' && <CheatSheet onClose={() => setDialog(null)} />}
+      {dialog === 'voice' && (
+        <VoiceSettingsPanel onClose={() => setDialog(null)} world={null} renderer={null} />
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,49 @@
+import { loadEditorMaps, type SavedMap, saveEditorMap } from '../../hub/saved-maps.ts';
+import { downloadMapFile, type MapFile } from '../../kit/map-file.ts';
+import { type BilingualText, makeText } from '../../kit/text.ts';
+
+/** What came of keeping a map, for the child to read. */
+export interface KeepReport {
+  readonly text: BilingualText;
+  readonly kind: 'ok' | 'error';
+}
+
+const NOT_SAVED = makeText(
+  'ذخیره نشد — حافظه‌ی مرورگر پر یا بسته است. با دکمه‌ی ⬇ آن را دانلود کن.',
+  'Not saved — the browser’s storage is full or closed. Download the map with ⬇ instead.',
+);
+const SAVED_INSTEAD = makeText(
+  'دانلود انجام نشد — نقشه با دکمه‌ی 💾 ذخیره شد و در «اخیر» هست.',
+  'The download was blocked — the map is saved under “Recents” instead.',
+);
+
+/** Keeps a map on the device, among the recent ones. */
+export function saveMap(map: MapFile): KeepReport {
+  const saved = keep(map);
+  if (!saved) return { text: NOT_SAVED, kind: 'error' };
+  const { name } = saved;
+  return { text: makeText(`«${name}» ذخیره شد ✓`, `Saved “${name}” ✓`), kind: 'ok' };
+}
+
+/** Hands a map out as a file; where that is refused, it is kept on the device. */
+export function downloadMap(map: MapFile): KeepReport {
+  const name = map.name || 'map';
+  if (downloadMapFile(name, map.config)) {
+    const text = makeText(`فایل «${name}.json» دانلود شد ⬇`, `Downloaded “${name}.json” ⬇`);
+    return { text, kind: 'ok' };
+  }
+  return { text: keep(map) ? SAVED_INSTEAD : NOT_SAVED, kind: 'error' };
+}
+
+const keep = ({ name, config }: MapFile): SavedMap | undefined =>
+  saveEditorMap(name || unusedName(), config);
+
+/** Unnamed maps are called after the moment, and never take each other's place. */
+function unusedName(): string {
+  const taken = new Set(loadEditorMaps().map(({ name }) => name));
+  // Swedish writes dates as 2026-01-31 16:05:09, which everybody reads and lists sort.
+  const name = `Map ${new Date().toLocaleString('sv')}`;
+  let unused = name;
+  for (let count = 2; taken.has(unused); count++) unused = `${name} (${count})`;
+  return unused;
+}

@@ -1,0 +1,69 @@
+import { autoDetectRenderer, Graphics, Rectangle } from 'pixi.js';
+import { loadMapCustomization } from '../../customize/map-look.ts';
+import { isSiteLook } from '../../kit/site-look.ts';
+import { TILE_SIZE } from '../world/colors.ts';
+import { drawItemVisual } from '../world/items.ts';
+import type { WorldLook } from '../world/layers.ts';
+import { MODE_PALETTES } from '../world/skins.ts';
+import { drawTarget } from '../world/targets.ts';
+import { drawTile } from '../world/tiles.ts';
+import { EDITOR_TOOLS, type EditorTool, EXTRA_TILES } from './editor-tools.ts';
+
+/** The address of each tool's picture; the eraser has none. */
+export type ToolPictures = ReadonlyMap<EditorTool, string>;
+
+/** Sharp on the screens of phones too. */
+const RESOLUTION = 2;
+
+const CELL = new Rectangle(0, 0, TILE_SIZE, TILE_SIZE);
+/** Items lie about the origin and leave much of their cell free. */
+const ITEM = new Rectangle(-22, -19, 44, 44);
+
+/**
+ * Pictures of what the tools put down, drawn by the same hands as the world: the child picks the
+ * gem that will lie there. Fails where the browser cannot draw on the GPU.
+ */
+export async function drawToolPictures(): Promise<ToolPictures> {
+  const sticker = isSiteLook();
+  const theme = MODE_PALETTES[sticker ? 'site' : 'firstStep'];
+  const look: WorldLook = {
+    ...{ theme, sticker, ink: MODE_PALETTES.site.ink, skin: 'none' },
+    map: loadMapCustomization(),
+  };
+  const renderer = await autoDetectRenderer({
+    preference: ['webgl', 'webgpu'],
+    skipExtensionImports: true,
+  });
+  try {
+    const pictures = new Map<EditorTool, string>([['robot', theme.robotSvgUrl]]);
+    for (const { tool } of [...EDITOR_TOOLS, ...EXTRA_TILES]) {
+      if (tool === 'eraser' || tool === 'robot') continue;
+      const drawing = new Graphics();
+      let frame = CELL;
+      switch (tool) {
+        case 'wall':
+        case 'water':
+        case 'tree':
+        case 'snow':
+        case 'crate':
+        case 'rock':
+          drawTile(drawing, { type: tool, paint: undefined }, 0, 0, look);
+          break;
+        case 'target':
+          drawTile(drawing, { type: tool, paint: undefined }, 0, 0, look);
+          drawTarget(drawing.translateTransform(TILE_SIZE / 2, TILE_SIZE / 2), look);
+          break;
+        default:
+          drawItemVisual(drawing, { type: tool }, look);
+          frame = ITEM;
+      }
+      const options = { target: drawing, frame, resolution: RESOLUTION, antialias: true };
+      // Not `base64`: that waits for an idle moment, and a living world leaves none.
+      pictures.set(tool, renderer.extract.canvas(options).toDataURL!());
+      drawing.destroy();
+    }
+    return pictures;
+  } finally {
+    renderer.destroy();
+  }
+}

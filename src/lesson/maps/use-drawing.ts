@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import type { WorldConfig } from '../../engine/world-config.ts';
+import { type EditorState, toEditorState } from './editor-state.ts';
+
+/** More steps back than a child remembers. */
+const MAX_STEPS_BACK = 100;
+
+interface Drawing {
+  readonly map: EditorState;
+  /** The map before each step, the latest last. */
+  readonly past: readonly EditorState[];
+}
+
+type Change = (map: EditorState) => EditorState;
+
+/** The map under the child's hands, and the way back from every slip. */
+export function useDrawing(first: WorldConfig) {
+  const [{ map, past }, setDrawing] = useState<Drawing>(() => ({
+    map: toEditorState(first),
+    past: [],
+  }));
+  /** A press on the robot's cell may have changed nothing: such a step is none. */
+  const lastStep = past.findLastIndex((earlier) => earlier !== map);
+
+  return {
+    map,
+    /** Begins a new step. */
+    change: (change: Change) =>
+      setDrawing((drawing) => ({
+        map: change(drawing.map),
+        past: [...drawing.past, drawing.map].slice(-MAX_STEPS_BACK),
+      })),
+    /** Belongs to the step before, as the later cells of a stroke do. */
+    goOn: (change: Change) => setDrawing((drawing) => ({ ...drawing, map: change(drawing.map) })),
+    /** As if the last step had never begun. */
+    takeBack: () =>
+      setDrawing((drawing) => ({
+        map: drawing.past.at(-1) ?? drawing.map,
+        past: drawing.past.slice(0, -1),
+      })),
+    undo:
+      lastStep < 0
+        ? undefined
+        : () => setDrawing({ map: past[lastStep]!, past: past.slice(0, lastStep) }),
+  };
+}
