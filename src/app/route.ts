@@ -1,6 +1,7 @@
 import type { Lesson, LessonMode } from '../content/lesson.ts';
 import type { WorldConfig } from '../engine/world-config.ts';
 import type { HubView } from '../hub/hub-view.ts';
+import type { MapFile } from '../kit/map-file.ts';
 
 /** The games that are one screen without parameters, in the order of the hub's address table. */
 export const GAME_ROUTES = [
@@ -37,6 +38,8 @@ export type Route =
       /** The ready map that is being played. */
       sampleId?: string;
       showSensors?: boolean;
+      /** What lies on the map editor's board, which the child has left for a try. */
+      drawing?: MapFile;
     }
   | { name: 'special'; mode: LessonMode }
   | { name: 'specialLesson'; lesson: Lesson; mode: LessonMode }
