@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
-import { openPage, PHONE, shoot } from './browser.ts';
+import { openPage, openStage, PHONE, shoot } from './browser.ts';
 
 const RETURNING = { 'vorel-dune:lang': 'en', 'bitvale:tour:v1': '1' };
 
@@ -52,4 +52,19 @@ test('a child signs up, out and in again, and a second device is refused', async
   await logIn(other, '09123456789', 'pass word');
   await other.getByText('⚠️ This account is active on another device.').waitFor();
   expect(await other.evaluate(() => localStorage.getItem('bexi:session:v1'))).toBe(null);
+});
+
+test.each([
+  ['fa', 'بج جدید: پشتکار'],
+  ['en', 'New badge: Never give up'],
+] as const)('a new badge passes by in the page’s language (%s)', async (lang, title) => {
+  const { page, errors } = await openStage('badge-toast', lang, { viewport: PHONE });
+  await page.getByRole('button', { name: 'Award' }).click();
+  const banner = page.getByRole('status').filter({ hasText: title });
+  await expect
+    .poll(async () => Math.round((await banner.boundingBox())!.y), { timeout: 2000 })
+    .toBe(18);
+  await shoot(page, `badge-${lang}`);
+  await banner.waitFor({ state: 'detached' });
+  expect(errors).toEqual([]);
 });

@@ -24,7 +24,7 @@ test('a login stores the session and the badges that the service holds', async (
   device.answer = async () => REPLY;
   expect(await login('sara7', 'pass word')).toEqual({ ok: true });
   const sent = { app: 'bexi', identifier: 'sara7', password: 'pass word', deviceId: getDeviceId() };
-  expect(device.sent).toEqual([{ path: '/api/login', fields: sent }]);
+  expect(device.sent).toEqual([{ method: 'POST', path: '/api/login', fields: sent }]);
   expect(loadSession()).toMatchObject({ id: 'sara', role: '', canRename: true, token: 'key' });
   expect(loadSession()!.classes).toMatchObject([{ id: 'c1', league: 'league2', questions: [] }]);
   expect(device.json('bexi:badges:v1')).toEqual(['streak-7']);
@@ -99,7 +99,7 @@ test.each([
   expect(loadSession()).toEqual({ ...before, ...changes });
   const { deviceId, exp } = before!;
   const fields = { app: 'bexi', id: 'sara', deviceId, exp: `${exp}`, token: 'key' };
-  expect(device.sent).toEqual([{ path: '/api/session', fields }]);
+  expect(device.sent).toEqual([{ method: 'GET', path: '/api/session', fields }]);
 });
 
 test('a refresh ends a session that the service has ended', async () => {

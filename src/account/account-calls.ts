@@ -129,7 +129,7 @@ export async function refreshSession(): Promise<boolean> {
   return true;
 }
 
-const SHORTEST_PASSWORD = 4;
+export const SHORTEST_PASSWORD = 4;
 
 export async function changePassword(current: string, password: string): Promise<AccountResult> {
   const auth = sessionAuth();

@@ -5,6 +5,7 @@ export const NOW = 1_800_000_000_000;
 
 /** One request as the service would see it; `fields` are its query or its body. */
 export interface SentCall {
+  method: 'GET' | 'POST';
   path: string;
   fields: Record<string, unknown>;
 }
@@ -39,9 +40,10 @@ export function fakeDevice() {
   };
 
   async function fetch(address: string, { body }: RequestInit): Promise<Response> {
-    const { pathname, searchParams } = new URL(address);
-    const fields = body ? JSON.parse(`${body}`) : Object.fromEntries(searchParams);
-    const call = { path: pathname, fields };
+    const { pathname: path, searchParams } = new URL(address);
+    const call: SentCall = body
+      ? { method: 'POST', path, fields: JSON.parse(`${body}`) }
+      : { method: 'GET', path, fields: Object.fromEntries(searchParams) };
     device.sent.push(call);
     const answer = await device.answer(call);
     if (typeof answer === 'string') return new Response(answer);

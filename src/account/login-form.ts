@@ -1,6 +1,6 @@
 import { toAsciiDigits } from '../kit/digits.ts';
 import type { BilingualText, Lang } from '../kit/text.ts';
-import type { AccountError } from './account-calls.ts';
+import { type AccountError, SHORTEST_PASSWORD } from './account-calls.ts';
 
 export type LoginMode = 'login' | 'signup';
 
@@ -16,7 +16,6 @@ export interface LoginForm {
 export const EMPTY_FORM: LoginForm = { name: '', phone: '', identifier: '', password: '' };
 
 const SHORTEST_IDENTIFIER = 3;
-const SHORTEST_PASSWORD = 4;
 
 /** The digits alone, on whatever keyboard they were typed. */
 export const phoneDigits = (phone: string): string => toAsciiDigits(phone).replace(/\D/g, '');
