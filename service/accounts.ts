@@ -68,7 +68,7 @@ export function accountCalls(calls: Calls): void {
       throw new Refusal('duplicate');
     }
     const id = randomUUID();
-    const password = await hashPassword(body.password);
+    const password = await hashPassword(body.password, settings.passwordCost);
     const [created] = await write(db, [
       [
         `INSERT INTO accounts (id, identifier, login, name, phone, password, approved)
@@ -113,7 +113,7 @@ export function accountCalls(calls: Calls): void {
     attempts.take('account', account.id);
     if (!(await checkPassword(body.current, account.password))) throw new Refusal('wrong-current');
     attempts.giveBack('account', account.id);
-    const password = await hashPassword(body.password);
+    const password = await hashPassword(body.password, settings.passwordCost);
     await write(db, [
       ['UPDATE accounts SET password = ? WHERE id = ?', password, account.id],
       endSessions(account.id),

@@ -42,8 +42,7 @@ export async function buildService(settings: Settings, pages?: string): Promise<
   const server = Fastify({
     bodyLimit: BODY_BYTES,
     requestTimeout: REQUEST_MS,
-    trustProxy: settings.trustProxy,
-    forceCloseConnections: true,
+    trustProxy: (_address, hop) => hop < settings.proxies,
     // A text stays a text, also one that reads like a number.
     ajv: { customOptions: { coerceTypes: false, removeAdditional: false } },
   });

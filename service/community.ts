@@ -1,6 +1,7 @@
 /** Shared codes and comments on levels. Others see a child's once a teacher has approved them. */
 import { randomUUID } from 'node:crypto';
 import { Type } from 'typebox';
+import type { CommunityFeed, ModerationItem } from '../src/account/community-calls.ts';
 import { type Calls, ID } from './calls.ts';
 import { all, type Database, write } from './database.ts';
 import { Refusal } from './refusal.ts';
@@ -31,7 +32,7 @@ const POST = `p.kind, p.id, p.account_id AS accountId, a.name, p.title, p.level_
   p.text, p.code, p.approved, p.at`;
 
 /** What one account sees on a level: all that is approved, and its own. */
-async function feedOf(db: Database, accountId: string, levelKey: string) {
+async function feedOf(db: Database, accountId: string, levelKey: string): Promise<CommunityFeed> {
   const posts = (kind: Post['kind']) =>
     all<Post>(db, [
       `SELECT ${POST} FROM posts p JOIN accounts a ON a.id = p.account_id
@@ -94,7 +95,7 @@ const DECIDES = `p.approved = 0 AND (?1 = 'admin' OR EXISTS (
   WHERE m.account_id = p.account_id AND c.teacher_id = ?2))`;
 
 /** What waits for a teacher's decision, the longest waiting first. */
-async function queueOf(db: Database, { role, id }: Account) {
+async function queueOf(db: Database, { role, id }: Account): Promise<ModerationItem[]> {
   const posts = await all<Post>(db, [
     `SELECT ${POST} FROM posts p JOIN accounts a ON a.id = p.account_id
      WHERE ${DECIDES} ORDER BY p.at LIMIT ?3`,

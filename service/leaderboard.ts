@@ -1,6 +1,7 @@
 /** The leaderboard of all children, of a league, of a class, or of a league in a class. */
 import { Type } from 'typebox';
 import { LEAGUE_IDS } from '../src/account/class-record.ts';
+import type { LeaderboardRow } from '../src/account/leaderboard.ts';
 import { xpLevel } from '../src/account/level-curve.ts';
 import { dayNumber, playStreak } from '../src/account/play-streak.ts';
 import { type Calls, ID } from './calls.ts';
@@ -37,7 +38,7 @@ export async function rankOf(db: Database, board: string, score: number): Promis
   return better!.count + 1;
 }
 
-function toRow(player: Player, rank: number) {
+function toRow(player: Player, rank: number): LeaderboardRow {
   const badges: string[] = JSON.parse(player.badges);
   const playDays: number[] = JSON.parse(player.playDays);
   // A streak lasts through the day after its last day.

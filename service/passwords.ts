@@ -3,12 +3,15 @@ import { promisify } from 'node:util';
 
 const derive = promisify<string, Buffer, number, ScryptOptions, Buffer>(scrypt);
 
+/** The cost of scrypt. */
+export type PasswordCost = Required<Pick<ScryptOptions, 'N' | 'r' | 'p'>>;
+
 /** About a sixth of a second of work and 16 MB for every guess. */
-const COST = { N: 2 ** 14, r: 8, p: 5 };
+export const PASSWORD_COST: PasswordCost = { N: 2 ** 14, r: 8, p: 5 };
 const KEY_BYTES = 32;
 
 /** The stored form of a password: the cost, the salt and the key, so that the cost can grow. */
-export async function hashPassword(password: string, { N, r, p } = COST): Promise<string> {
+export async function hashPassword(password: string, { N, r, p }: PasswordCost): Promise<string> {
   const salt = randomBytes(16);
   const key = await derive(password, salt, KEY_BYTES, { N, r, p });
   return [N, r, p, salt.toString('base64'), key.toString('base64')].join(':');
@@ -24,9 +27,9 @@ export async function checkPassword(password: string, stored: string): Promise<b
 
 /** No password gives this key. Checked where there is no account, so that the reply takes as long. */
 export const NO_PASSWORD = [
-  COST.N,
-  COST.r,
-  COST.p,
+  PASSWORD_COST.N,
+  PASSWORD_COST.r,
+  PASSWORD_COST.p,
   Buffer.alloc(16).toString('base64'),
   Buffer.alloc(KEY_BYTES).toString('base64'),
 ].join(':');

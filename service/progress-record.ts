@@ -4,8 +4,12 @@
  * merging only ever adds: the larger count, the union of the lists.
  */
 import { findBadge } from '../src/account/badges.ts';
+import type { ClassStudent } from '../src/account/class-calls.ts';
 import { LEAGUE_IDS, type LeagueId } from '../src/account/class-record.ts';
+import type { LastLesson, LessonAttempts } from '../src/account/lesson-attempts.ts';
 import { addPlayDay, dayNumber } from '../src/account/play-streak.ts';
+import type { LeagueProgress } from '../src/account/progress-summary.ts';
+import type { StudentWeek } from '../src/account/progress-upload.ts';
 import { asTextList, isRecord } from '../src/kit/storage.ts';
 
 /** The counts of one league that uploads carry, with the most that a programme can hold. */
@@ -15,29 +19,13 @@ const LEAGUE_COUNTS = {
   lessonsDone: 400,
   challengesDone: 36,
   quizzesDone: 36,
-} as const;
-
-export type LeagueProgress = Record<keyof typeof LEAGUE_COUNTS, number>;
-
-/** One week: the exercises done, and whether the challenge and the quiz are. */
-export interface StudentWeek {
-  e: string[];
-  c: boolean;
-  q: boolean;
-}
-
-/** Failed and successful runs of one lesson, and its best stars. */
-export interface LessonAttempts {
-  f: number;
-  s: number;
-  st?: number;
-}
+} as const satisfies Record<keyof LeagueProgress, number>;
 
 export interface Progress {
   leagues: Partial<Record<LeagueId, LeagueProgress>>;
   weekly: Partial<Record<LeagueId, Record<string, StudentWeek>>>;
-  attempts: Record<string, LessonAttempts>;
-  last: { id: string; at: number } | null;
+  attempts: LessonAttempts;
+  last: LastLesson | null;
   badges: string[];
   playDays: number[];
 }
@@ -118,7 +106,7 @@ function mergeWeekly(stored: Progress['weekly'], upload: unknown): Progress['wee
   return weekly;
 }
 
-function mergeAttempts(stored: Progress['attempts'], upload: unknown): Progress['attempts'] {
+function mergeAttempts(stored: LessonAttempts, upload: unknown): LessonAttempts {
   const lessons = new Map(Object.entries(stored));
   for (const [id, { f, s, st }] of fieldsOf(upload)) {
     if (!isId(id)) continue;
@@ -179,9 +167,7 @@ export function pointsOf({ leagues, attempts }: Progress): Record<string, number
 const STUCK_FAILS = 5;
 
 /** The lesson that a child has failed most often without ever solving it. */
-export function stuckLesson(
-  attempts: Progress['attempts'],
-): { id: string; fails: number } | undefined {
+export function stuckLesson(attempts: LessonAttempts): ClassStudent['stuck'] {
   return Object.entries(attempts)
     .filter(([, { f, s }]) => s === 0 && f >= STUCK_FAILS)
     .map(([id, { f }]) => ({ id, fails: f }))

@@ -5,6 +5,7 @@
 export const SCHEMA_STEPS: readonly (readonly string[])[] = [
   [
     // `login` is the identifier as `foldIdentifier` writes it; `role` is '', 'teacher' or 'admin'.
+    // `phone` is a parent's, for the support staff.
     `CREATE TABLE accounts (
       id         TEXT PRIMARY KEY,
       identifier TEXT NOT NULL,

@@ -1,5 +1,6 @@
 import { mkdirSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
+import { PASSWORD_COST, type PasswordCost } from './passwords.ts';
 
 export interface Settings {
   /** Where the records are kept: "file:PATH", or the address of a libSQL server. */
@@ -8,14 +9,16 @@ export interface Settings {
   databaseToken?: string;
   /** The web site whose pages may call from another origin. */
   siteOrigin: string;
-  /** Whether the caller's address is read from the headers that a proxy in front sets. */
-  trustProxy: boolean;
+  /** How many proxies stand in front; each adds the caller's address to a header. */
+  proxies: number;
   /** Whether a new account waits for `npm run account approve`. */
   requireApproval: boolean;
   /** How long a sign-in lasts. */
   sessionDays: number;
   /** On how many devices a student may be signed in at a time. */
   devicesPerAccount: number;
+  /** How much work it is to check a password; only tests make it less. */
+  passwordCost: PasswordCost;
 }
 
 const DATA_FOLDER = fileURLToPath(new URL('../data/', import.meta.url));
@@ -27,9 +30,10 @@ export function readSettings(env = process.env): Settings {
     databaseUrl: env.DATABASE_URL || `file:${DATA_FOLDER}bitvale.db`,
     databaseToken: env.DATABASE_TOKEN,
     siteOrigin: new URL(env.SITE_URL || 'http://localhost:5250').origin,
-    trustProxy: env.TRUST_PROXY === '1',
+    proxies: Number(env.PROXIES || 0),
     requireApproval: env.REQUIRE_APPROVAL === '1',
     sessionDays: Number(env.SESSION_DAYS || 90),
     devicesPerAccount: Number(env.DEVICES_PER_ACCOUNT || 1),
+    passwordCost: PASSWORD_COST,
   };
 }

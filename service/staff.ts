@@ -1,7 +1,7 @@
 /** What the people who run the service do by hand: `npm run account -- COMMAND ...`. */
 import { all, type Database, first, type Statement, write } from './database.ts';
 import { foldIdentifier } from './identifiers.ts';
-import { hashPassword } from './passwords.ts';
+import { hashPassword, PASSWORD_COST } from './passwords.ts';
 import { refreshScores } from './progress.ts';
 import { endSessions } from './sessions.ts';
 
@@ -48,7 +48,11 @@ const COMMANDS: Record<string, Command> = {
       password.length < 4
         ? []
         : [
-            ['UPDATE accounts SET password = ? WHERE id = ?', await hashPassword(password), id],
+            [
+              'UPDATE accounts SET password = ? WHERE id = ?',
+              await hashPassword(password, PASSWORD_COST),
+              id,
+            ],
             endSessions(id),
           ],
   },

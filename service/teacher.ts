@@ -1,7 +1,8 @@
 /** Classes as their teachers run them. A teacher reaches no class but their own. */
 import { randomBytes, randomUUID } from 'node:crypto';
 import { Type } from 'typebox';
-import { LEAGUE_IDS, type LeagueId } from '../src/account/class-record.ts';
+import type { ClassStudent, TeacherClass, TeacherQuestion } from '../src/account/class-calls.ts';
+import { LEAGUE_IDS } from '../src/account/class-record.ts';
 import { type Calls, ID } from './calls.ts';
 import { addMember, removeMember } from './classes.ts';
 import { all, type Database, first, write } from './database.ts';
@@ -22,16 +23,6 @@ const CODE_LENGTH = 6;
 const makeCode = (): string =>
   Array.from(randomBytes(CODE_LENGTH), (byte) => CODE_CHARACTERS[byte % 32]).join('');
 
-interface TeacherClass {
-  id: string;
-  name: string;
-  code: string;
-  league: LeagueId;
-  currentWeek: number;
-  lockPace: boolean;
-  students: number;
-}
-
 const CLASS_FIELDS = `c.id, c.name, c.code, c.league, c.current_week AS currentWeek,
   c.lock_pace AS lockPace, (SELECT count(*) FROM members WHERE class_id = c.id) AS students`;
 
@@ -50,7 +41,7 @@ async function ownClass(db: Database, account: Account, classId: string): Promis
 }
 
 /** How each member of a class gets on in the league that the class follows. */
-async function studentsOf(db: Database, { id, league }: TeacherClass) {
+async function studentsOf(db: Database, { id, league }: TeacherClass): Promise<ClassStudent[]> {
   const rows = await all<ProgressRow & { id: string; name: string; identifier: string }>(db, [
     `SELECT a.id, a.name, a.identifier, ${PROGRESS_FIELDS}
      FROM members m JOIN accounts a ON a.id = m.account_id JOIN progress p ON p.account_id = a.id
@@ -90,7 +81,7 @@ interface QuestionRow {
 }
 
 /** A class's questions, newest first, with the answers of those who are still members. */
-async function questionsOf(db: Database, classId: string) {
+async function questionsOf(db: Database, classId: string): Promise<TeacherQuestion[]> {
   const questions = await all<QuestionRow>(db, [
     `SELECT id, text, options, created_at AS createdAt,
        (SELECT count(*) FROM members WHERE class_id = ?1) AS total

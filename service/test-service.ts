@@ -1,4 +1,4 @@
-/** For tests: a service on a fresh data file, and accounts made without the work of a password. */
+/** For tests: a service on a fresh data file, where passwords take no work, and accounts for it. */
 import { randomUUID } from 'node:crypto';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -25,7 +25,11 @@ const CHEAP = { N: 2, r: 1, p: 1 };
 export async function startService(changes: Partial<Settings> = {}) {
   const folder = mkdtempSync(join(tmpdir(), 'bitvale-service-'));
   const databaseUrl = `file:${join(folder, 'test.db')}`;
-  const settings = { ...readSettings({ DATABASE_URL: databaseUrl }), ...changes };
+  const settings = {
+    ...readSettings({ DATABASE_URL: databaseUrl }),
+    passwordCost: CHEAP,
+    ...changes,
+  };
   const server = await buildService(settings);
   const db = await openDatabase(databaseUrl);
   afterAll(async () => {
