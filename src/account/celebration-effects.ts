@@ -49,13 +49,16 @@ const confetti = (width: number, height: number): Particle[] =>
       { transform: 'none', opacity: 1 },
       {
         // Paper tumbles: it turns around an axis of its own, not only in the plane of the window.
-        transform: `${move(about(-80, 160), height + 40)} rotate3d(${about(-1, 2)}, ${about(-1, 2)}, 1, ${about(-360, 720)}deg)`,
+        transform: `${move(about(-80, 160), height + 40)} rotate3d(${about(-0.6, 1.2)}, ${about(-0.6, 1.2)}, 1, ${about(-360, 720)}deg)`,
         opacity: 0.9,
       },
     ],
     duration: about(1800, 1200),
     delay: about(0, 400),
   }));
+
+/** Sparks burn all the way out and fade where they have slowed down. */
+const STILL_BRIGHT: Keyframe = { opacity: 1, offset: 0.4 };
 
 const BURSTS = 5;
 const DOTS = 26;
@@ -67,18 +70,24 @@ const fireworks = (width: number, height: number): Particle[] =>
     const color = colorOf(burst);
     return times(DOTS, (dot) => {
       const [flownX, flownY] = pointAround(dot, DOTS, about(90, 70));
+      const tail = [1, 2, 3].map((place) => {
+        const [tailX, tailY] = pointAround(dot, DOTS, -14 * place);
+        return `${tailX}px ${tailY}px 0 ${-place * 0.8}px ${color}`;
+      });
       return {
         style: {
+          translate: '-50% -50%',
           width: '7px',
           height: '7px',
           borderRadius: '50%',
           background: color,
-          boxShadow: `0 0 10px ${color}`,
+          boxShadow: [`0 0 10px ${color}`, ...tail].join(),
         },
         x,
         y,
         flight: [
           { transform: 'none', opacity: 1 },
+          STILL_BRIGHT,
           { transform: `${move(flownX, flownY + 30)} scale(0.3)`, opacity: 0 },
         ],
         duration: 1300,
@@ -111,7 +120,14 @@ const SPARKS = 36;
 const trophy = (width: number, height: number): Particle[] => [
   {
     text: '🏆',
-    style: { fontSize: '140px', filter: 'drop-shadow(0 0 30px #facc15)' },
+    // A cup wider than its type size still stands in the middle.
+    style: {
+      display: 'grid',
+      width: '140px',
+      justifyContent: 'center',
+      fontSize: '140px',
+      filter: 'drop-shadow(0 0 30px #facc15)',
+    },
     x: width / 2 - 70,
     y: height / 2 - 90,
     flight: [
@@ -125,11 +141,12 @@ const trophy = (width: number, height: number): Particle[] => [
   },
   ...times(SPARKS, (index) => ({
     text: index % 2 ? '⭐' : '✨',
-    style: { fontSize: `${about(18, 16)}px` },
+    style: { fontSize: `${about(18, 16)}px`, translate: '-50% -50%' },
     x: width / 2,
     y: height / 2,
     flight: [
       { transform: 'scale(0.4)', opacity: 1 },
+      STILL_BRIGHT,
       {
         transform: `${move(...pointAround(index, SPARKS, about(160, 140)))} scale(1)`,
         opacity: 0,

@@ -11,9 +11,13 @@ const MESSAGE_MS = 3200;
 const EASING = 'cubic-bezier(0.2, 0.6, 0.4, 1)';
 
 const MESSAGE =
-  'absolute top-[38%] left-1/2 w-max max-w-[90vw] -translate-1/2 rounded-card bg-white px-8 py-3 ' +
+  'absolute left-1/2 w-max max-w-[90vw] -translate-x-1/2 rounded-card bg-white px-8 py-3 ' +
   'text-center text-[clamp(22px,5vw,40px)] leading-snug font-extrabold text-balance text-ink ' +
   'shadow-card ring-4 ring-sun';
+
+const MESSAGE_PLACE = 'top-[38%] -translate-y-1/2';
+/** There it would hide the cup in all but high windows. */
+const PLACE_OVER_CUP = 'bottom-[calc(50%+110px)]';
 
 let lastTime = Number.NEGATIVE_INFINITY;
 
@@ -35,13 +39,18 @@ export function celebrate(effect?: string): void {
   const look = loadRobotCustomization();
   playWinSoundFor(look.sound, look.winSound); // First, so that drawing doesn't delay it.
 
+  const shown = effect ?? look.celebration;
   const message = winMessageOf(look);
-  const particles = celebrationParticles(
-    effect ?? look.celebration,
-    window.innerWidth,
-    window.innerHeight,
-  );
-  if (message || particles.length > 0) showOverlay(message, particles);
+  const particles = celebrationParticles(shown, window.innerWidth, window.innerHeight);
+  if (!message && particles.length === 0) return;
+
+  const overlay = showOverlay();
+  const isStill = matchMedia('(prefers-reduced-motion: reduce)').matches;
+  for (const particle of particles) launch(overlay, particle, isStill);
+  if (message) {
+    const place = shown === 'trophy' ? PLACE_OVER_CUP : MESSAGE_PLACE;
+    showMessage(overlay, message, place, isStill);
+  }
 }
 
 /** Follows every win: the celebration, then the badges and the upload. It never fails. */
@@ -54,16 +63,14 @@ export function celebrateAndSync(): void {
   syncProgress();
 }
 
-function showOverlay(message: string, particles: readonly Particle[]): void {
+/** Lies over the whole window, lets every press through, and goes by itself. */
+function showOverlay(): HTMLElement {
   const overlay = document.createElement('div');
   overlay.className = 'pointer-events-none fixed inset-0 z-celebration overflow-hidden';
   overlay.ariaHidden = 'true';
   document.body.append(overlay);
   setTimeout(() => overlay.remove(), OVERLAY_MS);
-
-  const isStill = matchMedia('(prefers-reduced-motion: reduce)').matches;
-  for (const particle of particles) launch(overlay, particle, isStill);
-  if (message) showMessage(overlay, message, isStill);
+  return overlay;
 }
 
 function launch(overlay: HTMLElement, particle: Particle, isStill: boolean): void {
@@ -81,9 +88,9 @@ function launch(overlay: HTMLElement, particle: Particle, isStill: boolean): voi
   animate(element, flight, { duration, delay }, isStill ? 0.1 + Math.random() * 0.5 : undefined);
 }
 
-function showMessage(overlay: HTMLElement, message: string, isStill: boolean): void {
+function showMessage(overlay: HTMLElement, message: string, place: string, isStill: boolean): void {
   const label = document.createElement('div');
-  label.className = MESSAGE;
+  label.className = `${MESSAGE} ${place}`;
   label.dir = 'auto';
   label.textContent = message;
   overlay.append(label);
