@@ -87,8 +87,7 @@ test('a teacher has at most twenty classes, also when two requests come at once'
   const fields = { name: 'A', league: 'league2' };
   const create = () => service.post('/api/teacher/classes', busy, fields);
   const replies = await Promise.all(Array.from({ length: 21 }, create));
-  expect(replies.filter(({ ok }) => ok)).toHaveLength(20);
-  expect(replies.at(-1)).toEqual(refused(429, 'limit'));
+  expect(replies.filter(({ ok }) => !ok)).toEqual([refused(429, 'limit')]);
   const { classes } = await service.get('/api/teacher/classes', busy);
   expect(new Set(classes.map((cls: { code: string }) => cls.code)).size).toBe(20);
   await service.post('/api/teacher/classes/delete', busy, { id: classes[0].id });

@@ -78,5 +78,5 @@ test('ten posts of a child wait at most', async () => {
   const eager = await service.signUp('eager');
   const posts = await Promise.all(Array.from({ length: 11 }, () => comment(eager, 'me!')));
   expect(posts.filter(({ ok }) => ok)).toHaveLength(10);
-  expect(posts.at(-1)).toEqual(refused(429, 'limit'));
+  expect(posts.find(({ ok }) => !ok)).toEqual(refused(429, 'limit'));
 });

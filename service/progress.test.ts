@@ -148,9 +148,9 @@ test('a day’s XP has an end', async () => {
   const session = await service.signUp('xp cap');
   const award = () => service.post('/api/games/xp', session, { game: 'blink', xp: 90 });
   const replies = await Promise.all(Array.from({ length: 13 }, award));
-  const gained = replies.map((reply) => reply.gained);
-  expect([gained[10], gained[11], gained[12]]).toEqual([90, 10, 0]);
-  expect(replies.at(-1)).toMatchObject({ xp: 1000, today: 1000 });
+  const gained = replies.map((reply) => reply.gained).sort((a, b) => a - b);
+  expect(gained.slice(0, 3)).toEqual([0, 10, 90]);
+  expect(await award()).toMatchObject({ xp: 1000, gained: 0, today: 1000 });
 });
 
 test.each([{ xp: 0 }, { xp: 101 }, { xp: 1.5 }, { xp: '10' }, { game: '<b>' }])(

@@ -53,7 +53,7 @@ test('a support message waits until it is answered, and too many in a row are re
     thread: [{ from: 'child' }, { from: 'admin', text: 'Coming soon' }],
   });
   const more = await Promise.all(['2', '3', '4', '5', '6'].map(send));
-  expect(more.at(-1)).toEqual({ status: 429, ok: false, error: 'limit' });
+  expect(more.filter(({ ok }) => !ok)).toEqual([{ status: 429, ok: false, error: 'limit' }]);
 });
 
 test('a deleted account leaves nothing', async () => {
