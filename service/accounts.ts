@@ -116,33 +116,29 @@ export function accountCalls(calls: Calls): void {
     const password = await hashPassword(body.password, settings.passwordCost);
     await write(db, [
       ['UPDATE accounts SET password = ? WHERE id = ?', password, account.id],
-      endSessions(account.id),
+      endSessions(account.id, body.deviceId),
     ]);
     return openSession(db, settings, account, body.deviceId);
   });
 
-  calls.post(
-    '/api/account/username',
-    signedIn,
-    { identifier: IDENTIFIER },
-    async (account, body) => {
-      if (account.renamed) throw new Refusal('used');
-      if (!USER_NAME.test(body.identifier)) throw new Refusal('invalid');
-      const [renamed] = await write(db, [
-        [
-          `UPDATE accounts SET identifier = ?1, login = ?2, renamed = 1
+  const rename = { identifier: IDENTIFIER };
+  calls.post('/api/account/username', signedIn, rename, async (account, { identifier }) => {
+    if (account.renamed) throw new Refusal('used');
+    if (!USER_NAME.test(identifier)) throw new Refusal('invalid');
+    const [renamed] = await write(db, [
+      [
+        `UPDATE accounts SET identifier = ?1, login = ?2, renamed = 1
          WHERE id = ?3 AND renamed = 0
            AND NOT EXISTS (SELECT 1 FROM accounts WHERE login = ?2 AND id <> ?3)
          RETURNING id`,
-          body.identifier,
-          foldIdentifier(body.identifier),
-          account.id,
-        ],
-      ]);
-      if (!renamed!.length) throw new Refusal('duplicate');
-      return { identifier: body.identifier };
-    },
-  );
+        identifier,
+        foldIdentifier(identifier),
+        account.id,
+      ],
+    ]);
+    if (!renamed!.length) throw new Refusal('duplicate');
+    return { identifier };
+  });
 
   calls.post('/api/account/flair', signedIn, { flair: LOOK }, async ({ id }, { flair }) => {
     await write(db, [['UPDATE accounts SET flair = ? WHERE id = ?', flair, id]]);

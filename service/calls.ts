@@ -1,7 +1,7 @@
 /**
- * How a call is declared: its path, who may make it, its own fields and its answer. The fields of
- * the session are checked and their account found before the answer is asked for, which thus can't
- * forget it, and `ok` is added to what it gives.
+ * How a call is declared: its path, who may make it, the fields of its own and its answer. The
+ * caller's account is found from the session before the answer is asked for, so that no call can
+ * forget to; the answer gives the reply's fields, without `ok`.
  */
 import type { FastifyInstance } from 'fastify';
 import { type Static, type TObject, type TProperties, Type } from 'typebox';

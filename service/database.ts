@@ -32,14 +32,19 @@ export async function openDatabase(url: string, authToken?: string): Promise<Dat
 
 async function applySteps(db: Database): Promise<void> {
   await db.execute('CREATE TABLE IF NOT EXISTS schema_steps (step INTEGER PRIMARY KEY)');
-  const last = await first<{ step: number }>(db, [
-    'SELECT coalesce(max(step), 0) AS step FROM schema_steps',
-  ]);
-  for (let step = last!.step + 1; step <= SCHEMA_STEPS.length; step++) {
-    await write(db, [
-      ...SCHEMA_STEPS[step - 1]!.map((sql): Statement => [sql]),
-      ['INSERT INTO schema_steps VALUES (?)', step],
-    ]);
+  const lastStep = async () =>
+    (await first<{ step: number | null }>(db, ['SELECT max(step) AS step FROM schema_steps']))!
+      .step ?? 0;
+  for (let step = (await lastStep()) + 1; step <= SCHEMA_STEPS.length; step++) {
+    try {
+      await write(db, [
+        ['INSERT INTO schema_steps VALUES (?)', step],
+        ...SCHEMA_STEPS[step - 1]!.map((sql): Statement => [sql]),
+      ]);
+    } catch (error) {
+      // Another process that starts at the same moment may have applied it.
+      if ((await lastStep()) < step) throw error;
+    }
   }
 }
 

@@ -97,7 +97,9 @@ export async function openSession(
   return { token, exp };
 }
 
-export const endSessions = (accountId: string): Statement => [
-  'DELETE FROM sessions WHERE account_id = ?',
+/** Signs an account out everywhere, or everywhere but on one device. */
+export const endSessions = (accountId: string, exceptDevice = ''): Statement => [
+  'DELETE FROM sessions WHERE account_id = ? AND device_id <> ?',
   accountId,
+  exceptDevice,
 ];

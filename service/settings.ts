@@ -25,15 +25,20 @@ const DATA_FOLDER = fileURLToPath(new URL('../data/', import.meta.url));
 
 /** The settings of the environment; README.md lists them. */
 export function readSettings(env = process.env): Settings {
-  if (!env.DATABASE_URL) mkdirSync(DATA_FOLDER, { recursive: true });
+  const numberOf = (name: string, otherwise: number): number => {
+    const value = Number(env[name] || otherwise);
+    if (!(value >= 0)) throw new Error(`${name} has to be a number, not "${env[name]}"`);
+    return value;
+  };
+  if (!env.DATABASE_URL) mkdirSync(DATA_FOLDER, { recursive: true, mode: 0o700 });
   return {
     databaseUrl: env.DATABASE_URL || `file:${DATA_FOLDER}bitvale.db`,
     databaseToken: env.DATABASE_TOKEN,
     siteOrigin: new URL(env.SITE_URL || 'http://localhost:5250').origin,
-    proxies: Number(env.PROXIES || 0),
+    proxies: numberOf('PROXIES', 0),
     requireApproval: env.REQUIRE_APPROVAL === '1',
-    sessionDays: Number(env.SESSION_DAYS || 90),
-    devicesPerAccount: Number(env.DEVICES_PER_ACCOUNT || 1),
+    sessionDays: numberOf('SESSION_DAYS', 90),
+    devicesPerAccount: numberOf('DEVICES_PER_ACCOUNT', 1),
     passwordCost: PASSWORD_COST,
   };
 }

@@ -76,7 +76,7 @@ test.each([
   [],
   ['role', 'x'],
   ['constructor', 'x'],
-  ['role', 'watcher', 'king'],
+  ['role', 'watcher', 'constructor'],
   ['reply', 'watcher'],
 ])('a command that makes no sense changes nothing: %s %s %s', async (...args) => {
   expect(await run(...args)).toMatch(/^(npm run account|There is no account)/);

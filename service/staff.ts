@@ -23,7 +23,9 @@ const COMMANDS: Record<string, Command> = {
     takes: 'student|teacher|admin',
     does: 'what the account may do',
     write: (id, role) =>
-      role in ROLES ? [['UPDATE accounts SET role = ? WHERE id = ?', ROLES[role]!, id]] : [],
+      Object.hasOwn(ROLES, role)
+        ? [['UPDATE accounts SET role = ? WHERE id = ?', ROLES[role]!, id]]
+        : [],
   },
   approve: {
     does: 'lets a new account in, where approval is required',
