@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import type { GridPos, WorldConfig } from '../../engine/world-config.ts';
-import { FIT_MARGIN } from '../world/camera.ts';
+import { FIT_MARGIN, type Size } from '../world/camera.ts';
 import { EditorCell } from './EditorCell.tsx';
 import type { EditorState } from './editor-state.ts';
 import { MapPicture } from './MapPicture.tsx';
@@ -26,11 +26,16 @@ const FULL_WIDTH = 720;
 /** The renderer draws no lower view than this; a map of one row stands in its middle. */
 const SMALLEST_VIEW = 120;
 
+/** The height of what else is on the screen while the child draws. */
+const AROUND = 210;
+
 /** The side of a cell in pixels; a map that is too large for its place even then scrolls. */
-function cellSize(columns: number, place: number): number {
+function cellSize(map: Size, place: Size): number {
+  const share = (pixels: number, cells: number) => Math.floor((pixels - FIT_MARGIN) / cells) - GAP;
   const fitting = Math.min(
-    Math.floor(FULL_WIDTH / columns),
-    Math.floor((place - FIT_MARGIN) / columns) - GAP,
+    Math.floor(FULL_WIDTH / map.width),
+    share(place.width, map.width),
+    share(place.height, map.height),
   );
   return Math.max(SMALLEST_CELL, Math.min(LARGEST_CELL, fitting));
 }
@@ -38,15 +43,17 @@ function cellSize(columns: number, place: number): number {
 /** The map to draw on. It has the same left and right in both languages. */
 export function MapBoard({ state, config, label, pointed, ...handlers }: Props) {
   const { width, height, robotPos, robotDir } = state;
-  const place = useRef<HTMLDivElement>(null);
-  const [placeWidth, setPlaceWidth] = useState(FULL_WIDTH);
+  const scroller = useRef<HTMLDivElement>(null);
+  const [place, setPlace] = useState<Size>({ width: FULL_WIDTH, height: FULL_WIDTH });
   useEffect(() => {
-    const observer = new ResizeObserver(([entry]) => setPlaceWidth(entry!.contentRect.width));
-    observer.observe(place.current!);
+    const observer = new ResizeObserver(([entry]) =>
+      setPlace({ width: entry!.contentRect.width, height: window.innerHeight - AROUND }),
+    );
+    observer.observe(scroller.current!);
     return () => observer.disconnect();
   }, []);
 
-  const size = cellSize(width, placeWidth);
+  const size = cellSize(state, place);
   const pitch = size + GAP;
   const strokes = useStrokes({ width, height, pitch, pointed }, handlers);
   const cells = { width: width * pitch, height: height * pitch };
@@ -56,8 +63,8 @@ export function MapBoard({ state, config, label, pointed, ...handlers }: Props) 
   };
 
   return (
-    <div dir="ltr" className="flex min-h-0 flex-col items-center gap-2">
-      <div ref={place} data-scroller className="flex max-h-full w-full overflow-auto">
+    <div dir="ltr" className="flex flex-col items-center gap-2">
+      <div ref={scroller} data-scroller className="flex w-full overflow-x-auto">
         <div className="relative m-auto shrink-0 rounded-2xl bg-slate-800" style={board}>
           <MapPicture config={config} size={board}>
             <div

@@ -140,7 +140,7 @@ export function MapEditor({ initialConfig, initialName = '', onMenuAction, onTes
             </button>
           </div>
         </div>
-        <div className="grid min-w-0 gap-3">
+        <div className="grid min-w-0 gap-3 sm:grid-cols-2 lg:grid-cols-1">
           <MapSettings map={map} onChange={change} name={name} onName={setName} />
           <div className="grid gap-2">
             <button type="button" onClick={save} className="btn-quiet">

@@ -24,7 +24,7 @@ export function ToolBox({ tool, onPick }: Props) {
     };
   }, []);
 
-  const shelf = 'flex gap-2 overflow-x-auto p-1 -m-1 lg:grid';
+  const shelf = '-m-1 flex gap-2 overflow-x-auto p-1 sm:flex-wrap lg:grid';
   const buttons = (entries: readonly ToolEntry[], look: string) =>
     entries.map((entry) => (
       <button

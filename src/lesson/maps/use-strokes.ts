@@ -57,9 +57,8 @@ export function useStrokes(grid: Grid, { onPoint, onPaint, onTakeBack }: StrokeH
     if (!from) return;
     fingers.current.set(pointerId, { x, y });
     if (size < 2) return;
-    const down = (from.y - y) / size;
-    currentTarget.closest('[data-scroller]')?.scrollBy((from.x - x) / size, down);
-    window.scrollBy(0, down);
+    currentTarget.closest('[data-scroller]')?.scrollBy((from.x - x) / size, 0);
+    window.scrollBy(0, (from.y - y) / size);
   };
 
   const release = (event: PointerEvent<HTMLElement>) => {
