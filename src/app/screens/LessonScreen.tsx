@@ -1,0 +1,23 @@
+import { lessonsForMode } from '../../content/lessons/catalogue.ts';
+import { SkipButton } from '../../kit/SkipButton.tsx';
+import { LessonPlayer } from '../../lesson/player/LessonPlayer.tsx';
+import type { ScreenProps } from '../root.ts';
+import type { RouteOf } from '../route.ts';
+
+/** A lesson of a level, which may be skipped. */
+export default function LessonScreen({ route: { lesson }, root }: ScreenProps<RouteOf<'lesson'>>) {
+  const toList = () => root.go({ name: 'lessons', mode: lesson.mode });
+  const toNext = () => {
+    const ids = lessonsForMode(lesson.mode);
+    const place = ids.findIndex(({ id }) => id === lesson.id);
+    const next = place < 0 ? undefined : ids[place + 1];
+    if (next) root.go({ name: 'lesson', lesson: next });
+    else toList();
+  };
+  return (
+    <>
+      <SkipButton key={lesson.id} id={`lesson:${lesson.id}`} onSkip={toNext} />
+      <LessonPlayer lesson={lesson} onBack={toList} onNext={toNext} />
+    </>
+  );
+}

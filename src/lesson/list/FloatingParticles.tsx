@@ -1,0 +1,32 @@
+import { type CSSProperties, useState } from 'react';
+import { scaledParticleCount } from './particles.ts';
+
+const PARTICLE_COUNT = 14;
+
+const between = (least: number, most: number) => least + Math.random() * (most - least);
+
+function scatter(emoji: readonly string[]) {
+  return Array.from({ length: scaledParticleCount(PARTICLE_COUNT) }, (_, index) => {
+    const style: CSSProperties = {
+      left: `${between(0, 100)}%`,
+      fontSize: between(13, 29),
+      animationDelay: `${between(0, 9)}s`,
+      animationDuration: `${between(10, 18)}s`,
+    };
+    return { index, picture: emoji[index % emoji.length], style };
+  });
+}
+
+/** Small pictures that rise behind a page; give it a key, since they are chosen only once. */
+export function FloatingParticles({ emoji }: { emoji: readonly string[] }) {
+  const [particles] = useState(() => (emoji.length > 0 ? scatter(emoji) : []));
+  return (
+    <div aria-hidden="true" className="pointer-events-none fixed inset-0 overflow-hidden">
+      {particles.map(({ index, picture, style }) => (
+        <span key={index} style={style} className="absolute top-full animate-rise opacity-60">
+          {picture}
+        </span>
+      ))}
+    </div>
+  );
+}

@@ -1,0 +1,65 @@
+import type { Lesson } from '../../content/lesson.ts';
+import { describeGoal } from '../../engine/judge.ts';
+import { useI18n } from '../../kit/i18n.tsx';
+import { type SkinId, WORLD_SKINS } from '../world/skins.ts';
+
+interface Props {
+  lesson: Lesson;
+  showHint: boolean;
+  /** There is no hint to be had. */
+  hideHint?: boolean;
+  onToggleHint: () => void;
+  skin?: SkinId;
+}
+
+/** The task: what to reach, what it teaches, and a sample solution for those who ask. */
+export function LessonHeader(props: Props) {
+  const { lesson, showHint, hideHint = false, onToggleHint, skin = 'none' } = props;
+  const { lang, t } = useI18n();
+  const { emoji, label } = WORLD_SKINS[skin];
+
+  return (
+    <section className="rounded-card bg-white p-4 text-ink shadow-card">
+      <div className="flex flex-wrap items-center gap-x-3 gap-y-2">
+        <p className="rounded-full bg-sun px-4 py-1 font-extrabold">
+          {t('lessonGoalLabel')}: {describeGoal(lesson.goal, lang)}
+        </p>
+        {lesson.concept && (
+          <p>
+            • {t('conceptLabel')}: {lesson.concept[lang]}
+          </p>
+        )}
+        {skin !== 'none' && (
+          <span
+            title={lang === 'fa' ? 'دنیای این درس' : 'This lesson’s world'}
+            className="rounded-full bg-sky/15 px-3 py-1"
+          >
+            {emoji} {label[lang]}
+          </span>
+        )}
+      </div>
+      <div className="mt-2 flex flex-wrap items-center justify-end gap-x-4 gap-y-2">
+        <p className="min-w-64 flex-1 text-lg leading-relaxed font-semibold">
+          {lesson.description[lang]}
+        </p>
+        {lesson.hint && !hideHint && (
+          <button type="button" onClick={onToggleHint} className="btn-quiet shrink-0">
+            💡 {t(showHint ? 'lessonHideHint' : 'lessonShowHint')}
+          </button>
+        )}
+      </div>
+      {showHint && !hideHint && lesson.hint && <HintBox program={lesson.hint[lang]} />}
+    </section>
+  );
+}
+
+function HintBox({ program }: { program: string }) {
+  return (
+    <pre
+      dir="ltr"
+      className="mt-3 max-h-50 overflow-y-auto rounded-2xl bg-slate-900 p-3 text-left font-mono text-base leading-6 text-slate-100"
+    >
+      {program}
+    </pre>
+  );
+}

@@ -1,0 +1,166 @@
+import { useEffect, useMemo, useState } from 'react';
+import { setLastLesson } from '../../account/lesson-attempts.ts';
+import type { Lesson } from '../../content/lesson.ts';
+import { referenceProgramSize } from '../../engine/stars.ts';
+import { isHostileItem } from '../../engine/tables.ts';
+import { loadPlayMode, type PlayModeId, savePlayMode } from '../../hub/play-modes.ts';
+import { addPlayTime } from '../../hub/play-time.ts';
+import { useI18n } from '../../kit/i18n.tsx';
+import { directionOf } from '../../kit/text.ts';
+import { lessonSkin } from '../lesson-skin.ts';
+import { learnTheme } from '../list/learn-theme.ts';
+import { CheatSheet } from '../program/CheatSheet.tsx';
+import { ConsolePanel } from '../program/ConsolePanel.tsx';
+import { VoiceSettingsPanel } from '../program/VoiceSettingsPanel.tsx';
+import { speakPrinted } from '../program/voice-pack.ts';
+import type { GridRun } from '../run/grid-run.ts';
+import { RunProgram } from '../run/RunProgram.tsx';
+import { RunWorld } from '../run/RunWorld.tsx';
+import { useGridRun, useRunState } from '../run/use-grid-run.ts';
+import type { SkinId } from '../world/skins.ts';
+import { LessonBar, type LessonTool } from './LessonBar.tsx';
+import { LessonHeader } from './LessonHeader.tsx';
+import { LessonStatusBar } from './LessonStatusBar.tsx';
+import { LessonSuccess } from './LessonSuccess.tsx';
+import { judgeLesson, type LessonWin } from './lesson-result.ts';
+import { MINE_LOSS } from './lesson-texts.ts';
+import { SpeedClock } from './speed-clock.ts';
+
+/** The command blocks of a lesson with mines. */
+const MINE_COMMANDS = [
+  'forward',
+  'backward',
+  'turnLeft',
+  'turnRight',
+  'defuse',
+  'repeat',
+  'if',
+  'while',
+] as const;
+
+const PLAY_TIME_TICK_MS = 30_000;
+
+interface Props {
+  lesson: Lesson;
+  onBack: () => void;
+  /** The child has solved the lesson and wants to go on. */
+  onNext: () => void;
+  /** Forces the look of the world, which otherwise follows from the lesson. */
+  skin?: SkinId;
+  /** The week of a league that the lesson belongs to. */
+  week?: number;
+}
+
+/** The screen on which a child solves a lesson. */
+export function LessonPlayer(props: Props) {
+  return <OpenLesson key={props.lesson.id} {...props} />;
+}
+
+function OpenLesson({ lesson, onBack, onNext, week, skin = lessonSkin(lesson, week) }: Props) {
+  const { lang } = useI18n();
+  const theme = learnTheme(lesson.mode);
+  const par = useMemo(() => referenceProgramSize(lesson), [lesson]);
+  const [clock] = useState(() => new SpeedClock());
+  const [playMode, setPlayMode] = useState(loadPlayMode);
+  const [showHint, setShowHint] = useState(false);
+  const [tool, setTool] = useState<LessonTool | null>(null);
+
+  const run: GridRun<LessonWin> = useGridRun<LessonWin>({
+    world: lesson.world,
+    lang,
+    judge: (end) => judgeLesson(end, { lesson, par, playMode, clock, lang }),
+    onPrint: (text) => speakPrinted(text, lang),
+    afterCommand(world, view) {
+      const { x, y } = world.robot.position;
+      const item = world.getItem(x, y);
+      if (world.isOnLiveMine() || (item && isHostileItem(item))) {
+        view.exposeMines();
+        run.log('error', MINE_LOSS[lang], 0);
+        return true;
+      }
+      // The robot reads off each new cell how many mines lie around it.
+      if (world.mineCount > 0) view.refreshItems();
+      return false;
+    },
+  });
+
+  useEffect(() => {
+    setLastLesson(lesson.id);
+    const timer = setInterval(() => {
+      if (!document.hidden) addPlayTime(PLAY_TIME_TICK_MS);
+    }, PLAY_TIME_TICK_MS);
+    return () => clearInterval(timer);
+  }, [lesson.id]);
+
+  const changePlayMode = (mode: PlayModeId) => {
+    setPlayMode(mode);
+    savePlayMode(mode);
+    if (mode === 'noHint') setShowHint(false);
+    clock.restart();
+  };
+  const reset = () => {
+    run.reset();
+    if (clock.isStopped) clock.restart();
+  };
+
+  return (
+    <div
+      dir={directionOf(lang)}
+      className={`flex min-h-dvh flex-col lg:h-dvh lg:min-h-150 ${theme.page}`}
+      style={theme.pageStyle}
+    >
+      <LessonBar
+        {...{ lesson, theme, run, clock, playMode, onBack }}
+        onPlayMode={changePlayMode}
+        onTool={setTool}
+      />
+      <main className="flex min-h-0 flex-1 flex-col gap-3 px-3 pt-3 lg:grid lg:grid-cols-[minmax(0,1fr)_420px] lg:grid-rows-[auto_minmax(0,1fr)_auto]">
+        <LessonHeader
+          lesson={lesson}
+          skin={skin}
+          showHint={showHint}
+          hideHint={playMode === 'noHint'}
+          onToggleHint={() => setShowHint(!showHint)}
+        />
+        <div className="sticky top-2 z-10 h-[32dvh] min-h-65 lg:static lg:h-auto">
+          <RunWorld run={run} mode={lesson.mode} skin={skin} goal={lesson.goal} />
+        </div>
+        {lesson.mode === 'secondary' && (
+          <div className="grid h-55">
+            <LessonConsole run={run} />
+          </div>
+        )}
+        <div className="h-[calc(100dvh-max(32dvh,16.25rem)-6.5rem)] min-h-100 lg:col-start-2 lg:row-span-3 lg:row-start-1 lg:h-auto lg:min-h-0">
+          <RunProgram
+            run={run}
+            mode={lesson.mode}
+            starterCode={lesson.starterCode?.[lang]}
+            levelTitle={lesson.title[lang]}
+            allowedBlocks={lesson.world.mines?.length ? MINE_COMMANDS : undefined}
+            onReset={reset}
+            onNext={onNext}
+          />
+        </div>
+      </main>
+      <LessonStatusBar run={run} theme={theme} />
+      <LessonSuccess run={run} onNext={onNext} />
+      {tool === 'cheatSheet' && <CheatSheet onClose={() => setTool(null)} />}
+      {tool === 'voice' && <LessonVoice run={run} onClose={() => setTool(null)} />}
+    </div>
+  );
+}
+
+function LessonConsole({ run }: { run: GridRun }) {
+  const world = useRunState(run, (state) => state.world);
+  const lines = useRunState(run, (state) => state.lines);
+  const bumped = useRunState(run, (state) => state.bumped);
+  const isRunning = useRunState(run, ({ status }) => status.kind === 'running');
+  return (
+    <ConsolePanel {...{ world, lines, bumped, isRunning }} onClear={() => run.clearConsole()} />
+  );
+}
+
+function LessonVoice({ run, onClose }: { run: GridRun; onClose: () => void }) {
+  const world = useRunState(run, (state) => state.world);
+  return <VoiceSettingsPanel world={world} renderer={run.view} onClose={onClose} />;
+}

@@ -1,0 +1,42 @@
+import { useI18n } from '../../kit/i18n.tsx';
+import type { LearnTheme } from '../list/learn-theme.ts';
+import type { GridRun } from '../run/grid-run.ts';
+import { useRunState } from '../run/use-grid-run.ts';
+import { statusLine, type Tone } from './lesson-texts.ts';
+
+/** On a light page, then on a dark one. */
+const TONES: Record<Tone, readonly [light: string, dark: string]> = {
+  muted: ['bg-white text-ink-soft', 'bg-slate-800 text-slate-300'],
+  cyan: ['bg-cyan-50 text-cyan-900', 'bg-cyan-950 text-cyan-200'],
+  amber: ['bg-amber-100 text-amber-950', 'bg-amber-950 text-amber-200'],
+  emerald: ['bg-emerald-100 text-emerald-900', 'bg-emerald-950 text-emerald-200'],
+  rose: ['bg-rose-100 text-rose-900', 'bg-rose-950 text-rose-200'],
+};
+
+interface Props {
+  run: GridRun;
+  theme: LearnTheme;
+}
+
+/** Bexi tells how the lesson stands; the window's lower left corner is left to the skip button. */
+export function LessonStatusBar({ run, theme }: Props) {
+  const { lang } = useI18n();
+  const status = useRunState(run, (state) => state.status);
+  const bump = useRunState(run, (state) => state.bump);
+  const { text, tone } = statusLine(status, bump, lang);
+  const colors = TONES[tone][theme.kind === 'pro' ? 1 : 0];
+  const weight = status.kind === 'success' || status.kind === 'lost' ? 'font-extrabold' : '';
+
+  return (
+    <footer className="sticky bottom-0 z-10 flex min-h-18 items-center justify-center gap-2 py-2 pr-3 pl-38 max-lg:bg-white/80 max-lg:backdrop-blur-md">
+      <img src="sprites/robot.svg" alt="" width={44} height={44} className="shrink-0" />
+      <p
+        key={status.kind}
+        role="status"
+        className={`min-w-0 rounded-3xl px-5 py-2 leading-snug font-semibold shadow-card transition duration-200 motion-safe:starting:scale-90 ${colors} ${weight}`}
+      >
+        {text}
+      </p>
+    </footer>
+  );
+}

@@ -1,0 +1,66 @@
+import { celebrateAndSync } from '../../account/celebration.ts';
+import { recordAttempt } from '../../account/lesson-attempts.ts';
+import type { Lesson } from '../../content/lesson.ts';
+import { saveBestStars } from '../../engine/star-store.ts';
+import { programSize, type Stars, starRating } from '../../engine/stars.ts';
+import { recordDailyWin } from '../../hub/daily-challenge.ts';
+import type { PlayModeId } from '../../hub/play-modes.ts';
+import { addNoHintWin, recordTime } from '../../hub/play-records.ts';
+import { addStars } from '../../hub/star-wallet.ts';
+import type { Lang } from '../../kit/text.ts';
+import { failureOf, type RunEnd, type RunStatus } from '../run/run-status.ts';
+import type { SpeedClock } from './speed-clock.ts';
+
+/** What the success card tells. */
+export interface LessonWin {
+  readonly stars: Stars;
+  /** The statements of the program, beside those of the sample solution where there is one. */
+  readonly size: number;
+  readonly par: number | undefined;
+  /** The best stars that the lesson ever earned here, this run included. */
+  readonly best: Stars;
+  /** The time of a speed run in milliseconds, beside the best one. */
+  readonly speed?: { readonly ms: number; readonly best: number; readonly isRecord: boolean };
+  /** Solved without hints; fresh when that is new for this lesson. */
+  readonly noHint?: { readonly fresh: boolean };
+}
+
+export type LessonStatus = RunStatus<LessonWin>;
+
+interface LessonInPlay {
+  lesson: Lesson;
+  par: number | undefined;
+  playMode: PlayModeId;
+  clock: SpeedClock;
+  lang: Lang;
+}
+
+/** Judges a run of a lesson and keeps all that it earned on this device. */
+export function judgeLesson(end: RunEnd, { lesson, par, lang, ...play }: LessonInPlay) {
+  const failure: LessonStatus | undefined = end.lost ? { kind: 'lost' } : failureOf(end, lesson);
+  if (failure) {
+    recordAttempt(lesson.id, false);
+    return failure;
+  }
+  const size = programSize(end.program);
+  const stars = starRating(size, par);
+  recordAttempt(lesson.id, true, stars);
+  const best = saveBestStars(lesson.id, stars);
+  addStars(stars, new Date(), lang);
+  const extras = recordPlayMode(lesson.id, play);
+  recordDailyWin(lesson.id);
+  // The card comes first; what follows may take longer than a frame.
+  setTimeout(celebrateAndSync);
+  return { kind: 'success', stars, size, par, best, ...extras } satisfies LessonStatus;
+}
+
+function recordPlayMode(
+  id: string,
+  { playMode, clock }: Pick<LessonInPlay, 'playMode' | 'clock'>,
+): Pick<LessonWin, 'speed' | 'noHint'> {
+  if (playMode === 'speed' && !clock.isStopped) {
+    const ms = clock.stop();
+    return { speed: { ms, ...recordTime(id, ms) } };
+  }
+  return playMode === 'noHint' ? { noHint: { fresh: addNoHintWin(id) } } : {};
+}
