@@ -56,8 +56,17 @@ export function LevelMap({ level, look }: { level: Lesson; look: MapLook }) {
       />
       <path d={squares(water, 1)} className="fill-sky-400" />
       <path d={squares(walls, 0.94)} className={look.wall} />
-      <path d={squares(targets, 0.5)} className="fill-none stroke-amber-500" strokeWidth="0.2" />
-      <path d={diamonds(gems, 0.7)} className="fill-fuchsia-500" />
+      {targets.map((cell) => (
+        <circle
+          key={`${cell.x},${cell.y}`}
+          cx={cell.x + 0.5}
+          cy={cell.y + 0.5}
+          r="0.28"
+          className="fill-orange-200 stroke-orange-500"
+          strokeWidth="0.14"
+        />
+      ))}
+      <path d={diamonds(gems, 0.72)} className="fill-amber-500 stroke-white" strokeWidth="0.08" />
       <g transform={`translate(${x} ${y})`}>
         <rect x="0.08" y="0.12" width="0.84" height="0.8" rx="0.26" fill="#0e7490" />
         <rect x="0.08" y="0.12" width="0.84" height="0.72" rx="0.26" fill="#22d3ee" />
