@@ -1,14 +1,19 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, lazy } from 'react';
 import type { ScreenProps } from './root.ts';
 import type { Route, RouteOf } from './route.ts';
 import { HubScreen } from './screens/HubScreen.tsx';
 
 /**
  * The screen of each route; a route without one shows the hub. All but the hub are fetched on
- * first use: `lessons: lazy(() => import('./screens/LessonsScreen.tsx')),`.
+ * first use.
  */
 const SCREENS: { [Name in Route['name']]?: ComponentType<ScreenProps<RouteOf<Name>>> } = {
   splash: HubScreen,
+  lessons: lazy(() => import('./screens/LessonsScreen.tsx')),
+  lesson: lazy(() => import('./screens/LessonScreen.tsx')),
+  special: lazy(() => import('./screens/SpecialScreen.tsx')),
+  specialLesson: lazy(() => import('./screens/SpecialLessonScreen.tsx')),
+  mapEditor: lazy(() => import('./screens/MapEditorScreen.tsx')),
 };
 
 export const screenOf = (route: Route): ComponentType<ScreenProps> =>

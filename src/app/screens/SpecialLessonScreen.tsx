@@ -1,0 +1,18 @@
+import { nextInPack } from '../../content/special/packs.ts';
+import { LessonPlayer } from '../../lesson/player/LessonPlayer.tsx';
+import type { ScreenProps } from '../root.ts';
+import type { RouteOf } from '../route.ts';
+
+/** A special level; after the last of its pack the child chooses anew. */
+export default function SpecialLessonScreen({
+  route: { lesson, mode },
+  root,
+}: ScreenProps<RouteOf<'specialLesson'>>) {
+  const toLevels = () => root.go({ name: 'special', mode });
+  const toNext = () => {
+    const next = nextInPack(lesson.id);
+    if (next) root.go({ name: 'specialLesson', lesson: next, mode });
+    else toLevels();
+  };
+  return <LessonPlayer lesson={lesson} onBack={toLevels} onNext={toNext} />;
+}
