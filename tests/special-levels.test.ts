@@ -41,6 +41,8 @@ test.each([
   );
   await challenge.click();
   expect(await page.getByRole('status').innerText()).toBe('sp3-05');
+  // It is a Friday, which is a day off for Persian children.
+  expect(await page.getByText('⭐×2').count()).toBe(texts.lang === 'fa' ? 1 : 0);
   await shoot(page, `special-levels-${texts.lang}`);
   expect(errors).toEqual([]);
 });

@@ -6,7 +6,7 @@ const DAILY_WINS_KEY = 'bexi:daily-wins:v1';
 const KEPT_WINS = 400;
 
 const DAY_MS = 86_400_000;
-/** Spreads neighbouring days over the levels: 2^32 divided by the golden ratio. */
+/** A prime near 2^32 divided by the golden ratio: it spreads neighbouring days over the levels. */
 const DAY_SPREAD = 2_654_435_761;
 
 /** The number of the calendar day on this device; day 0 is 1970-01-01. */
@@ -27,7 +27,7 @@ export const loadDailyWins = (): number[] =>
 
 /** Follows every solved lesson; it counts when it is the challenge of this moment. */
 export function recordDailyWin(levelId: string, time = Date.now()): void {
-  if (levelId !== dailyLevel(time)?.id) return;
+  if (levelId !== dailyLevel(time).id) return;
   const wins = loadDailyWins();
   const today = localDayNumber(time);
   if (wins.includes(today)) return;
