@@ -25,7 +25,7 @@ export function LessonHeader(props: Props) {
           {t('lessonGoalLabel')}: {describeGoal(lesson.goal, lang)}
         </p>
         {lesson.concept && (
-          <p>
+          <p className="max-sm:order-last">
             • {t('conceptLabel')}: {lesson.concept[lang]}
           </p>
         )}

@@ -16,14 +16,14 @@ import { speakPrinted } from '../program/voice-pack.ts';
 import type { GridRun } from '../run/grid-run.ts';
 import { RunProgram } from '../run/RunProgram.tsx';
 import { RunWorld } from '../run/RunWorld.tsx';
+import { StatusBar } from '../run/StatusBar.tsx';
 import { useGridRun, useRunState } from '../run/use-grid-run.ts';
 import type { SkinId } from '../world/skins.ts';
 import { LessonBar, type LessonTool } from './LessonBar.tsx';
 import { LessonHeader } from './LessonHeader.tsx';
-import { LessonStatusBar } from './LessonStatusBar.tsx';
 import { LessonSuccess } from './LessonSuccess.tsx';
 import { judgeLesson, type LessonWin } from './lesson-result.ts';
-import { MINE_LOSS } from './lesson-texts.ts';
+import { lessonLine, MINE_LOSS } from './lesson-texts.ts';
 import { SpeedClock } from './speed-clock.ts';
 
 /** The command blocks of a lesson with mines. */
@@ -85,6 +85,7 @@ function OpenLesson({ lesson, onBack, onNext, week, skin = lessonSkin(lesson, we
   });
 
   useEffect(() => {
+    window.scrollTo(0, 0); // On phones the last lesson was left further down.
     setLastLesson(lesson.id);
     const timer = setInterval(() => {
       if (!document.hidden) addPlayTime(PLAY_TIME_TICK_MS);
@@ -142,7 +143,13 @@ function OpenLesson({ lesson, onBack, onNext, week, skin = lessonSkin(lesson, we
           />
         </div>
       </main>
-      <LessonStatusBar run={run} theme={theme} />
+      {/* The window's lower left corner is left to the button that skips a lesson. */}
+      <StatusBar
+        run={run}
+        theme={theme}
+        tell={lessonLine}
+        className={`sticky bottom-0 z-10 pl-38 max-lg:backdrop-blur-md ${theme.kind === 'pro' ? 'max-lg:bg-slate-950/80' : 'max-lg:bg-white/80'}`}
+      />
       <LessonSuccess run={run} onNext={onNext} />
       {tool === 'cheatSheet' && <CheatSheet onClose={() => setTool(null)} />}
       {tool === 'voice' && <LessonVoice run={run} onClose={() => setTool(null)} />}

@@ -1,7 +1,7 @@
 import { starText } from '../../engine/stars.ts';
-import { useResultKeys } from '../../kit/dialog.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import type { GridRun } from '../run/grid-run.ts';
+import { SPRING, SuccessCard } from '../run/SuccessCard.tsx';
 import { useRunState } from '../run/use-grid-run.ts';
 import type { LessonWin } from './lesson-result.ts';
 import { winLines } from './lesson-texts.ts';
@@ -11,58 +11,43 @@ interface Props {
   onNext: () => void;
 }
 
-/** The small feast after a solved lesson. */
+/** What a solved lesson has earned. */
 export function LessonSuccess({ run, onNext }: Props) {
+  const { lang } = useI18n();
   const status = useRunState(run, (state) => state.status);
   if (status.kind !== 'success') return null;
-  return <SuccessCard win={status} onNext={onNext} onStay={() => run.stay()} />;
-}
-
-interface CardProps {
-  win: LessonWin;
-  onNext: () => void;
-  onStay: () => void;
-}
-
-function SuccessCard({ win, onNext, onStay }: CardProps) {
-  const { lang } = useI18n();
-  const fa = lang === 'fa';
-  useResultKeys(true, onNext, onStay);
-
+  const [size, ...others] = winLines(status, lang);
   return (
-    <div className="fixed inset-0 z-dialog grid animate-[fade-in_0.2s] place-items-center overflow-y-auto bg-ink/55 p-4 backdrop-blur-sm">
-      <div
-        role="dialog"
-        aria-modal="true"
-        aria-labelledby="success-title"
-        className="relative flex w-full max-w-md animate-[pop-in_0.3s] flex-col items-center gap-3 rounded-card bg-white px-6 py-6 text-center text-ink shadow-card"
-      >
-        <p className="text-6xl leading-none">🎉</p>
-        <h2 id="success-title" className="text-3xl font-extrabold">
-          {fa ? 'آفرین! مرحله تمام شد' : 'Well done! Level complete'}
-        </h2>
-        <p
-          role="img"
-          aria-label={`${win.stars}/3`}
-          className="animate-[pop-in_0.5s] text-6xl leading-tight"
-        >
-          {starText(win.stars)}
+    <SuccessCard
+      onNext={onNext}
+      nextLabel={lang === 'fa' ? 'مرحله‌ی بعد ▶' : 'Next level ▶'}
+      onStay={() => run.stay()}
+    >
+      <StarRow stars={status.stars} />
+      <p className="text-lg font-semibold text-balance">{size}</p>
+      {others.map((line) => (
+        <p key={line} className="text-balance text-ink-soft">
+          {line}
         </p>
-        {winLines(win, lang).map((line) => (
-          <p key={line}>{line}</p>
-        ))}
-        <button
-          type="button"
-          ref={(button) => button?.focus({ preventScroll: true })}
-          onClick={onNext}
-          className="btn-main w-full text-xl"
+      ))}
+    </SuccessCard>
+  );
+}
+
+/** The stars land one after the other. */
+function StarRow({ stars }: { stars: number }) {
+  return (
+    <p role="img" aria-label={`${stars}/3`} dir="ltr" className="flex text-7xl leading-tight">
+      {[...starText(stars)].map((star, place) => (
+        <span
+          // biome-ignore lint/suspicious/noArrayIndexKey: the row never changes
+          key={place}
+          style={{ transitionDelay: `${200 + place * 180}ms` }}
+          className={`transition duration-500 motion-safe:starting:-rotate-90 motion-safe:starting:scale-0 ${SPRING} ${place < stars ? '' : 'text-ink/20'}`}
         >
-          {fa ? 'مرحله‌ی بعد ▶' : 'Next level ▶'}
-        </button>
-        <button type="button" onClick={onStay} className="btn-quiet w-full">
-          {fa ? 'همین‌جا می‌مونم' : 'Stay here'}
-        </button>
-      </div>
-    </div>
+          {star}
+        </span>
+      ))}
+    </p>
   );
 }

@@ -2,7 +2,7 @@ import { starText } from '../../engine/stars.ts';
 import { formatRunTime } from '../../hub/play-records.ts';
 import type { BilingualText, Lang } from '../../kit/text.ts';
 import { UI_STRINGS } from '../../kit/ui-strings.ts';
-import type { RunStatus } from '../run/run-status.ts';
+import type { TellStatus } from '../run/status-line.ts';
 import type { LessonWin } from './lesson-result.ts';
 
 const LOST: BilingualText = {
@@ -16,14 +16,8 @@ export const MINE_LOSS: BilingualText = {
   en: '💥 Boom! You stepped on a mine — you lose! See where they were and try again 💪',
 };
 
-export type Tone = 'muted' | 'cyan' | 'amber' | 'emerald' | 'rose';
-
-/** The line that tells how the lesson stands. */
-export function statusLine(
-  status: RunStatus,
-  bump: BilingualText | null,
-  lang: Lang,
-): { text: string; tone: Tone } {
+/** How the lesson stands. */
+export const lessonLine: TellStatus = (status, bump, lang) => {
   switch (status.kind) {
     case 'idle':
       return { text: UI_STRINGS.statusReady[lang], tone: 'muted' };
@@ -45,7 +39,7 @@ export function statusLine(
     case 'lost':
       return { text: LOST[lang], tone: 'rose' };
   }
-}
+};
 
 /** What the success card says under its stars, from the size of the program to an advice. */
 export function winLines({ stars, size, par, best, speed, noHint }: LessonWin, lang: Lang) {

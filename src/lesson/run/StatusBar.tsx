@@ -1,8 +1,8 @@
 import { useI18n } from '../../kit/i18n.tsx';
 import type { LearnTheme } from '../list/learn-theme.ts';
-import type { GridRun } from '../run/grid-run.ts';
-import { useRunState } from '../run/use-grid-run.ts';
-import { statusLine, type Tone } from './lesson-texts.ts';
+import type { GridRun } from './grid-run.ts';
+import type { TellStatus, Tone } from './status-line.ts';
+import { useRunState } from './use-grid-run.ts';
 
 /** On a light page, then on a dark one. */
 const TONES: Record<Tone, readonly [light: string, dark: string]> = {
@@ -16,19 +16,21 @@ const TONES: Record<Tone, readonly [light: string, dark: string]> = {
 interface Props {
   run: GridRun;
   theme: LearnTheme;
+  tell: TellStatus;
+  className?: string;
 }
 
-/** Bexi tells how the lesson stands; the window's lower left corner is left to the skip button. */
-export function LessonStatusBar({ run, theme }: Props) {
+/** Bexi tells how the run stands. */
+export function StatusBar({ run, theme, tell, className = '' }: Props) {
   const { lang } = useI18n();
   const status = useRunState(run, (state) => state.status);
   const bump = useRunState(run, (state) => state.bump);
-  const { text, tone } = statusLine(status, bump, lang);
+  const { text, tone } = tell(status, bump, lang);
   const colors = TONES[tone][theme.kind === 'pro' ? 1 : 0];
   const weight = status.kind === 'success' || status.kind === 'lost' ? 'font-extrabold' : '';
 
   return (
-    <footer className="sticky bottom-0 z-10 flex min-h-18 items-center justify-center gap-2 py-2 pr-3 pl-38 max-lg:bg-white/80 max-lg:backdrop-blur-md">
+    <footer className={`flex min-h-18 items-center justify-center gap-2 px-3 py-2 ${className}`}>
       <img src="sprites/robot.svg" alt="" width={44} height={44} className="shrink-0" />
       <p
         key={status.kind}
