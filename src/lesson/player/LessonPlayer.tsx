@@ -107,7 +107,7 @@ function OpenLesson({ lesson, onBack, onNext, week, skin = lessonSkin(lesson, we
   return (
     <div
       dir={directionOf(lang)}
-      className={`flex min-h-dvh flex-col lg:h-dvh lg:min-h-150 ${theme.page}`}
+      className={`flex min-h-dvh flex-col wide:h-dvh wide:min-h-150 ${theme.page}`}
       style={theme.pageStyle}
     >
       <LessonBar
@@ -115,7 +115,7 @@ function OpenLesson({ lesson, onBack, onNext, week, skin = lessonSkin(lesson, we
         onPlayMode={changePlayMode}
         onTool={setTool}
       />
-      <main className="flex min-h-0 flex-1 flex-col gap-3 px-3 pt-3 lg:grid lg:grid-cols-[minmax(0,1fr)_420px] lg:grid-rows-[auto_minmax(0,1fr)_auto]">
+      <main className="flex min-h-0 flex-1 flex-col gap-3 px-3 pt-3 wide:grid wide:grid-cols-[minmax(0,1fr)_420px] wide:grid-rows-[auto_minmax(0,1fr)_auto]">
         <LessonHeader
           lesson={lesson}
           skin={skin}
@@ -123,7 +123,7 @@ function OpenLesson({ lesson, onBack, onNext, week, skin = lessonSkin(lesson, we
           hideHint={playMode === 'noHint'}
           onToggleHint={() => setShowHint(!showHint)}
         />
-        <div className="sticky top-2 z-10 h-[32dvh] min-h-65 lg:static lg:h-auto">
+        <div className="sticky top-2 z-10 h-[32dvh] min-h-65 wide:static wide:h-auto">
           <RunWorld run={run} mode={lesson.mode} skin={skin} goal={lesson.goal} />
         </div>
         {lesson.mode === 'secondary' && (
@@ -131,7 +131,7 @@ function OpenLesson({ lesson, onBack, onNext, week, skin = lessonSkin(lesson, we
             <LessonConsole run={run} />
           </div>
         )}
-        <div className="h-[calc(100dvh-max(32dvh,16.25rem)-6.5rem)] min-h-100 lg:col-start-2 lg:row-span-3 lg:row-start-1 lg:h-auto lg:min-h-0">
+        <div className="h-[calc(100dvh-max(32dvh,16.25rem)-6.5rem)] min-h-100 wide:col-start-2 wide:row-span-3 wide:row-start-1 wide:h-auto wide:min-h-0">
           <RunProgram
             run={run}
             mode={lesson.mode}
@@ -148,7 +148,7 @@ function OpenLesson({ lesson, onBack, onNext, week, skin = lessonSkin(lesson, we
         run={run}
         theme={theme}
         tell={lessonLine}
-        className={`sticky bottom-0 z-10 pl-38 max-lg:backdrop-blur-md ${theme.kind === 'pro' ? 'max-lg:bg-slate-950/80' : 'max-lg:bg-white/80'}`}
+        className={`sticky bottom-0 z-10 pl-38 backdrop-blur-md wide:bg-transparent wide:backdrop-blur-none ${theme.kind === 'pro' ? 'bg-slate-950/80' : 'bg-white/80'}`}
       />
       <LessonSuccess run={run} onNext={onNext} />
       {tool === 'cheatSheet' && <CheatSheet onClose={() => setTool(null)} />}
