@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { PASSWORD, startService } from './test-service.ts';
+import { PASSWORD, type Session, startService } from './test-service.ts';
 
 const service = await startService();
 
@@ -17,7 +17,8 @@ describe('a new account', () => {
     ['no mobile number', { phone: '' }, 400, 'phone'],
     ['a short password', { password: '123' }, 400, 'invalid'],
     ['a short identifier', { identifier: 'ab ' }, 400, 'invalid'],
-    ['a name that shows nothing', { name: ' \u202e\u0007 ' }, 400, 'invalid'],
+    ['a name that shows nothing', { name: ' \u202e\u0007\u200c\u3164 ' }, 400, 'invalid'],
+    ['a name that tells a phone number', { name: 'سارا ۰۹۱۲ ۳۴۵' }, 400, 'invalid'],
     ['a device without storage', { deviceId: 'no-storage' }, 400, 'invalid'],
     ['no name', { name: undefined }, 400, 'invalid'],
     ['a record in place of a text', { identifier: { $ne: '' } }, 400, 'invalid'],
@@ -26,9 +27,9 @@ describe('a new account', () => {
     expect(reply).toEqual({ status, ok: false, error });
   });
 
-  test('signs in with its identifier, whatever the letters’ case', async () => {
+  test('signs in with its identifier and password as other keyboards write them', async () => {
     expect(await service.post('/api/register', null, SARA)).toEqual({ status: 200, ok: true });
-    const login = { identifier: 'SARA', password: SARA.password, deviceId: 'tablet' };
+    const login = { identifier: ' SA RA', password: 'گل12', deviceId: 'tablet' };
     const reply = await service.post('/api/login', null, login);
     expect(reply).toEqual({
       status: 200,
@@ -70,14 +71,39 @@ describe('signing in', () => {
     expect(await login('unknown')).toEqual(refused);
   });
 
-  test('is refused from a second device, until the first one’s session has ended', async () => {
+  /** As if the sessions of an account had last been used so long ago. */
+  const rest = ({ accountId }: Session, minutes: number) =>
+    service.db.execute({
+      sql: 'UPDATE sessions SET used = ? WHERE account_id = ?',
+      args: [Date.now() - minutes * 60_000, accountId],
+    });
+
+  test('is refused from a second device while the first one is in use', async () => {
     const session = await service.signUp('oneplace', '', 'tablet');
+    await rest(session, 29);
+    expect(await login('oneplace', PASSWORD, 'phone')).toMatchObject({ error: 'device' });
+    await rest(session, 31);
+    expect(await service.get('/api/session', session)).toMatchObject({ ok: true });
     expect(await login('oneplace', PASSWORD, 'phone')).toMatchObject({ error: 'device' });
     expect(await login('oneplace', PASSWORD, 'tablet')).toMatchObject({ ok: true });
     expect(await service.get('/api/session', session)).toMatchObject({ error: 'device' });
+  });
 
-    await service.db.execute({ sql: 'UPDATE sessions SET expires = ?', args: [Date.now()] });
-    expect(await login('oneplace', PASSWORD, 'phone')).toMatchObject({ ok: true });
+  test('moves the account from a device that was left, which then hears of it', async () => {
+    const school = await service.signUp('moving', '', 'school');
+    await rest(school, 31);
+    const { id: accountId, token, exp } = await login('moving', PASSWORD, 'home');
+    const home = { accountId, token, exp, deviceId: 'home' };
+    expect(await service.get('/api/session', home)).toMatchObject({ ok: true });
+    const refused = { status: 401, ok: false, error: 'device' };
+    expect(await service.get('/api/session', school)).toEqual(refused);
+    expect(await login('moving', PASSWORD, 'school')).toEqual(refused);
+  });
+
+  test('from two devices at once lets one of them in', async () => {
+    await rest(await service.signUp('racing'), 31);
+    const replies = await Promise.all(['a', 'b'].map((id) => login('racing', PASSWORD, id)));
+    expect(replies.map(({ status }) => status).sort()).toEqual([200, 401]);
   });
 
   test('works for a teacher on several devices', async () => {

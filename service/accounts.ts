@@ -1,13 +1,14 @@
 /** Registration, sign-in and what an account changes about itself. */
 import { randomUUID } from 'node:crypto';
 import { type Static, Type } from 'typebox';
+import { networkOf } from './attempts.ts';
 import { APP, type Calls } from './calls.ts';
 import { myClasses } from './classes.ts';
 import { type Database, first, write } from './database.ts';
-import { cleanLine, foldIdentifier } from './identifiers.ts';
 import { checkPassword, hashPassword, NO_PASSWORD } from './passwords.ts';
 import { Refusal } from './refusal.ts';
 import { ACCOUNT_FIELDS, type Account, endSessions, openSession, signedIn } from './sessions.ts';
+import { cleanLine, foldIdentifier, isBlank } from './texts.ts';
 
 const IDENTIFIER = Type.String({ minLength: 1, maxLength: 60 });
 const PASSWORD = Type.String({ minLength: 1, maxLength: 200 });
@@ -19,6 +20,10 @@ const LOOK = Type.String({ pattern: '^[a-z0-9-]{1,32}$' });
 
 const MOBILE_NUMBER = /^09\d{9}$/;
 const USER_NAME = /^[a-z][a-z0-9_.]{2,19}$/i;
+
+/** All children see it, so it has to show something, and no phone number. */
+const isName = (name: string): boolean =>
+  !isBlank(name) && (name.match(/\p{Nd}/gu) ?? []).length < 7;
 
 const REGISTRATION = Type.Object({
   app: APP,
@@ -62,8 +67,8 @@ export function accountCalls(calls: Calls): void {
     const identifier = cleanLine(body.identifier);
     const login = foldIdentifier(identifier);
     if (!MOBILE_NUMBER.test(body.phone)) throw new Refusal('phone');
-    if (!name || login.length < 3) throw new Refusal('invalid');
-    attempts.take('address', request.ip);
+    if (!isName(name) || login.length < 3) throw new Refusal('invalid');
+    attempts.take('address', networkOf(request.ip));
     if (await first(db, ['SELECT 1 FROM accounts WHERE login = ?', login])) {
       throw new Refusal('duplicate');
     }
@@ -90,7 +95,8 @@ export function accountCalls(calls: Calls): void {
   server.post('/api/login', { schema: { body: LOGIN } }, async (request) => {
     const { identifier, password, deviceId } = request.body as Static<typeof LOGIN>;
     const login = foldIdentifier(identifier);
-    attempts.take('address', request.ip);
+    const network = networkOf(request.ip);
+    attempts.take('address', network);
     attempts.take('account', login);
     const account = await first<Account>(db, [
       `SELECT ${ACCOUNT_FIELDS} FROM accounts a WHERE a.login = ?`,
@@ -98,7 +104,7 @@ export function accountCalls(calls: Calls): void {
     ]);
     const matches = await checkPassword(password, account?.password ?? NO_PASSWORD);
     if (!account || !matches) throw new Refusal('invalid');
-    attempts.giveBack('address', request.ip);
+    attempts.giveBack('address', network);
     attempts.giveBack('account', login);
     if (account.disabled) throw new Refusal('disabled');
     const session = await openSession(db, settings, account, deviceId);
@@ -118,7 +124,7 @@ export function accountCalls(calls: Calls): void {
       ['UPDATE accounts SET password = ? WHERE id = ?', password, account.id],
       endSessions(account.id, body.deviceId),
     ]);
-    return openSession(db, settings, account, body.deviceId);
+    return openSession(db, settings, { ...account, password }, body.deviceId);
   });
 
   const rename = { identifier: IDENTIFIER };

@@ -63,7 +63,8 @@ export async function buildService(settings: Settings, pages?: string): Promise<
     if (status < 500) return reply.status(status).send({ ok: false, error: 'invalid' });
     // The pattern of the address, never the address itself: it may hold a token.
     console.error(`${request.method} ${request.routeOptions.url}:`, error.stack);
-    return reply.status(500).send({ ok: false, error: 'server' });
+    // Without a reply to read, the pages speak of the connection and not of a wrong password.
+    return reply.status(500).send();
   });
   server.setNotFoundHandler((_request, reply) =>
     reply.status(404).send({ ok: false, error: 'not-found' }),
@@ -74,6 +75,7 @@ export async function buildService(settings: Settings, pages?: string): Promise<
   if (pages) {
     const serve = serveFolder(pages, PAGES_BASE);
     server.get('/*', (request, reply) => {
+      if (request.url.startsWith('/api/')) return reply.callNotFound();
       reply.hijack();
       serve(request.raw, reply.raw);
     });

@@ -138,7 +138,7 @@ test('a failure inside says nothing about itself, and logs no credentials', asyn
   const reply = await service.get('/api/account/support', sara);
   await service.db.execute('ALTER TABLE elsewhere RENAME TO support');
   log.mockRestore();
-  expect(reply).toEqual({ status: 500, ok: false, error: 'server' });
+  expect(reply).toEqual({ status: 500 });
   expect(String(lines)).toContain('GET /api/account/support');
   expect(String(lines)).not.toContain(sara.token);
 });

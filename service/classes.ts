@@ -5,6 +5,7 @@ import { type Calls, ID } from './calls.ts';
 import { all, type Database, first, write } from './database.ts';
 import { Refusal } from './refusal.ts';
 import { approved } from './sessions.ts';
+import { cleanText, isBlank } from './texts.ts';
 
 const CLASS_SIZE = 60;
 
@@ -134,7 +135,7 @@ export function classCalls(calls: Calls): void {
     const options: string[] = JSON.parse(question.options);
     const fits = options.length
       ? typeof answer === 'number' && answer < options.length
-      : typeof answer === 'string' && answer.trim() !== '';
+      : typeof answer === 'string' && !isBlank(answer);
     if (!fits) throw new Refusal('invalid');
     const ok = options.length ? answer === question.correct : null;
     // The first answer stands: the reply to it tells which one was right.
@@ -143,7 +144,7 @@ export function classCalls(calls: Calls): void {
         'INSERT INTO answers VALUES (?, ?, ?, ?) ON CONFLICT DO NOTHING',
         qid,
         id,
-        JSON.stringify(answer),
+        JSON.stringify(typeof answer === 'string' ? cleanText(answer) : answer),
         ok,
       ],
     ]);

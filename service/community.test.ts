@@ -60,6 +60,13 @@ test('others see a code or a comment once the teacher has approved it', async ()
   expect((await feed(sara)).comments).toEqual([]);
 });
 
+test('what is shared reads as it runs, and stays within its lines', async () => {
+  const { feed } = await share(reza, 'forward\r\n\tتکرار می\u200cکنه \u202eback\u0007');
+  expect(feed.shares[0].code).toBe('forward\n\tتکرار می\u200cکنه back');
+  const piled = await comment(reza, `سَلّامٌ e${'\u0301'.repeat(40)} 👩🏽‍🚀`);
+  expect(piled.feed.comments[0].text).toBe('سَلّامٌ e\u0301\u0301 👩🏽‍🚀');
+});
+
 test('a teacher’s own comment is seen at once', async () => {
   await comment(teacher, 'Try a loop');
   expect((await feed(reza)).comments[0]).toMatchObject({ status: 'approved', text: 'Try a loop' });
@@ -67,7 +74,7 @@ test('a teacher’s own comment is seen at once', async () => {
 
 test.each([
   ['no code', () => share(reza, ' \n')],
-  ['no text', () => comment(reza, '  ')],
+  ['no text', () => comment(reza, ' \u200b\n')],
   ['a text of 601 characters', () => comment(reza, 'x'.repeat(601))],
   ['a level that can’t be', () => share(reza, 'forward', 'elsewhere')],
 ])('%s is refused', async (_what, post) => {

@@ -6,6 +6,7 @@ import { type Calls, ID } from './calls.ts';
 import { all, type Database, write } from './database.ts';
 import { Refusal } from './refusal.ts';
 import { type Account, approved, isTeacher, teacher } from './sessions.ts';
+import { cleanLine, cleanText, isBlank } from './texts.ts';
 
 const FEED_LENGTH = 50;
 const QUEUE_LENGTH = 100;
@@ -31,12 +32,13 @@ interface Post {
 const POST = `p.kind, p.id, p.account_id AS accountId, a.name, p.title, p.level_key AS levelKey,
   p.text, p.code, p.approved, p.at`;
 
-/** What one account sees on a level: all that is approved, and its own. */
+/** What one account sees on a level: all that is approved, of accounts that are open; and its own. */
 async function feedOf(db: Database, accountId: string, levelKey: string): Promise<CommunityFeed> {
   const posts = (kind: Post['kind']) =>
     all<Post>(db, [
       `SELECT ${POST} FROM posts p JOIN accounts a ON a.id = p.account_id
-       WHERE p.level_key = ? AND p.kind = ? AND (p.approved = 1 OR p.account_id = ?)
+       WHERE p.level_key = ? AND p.kind = ?
+         AND (p.approved = 1 AND a.disabled = 0 OR p.account_id = ?)
        ORDER BY p.at DESC LIMIT ?`,
       levelKey,
       kind,
@@ -77,9 +79,9 @@ async function publish(
       post.kind,
       account.id,
       post.levelKey,
-      post.title,
-      post.text,
-      post.code,
+      cleanLine(post.title),
+      cleanText(post.text),
+      cleanText(post.code),
       isTeacher(account),
       Date.now(),
       MOST_WAITING,
@@ -98,7 +100,7 @@ const DECIDES = `p.approved = 0 AND (?1 = 'admin' OR EXISTS (
 async function queueOf(db: Database, { role, id }: Account): Promise<ModerationItem[]> {
   const posts = await all<Post>(db, [
     `SELECT ${POST} FROM posts p JOIN accounts a ON a.id = p.account_id
-     WHERE ${DECIDES} ORDER BY p.at LIMIT ?3`,
+     WHERE ${DECIDES} AND a.disabled = 0 ORDER BY p.at LIMIT ?3`,
     role,
     id,
     QUEUE_LENGTH,
@@ -124,14 +126,14 @@ export function communityCalls(calls: Calls): void {
   };
   calls.post('/api/community/share', approved, share, async (account, body) => {
     const { levelKey, title, code, note } = body;
-    if (!code.trim()) throw new Refusal('invalid');
+    if (isBlank(code)) throw new Refusal('invalid');
     return publish(db, account, { kind: 'share', levelKey, title, text: note, code });
   });
 
   const comment = { levelKey: LEVEL_KEY, title: TITLE, text: Type.String({ maxLength: 600 }) };
   calls.post('/api/community/comment', approved, comment, async (account, body) => {
     const { levelKey, title, text } = body;
-    if (!text.trim()) throw new Refusal('invalid');
+    if (isBlank(text)) throw new Refusal('invalid');
     return publish(db, account, { kind: 'comment', levelKey, title, text, code: '' });
   });
 

@@ -1,8 +1,10 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { createClient } from '@libsql/client';
 import { afterAll, expect, test } from 'vitest';
 import { openDatabase } from './database.ts';
+import { SCHEMA_STEPS } from './schema.ts';
 
 const folder = mkdtempSync(join(tmpdir(), 'bitvale-database-'));
 afterAll(() => rmSync(folder, { recursive: true }));
@@ -18,6 +20,23 @@ test('processes that start together on a new file set it up once; later ones kee
   const later = await openDatabase(url);
   expect((await later.execute('SELECT id FROM accounts')).rows).toEqual([{ id: 'a' }]);
   later.close();
+});
+
+test('a file from an earlier release keeps its data and gets what came later', async () => {
+  const url = `file:${join(folder, 'earlier.db')}`;
+  const earlier = createClient({ url });
+  await earlier.batch([
+    'CREATE TABLE schema_steps (step INTEGER PRIMARY KEY)',
+    'INSERT INTO schema_steps VALUES (1)',
+    ...SCHEMA_STEPS[0]!,
+    ACCOUNT,
+    "INSERT INTO sessions VALUES ('hash', 'a', 'tablet', 1)",
+  ]);
+  earlier.close();
+  const db = await openDatabase(url);
+  const { rows } = await db.execute('SELECT account_id, used FROM sessions');
+  expect(rows).toEqual([{ account_id: 'a', used: 0 }]);
+  db.close();
 });
 
 test('nothing is stored for an account that is not there', async () => {

@@ -10,6 +10,7 @@ const BUSY_MS = 5000;
 
 /** Opens the database and brings its schema up to date. */
 export async function openDatabase(url: string, authToken?: string): Promise<Database> {
+  process.umask(0o077); // Children's data is for this user's eyes alone.
   // One connection: its calls on a file end before the next begins, so more would only get in
   // each other's way.
   const isFile = url.startsWith('file:');
@@ -19,12 +20,11 @@ export async function openDatabase(url: string, authToken?: string): Promise<Dat
     timeout: BUSY_MS,
     ...(isFile && { concurrency: 1 }),
   });
-  // Written is what the system has taken over: it outlives this process at once, and a power cut
-  // after the half minute in which the system brings it to the disk. Waiting for the disk at every
-  // write would hold up all other calls.
+  // A reply says that something is kept, so it waits until the disk has it: a power cut must not
+  // undo a new password or an account that a child was told about. `npm run bench` tells the price.
   if (isFile) {
     await db.execute('PRAGMA journal_mode = WAL');
-    await db.execute('PRAGMA synchronous = NORMAL');
+    await db.execute('PRAGMA synchronous = FULL');
   }
   await applySteps(db);
   return db;

@@ -1,7 +1,12 @@
 import { randomBytes, type ScryptOptions, scrypt, timingSafeEqual } from 'node:crypto';
 import { promisify } from 'node:util';
+import { foldKeyboard } from './texts.ts';
 
-const derive = promisify<string, Buffer, number, ScryptOptions, Buffer>(scrypt);
+const deriveKey = promisify<string, Buffer, number, ScryptOptions, Buffer>(scrypt);
+
+/** A password typed on another keyboard, with other digits, is the same one. */
+const derive = (password: string, salt: Buffer, bytes: number, cost: PasswordCost) =>
+  deriveKey(foldKeyboard(password), salt, bytes, cost);
 
 /** The cost of scrypt. */
 export type PasswordCost = Required<Pick<ScryptOptions, 'N' | 'r' | 'p'>>;

@@ -141,4 +141,8 @@ export const SCHEMA_STEPS: readonly (readonly string[])[] = [
     ) STRICT`,
     `CREATE INDEX support_by_account ON support (account_id, at)`,
   ],
+  [
+    // When the session was last used, as far as `signedIn` has noted it.
+    'ALTER TABLE sessions ADD COLUMN used INTEGER NOT NULL DEFAULT 0',
+  ],
 ];

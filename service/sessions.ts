@@ -4,7 +4,17 @@ import { type Database, first, type Statement, write } from './database.ts';
 import { Refusal } from './refusal.ts';
 import type { Settings } from './settings.ts';
 
+const MINUTE_MS = 60_000;
 const DAY_MS = 86_400_000;
+
+/**
+ * A session's use is noted again after this long. An open page refreshes every 5 minutes, so the
+ * note of a device in use is never much older than 10.
+ */
+const NOTED_EVERY_MS = 8 * MINUTE_MS;
+
+/** Teachers may sign in at school, at home and on every board; forgotten sign-ins give way. */
+const TEACHER_DEVICES = 50;
 
 export interface Credentials {
   accountId: string;
@@ -35,14 +45,20 @@ const hashOf = ({ accountId, deviceId, exp, token }: Credentials): string =>
 
 /** The account whose session the call carries. */
 export async function signedIn(db: Database, credentials: Credentials): Promise<Account> {
-  const account = await first<Account>(db, [
-    `SELECT ${ACCOUNT_FIELDS} FROM sessions s JOIN accounts a ON a.id = s.account_id
+  const hash = hashOf(credentials);
+  const now = Date.now();
+  const account = await first<Account & { used: number }>(db, [
+    `SELECT ${ACCOUNT_FIELDS}, s.used FROM sessions s JOIN accounts a ON a.id = s.account_id
      WHERE s.hash = ? AND s.expires > ?`,
-    hashOf(credentials),
-    Date.now(),
+    hash,
+    now,
   ]);
   if (!account) throw new Refusal('device');
   if (account.disabled) throw new Refusal('disabled');
+  if (now - account.used > NOTED_EVERY_MS) {
+    // Where nothing can be written, as on a full disk, children can still read.
+    await write(db, [['UPDATE sessions SET used = ? WHERE hash = ?', now, hash]]).catch(() => {});
+  }
   return account;
 }
 
@@ -63,16 +79,21 @@ export async function teacher(db: Database, credentials: Credentials): Promise<A
   return account;
 }
 
-/** A new session in the place of the device's last one; refused while others fill the account. */
+/**
+ * A new session in the place of the device's last one. Signing out happens on the device alone, so
+ * a device that hasn't used its session for a while is taken to have left: its session ends where
+ * the account needs the room. Refused while other devices in use fill the account.
+ */
 export async function openSession(
   db: Database,
-  { sessionDays, devicesPerAccount }: Settings,
-  account: Account,
+  { sessionDays, devicesPerAccount, activeMinutes }: Settings,
+  account: Pick<Account, 'id' | 'role' | 'password'>,
   deviceId: string,
 ): Promise<Pick<Credentials, 'token'> & { exp: number }> {
   const now = Date.now();
   const exp = now + sessionDays * DAY_MS;
   const token = randomBytes(32).toString('base64url');
+  const mostDevices = isTeacher(account) ? TEACHER_DEVICES : devicesPerAccount;
   const [, opened] = await write(db, [
     [
       'DELETE FROM sessions WHERE account_id = ? AND (device_id = ? OR expires <= ?)',
@@ -80,17 +101,26 @@ export async function openSession(
       deviceId,
       now,
     ],
+    // The password was checked a moment ago; it must not have been changed since.
     [
-      `INSERT INTO sessions (hash, account_id, device_id, expires)
-       SELECT ?1, ?2, ?3, ?4
-       WHERE ?5 OR (SELECT count(*) FROM sessions WHERE account_id = ?2) < ?6
+      `INSERT INTO sessions (hash, account_id, device_id, expires, used)
+       SELECT ?1, id, ?3, ?4, ?5 FROM accounts WHERE id = ?2 AND password = ?6
+         AND (SELECT count(*) FROM sessions WHERE account_id = ?2 AND used > ?7) < ?8
        RETURNING account_id`,
       hashOf({ accountId: account.id, deviceId, exp, token }),
       account.id,
       deviceId,
       exp,
-      isTeacher(account),
-      devicesPerAccount,
+      now,
+      account.password,
+      now - activeMinutes * MINUTE_MS,
+      mostDevices,
+    ],
+    [
+      `DELETE FROM sessions WHERE account_id = ?1 AND hash NOT IN (
+         SELECT hash FROM sessions WHERE account_id = ?1 ORDER BY used DESC LIMIT ?2)`,
+      account.id,
+      mostDevices,
     ],
   ]);
   if (!opened!.length) throw new Refusal('device');

@@ -17,6 +17,8 @@ export interface Settings {
   sessionDays: number;
   /** On how many devices a student may be signed in at a time. */
   devicesPerAccount: number;
+  /** How long after its last use a device still keeps others out of a student's account. */
+  activeMinutes: number;
   /** How much work it is to check a password; only tests make it less. */
   passwordCost: PasswordCost;
 }
@@ -39,6 +41,7 @@ export function readSettings(env = process.env): Settings {
     requireApproval: env.REQUIRE_APPROVAL === '1',
     sessionDays: numberOf('SESSION_DAYS', 90),
     devicesPerAccount: numberOf('DEVICES_PER_ACCOUNT', 1),
+    activeMinutes: numberOf('ACTIVE_MINUTES', 30),
     passwordCost: PASSWORD_COST,
   };
 }

@@ -1,4 +1,8 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { dirname, join } from 'node:path';
 import { expect, test } from 'vitest';
+import { openDatabase } from './database.ts';
 import { runStaffCommand } from './staff.ts';
 import { PASSWORD, type Session, startService } from './test-service.ts';
 
@@ -39,6 +43,24 @@ test('support moves an account to another device and sets a forgotten password',
   expect(await login('moving', 'a new one')).toMatchObject({ ok: true });
 });
 
+test('what a child shows to others can be taken back', async () => {
+  const account = await service.signUp('rude');
+  const reader = await service.signUp('reader');
+  const level = { levelKey: 'lesson:fs-01' };
+  await service.post('/api/community/comment', account, { ...level, title: '', text: 'Boo' });
+  await service.db.execute('UPDATE posts SET approved = 1');
+  const comments = async () => (await service.get('/api/community/level', reader, level)).comments;
+
+  await run('name', 'rude', 'Kind', 'child');
+  expect(await comments()).toMatchObject([{ name: 'Kind child', text: 'Boo' }]);
+  await run('disable', 'rude');
+  expect(await comments()).toEqual([]);
+  await run('enable', 'rude');
+  expect(await comments()).toHaveLength(1);
+  await run('unshare', 'rude');
+  expect(await comments()).toEqual([]);
+});
+
 test('a support message waits until it is answered, and too many in a row are refused', async () => {
   const account = await service.signUp('asking');
   const send = (text: string) => service.post('/api/account/support', account, { text });
@@ -46,7 +68,7 @@ test('a support message waits until it is answered, and too many in a row are re
   expect(await send(' Help!\n')).toMatchObject({
     thread: [{ id: expect.any(Number), from: 'child', text: ' Help!\n', at: expect.any(Number) }],
   });
-  expect(await run('waiting')).toContain('asking (asking, 09123456789):  Help!');
+  expect(await run('waiting')).toContain('asking (asking, 09123456789): Help!');
   await run('reply', 'asking', 'Coming', 'soon');
   expect(await run('waiting')).not.toContain('Help!');
   expect(await service.get('/api/account/support', account)).toMatchObject({
@@ -54,6 +76,17 @@ test('a support message waits until it is answered, and too many in a row are re
   });
   const more = await Promise.all(['2', '3', '4', '5', '6'].map(send));
   expect(more.filter(({ ok }) => !ok)).toEqual([{ status: 429, ok: false, error: 'limit' }]);
+});
+
+test('a backup holds the data of that moment', async () => {
+  const file = join(mkdtempSync(join(tmpdir(), 'bitvale-backup-')), 'copy.db');
+  await service.signUp('kept');
+  expect(await run('backup', file)).toBe('Done.');
+  await run('delete', 'kept');
+  const copy = await openDatabase(`file:${file}`);
+  expect(await runStaffCommand(copy, ['release', 'kept'])).toBe('Done.');
+  copy.close();
+  rmSync(dirname(file), { recursive: true });
 });
 
 test('a deleted account leaves nothing', async () => {
@@ -78,6 +111,7 @@ test.each([
   ['constructor', 'x'],
   ['role', 'watcher', 'constructor'],
   ['reply', 'watcher'],
+  ['name', 'watcher', '\u200c'],
 ])('a command that makes no sense changes nothing: %s %s %s', async (...args) => {
   expect(await run(...args)).toMatch(/^(npm run account|There is no account)/);
 });

@@ -1,9 +1,9 @@
 /** What the people who run the service do by hand: `npm run account -- COMMAND ...`. */
 import { all, type Database, first, type Statement, write } from './database.ts';
-import { foldIdentifier } from './identifiers.ts';
 import { hashPassword, PASSWORD_COST } from './passwords.ts';
 import { refreshScores } from './progress.ts';
 import { endSessions } from './sessions.ts';
+import { cleanLine, foldIdentifier, isBlank } from './texts.ts';
 
 const ROLES: Record<string, string> = { student: '', teacher: 'teacher', admin: 'admin' };
 
@@ -31,8 +31,18 @@ const COMMANDS: Record<string, Command> = {
     does: 'lets a new account in, where approval is required',
     write: (id) => [['UPDATE accounts SET approved = 1 WHERE id = ?', id], refreshScores(id)],
   },
+  name: {
+    takes: 'NEW',
+    does: 'gives it another name, which all children see',
+    write: (id, name) =>
+      isBlank(name) ? [] : [['UPDATE accounts SET name = ? WHERE id = ?', cleanLine(name), id]],
+  },
+  unshare: {
+    does: 'removes all codes and comments that it has shared',
+    write: (id) => [['DELETE FROM posts WHERE account_id = ?', id]],
+  },
   disable: {
-    does: 'closes the account and takes it off the leaderboards',
+    does: 'closes the account and hides it from other children',
     write: (id) => [['UPDATE accounts SET disabled = 1 WHERE id = ?', id], hideScores(id)],
   },
   enable: {
@@ -81,6 +91,7 @@ const COMMANDS: Record<string, Command> = {
 
 const USAGE = [
   'npm run account -- waiting: lists new accounts and support messages that wait for an answer',
+  'npm run account -- backup FILE: copies all data to a new file while the service runs',
   'npm run account -- COMMAND IDENTIFIER, with one of these commands:',
   ...Object.entries(COMMANDS).map(
     ([name, { takes, does }]) => `  ${`${name} IDENTIFIER ${takes ?? ''}`.padEnd(44)} ${does}`,
@@ -91,6 +102,10 @@ const USAGE = [
 export async function runStaffCommand(db: Database, args: readonly string[]): Promise<string> {
   const [name = '', identifier = '', ...rest] = args;
   if (name === 'waiting') return listWaiting(db);
+  if (name === 'backup' && identifier) {
+    await db.execute({ sql: 'VACUUM INTO ?', args: [identifier] });
+    return 'Done.';
+  }
   const command = Object.hasOwn(COMMANDS, name) ? COMMANDS[name] : undefined;
   if (!command || !identifier) return USAGE;
   const account = await first<{ id: string }>(db, [
@@ -123,7 +138,8 @@ async function listWaiting(db: Database): Promise<string> {
     ...accounts.map(({ identifier, name, phone }) => `  ${identifier} (${name}, ${phone})`),
     `Support messages to answer: ${messages.length}`,
     ...messages.map(
-      ({ identifier, name, phone, text }) => `  ${identifier} (${name}, ${phone}): ${text}`,
+      ({ identifier, name, phone, text }) =>
+        `  ${identifier} (${name}, ${phone}): ${cleanLine(text)}`,
     ),
   ].join('\n');
 }

@@ -4,6 +4,7 @@ import type { Calls } from './calls.ts';
 import { all, type Database, write } from './database.ts';
 import { Refusal } from './refusal.ts';
 import { signedIn } from './sessions.ts';
+import { cleanText, isBlank } from './texts.ts';
 
 /** So many messages may come within so long a time. */
 const MOST_IN_A_ROW = 5;
@@ -32,7 +33,7 @@ export function supportCalls(calls: Calls): void {
 
   const message = { text: Type.String({ maxLength: 1500 }) };
   calls.post('/api/account/support', signedIn, message, async ({ id }, { text }) => {
-    if (!text.trim()) throw new Refusal('invalid');
+    if (isBlank(text)) throw new Refusal('invalid');
     const now = Date.now();
     const [sent] = await write(db, [
       [
@@ -40,7 +41,7 @@ export function supportCalls(calls: Calls): void {
          WHERE (SELECT count(*) FROM support WHERE account_id = ?1 AND from_staff = 0 AND at > ?4)
            < ?5 RETURNING id`,
         id,
-        text,
+        cleanText(text),
         now,
         now - ROW_MS,
         MOST_IN_A_ROW,

@@ -6,11 +6,11 @@ import { LEAGUE_IDS } from '../src/account/class-record.ts';
 import { type Calls, ID } from './calls.ts';
 import { addMember, removeMember } from './classes.ts';
 import { all, type Database, first, write } from './database.ts';
-import { cleanLine, foldIdentifier } from './identifiers.ts';
 import { PROGRESS_FIELDS, type ProgressRow, readProgress } from './progress.ts';
 import { stuckLesson } from './progress-record.ts';
 import { Refusal } from './refusal.ts';
 import { type Account, teacher } from './sessions.ts';
+import { cleanLine, foldIdentifier, isBlank } from './texts.ts';
 
 const MOST_CLASSES = 20;
 const MOST_QUESTIONS = 60;
@@ -125,7 +125,7 @@ export function teacherCalls(calls: Calls): void {
 
   const created = { name: Type.String({ maxLength: 60 }), league: Type.Enum([...LEAGUE_IDS]) };
   calls.post('/api/teacher/classes', teacher, created, async (account, { name, league }) => {
-    if (!cleanLine(name)) throw new Refusal('invalid');
+    if (isBlank(name)) throw new Refusal('invalid');
     const id = randomUUID();
     const [rows] = await write(db, [
       [
@@ -204,7 +204,7 @@ export function teacherCalls(calls: Calls): void {
     const { id, text, options, correct } = body;
     const isFree = options.length === 0 && correct === null;
     const isChoice = options.length > 1 && correct !== null && correct < options.length;
-    if (!text.trim() || !(isFree || isChoice)) throw new Refusal('invalid');
+    if (isBlank(text) || !(isFree || isChoice)) throw new Refusal('invalid');
     const { currentWeek } = await ownClass(db, account, id);
     const [rows] = await write(db, [
       [

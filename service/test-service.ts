@@ -7,8 +7,9 @@ import { afterAll } from 'vitest';
 import { buildService } from './app.ts';
 import { openDatabase, write } from './database.ts';
 import { hashPassword } from './passwords.ts';
-import { type Account, openSession } from './sessions.ts';
+import { openSession } from './sessions.ts';
 import { readSettings, type Settings } from './settings.ts';
+import { foldIdentifier } from './texts.ts';
 
 export interface Session {
   accountId: string;
@@ -40,7 +41,7 @@ export async function startService(changes: Partial<Settings> = {}) {
 
   const read = (reply: { statusCode: number; body: string }) => ({
     status: reply.statusCode,
-    ...JSON.parse(reply.body),
+    ...(reply.body && JSON.parse(reply.body)),
   });
 
   return {
@@ -61,18 +62,20 @@ export async function startService(changes: Partial<Settings> = {}) {
     /** A signed-in account whose name is also its identifier. */
     async signUp(name: string, role = '', deviceId: string = randomUUID()): Promise<Session> {
       const id = randomUUID();
+      const password = await hashPassword(PASSWORD, CHEAP);
       await write(db, [
         [
           `INSERT INTO accounts (id, identifier, login, name, phone, password, role, approved)
-           VALUES (?1, ?2, lower(?2), ?2, '09123456789', ?3, ?4, 1)`,
+           VALUES (?1, ?2, ?5, ?2, '09123456789', ?3, ?4, 1)`,
           id,
           name,
-          await hashPassword(PASSWORD, CHEAP),
+          password,
           role,
+          foldIdentifier(name),
         ],
         ['INSERT INTO progress (account_id) VALUES (?)', id],
       ]);
-      const session = await openSession(db, settings, { id, role } as Account, deviceId);
+      const session = await openSession(db, settings, { id, role, password }, deviceId);
       return { accountId: id, deviceId, ...session };
     },
   };
