@@ -1,15 +1,19 @@
 /**
- * Draws the pictures under assets/ from the drawings in art/: `npx tsx scripts/render-pictures.ts`.
- * They are committed, so this runs only after a drawing has changed. Names given as arguments
- * render only the pictures whose file name holds one of them.
+ * Draws the pictures under assets/, and the source of the desktop icons, from the drawings in art/:
+ * `npm run pictures`. They are committed, so this runs only after a drawing has changed. Names
+ * given as arguments (`npm run pictures -- robot`) draw only the files whose path holds one of them.
  */
 import { mkdir, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { type Browser, chromium } from 'playwright-core';
 import { BEXI_VARIANTS, bexi } from './art/bexi.ts';
+import { GREETING_SPRITES } from './art/greeting.ts';
 import { HOME_LEARNING } from './art/home-learning.ts';
 import { appIcon, BEXI_VIEW, svg } from './art/icon.ts';
+import { LEVEL_PICTURES } from './art/levels.ts';
+import { TREEHOUSE_PICTURES } from './art/treehouse.ts';
+import { WORKSHOP_PICTURES } from './art/workshop.ts';
 import { chromiumPath } from './chromium.ts';
 
 const ASSETS = fileURLToPath(new URL('../assets', import.meta.url));
@@ -18,11 +22,18 @@ const ROUND_ICON = appIcon({ radius: 22, height: 78 });
 /** Phones cut this one to any shape inside the middle four fifths. */
 const MASKABLE_ICON = appIcon({ radius: 0, height: 62 });
 
+/** SVG pictures by file name, below assets/. */
 const DRAWINGS: Record<string, string> = {
   'sprites/robot.svg': svg(BEXI_VIEW, bexi()),
   'sprites/robot-primary.svg': svg(BEXI_VIEW, bexi({ colors: BEXI_VARIANTS.primary })),
   'sprites/robot-secondary.svg': svg(BEXI_VIEW, bexi({ colors: BEXI_VARIANTS.secondary })),
   'sprites/robot-site.svg': svg('-55 -5 110 110', bexi({ colors: BEXI_VARIANTS.site })),
+  ...GREETING_SPRITES,
+  ...TREEHOUSE_PICTURES,
+  ...LEVEL_PICTURES,
+  ...WORKSHOP_PICTURES,
+  // `npm run icons` makes the desktop's icons from it.
+  '../shell/icon-source.svg': ROUND_ICON,
 };
 
 /** PNG pictures by file name: the drawing, and the width and height in pixels. */
