@@ -3,6 +3,7 @@
  * caller's account is found from the session before the answer is asked for, so that no call can
  * forget to; the answer gives the reply's fields, without `ok`.
  */
+import type { IncomingHttpHeaders } from 'node:http';
 import type { FastifyInstance } from 'fastify';
 import { type Static, type TObject, type TProperties, Type } from 'typebox';
 import type { Attempts } from './attempts.ts';
@@ -36,6 +37,7 @@ type Who = (db: Database, credentials: Credentials) => Promise<Account>;
 type Answer<Fields extends TProperties> = (
   account: Account,
   fields: Static<TObject<Fields>> & { deviceId: string },
+  headers: IncomingHttpHeaders,
 ) => Promise<object> | Promise<void>;
 
 export class Calls {
@@ -53,10 +55,10 @@ export class Calls {
     answer: Answer<Fields>,
   ): void {
     const querystring = Type.Object({ ...QUERY_SESSION, ...fields });
-    this.server.get(path, { schema: { querystring } }, async ({ query }) => {
+    this.server.get(path, { schema: { querystring } }, async ({ query, headers }) => {
       const { accountId, id, ...rest } = query as Static<TObject<typeof QUERY_SESSION>>;
       const account = await who(this.db, { ...rest, accountId: accountId ?? id ?? '' });
-      return { ok: true, ...(await answer(account, query as never)) };
+      return { ok: true, ...(await answer(account, query as never, headers)) };
     });
   }
 
@@ -68,9 +70,9 @@ export class Calls {
     { bodyLimit }: { bodyLimit?: number } = {},
   ): void {
     const schema = { body: Type.Object({ ...BODY_SESSION, ...fields }) };
-    this.server.post(path, { schema, bodyLimit }, async ({ body }) => {
+    this.server.post(path, { schema, bodyLimit }, async ({ body, headers }) => {
       const account = await who(this.db, body as Static<TObject<typeof BODY_SESSION>>);
-      return { ok: true, ...(await answer(account, body as never)) };
+      return { ok: true, ...(await answer(account, body as never, headers)) };
     });
   }
 }

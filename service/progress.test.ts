@@ -117,16 +117,15 @@ test('the streak counts the days of the wins, not of the uploads', async () => {
 
 test('XP adds up by game, and counts with the points', async () => {
   const session = await service.signUp('xp');
-  const award = (game: string, xp: number, at?: number) =>
-    service.post('/api/games/xp', session, { game, xp, at });
+  const award = (game: string, xp: number) => service.post('/api/games/xp', session, { game, xp });
   expect(await service.get('/api/games/xp', session)).toEqual({
     status: 200,
     ok: true,
     xp: 0,
     byGame: {},
   });
-  await award('football', 40, 1);
-  await award('football', 40, 2);
+  await award('football', 40);
+  await award('football', 40);
   const third = await award('paint', 45);
   expect(third).toEqual({ status: 200, ok: true, xp: 125, gained: 45, today: 125, cap: 1000 });
   await upload(session, { attempts: { a: { f: 0, s: 1 } } });
@@ -139,9 +138,11 @@ test('XP adds up by game, and counts with the points', async () => {
 
 test('an award that is sent again is told again and counted once', async () => {
   const session = await service.signUp('xp again');
-  const award = () => service.post('/api/games/xp', session, { game: 'blink', xp: 30, at: 1234 });
-  const replies = await Promise.all([award(), award(), award()]);
+  const award = (key: string) =>
+    service.post('/api/games/xp', session, { game: 'blink', xp: 30 }, { 'idempotency-key': key });
+  const replies = await Promise.all([award('1'), award('1'), award('1')]);
   for (const reply of replies) expect(reply).toMatchObject({ xp: 30, gained: 30, today: 30 });
+  expect(await award('2')).toMatchObject({ xp: 60, gained: 30 });
 });
 
 test('a day’s XP has an end', async () => {

@@ -56,7 +56,7 @@ export const SCHEMA_STEPS: readonly (readonly string[])[] = [
     ) STRICT, WITHOUT ROWID`,
     `CREATE INDEX scores_by_rank ON scores (board, score DESC)`,
 
-    // One row an award, by the moment the device gave it; the totals follow from the insertion.
+    // One row an award, by the key it was sent with; the totals follow from the insertion.
     `CREATE TABLE awards (
       account_id TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE,
       award      TEXT NOT NULL,

@@ -49,9 +49,9 @@ export async function startService(changes: Partial<Settings> = {}) {
     db,
 
     /** Sends a POST; gives the reply's fields and its status. */
-    async post(path: string, session: Session | null, fields: object = {}) {
+    async post(path: string, session: Session | null, fields: object = {}, headers = {}) {
       const payload = { app: 'bexi', ...session, ...fields };
-      return read(await server.inject({ method: 'POST', url: path, payload }));
+      return read(await server.inject({ method: 'POST', url: path, payload, headers }));
     },
 
     async get(path: string, session: Session, fields: Record<string, string> = {}) {

@@ -21,13 +21,12 @@ export function xpCalls(calls: Calls): void {
   const award = {
     game: Type.String({ pattern: '^[a-z0-9-]{1,32}$' }),
     xp: Type.Integer({ minimum: 1, maximum: MOST_AN_AWARD }),
-    /** When the device gave the award, which tells a repeated request from a second award. */
-    at: Type.Optional(Type.Integer()),
   };
-  calls.post('/api/games/xp', signedIn, award, async ({ id }, { game, xp, at }) => {
+  calls.post('/api/games/xp', signedIn, award, async ({ id }, { game, xp }, headers) => {
     const now = Date.now();
     const day = dayNumber(now);
-    const name = at ? `${at}` : randomUUID();
+    // Tells a repeated request from a second award.
+    const name = `${headers['idempotency-key'] ?? randomUUID()}`.slice(0, 64);
     const results = await write(db, [
       [
         `INSERT INTO awards (account_id, award, game, gained, day)

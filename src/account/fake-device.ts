@@ -8,6 +8,8 @@ export interface SentCall {
   method: 'GET' | 'POST';
   path: string;
   fields: Record<string, unknown>;
+  /** What tells a repeated request, where there is such a thing. */
+  key?: string;
 }
 
 /** An object is a reply with status 200; a text is a body that is no JSON. */
@@ -39,11 +41,13 @@ export function fakeDevice() {
     },
   };
 
-  async function fetch(address: string, { body }: RequestInit): Promise<Response> {
+  async function fetch(address: string, { body, headers }: RequestInit): Promise<Response> {
     const { pathname: path, searchParams } = new URL(address);
     const call: SentCall = body
       ? { method: 'POST', path, fields: JSON.parse(`${body}`) }
       : { method: 'GET', path, fields: Object.fromEntries(searchParams) };
+    const key = new Headers(headers).get('idempotency-key');
+    if (key) call.key = key;
     device.sent.push(call);
     const answer = await device.answer(call);
     if (typeof answer === 'string') return new Response(answer);

@@ -19,10 +19,14 @@ export const getFromService = (
   return call(`${path}?${new URLSearchParams(values)}`, {});
 };
 
-export const postToService = (path: string, fields: object): Promise<ServiceReply> =>
+export const postToService = (
+  path: string,
+  fields: object,
+  headers: Record<string, string> = {},
+): Promise<ServiceReply> =>
   call(path, {
     method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
+    headers: { 'Content-Type': 'application/json', ...headers },
     body: JSON.stringify(fields),
   });
 

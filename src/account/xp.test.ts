@@ -27,9 +27,7 @@ test('awards wait until the service counts them, and then go out in order', asyn
   expect(await awardXp('mines', 12.7)).toMatchObject({ xp: 112 });
   expect(sent()).toEqual([...Array.from({ length: 30 }, (_, index) => index + 2), 12]);
   expect([queued(), getXpTotal(), totals.length]).toEqual([[], 112, 31]);
-  expect(Object.keys(device.sent[0]!.fields).join()).toBe(
-    'accountId,deviceId,exp,token,game,xp,at',
-  );
+  expect(Object.keys(device.sent[0]!.fields).join()).toBe('accountId,deviceId,exp,token,game,xp');
 
   device.answer = async () => ({ status: 400 });
   expect(await awardXp('mines', 5)).toEqual({ xp: 112, gained: 0, today: 0, cap: 0 });
@@ -46,7 +44,7 @@ test('awards given at once are each sent once, under the account that earned the
   const results = await Promise.all([awardXp('party', 2), awardXp('party', 3)]);
   expect(results).toMatchObject([{ gained: 2 }, { gained: 3 }]);
   expect(sent()).toEqual([1, 2, 3]);
-  expect(new Set(device.sent.map(({ fields }) => fields.at)).size).toBe(3);
+  expect(new Set(device.sent.map(({ key }) => key)).size).toBe(3);
   expect(queued()).toEqual([1]);
 });
 

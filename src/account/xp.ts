@@ -50,8 +50,9 @@ export function setXpTotal(total: number): void {
 async function postXp({ accountId, game, xp, at }: XpQueueEntry): Promise<XpAwardResult | null> {
   const auth = sessionAuth();
   if (auth?.accountId !== accountId) return null;
-  // `at` lets the service know an award that it has counted already, when its answer was lost.
-  const { status, body } = await postToService('/api/games/xp', { ...auth, game, xp, at });
+  // By this key the service knows an award that it has counted already, when its answer was lost.
+  const headers = { 'Idempotency-Key': `${at}` };
+  const { status, body } = await postToService('/api/games/xp', { ...auth, game, xp }, headers);
   // The service will never take this one.
   if (status === 400) return { xp: getXpTotal(), gained: 0, today: 0, cap: 0 };
   const isTaken = status >= 200 && status <= 299 && body?.ok === true;
