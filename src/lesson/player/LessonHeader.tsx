@@ -1,6 +1,7 @@
 import type { Lesson } from '../../content/lesson.ts';
 import { describeGoal } from '../../engine/judge.ts';
 import { useI18n } from '../../kit/i18n.tsx';
+import { learnTheme } from '../list/learn-theme.ts';
 import { type SkinId, WORLD_SKINS } from '../world/skins.ts';
 
 interface Props {
@@ -17,11 +18,14 @@ export function LessonHeader(props: Props) {
   const { lesson, showHint, hideHint = false, onToggleHint, skin = 'none' } = props;
   const { lang, t } = useI18n();
   const { emoji, label } = WORLD_SKINS[skin];
+  const isPro = learnTheme(lesson.mode).kind === 'pro';
 
   return (
-    <section className="rounded-card bg-white p-4 text-ink shadow-card">
+    <section
+      className={`rounded-card p-4 shadow-card ${isPro ? 'bg-slate-900/80 ring-1 ring-emerald-400/50' : 'bg-white'}`}
+    >
       <div className="flex flex-wrap items-center gap-x-3 gap-y-2">
-        <p className="rounded-full bg-sun px-4 py-1 font-extrabold">
+        <p className="rounded-full bg-sun px-4 py-1 font-extrabold text-ink">
           {t('lessonGoalLabel')}: {describeGoal(lesson.goal, lang)}
         </p>
         {lesson.concept && (
@@ -43,7 +47,11 @@ export function LessonHeader(props: Props) {
           {lesson.description[lang]}
         </p>
         {lesson.hint && !hideHint && (
-          <button type="button" onClick={onToggleHint} className="btn-quiet shrink-0">
+          <button
+            type="button"
+            onClick={onToggleHint}
+            className="min-h-12 shrink-0 rounded-full bg-current/8 px-5 font-semibold hover:bg-current/15"
+          >
             💡 {t(showHint ? 'lessonHideHint' : 'lessonShowHint')}
           </button>
         )}

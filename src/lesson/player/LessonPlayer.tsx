@@ -131,7 +131,7 @@ function OpenLesson({ lesson, onBack, onNext, week, skin = lessonSkin(lesson, we
             <LessonConsole run={run} />
           </div>
         )}
-        <div className="h-[calc(100dvh-max(32dvh,16.25rem)-6.5rem)] min-h-100 wide:col-start-2 wide:row-span-3 wide:row-start-1 wide:h-auto wide:min-h-0">
+        <div className="text-ink h-[calc(100dvh-max(32dvh,16.25rem)-6.5rem)] min-h-100 wide:col-start-2 wide:row-span-3 wide:row-start-1 wide:h-auto wide:min-h-0">
           <RunProgram
             run={run}
             mode={lesson.mode}

@@ -37,6 +37,7 @@ export function RunWorld({ run, mode, skin, goal }: Props) {
         ready.setPaintGoal(paintGoal);
         run.setView(ready);
       }}
+      onFailed={() => run.setView()}
       theme={siteThemeOr(mode)}
       themeOverride={siteStageColors()}
       themeKey={palette}

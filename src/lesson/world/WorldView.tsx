@@ -20,6 +20,8 @@ interface Props {
   world: GridWorld;
   /** Hands over the renderer each time a new one has started and shows its first picture. */
   onReady?: (renderer: GridRenderer) => void;
+  /** This browser can't draw the world. */
+  onFailed?: () => void;
   showZoomControls?: boolean;
   /** Theme, override and key are read when a renderer is made: theme or key make a new one. */
   theme?: WorldTheme;
@@ -87,6 +89,8 @@ export function WorldView(props: Props) {
     props.onReady?.(renderer);
   });
 
+  const reportFailure = useEffectEvent(() => props.onFailed?.());
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: theme and themeKey ask for a new one
   useEffect(() => {
     const box = boxRef.current!;
@@ -103,6 +107,7 @@ export function WorldView(props: Props) {
         if (!current) return;
         console.error('The 2D renderer failed to start:', error);
         setState('failed');
+        reportFailure();
       },
     );
     return () => {

@@ -1,0 +1,53 @@
+import type { Lesson } from '../../../src/content/lesson.ts';
+import { I18nProvider } from '../../../src/kit/i18n.tsx';
+import { makeText } from '../../../src/kit/text.ts';
+import { LessonPlayer } from '../../../src/lesson/player/LessonPlayer.tsx';
+
+const COMMON = {
+  order: 7,
+  chapter: 1,
+  world: {
+    width: 12,
+    height: 7,
+    robot: { position: { x: 0, y: 3 }, direction: 'east' },
+    targets: [{ x: 8, y: 3 }],
+  },
+  goal: { kind: 'reachTarget' },
+} as const;
+
+/** Lessons that no level has: `&lesson=mines` or `&lesson=typed`. */
+const LESSONS: Record<string, Lesson> = {
+  mines: {
+    ...COMMON,
+    id: 'stage-mines',
+    mode: 'primary',
+    title: makeText('میدان مین', 'The minefield'),
+    description: makeText('مین را پیدا و خنثی کن.', 'Find the mine and defuse it.'),
+    world: { ...COMMON.world, mines: [{ x: 3, y: 3 }] },
+    goal: { kind: 'defuseAllMines' },
+    skin: 'city',
+  },
+  typed: {
+    ...COMMON,
+    id: 'stage-typed',
+    mode: 'secondary',
+    title: makeText('ربات را بشنو', 'Listen to the robot'),
+    concept: makeText('print حرف می‌زند', '"print" makes the robot talk'),
+    description: makeText(
+      'سلام کن و تا هدف برو، ولی حواست به دیوار باشد.',
+      'Say hello and drive to the target, but mind the wall.',
+    ),
+    hint: makeText('repeat 8:\n    جلو()', 'repeat 8:\n    forward()'),
+    starterCode: makeText('print("سلام")\n', 'print("hello")\n'),
+  },
+};
+
+const chosen = new URLSearchParams(location.search).get('lesson') ?? 'mines';
+
+export default function LessonPlayerStage() {
+  return (
+    <I18nProvider>
+      <LessonPlayer lesson={LESSONS[chosen]!} onBack={() => {}} onNext={() => {}} />
+    </I18nProvider>
+  );
+}
