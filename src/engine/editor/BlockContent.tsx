@@ -31,20 +31,22 @@ export function BlockContent({ block, lang, disabled, onChange }: Props) {
       return isDiagonal(block.name) ? (
         <>
           {lang === 'fa' ? 'مورب' : 'diagonal'}
-          {DIAGONAL_COMMANDS.map((name) => (
-            <button
-              key={name}
-              type="button"
-              disabled={disabled}
-              title={COMMAND_WORDS[name][lang]}
-              aria-label={COMMAND_WORDS[name][lang]}
-              aria-pressed={name === block.name}
-              className={`${CONTROL} aria-pressed:bg-ink aria-pressed:text-white`}
-              onClick={() => onChange({ ...block, name })}
-            >
-              {DIAGONAL_ARROWS[name]}
-            </button>
-          ))}
+          <span className="inline-flex gap-1">
+            {DIAGONAL_COMMANDS.map((name) => (
+              <button
+                key={name}
+                type="button"
+                disabled={disabled}
+                title={COMMAND_WORDS[name][lang]}
+                aria-label={COMMAND_WORDS[name][lang]}
+                aria-pressed={name === block.name}
+                className={`${CONTROL} aria-pressed:bg-ink aria-pressed:text-white`}
+                onClick={() => onChange({ ...block, name })}
+              >
+                {DIAGONAL_ARROWS[name]}
+              </button>
+            ))}
+          </span>
         </>
       ) : (
         COMMAND_WORDS[block.name][lang]
@@ -71,6 +73,7 @@ export function BlockContent({ block, lang, disabled, onChange }: Props) {
           {BLOCK_KEYWORDS.repeat[lang]}
           <RepeatCountStepper
             count={block.count}
+            lang={lang}
             disabled={disabled}
             onChange={(count) => onChange({ ...block, count })}
           />
@@ -84,15 +87,16 @@ export function BlockContent({ block, lang, disabled, onChange }: Props) {
 
 interface StepperProps {
   count: number;
+  lang: Lang;
   disabled: boolean;
   onChange: (count: number) => void;
 }
 
-function RepeatCountStepper({ count, disabled, onChange }: StepperProps) {
-  const step = (sign: string, next: number) => (
+function RepeatCountStepper({ count, lang, disabled, onChange }: StepperProps) {
+  const step = (sign: string, label: string, next: number) => (
     <button
       type="button"
-      aria-label={sign === '+' ? 'more' : 'fewer'}
+      aria-label={label}
       disabled={disabled}
       className={CONTROL}
       onClick={() => onChange(Math.min(MAX_COUNT, Math.max(1, next)))}
@@ -102,9 +106,9 @@ function RepeatCountStepper({ count, disabled, onChange }: StepperProps) {
   );
   return (
     <span className="inline-flex items-center gap-1">
-      {step('−', count - 1)}
+      {step('−', lang === 'fa' ? 'کم کن' : 'decrease', count - 1)}
       <output className="min-w-7 text-center tabular-nums">{count}</output>
-      {step('+', count + 1)}
+      {step('+', lang === 'fa' ? 'زیاد کن' : 'increase', count + 1)}
     </span>
   );
 }

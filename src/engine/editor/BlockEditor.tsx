@@ -51,6 +51,7 @@ export function BlockEditor(props: Props) {
     onDrop: (source, target) => change(performDrop(program, source, target)),
   });
   useScrollToNewBlock(list, countBlocks(program));
+  const holdGrip = useHeldGrip(list);
 
   function change(next: BlockList) {
     if (next !== program) onChange(next);
@@ -72,18 +73,25 @@ export function BlockEditor(props: Props) {
     disabled,
     runningId: highlightedBlockId,
     focused,
+    draggedId: drag.dragged?.kind === 'block' ? drag.dragged.id : null,
     target: drag.target,
     onFocus: setChosenSlot,
     onChange: (block) => change(updateBlock(program, block.id, () => block)),
     onRemove: (id) => change(removeBlock(program, id)),
-    onNudge: (id, direction) => change(nudgeBlock(program, id, direction)),
+    onNudge: (id, direction) => {
+      holdGrip(id);
+      change(nudgeBlock(program, id, direction));
+    },
     onPress: (event, id) => drag.press(event, { kind: 'block', id }),
   };
 
   return (
     <div className="flex h-full min-h-0 flex-col">
       <div ref={list} className="relative min-h-0 flex-1 overflow-auto bg-slate-50">
-        <header className="sticky top-0 left-0 z-10 flex items-center gap-2 bg-slate-50/95 px-3 py-2">
+        <header className="sticky top-0 left-0 z-10 flex items-center gap-2 bg-slate-50 px-3 py-2">
+          <span aria-hidden className="text-xs tracking-widest text-ink/35 max-sm:hidden">
+            ●●●
+          </span>
           <h2 className="font-extrabold">
             📦 {lang === 'fa' ? 'برنامه (بلوک)' : 'Program (blocks)'}
           </h2>
@@ -136,6 +144,20 @@ function useScrollToNewBlock(list: React.RefObject<HTMLElement | null>, count: n
     );
     return () => cancelAnimationFrame(frame);
   }, [list, count]);
+}
+
+/** Keeps the focus on a block's grip when a key moves the block into another list. */
+function useHeldGrip(list: React.RefObject<HTMLElement | null>) {
+  const held = useRef<string | null>(null);
+  useEffect(() => {
+    if (held.current === null) return;
+    const row = list.current?.querySelector(`[data-block-row="${held.current}"]`);
+    row?.querySelector<HTMLElement>('[data-grip]')?.focus();
+    held.current = null;
+  });
+  return (id: string) => {
+    held.current = id;
+  };
 }
 
 /** What hangs under the pointer during a drag. */

@@ -17,7 +17,9 @@ export interface BlockBoard {
   disabled: boolean;
   runningId?: string | null;
   focused: FocusedSlot | null;
-  /** Where a dragged block would land. */
+  /** The block under way to another place. */
+  draggedId: string | null;
+  /** Where it would land. */
   target: DropTarget | null;
   onFocus: (slot: FocusedSlot | null) => void;
   onChange: (block: BlockNode) => void;
@@ -38,7 +40,7 @@ function BlockRow({ block, board }: { block: BlockNode; board: BlockBoard }) {
   const running = board.runningId === block.id;
 
   return (
-    <div>
+    <div className={board.draggedId === block.id ? 'opacity-40' : undefined}>
       {/* The padding belongs to the row, so that no drop falls between two blocks. */}
       <div
         data-block-row={block.id}
@@ -180,7 +182,7 @@ function BlockSlot({ owner, slot, label, blocks, board, toggles = false }: SlotP
   return (
     <div data-block-slot={owner} data-slot={slot} className={`ms-5 border-s-4 py-1 ps-3 ${edge}`}>
       <span className="flex items-center gap-2 text-sm font-semibold text-ink-soft">
-        {label}
+        <bdi>{label}</bdi>
         {!disabled && (
           <button
             type="button"

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
 import { PAINT_COLOR_WORDS } from './block-words.ts';
 import { BLOCK_BASIC_COLORS, BLOCK_MORE_COLORS, paintSwatchCss } from './paint-swatch.ts';
 
@@ -16,7 +16,11 @@ const colorName = (color: string): string => {
 
 /** A round swatch that opens the box of paints. */
 export function PaintColorPicker({ color, disabled, label, onChange }: Props) {
-  const [open, setOpen] = useState(false);
+  const [isOpen, setOpen] = useState(false);
+  const open = isOpen && !disabled;
+  const swatch = useRef<HTMLButtonElement>(null);
+  const panel = useRef<HTMLDivElement>(null);
+  usePlaceBeside(swatch, panel, open);
   const swatches = (colors: readonly string[]) => (
     <div className="grid grid-cols-6 gap-1.5">
       {colors.map((id) => (
@@ -37,8 +41,9 @@ export function PaintColorPicker({ color, disabled, label, onChange }: Props) {
     </div>
   );
   return (
-    <span className="relative inline-flex">
+    <>
       <button
+        ref={swatch}
         type="button"
         disabled={disabled}
         aria-expanded={open}
@@ -48,13 +53,54 @@ export function PaintColorPicker({ color, disabled, label, onChange }: Props) {
         style={{ background: paintSwatchCss(color) }}
         onClick={() => setOpen(!open)}
       />
-      {open && !disabled && (
-        <div className="absolute top-full left-1/2 z-20 mt-2 w-max -translate-x-1/2 rounded-2xl bg-white p-3 shadow-card ring-1 ring-ink/15">
+      {open && (
+        <div
+          ref={panel}
+          className="fixed z-menu w-max rounded-2xl bg-white p-3 shadow-card ring-1 ring-ink/15"
+          onPointerDown={(event) => event.stopPropagation()} // A press beside a colour drags nothing.
+        >
           {swatches(BLOCK_BASIC_COLORS)}
           <hr className="my-2 border-ink/15" />
           {swatches(BLOCK_MORE_COLORS)}
         </div>
       )}
-    </span>
+    </>
   );
+}
+
+const GAP_PX = 8;
+
+/**
+ * Keeps a panel under its button, or above it where the window ends, all of it in view: the list of
+ * blocks is often lower than the panel, which therefore lies over the page.
+ */
+function usePlaceBeside(
+  button: RefObject<HTMLElement | null>,
+  panel: RefObject<HTMLElement | null>,
+  open: boolean,
+) {
+  useLayoutEffect(() => {
+    if (!open) return;
+    const place = () => {
+      if (!button.current || !panel.current) return;
+      const anchor = button.current.getBoundingClientRect();
+      const { width, height } = panel.current.getBoundingClientRect();
+      const under = anchor.bottom + GAP_PX;
+      const fits = under + height <= innerHeight - GAP_PX;
+      const top = fits ? under : Math.max(GAP_PX, anchor.top - GAP_PX - height);
+      const left = anchor.left + (anchor.width - width) / 2;
+      const rightmost = innerWidth - GAP_PX - width;
+      // The blocks are zoomed, and lengths written inside them with them.
+      const zoom = panel.current.currentCSSZoom ?? 1;
+      panel.current.style.top = `${top / zoom}px`;
+      panel.current.style.left = `${Math.max(GAP_PX, Math.min(rightmost, left)) / zoom}px`;
+    };
+    place();
+    window.addEventListener('scroll', place, true);
+    window.addEventListener('resize', place);
+    return () => {
+      window.removeEventListener('scroll', place, true);
+      window.removeEventListener('resize', place);
+    };
+  }, [button, panel, open]);
 }

@@ -98,7 +98,7 @@ export function useBlockDrag(options: Options): BlockDrag {
       if (up.pointerId !== pointerId) return;
       if (dragging) {
         follow(up.clientX, up.clientY);
-        if (landing) latest.current.onDrop(source, landing);
+        if (landing && !latest.current.disabled) latest.current.onDrop(source, landing);
       }
       end();
     };
