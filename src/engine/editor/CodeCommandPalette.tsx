@@ -23,7 +23,10 @@ export function CodeCommandPalette({ mode, onInsert }: Props) {
     mode === 'firstStep' ? COMMAND_REFERENCE : [...COMMAND_REFERENCE, ...FLOW_REFERENCE];
 
   return (
-    <div className="bg-slate-900 p-2 text-slate-100" dir={lang === 'fa' ? 'rtl' : 'ltr'}>
+    <div
+      className="bg-slate-900 p-2 text-slate-100 scheme-dark"
+      dir={lang === 'fa' ? 'rtl' : 'ltr'}
+    >
       <div className="flex max-h-44 flex-wrap gap-1.5 overflow-y-auto">
         {entries.map((entry) => {
           const { syntax, short, desc } = entry[lang];
@@ -42,7 +45,7 @@ export function CodeCommandPalette({ mode, onInsert }: Props) {
           );
         })}
       </div>
-      <p className="mt-1.5 text-sm text-slate-300">{described ?? HINT[lang]}</p>
+      <p className="mt-2 px-2 text-sm text-slate-300">{described ?? HINT[lang]}</p>
     </div>
   );
 }

@@ -51,6 +51,7 @@ export function CodeEditor(props: CodeEditorProps) {
   const touch = useTouchKeys();
 
   const lineCount = useMemo(() => value.split('\n').length, [value]);
+  const isEmpty = value === '';
   const lineHeight = CODE_LINE_HEIGHT * zoom;
   const gutterWidth = Math.max(40, Math.round(18 * zoom * 1.25 + 14));
   const running = highlightLine != null && highlightLine >= 1 ? highlightLine : null;
@@ -73,6 +74,17 @@ export function CodeEditor(props: CodeEditorProps) {
       area.scrollTop = Math.max(0, top - area.clientHeight / 2 + lineHeight / 2);
     }
   }, [running, lineHeight]);
+
+  // What the host adds at the end, as from the list of commands, comes into view.
+  const lastValue = useRef(value);
+  useEffect(() => {
+    const before = lastValue.current;
+    lastValue.current = value;
+    const area = input.current;
+    if (!area || before === '' || before.length >= value.length) return;
+    const isTyping = document.activeElement === area;
+    if (!isTyping && value.startsWith(before)) area.scrollTop = area.scrollHeight;
+  }, [value]);
 
   /** Writes an edit as the child's own typing, so that the platform's undo takes it back. */
   function edit(change: TextEdit) {
@@ -127,6 +139,8 @@ export function CodeEditor(props: CodeEditorProps) {
               {index + 1}
             </div>
           ))}
+          {/* The text scrolls further than the gutter by the height of its own scroll bar. */}
+          <div className="h-8" />
         </div>
         <textarea
           ref={input}
@@ -138,9 +152,15 @@ export function CodeEditor(props: CodeEditorProps) {
           autoCapitalize="off"
           autoCorrect="off"
           autoComplete="off"
-          wrap="off"
-          className="min-w-0 flex-1 resize-none bg-transparent px-3 outline-none placeholder:opacity-60 disabled:opacity-80"
-          style={{ ...textStyle, color: theme.text }}
+          // The hint wraps, beside the zoom control; program lines don't.
+          wrap={isEmpty ? 'soft' : 'off'}
+          className={`min-w-0 flex-1 resize-none bg-transparent ps-3 outline-none placeholder:text-current/65 disabled:opacity-80 ${isEmpty && !touch ? 'pe-32' : 'pe-3'}`}
+          style={{
+            ...textStyle,
+            color: theme.text,
+            scrollbarWidth: 'thin',
+            scrollbarColor: `${theme.lineNo} transparent`,
+          }}
           onChange={(event) => onChange(event.target.value)}
           onKeyDown={onKeyDown}
           onScroll={(event) => {
@@ -150,13 +170,14 @@ export function CodeEditor(props: CodeEditorProps) {
         />
         {running !== null && (
           <RunningLineBar
-            top={(running - 1) * lineHeight + TEXT_TOP_PX - scrollTop}
+            top={(running - 1) * lineHeight + TEXT_TOP_PX}
+            scrollTop={scrollTop}
             start={gutterWidth}
             height={lineHeight}
           />
         )}
         {!touch && (
-          <span className="absolute end-3 top-2">
+          <span className="absolute end-4 top-2">
             <ZoomControl zoom={zoom} onStep={stepZoom} />
           </span>
         )}
@@ -174,12 +195,20 @@ export function CodeEditor(props: CodeEditorProps) {
   );
 }
 
-function RunningLineBar({ top, start, height }: { top: number; start: number; height: number }) {
+interface BarProps {
+  /** Of the line in the whole text; the bar glides there, but scrolls along at once. */
+  top: number;
+  scrollTop: number;
+  start: number;
+  height: number;
+}
+
+function RunningLineBar({ top, scrollTop, start, height }: BarProps) {
   return (
     <div
       data-testid="running-line"
       className="pointer-events-none absolute end-0 border-y border-amber-400 bg-amber-300/20 transition-[top] duration-150"
-      style={{ top, height, insetInlineStart: start }}
+      style={{ top, height, translate: `0 ${-scrollTop}px`, insetInlineStart: start }}
     />
   );
 }
