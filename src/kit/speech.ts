@@ -29,6 +29,9 @@ const chosenVoices = new Map<Lang, SpeechSynthesisVoice>();
 
 const synthesis = (): SpeechSynthesis | undefined => globalThis.speechSynthesis;
 
+/** Whether the platform has a voice at all. */
+export const hasSpeech = (): boolean => synthesis() !== undefined;
+
 /** The stored settings; what is missing or damaged has its default. */
 export const loadVoiceSettings = (): VoiceSettings =>
   readJson(VOICE_KEY, (stored) => {

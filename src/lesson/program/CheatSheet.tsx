@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Dialog } from '../../kit/Dialog.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
+import { copyText } from '../maps/copy-text.ts';
 import { CHEAT_SHEET_ENTRIES, CHEAT_SHEET_GROUPS, type CheatSheetGroup } from './cheat-sheet.ts';
 import { SensorDiagram } from './SensorDiagram.tsx';
 
@@ -14,11 +15,7 @@ export function CheatSheet({ onClose }: { onClose: () => void }) {
   const [copied, setCopied] = useState<string | null>(null);
 
   async function copy(code: string) {
-    try {
-      await navigator.clipboard.writeText(code);
-    } catch {
-      return; // No clipboard, or it refused: the snippet can still be read.
-    }
+    if (!(await copyText(code))) return; // The snippet can still be read.
     setCopied(code);
     setTimeout(() => setCopied(null), MARK_MS);
   }

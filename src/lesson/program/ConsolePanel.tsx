@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import {
   freeCellsAlong,
   isCarrying,
@@ -27,10 +27,12 @@ interface Props {
 /** The terminal of the typed-code level: live sensors above, what the program said below. */
 export function ConsolePanel({ world, lines, isRunning, onClear, bumped }: Props) {
   const { lang } = useI18n();
-  const reading = useWorldReading(world, isRunning, readSensors);
+  // A run moves the robot between two drawings of the panel; whatever else moves it draws anew.
+  useWorldReading(world, isRunning, readSensors);
+  const reading = world && readSensors(world);
 
   return (
-    <section className="flex min-h-0 flex-col overflow-hidden rounded-xl border border-slate-700 bg-slate-950 text-slate-200">
+    <section className="flex min-h-0 flex-col overflow-hidden rounded-xl border border-slate-700 bg-slate-950 scheme-dark text-slate-200">
       <header className="flex items-center gap-2 border-b border-slate-800 px-3 py-1.5">
         <h2 className="font-semibold">▌ {lang === 'fa' ? 'ترمینال' : 'Console'}</h2>
         {isRunning && (
@@ -68,9 +70,13 @@ export function ConsolePanel({ world, lines, isRunning, onClear, bumped }: Props
       <ConsoleOutput
         lines={lines}
         empty={
-          lang === 'fa'
-            ? '— هیچ خروجی نیست. از print("…") استفاده کن —'
-            : '— No output yet. Use print("…") —'
+          lang === 'fa' ? (
+            <>
+              — هیچ خروجی نیست. از <bdi>print("…")</bdi> استفاده کن —
+            </>
+          ) : (
+            '— No output yet. Use print("…") —'
+          )
         }
       />
     </section>
@@ -83,7 +89,7 @@ const LINE_LOOKS = {
   error: { mark: '✖ ', tone: 'text-rose-400' },
 };
 
-function ConsoleOutput({ lines, empty }: { lines: readonly ConsoleLine[]; empty: string }) {
+function ConsoleOutput({ lines, empty }: { lines: readonly ConsoleLine[]; empty: ReactNode }) {
   const area = useRef<HTMLDivElement>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new line scrolls to the end
   useEffect(() => {
@@ -92,12 +98,12 @@ function ConsoleOutput({ lines, empty }: { lines: readonly ConsoleLine[]; empty:
 
   return (
     <div ref={area} dir="ltr" className="min-h-16 flex-1 overflow-y-auto p-3 font-mono text-sm">
-      {lines.length === 0 && <p className="text-slate-400">{empty}</p>}
+      {lines.length === 0 && <bdi className="text-slate-400">{empty}</bdi>}
       {lines.map(({ id, text, kind, line }) => (
         <div key={id} className={`flex gap-2 ${LINE_LOOKS[kind].tone}`}>
           {line !== undefined && <span className="w-6 shrink-0 text-slate-500">{line}</span>}
+          <span>{LINE_LOOKS[kind].mark}</span>
           <span className="min-w-0 whitespace-pre-wrap [overflow-wrap:anywhere]" dir="auto">
-            {LINE_LOOKS[kind].mark}
             {text}
           </span>
         </div>

@@ -149,14 +149,17 @@ export function NotebookDialog(props: Props) {
         </p>
       )}
       {entries.length === 0 && <p className="text-ink-soft">{texts.none}</p>}
-      <ul className="grid gap-2">
+      <ul className="grid grid-cols-1 gap-2">
         {entries.map((entry) => (
           <li key={entry.id} className="flex items-center gap-2 rounded-2xl bg-ink/5 p-2 ps-4">
             <div className="min-w-0 flex-1">
-              <strong className="block truncate" dir="auto">
+              <strong className="block truncate [text-align:match-parent]" dir="auto">
                 {entry.name}
               </strong>
-              <code className="block truncate text-sm text-ink-soft" dir="auto">
+              <code
+                className="block truncate text-sm text-ink-soft [text-align:match-parent]"
+                dir="auto"
+              >
                 {entry.code.split('\n').slice(0, 2).join(' ⏎ ')}
               </code>
             </div>

@@ -89,6 +89,8 @@ export function ProgramPanel(props: ProgramPanelProps) {
 
   function switchView(next: ProgramView) {
     if (next === view) return;
+    // The host may have changed its text meanwhile; what showed is what the child takes along.
+    if (showsBlocks && blocks.length > 0) onCodeChange(blocksToCode(blocks, lang));
     setView(next);
     if (mode === 'secondary') saveLeague4ProgramView(next);
     else if (!props.initialView) saveProgramView(next);

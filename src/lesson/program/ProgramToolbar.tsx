@@ -23,61 +23,76 @@ interface Props extends PanelProps {
 const ICON_BUTTON =
   'size-12 shrink-0 rounded-full text-xl hover:bg-ink/10 disabled:opacity-35 disabled:hover:bg-transparent';
 
-/** View switch, tools and run controls above a program. */
+const RUN_BUTTON = 'btn-main max-w-64 flex-1 whitespace-nowrap px-4';
+
+/** View switch, tools and run controls above a program: two rows, or one where there is room. */
 export function ProgramToolbar(props: Props) {
   const { isRunning, speed = 1, onSpeedChange } = props;
   const { lang, t } = useI18n();
   return (
-    <div className="flex flex-wrap items-center gap-x-1 gap-y-2 border-b border-ink/10 p-2">
-      {props.view && <ViewSwitch view={props.view} onView={props.onView} />}
-      <span className="flex-1" />
-      <MoreMenu
-        isRunning={isRunning}
-        isRecording={props.isRecording}
-        onNotebook={props.onNotebook}
-      />
-      <button
-        type="button"
-        className={ICON_BUTTON}
-        title={lang === 'fa' ? 'حذف همه‌ی کد و بلوک‌ها' : 'Delete all code and blocks'}
-        aria-label={lang === 'fa' ? 'حذف همه' : 'Delete all'}
-        disabled={isRunning || props.isEmpty}
-        onClick={props.onDeleteAll}
-      >
-        🗑
-      </button>
-      {onSpeedChange && <RunSpeedControl speed={speed} onSpeedChange={onSpeedChange} lang={lang} />}
-      {isRunning ? (
-        <button type="button" className="btn-main [--accent:#ff8fae]" onClick={props.onStop}>
-          ■ {t('stop')}
-        </button>
-      ) : (
+    <div className="flex flex-wrap items-center gap-2 border-b border-ink/10 p-2">
+      <div className="flex flex-1 items-center gap-1">
+        {props.view && <ViewSwitch view={props.view} onView={props.onView} />}
+        <span className="flex-1" />
+        <MoreMenu
+          isRunning={isRunning}
+          isRecording={props.isRecording}
+          onNotebook={props.onNotebook}
+        />
         <button
           type="button"
-          className="btn-main [--accent:var(--color-mint)]"
-          onClick={props.onRun}
+          className={ICON_BUTTON}
+          title={lang === 'fa' ? 'حذف همه‌ی کد و بلوک‌ها' : 'Delete all code and blocks'}
+          aria-label={lang === 'fa' ? 'حذف همه' : 'Delete all'}
+          disabled={isRunning || props.isEmpty}
+          onClick={props.onDeleteAll}
         >
-          ▶ {t('run')}
+          🗑
         </button>
-      )}
-      <button
-        type="button"
-        className={ICON_BUTTON}
-        title={t('actionReset')}
-        aria-label={t('actionReset')}
-        disabled={isRunning}
-        onClick={props.onReset}
-      >
-        ⟲
-      </button>
-      {props.showNext && props.onNext && (
-        <button type="button" className="btn-main" onClick={props.onNext}>
-          {t('lessonNext')} {lang === 'fa' ? '←' : '→'}
+      </div>
+      <div className="flex flex-1 items-center justify-end gap-1">
+        {onSpeedChange && (
+          <RunSpeedControl speed={speed} onSpeedChange={onSpeedChange} lang={lang} />
+        )}
+        {isRunning ? (
+          <button
+            type="button"
+            className={`${RUN_BUTTON} [--accent:#ff8fae]`}
+            onClick={props.onStop}
+          >
+            ■ {t('stop')}
+          </button>
+        ) : (
+          <button
+            type="button"
+            className={`${RUN_BUTTON} [--accent:var(--color-mint)]`}
+            onClick={props.onRun}
+          >
+            ▶ {t('run')}
+          </button>
+        )}
+        <button
+          type="button"
+          className={ICON_BUTTON}
+          title={t('actionReset')}
+          aria-label={t('actionReset')}
+          disabled={isRunning}
+          onClick={props.onReset}
+        >
+          ⟲
         </button>
-      )}
+        {props.showNext && props.onNext && (
+          <button type="button" className="btn-main px-4" onClick={props.onNext}>
+            {t('lessonNext')} <NextArrow />
+          </button>
+        )}
+      </div>
     </div>
   );
 }
+
+/** Points to where reading goes on. */
+const NextArrow = () => <span className="inline-block rtl:-scale-x-100">→</span>;
 
 const VIEWS = [
   {

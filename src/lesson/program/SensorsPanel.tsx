@@ -28,7 +28,7 @@ export function SensorsPanel({ world }: { world: GridWorld | null | undefined })
   const sensors = useWorldReading(world, open, sensorSnapshot);
 
   return (
-    <section className="bg-slate-900 text-slate-100">
+    <section className="bg-slate-900 text-slate-100 scheme-dark">
       <button
         type="button"
         aria-expanded={open}

@@ -4,6 +4,7 @@ import type { WorldRenderer } from '../../engine/world-renderer.ts';
 import { Dialog } from '../../kit/Dialog.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
 import {
+  hasSpeech,
   loadVoiceSettings,
   setVoiceSettings,
   speakWith,
@@ -35,8 +36,18 @@ export function VoiceSettingsPanel({ onClose, world, renderer }: Props) {
       className="h-full max-w-md justify-self-end"
     >
       <div className="grid gap-8">
-        <SpeechSection lang={lang} />
-        <VoicePackPicker lang={lang} />
+        {hasSpeech() ? (
+          <>
+            <SpeechSection lang={lang} />
+            <VoicePackPicker lang={lang} />
+          </>
+        ) : (
+          <p>
+            {lang === 'fa'
+              ? 'این مرورگر نمی‌تونه حرف بزنه، پس ربات ساکت می‌مونه.'
+              : 'This browser cannot speak, so the robot stays silent.'}
+          </p>
+        )}
         <ListeningSection lang={lang} world={world} renderer={renderer} />
       </div>
     </Dialog>

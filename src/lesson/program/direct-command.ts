@@ -38,10 +38,10 @@ export async function runDirectCommand(
     await renderer.animateBlocked();
     return { ok: false };
   }
+  const trail = command.kind === 'step' || command.kind === 'jump' ? trailColor : undefined;
+  // Before the animation: at its end the next command may have moved the robot on.
+  if (trail) paintCurrentCell(world, trail);
   await command.show(renderer, world);
-  if (trailColor && (command.kind === 'step' || command.kind === 'jump')) {
-    paintCurrentCell(world, trailColor);
-    renderer.refreshTiles();
-  }
+  if (trail) renderer.refreshTiles();
   return { ok: true };
 }
