@@ -1,3 +1,4 @@
+import 'vazirmatn/Vazirmatn-font-face.css';
 import { useState } from 'react';
 import type { BlockList } from '../../../src/engine/editor/block.ts';
 import { Interpreter } from '../../../src/engine/interpreter.ts';
@@ -11,8 +12,12 @@ import { ProgramPanel } from '../../../src/lesson/program/ProgramPanel.tsx';
 import { SensorsPanel } from '../../../src/lesson/program/SensorsPanel.tsx';
 import { VoiceSettingsPanel } from '../../../src/lesson/program/VoiceSettingsPanel.tsx';
 import type { ConsoleLine } from '../../../src/lesson/run/console-line.ts';
+import type { GridRenderer } from '../../../src/lesson/world/grid-renderer.ts';
+import { WorldView } from '../../../src/lesson/world/WorldView.tsx';
 
-const mode = new URLSearchParams(location.search).get('mode') ?? 'primary';
+/** `&mode=secondary` shows another level's panel, `&world` the world beside it. */
+const query = new URLSearchParams(location.search);
+const mode = query.get('mode') ?? 'primary';
 
 /** How long each step takes, so that a run can be watched. */
 const STEP_MS = 150;
@@ -22,11 +27,13 @@ const SLOW_RENDERER = { ...NULL_RENDERER, animateMove: wait, animateTurn: wait, 
 const newWorld = () =>
   new GridWorld({ width: 8, height: 6, robot: { position: { x: 0, y: 0 }, direction: 'east' } });
 
-/** The program column beside a world that nobody sees, and the tools around it. */
+/** The program column and the tools around it. */
 function Stage() {
   const [code, setCode] = useState('');
   const [blocks, setBlocks] = useState<BlockList>([]);
   const [world, setWorld] = useState(newWorld);
+  const [view, setView] = useState<GridRenderer>();
+  const renderer = view ?? SLOW_RENDERER;
   const [run, setRun] = useState<Interpreter | null>(null);
   const [line, setLine] = useState<number | null>(null);
   const [lines, setLines] = useState<ConsoleLine[]>([]);
@@ -37,7 +44,8 @@ function Stage() {
 
   async function start() {
     const fresh = newWorld();
-    const interpreter = new Interpreter(fresh, SLOW_RENDERER, {
+    view?.setWorld(fresh);
+    const interpreter = new Interpreter(fresh, renderer, {
       onPrint: (text, at) => say('print', text, at),
       onBump: (message, at) => say('bump', message.fa, at),
       onError: (message, at) => say('error', message.fa, at),
@@ -56,8 +64,8 @@ function Stage() {
   }
 
   return (
-    <main className="grid min-h-dvh gap-4 p-3 lg:h-dvh lg:grid-cols-[1fr_26rem]">
-      <div className="order-2 flex flex-col gap-3 lg:order-none">
+    <main className="grid min-h-dvh grid-cols-1 gap-4 p-3 lg:h-dvh lg:grid-cols-[1fr_26rem] lg:grid-rows-1">
+      <div className="order-2 flex flex-col gap-3 lg:order-none lg:overflow-y-auto">
         <div className="flex gap-3">
           <button type="button" className="btn-quiet" onClick={() => setOpen('cheat')}>
             📖
@@ -66,6 +74,11 @@ function Stage() {
             🎙️
           </button>
         </div>
+        {query.has('world') && (
+          <div className="h-72">
+            <WorldView world={world} onReady={setView} />
+          </div>
+        )}
         <ConsolePanel
           world={world}
           lines={lines}
@@ -94,7 +107,7 @@ function Stage() {
       </div>
       {open === 'cheat' && <CheatSheet onClose={() => setOpen(null)} />}
       {open === 'voice' && (
-        <VoiceSettingsPanel onClose={() => setOpen(null)} world={world} renderer={SLOW_RENDERER} />
+        <VoiceSettingsPanel onClose={() => setOpen(null)} world={world} renderer={renderer} />
       )}
     </main>
   );
