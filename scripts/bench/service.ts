@@ -5,7 +5,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { type Database, openDatabase } from '../../service/database.ts';
-import { type Account, type Credentials, openSession } from '../../service/sessions.ts';
+import { type Credentials, openSession } from '../../service/sessions.ts';
 import { readSettings } from '../../service/settings.ts';
 import type { Figure } from '../bench.ts';
 
@@ -14,6 +14,7 @@ const PLAYERS = 500;
 const AT_ONCE = 32;
 const CALLS = 4000;
 const BOARDS = 100;
+const WRITES = 500;
 const GOAL_MS = 50;
 /** A device refreshes its session every 5 minutes. */
 const REFRESHES = ACCOUNTS / 300;
@@ -23,7 +24,7 @@ const UPLOADS = 10_000 / 60;
 export async function measure(): Promise<Figure[]> {
   const folder = await mkdtemp(join(tmpdir(), 'bitvale-bench-'));
   const databaseUrl = `file:${join(folder, 'bench.db')}`;
-  const players = await fill(databaseUrl);
+  const { players, writes } = await fill(databaseUrl);
   const service = spawn(
     process.execPath,
     ['--import', 'tsx', fileURLToPath(new URL('../../service/main.ts', import.meta.url))],
@@ -71,6 +72,11 @@ export async function measure(): Promise<Figure[]> {
         measured: `${boards.slowest.toFixed(0)} ms`,
         goal: `under ${GOAL_MS} ms`,
       },
+      {
+        what: 'a write that waits for the disk',
+        measured: `${writes.FULL.toFixed(2)} ms`,
+        goal: `under ${(1000 / UPLOADS).toFixed(0)} ms (${writes.NORMAL.toFixed(2)} without waiting)`,
+      },
     ];
   } finally {
     service.kill();
@@ -79,6 +85,7 @@ export async function measure(): Promise<Figure[]> {
 }
 
 interface Load {
+  seconds: number;
   perSecond: number;
   /** The time that 19 in 20 calls stay under, in milliseconds. */
   slowest: number;
@@ -102,15 +109,15 @@ async function load(
   await Promise.all(Array.from({ length: atOnce }, work));
   const seconds = (performance.now() - start) / 1000;
   times.sort((a, b) => a - b);
-  return { perSecond: calls / seconds, slowest: times[Math.floor(calls * 0.95)]! };
+  return { seconds, perSecond: calls / seconds, slowest: times[Math.floor(calls * 0.95)]! };
 }
 
 async function expectOk(response: Response): Promise<void> {
   if (!(await response.json()).ok) throw new Error(`${response.url} answered ${response.status}`);
 }
 
-/** Fills a new data file and signs some of its accounts in. */
-async function fill(databaseUrl: string): Promise<Credentials[]> {
+/** Fills a new data file, signs some of its accounts in and times its writes. */
+async function fill(databaseUrl: string) {
   const db = await openDatabase(databaseUrl);
   const numbers = `WITH RECURSIVE numbers (n) AS (
     SELECT 0 UNION ALL SELECT n + 1 FROM numbers WHERE n < ${ACCOUNTS - 1})`;
@@ -132,12 +139,22 @@ async function fill(databaseUrl: string): Promise<Credentials[]> {
   for (let index = 0; index < PLAYERS; index++) {
     players.push(await signIn(db, `id${index * (ACCOUNTS / PLAYERS)}`));
   }
+  // The service waits (FULL); without that, a power cut could undo what was acknowledged.
+  const writes = { NORMAL: await writeMs(db, 'NORMAL'), FULL: await writeMs(db, 'FULL') };
   db.close();
-  return players;
+  return { players, writes };
+}
+
+async function writeMs(db: Database, synchronous: string): Promise<number> {
+  await db.execute(`PRAGMA synchronous = ${synchronous}`);
+  const { seconds } = await load(WRITES, 1, async (index) => {
+    await db.execute(`UPDATE accounts SET xp = xp + 1 WHERE id = 'id${index}'`);
+  });
+  return (seconds * 1000) / WRITES;
 }
 
 async function signIn(db: Database, accountId: string): Promise<Credentials> {
-  const account = { id: accountId, role: '' } as Account;
+  const account = { id: accountId, role: '', password: '' };
   const session = await openSession(db, readSettings({ DATABASE_URL: '-' }), account, 'tablet');
   return { accountId, deviceId: 'tablet', ...session };
 }
