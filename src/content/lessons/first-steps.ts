@@ -173,11 +173,11 @@ export const FIRST_STEPS_LESSONS: readonly Lesson[] = [
     mode: 'firstStep',
     title: { fa: 'حلقه‌ی دور سیاره', en: 'A ring around the planet' },
     concept: {
-      fa: 'یه «تکرار» توی یه «تکرار» دیگه: یه ضلع، چهار بار.',
+      fa: 'یه «تکرار» توی یه «تکرار» دیگه: یه طرف، چهار بار.',
       en: 'A repeat inside a repeat: one side, four times.',
     },
     description: {
-      fa: 'دور این سیاره یه حلقه‌ی نارنجی بکش. هر چهار ضلعش مثل همن، پس یکی رو بنویس و چهار بار تکرارش کن. آخرش باید برگردی سر جای اولت.',
+      fa: 'دور این سیاره یه حلقه‌ی نارنجی بکش. هر چهار طرفش مثل همن، پس یکی رو بنویس و چهار بار تکرارش کن. آخرش باید برگردی سر جای اولت.',
       en: 'Draw an orange ring around the planet. All four sides are alike, so write one and repeat it four times. You finish where you began.',
     },
     hint: sampleSolution(`
@@ -212,7 +212,7 @@ export const FIRST_STEPS_LESSONS: readonly Lesson[] = [
     mode: 'firstStep',
     title: { fa: 'یکی در میون', en: 'Every second tile' },
     concept: {
-      fa: 'اگه یه کار هی از نو میاد، «تکرار» به دردت می‌خوره.',
+      fa: 'یه کار رو باید چند بار پشت سر هم بکنی؟ بذارش توی «تکرار».',
       en: 'What comes again and again belongs in a repeat.',
     },
     description: {
@@ -336,8 +336,8 @@ export const FIRST_STEPS_LESSONS: readonly Lesson[] = [
       en: 'Put together all you know: driving, turning, picking up.',
     },
     description: {
-      fa: 'این نقشه ۹ خونه پهنا و ۷ خونه بلندی داره. چهار تا جواهرش رو جمع کن و آخر سر برو روی هدف.',
-      en: 'This map is 9 tiles wide and 7 tiles high. Collect its four gems and finish on the target.',
+      fa: 'چهار تا جواهر لای دیوارها پخش شده. همه رو جمع کن و آخر سر برو روی هدف. برای برگشتن، دو بار بپیچ به راست.',
+      en: 'Four gems are scattered among the walls. Collect them all and finish on the target. To turn around, turn right two times.',
     },
     hint: sampleSolution(`
       forward(); left(); forward(2); pick_up()
@@ -366,7 +366,7 @@ export const FIRST_STEPS_LESSONS: readonly Lesson[] = [
     title: { fa: 'یه جوی آب', en: 'Water for the plants' },
     concept: {
       fa: 'خط درازتر می‌خوای؟ فقط عدد «تکرار» رو بیشتر کن.',
-      en: 'Want a longer line? Just make the number of the repeat bigger.',
+      en: 'Want a longer line? Just write a bigger number after "repeat".',
     },
     description: {
       fa: 'گیاه‌های مزرعه تشنه‌شونه! یه جوی آبی به درازای هشت خونه براشون بکش.',
@@ -388,12 +388,12 @@ export const FIRST_STEPS_LESSONS: readonly Lesson[] = [
     mode: 'firstStep',
     title: { fa: 'کهکشان مارپیچ', en: 'The spiral galaxy' },
     concept: {
-      fa: 'توی مارپیچ، ضلع‌ها یواش‌یواش کوتاه می‌شن.',
-      en: 'In a spiral, the sides get shorter and shorter.',
+      fa: 'توی مارپیچ، خط‌ها یواش‌یواش کوتاه می‌شن.',
+      en: 'In a spiral, the lines get shorter and shorter.',
     },
     description: {
-      fa: 'با «شروع_رنگ» رنگ سبز رو روشن کن. بعد اون‌قدر به راست بپیچ تا به وسط کهکشان برسی.',
-      en: 'Switch on the green paint with "start_paint". Then turn right, again and again, until you reach the middle of the galaxy.',
+      fa: 'با «شروع_رنگ» رنگ سبز رو روشن کن. بعد هی برو جلو و بپیچ به راست تا به وسط کهکشان برسی.',
+      en: 'Switch on the green paint with "start_paint". Then go forward and turn right, again and again, until you reach the middle of the galaxy.',
     },
     hint: sampleSolution(`
       start_paint("green")
@@ -431,8 +431,8 @@ export const FIRST_STEPS_LESSONS: readonly Lesson[] = [
       en: 'Think about your way before you set off.',
     },
     description: {
-      fa: 'پنج تا جواهر و یه عالمه دیوار! اول ببین به چه ترتیبی جمعشون کنی. هدف رو بذار برای آخر.',
-      en: 'Five gems and so many walls! Choose which gem comes next, and keep the target for last.',
+      fa: 'پنج تا جواهر و یه عالمه دیوار! ببین اول سراغ کدوم جواهر بری و بعد سراغ کدوم. هدف رو بذار برای آخر.',
+      en: 'Five gems and so many walls! Plan which gem you take first and which one next, and keep the target for last.',
     },
     hint: sampleSolution(`
       forward(); left(); forward(3); pick_up()
@@ -502,8 +502,8 @@ export const FIRST_STEPS_LESSONS: readonly Lesson[] = [
       en: 'Cut a long way into short ones: from one gem to the next.',
     },
     description: {
-      fa: 'شهر ۱۱ خونه پهنا و ۹ خونه بلندی داره و پر از بن‌بسته. سه تا جواهر رو بردار و برو به گوشه‌ی بالا، پیش هدف.',
-      en: 'The city is 11 tiles wide, 9 tiles high and full of dead ends. Pick up the three gems and get to the target in the top corner.',
+      fa: 'این شهر پر از بن‌بسته! سه تا جواهرش رو بردار و بعد برو بالا، پیش هدف.',
+      en: 'This city is full of dead ends! Pick up its three gems, then drive up to the target.',
     },
     hint: sampleSolution(`
       forward(4); pick_up()
@@ -605,8 +605,8 @@ export const FIRST_STEPS_LESSONS: readonly Lesson[] = [
       en: 'A repeat inside a repeat takes you all around the field.',
     },
     description: {
-      fa: 'شب شده و گوسفندها جای امن می‌خوان. لبه‌ی این زمین ۶ در ۶ رو نارنجی کن؛ هر ضلع پنج قدمه.',
-      en: 'It is getting dark and the sheep need a safe place. Paint the edge of this 6 by 6 field orange. Each side takes five steps.',
+      fa: 'شب شده و گوسفندها یه جای امن می‌خوان. یه حصار نارنجی دورتادور زمینشون بکش؛ هر طرفش پنج قدمه.',
+      en: 'It is getting dark and the sheep need a safe place. Paint an orange fence all around their field. Each side takes five steps.',
     },
     hint: sampleSolution(`
       repeat 4:
@@ -681,8 +681,8 @@ export const FIRST_STEPS_LESSONS: readonly Lesson[] = [
       en: 'Paint, drive and turn: that makes a shape.',
     },
     description: {
-      fa: 'بکسی داره پایین رو نگاه می‌کنه. سه تا خونه رو تا پایین بنفش کن، به چپ بپیچ و دو تای دیگه رو هم رنگ کن.',
-      en: 'Bexi is looking down. Paint three tiles purple on the way down, turn left and paint two more.',
+      fa: 'بکسی داره پایین رو نگاه می‌کنه. سه تا خونه رو تا پایین بنفش کن، بپیچ به چپِ بکسی (نه چپ خودت!) و دو تای دیگه رو هم رنگ کن.',
+      en: "Bexi is looking down. Paint three tiles purple on the way down, turn to Bexi's left (not yours!) and paint two more.",
     },
     hint: sampleSolution(`
       paint("purple"); forward(); paint("purple"); forward(); paint("purple")
@@ -762,8 +762,8 @@ export const FIRST_STEPS_LESSONS: readonly Lesson[] = [
       en: 'For every stair: forward, left, forward, right.',
     },
     description: {
-      fa: 'از پله‌ها برو بالا و همه رو نارنجی کن. بعد از هر قدم رنگ کن تا هیچ خونه‌ای جا نمونه.',
-      en: 'Climb the stairs and make them all orange. Paint after every single step, so that you miss no tile.',
+      fa: 'از پله‌ها برو بالا و همه رو نارنجی کن. اول زیر پات رو رنگ کن، بعد هر قدمی که رفتی یه بار دیگه.',
+      en: 'Climb the stairs and make them all orange. Paint under Bexi first, and then again after every step.',
     },
     hint: sampleSolution(`
       paint("orange")

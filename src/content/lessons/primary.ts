@@ -693,7 +693,7 @@ export const PRIMARY_LESSONS: readonly Lesson[] = [
     },
     description: {
       fa: 'یه جایی سر راه آبه. برنامه‌ای بنویس که وقتی بکسی به آب رسید، از بالا دورش بزنه و برگرده توی ردیف خودش.',
-      en: 'Somewhere on the way there is water. When Bexi comes to it, it should go around the top and back into its own row.',
+      en: 'Somewhere on the way there is water. Write a program that takes Bexi around the top of it and back into its own row.',
     },
     hint: sampleSolution(`
       repeat 5 {
@@ -989,7 +989,7 @@ export const PRIMARY_LESSONS: readonly Lesson[] = [
       en: 'Ask two questions in every round: anything under me? Clear ahead?',
     },
     description: {
-      fa: 'سه تا جواهر کنار این راه جنگلی افتاده. همه رو جمع کن و هر جا راه بسته شد، بپیچ به چپ.',
+      fa: 'سه تا جواهر روی این راه جنگلی افتاده. همه رو جمع کن و هر جا راه بسته شد، بپیچ به چپ.',
       en: 'Three gems lie on this forest path. Collect them all, and turn left wherever the path is blocked.',
     },
     hint: sampleSolution(`
@@ -1096,8 +1096,8 @@ export const PRIMARY_LESSONS: readonly Lesson[] = [
       en: 'Plan one long trip yourself. Every way that gets there is right.',
     },
     description: {
-      fa: 'این نقشه‌ی ۱۲ در ۸ یه دریاچه داره و کلی دیوار و چهار تا جواهر. هر جور دوست داری حلش کن!',
-      en: 'This 12 by 8 map has a lake, many walls and four gems. Solve it any way you like!',
+      fa: 'این‌جا یه دریاچه هست، کلی دیوار و چهار تا جواهر. همه‌ی جواهرها رو جمع کن و برو به هدف، از هر راهی که دوست داری!',
+      en: 'Here are a lake, many walls and four gems. Collect all the gems and get to the target, any way you like!',
     },
     hint: sampleSolution(`
       forward(); left(); forward(3); pick_up()
