@@ -17,7 +17,10 @@ export interface Settings {
   sessionDays: number;
   /** On how many devices a student may be signed in at a time. */
   devicesPerAccount: number;
-  /** How long after its last use a device still keeps others out of a student's account. */
+  /**
+   * How long after its last use a device still keeps others out of a student's account. The sign-in
+   * dialog speaks of half an hour.
+   */
   activeMinutes: number;
   /** How much work it is to check a password; only tests make it less. */
   passwordCost: PasswordCost;

@@ -13,6 +13,7 @@ import {
   type LoginForm,
   type LoginMode,
   loginErrorText,
+  OTHER_DEVICE_HINT,
   phoneDigits,
 } from './login-form.ts';
 
@@ -125,6 +126,9 @@ export function LoginDialog({ initialMode = 'login', onClose, onActivated }: Log
         )}
         <LoginField
           label={fa ? 'شماره موبایل یا نام کاربری' : 'Phone number or username'}
+          note={
+            isSignup ? (fa ? 'بعداً با همین وارد می‌شوی.' : 'You will log in with it.') : undefined
+          }
           placeholder={fa ? '۰۹۱۲۳۴۵۶۷۸۹ یا نام کاربری' : '09xxxxxxxxx or username'}
           autoComplete="username"
           autoCapitalize="none"
@@ -165,6 +169,9 @@ export function LoginDialog({ initialMode = 'login', onClose, onActivated }: Log
         <p role="alert" className="font-semibold text-rose-700 empty:hidden">
           {error && `⚠️ ${loginErrorText(error, mode, lang)}`}
         </p>
+        {error === 'device' && (
+          <p className="text-balance text-ink-soft">{OTHER_DEVICE_HINT[lang]}</p>
+        )}
         <button type="submit" disabled={!isReady} className="btn-main mt-2 text-lg">
           {isBusy ? (fa ? 'صبر کن…' : 'Please wait…') : MODES.find(({ id }) => id === mode)![lang]}
         </button>

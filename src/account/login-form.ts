@@ -62,6 +62,12 @@ const ERROR_TEXTS: Partial<Record<AccountError, BilingualText>> = {
   },
 };
 
+/** What helps a child whose account is still open elsewhere, as at school. */
+export const OTHER_DEVICE_HINT: BilingualText = {
+  fa: 'یا بازی را آن‌جا ببند و نیم ساعت بعد این‌جا وارد شو.',
+  en: 'Or close the game there and log in here half an hour later.',
+};
+
 const INVALID_TEXTS: Record<LoginMode, BilingualText> = {
   signup: {
     fa: 'اطلاعات درست نیست: اسم، شماره یا نام کاربری (حداقل ۳ حرف) و رمز (حداقل ۴ حرف).',
