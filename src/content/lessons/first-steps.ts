@@ -392,8 +392,8 @@ export const FIRST_STEPS_LESSONS: readonly Lesson[] = [
       en: 'In a spiral, the lines get shorter and shorter.',
     },
     description: {
-      fa: 'با «شروع_رنگ» رنگ سبز رو روشن کن. بعد هی برو جلو و بپیچ به راست تا به وسط کهکشان برسی.',
-      en: 'Switch on the green paint with "start_paint". Then go forward and turn right, again and again, until you reach the middle of the galaxy.',
+      fa: 'با «شروع_رنگ» 🖌️ رنگ سبز رو روشن کن. بعد هی برو جلو و بپیچ به راست تا به وسط کهکشان برسی.',
+      en: 'Switch on the green paint with "start_paint" 🖌️. Then go forward and turn right, again and again, until you reach the middle of the galaxy.',
     },
     hint: sampleSolution(`
       start_paint("green")
@@ -732,12 +732,12 @@ export const FIRST_STEPS_LESSONS: readonly Lesson[] = [
     mode: 'firstStep',
     title: { fa: 'چرخ‌های رنگی', en: 'Wheels full of paint' },
     concept: {
-      fa: 'بعد از «شروع_رنگ»، بکسی هر جا بره اون‌جا رنگ می‌شه.',
-      en: 'After "start_paint", every tile Bexi drives onto gets painted.',
+      fa: 'بعد از «شروع_رنگ» 🖌️، بکسی هر جا بره اون‌جا رنگ می‌شه.',
+      en: 'After "start_paint" 🖌️, every tile Bexi drives onto gets painted.',
     },
     description: {
-      fa: 'رنگ سبز رو فقط یه بار روشن کن و بعد دورتادور زمین برو. به جای چهار تا «جلو» می‌تونی بنویسی «جلو(4)».',
-      en: 'Switch on the green paint only once, then drive all the way around. Instead of four "forward" commands you can write "forward(4)".',
+      fa: 'رنگ سبز رو فقط یه بار روشن کن و بعد دورتادور زمین برو. توی «کد» می‌تونی به جای چهار تا «جلو» بنویسی «جلو(4)».',
+      en: 'Switch on the green paint only once, then drive all the way around. In code, you can write "forward(4)" instead of four "forward" commands.',
     },
     hint: sampleSolution(`
       start_paint("green")

@@ -57,8 +57,8 @@ export const PRIMARY_LESSONS: readonly Lesson[] = [
     mode: 'primary',
     title: { fa: 'قاب پنجره', en: 'The window frame' },
     concept: {
-      fa: '«شروع_رنگ» و سه بار پیچیدن به راست: یه مربع!',
-      en: '"start_paint" and three right turns make a square.',
+      fa: '«شروع_رنگ» 🖌️ و سه بار پیچیدن به راست: یه مربع!',
+      en: '"start_paint" 🖌️ and three right turns make a square.',
     },
     description: {
       fa: 'این پنجره یه قاب آبی می‌خواد. این دفعه رنگ رو فقط یه بار روشن کن و بعدش دور بزن.',
@@ -186,8 +186,8 @@ export const PRIMARY_LESSONS: readonly Lesson[] = [
     mode: 'primary',
     title: { fa: 'دیوار دیدی؟ بپیچ!', en: 'See a wall? Turn!' },
     concept: {
-      fa: 'با «اگر» بکسی خودش تصمیم می‌گیره: اگر جلو دیوار بود، بپیچ به راست.',
-      en: 'With "if", Bexi decides by itself: if a wall is ahead, turn right.',
+      fa: 'با «اگر جلو_دیوار» بکسی خودش تصمیم می‌گیره: دیوار جلوشه؟ پس بپیچ!',
+      en: 'With "if wall_ahead", Bexi decides by itself: is there a wall? Then turn!',
     },
     description: {
       fa: 'تا هدف شش قدمه و راه دو جا می‌پیچه. بذار بکسی قبل از هر قدم جلوش رو نگاه کنه و خودش بپیچه.',
@@ -218,8 +218,8 @@ export const PRIMARY_LESSONS: readonly Lesson[] = [
     mode: 'primary',
     title: { fa: 'جواهرهای ته دریا', en: 'Gems on the sea floor' },
     concept: {
-      fa: 'فقط اگر روی چیزی هستی، «بردار».',
-      en: 'Pick up only if there is something to pick up.',
+      fa: '«اگر روی_آیتم» یعنی: فقط وقتی بردار که چیزی زیر پاته.',
+      en: '"if on_item" means: pick up only when something is there.',
     },
     description: {
       fa: 'سه تا جواهر افتاده ته دریا، ولی فاصله‌هاشون یکی نیست. هشت قدم برو و بعد از هر قدم زیر پات رو نگاه کن.',
@@ -285,8 +285,8 @@ export const PRIMARY_LESSONS: readonly Lesson[] = [
     mode: 'primary',
     title: { fa: 'آبی یعنی بپیچ', en: 'Blue means turn' },
     concept: {
-      fa: 'بکسی رنگ خونه‌ی جلویی رو هم می‌بینه.',
-      en: 'Bexi can see the colour of the tile ahead, too.',
+      fa: 'بکسی رنگ‌ها رو هم می‌بینه: «جلو_آبی» یعنی خونه‌ی جلویی آبیه.',
+      en: 'Bexi sees colours, too: "front_is_blue" means that the tile ahead is blue.',
     },
     description: {
       fa: 'خونه‌ی آبی مثل تابلوئه: «روی من نیا، به راست بپیچ!» بعدش راه صافه؛ روی هم می‌شه شش قدم.',
@@ -321,8 +321,8 @@ export const PRIMARY_LESSONS: readonly Lesson[] = [
     mode: 'primary',
     title: { fa: 'برو تا برسی', en: 'Go until you get there' },
     concept: {
-      fa: '«تا_وقتی» اون‌قدر تکرار می‌کنه که شرطش دیگه درست نباشه.',
-      en: '"while" repeats for as long as its condition is true.',
+      fa: '«تا_وقتی نه روی_هدف» تکرار می‌کنه تا بکسی به هدف برسه.',
+      en: '"while not on_target" repeats until Bexi is on the target.',
     },
     description: {
       fa: 'این دفعه قدم‌ها رو نشمر! بگو: تا وقتی روی هدف نیستی، برو جلو. بکسی خودش به‌موقع می‌ایسته.',
@@ -688,8 +688,8 @@ export const PRIMARY_LESSONS: readonly Lesson[] = [
     mode: 'primary',
     title: { fa: 'بکسی شنا بلد نیست', en: "Bexi can't swim" },
     concept: {
-      fa: 'اگر جلو آب بود، دورش بزن؛ وگرنه یه قدم برو.',
-      en: 'If water is ahead, drive around it; else take one step.',
+      fa: '«اگر جلو_آب»، دورش بزن؛ «وگرنه» یه قدم برو.',
+      en: '"if water_ahead", drive around it; "else" take one step.',
     },
     description: {
       fa: 'یه جایی سر راه آبه. برنامه‌ای بنویس که وقتی بکسی به آب رسید، از بالا دورش بزنه و برگرده توی ردیف خودش.',
@@ -909,8 +909,8 @@ export const PRIMARY_LESSONS: readonly Lesson[] = [
     mode: 'primary',
     title: { fa: 'پارک کردن سفینه', en: 'Parking the spaceship' },
     concept: {
-      fa: 'تا وقتی جلو دیوار نیست، برو.',
-      en: 'While there is no wall ahead, go on.',
+      fa: '«تا_وقتی نه جلو_دیوار» یعنی: برو تا به دیوار برسی.',
+      en: '"while not wall_ahead" means: go on until you come to a wall.',
     },
     description: {
       fa: 'سفینه رو درست جلوی دیوار نگه دار، نه زودتر، نه دیرتر. حسگر دیوار کمکت می‌کنه.',
@@ -1022,8 +1022,8 @@ export const PRIMARY_LESSONS: readonly Lesson[] = [
     mode: 'primary',
     title: { fa: 'دست راستت به دیوار', en: 'Right hand on the wall' },
     concept: {
-      fa: '«اگر» راست بازه، بپیچ راست و برو. «وگرنه_اگر» جلو بازه، برو. «وگرنه» بپیچ چپ.',
-      en: '"if" the right is clear, turn right and go; "elif" the front is clear, go; "else" turn left.',
+      fa: '«اگر راست_باز»، بپیچ راست و برو. «وگرنه_اگر جلو_باز»، برو. «وگرنه» بپیچ چپ.',
+      en: '"if right_is_clear", turn right and go; "elif front_is_clear", go; "else" turn left.',
     },
     description: {
       fa: 'توی تاریکی چطور از هزارتو رد می‌شی؟ دست راستت رو بذار روی دیوار و برش ندار! همین رو به بکسی یاد بده.',
