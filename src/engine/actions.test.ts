@@ -13,7 +13,7 @@ import {
   turnLeft,
   turnRight,
 } from './actions.ts';
-import { drawnWorld } from './drawn-world.ts';
+import { drawnWorld } from './drawn-map.ts';
 import type { GridWorld } from './world.ts';
 
 type Action = (world: GridWorld) => ActionResult;

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { drawnWorld } from './drawn-world.ts';
+import { drawnWorld } from './drawn-map.ts';
 import type { Goal } from './goal.ts';
 import {
   checkConstraints,

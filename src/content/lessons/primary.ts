@@ -1,5 +1,5 @@
+import { drawnMap } from '../../engine/drawn-map.ts';
 import type { Lesson } from '../lesson.ts';
-import { drawnMap } from './drawn-map.ts';
 import { FIRST_STEPS_LESSONS, SPIRAL_CELLS } from './first-steps.ts';
 import { sampleSolution } from './sample-solution.ts';
 import {

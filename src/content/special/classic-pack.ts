@@ -1,5 +1,5 @@
+import { drawnMap } from '../../engine/drawn-map.ts';
 import type { Lesson } from '../lesson.ts';
-import { drawnMap } from '../lessons/drawn-map.ts';
 import { sampleSolution } from '../lessons/sample-solution.ts';
 import { diagonalCells, rowCells } from '../lessons/shapes.ts';
 import { fieldEdge, SPECIAL_LEVEL_BASE } from './generators.ts';

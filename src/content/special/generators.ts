@@ -3,10 +3,10 @@
  * its goal, its task and the program that solves it.
  */
 import { PAINT_COLORS, type PaintColorId } from '../../customize/paint-colors.ts';
+import { drawnMap } from '../../engine/drawn-map.ts';
 import type { GridPos } from '../../engine/world-config.ts';
 import type { BilingualText } from '../../kit/text.ts';
 import type { Lesson } from '../lesson.ts';
-import { drawnMap } from '../lessons/drawn-map.ts';
 import { sampleSolution } from '../lessons/sample-solution.ts';
 import { columnCells, diagonalCells, makeCell, rowCells } from '../lessons/shapes.ts';
 

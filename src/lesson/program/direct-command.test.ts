@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { drawnWorld } from '../../engine/drawn-world.ts';
+import { drawnWorld } from '../../engine/drawn-map.ts';
 import { NULL_RENDERER } from '../../engine/world-renderer.ts';
 import { runDirectCommand } from './direct-command.ts';
 
