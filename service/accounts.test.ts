@@ -120,6 +120,20 @@ describe('signing in', () => {
   });
 });
 
+test('behind a proxy each address has tries of its own, whatever it claims to be', async () => {
+  const proxied = await startService({ proxies: 1 });
+  const register = async (address: string) => {
+    const headers = { 'x-forwarded-for': address };
+    return (await proxied.post('/api/register', null, SARA, headers)).status;
+  };
+  const statuses = await Promise.all(
+    Array.from({ length: 201 }, (_, claim) => register(`10.0.0.${claim}, 192.0.2.1`)),
+  );
+  expect(statuses.filter((status) => status === 429)).toHaveLength(1);
+  expect(await register('192.0.2.1')).toBe(429);
+  expect(await register('192.0.2.2')).toBe(409);
+});
+
 describe('an account changes', () => {
   test('its password, which signs its other devices out', async () => {
     const first = await service.signUp('teacher2', 'teacher', 'school');

@@ -16,7 +16,7 @@ import { asTextList, isRecord } from '../src/kit/storage.ts';
 const LEAGUE_COUNTS = {
   weeksDone: 36,
   currentWeek: 36,
-  lessonsDone: 400,
+  lessonsDone: 3 * 36,
   challengesDone: 36,
   quizzesDone: 36,
 } as const satisfies Record<keyof LeagueProgress, number>;
@@ -30,7 +30,8 @@ export interface Progress {
   playDays: number[];
 }
 
-const MOST_LESSONS = 400;
+/** More than the game has. One device remembers fewer, but each may know others. */
+const MOST_LESSONS = 600;
 const MOST_EXERCISES = 12;
 const MOST_RUNS = 999;
 const MOST_STARS = 3;
