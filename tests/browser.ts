@@ -1,7 +1,13 @@
 import { execFileSync } from 'node:child_process';
 import { mkdirSync } from 'node:fs';
-import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core';
-import { afterAll, inject } from 'vitest';
+import {
+  type Browser,
+  type BrowserContext,
+  type BrowserContextOptions,
+  chromium,
+  type Page,
+} from 'playwright-core';
+import { afterAll, afterEach, inject } from 'vitest';
 
 export const DESKTOP = { width: 1280, height: 800 };
 export const PHONE = { width: 390, height: 844 };
@@ -23,6 +29,13 @@ export function theBrowser(): Promise<Browser> {
   return browser;
 }
 
+/** The profiles of the test under way: a page left open would go on drawing beside the next. */
+const profiles: BrowserContext[] = [];
+
+afterEach(async () => {
+  await Promise.all(profiles.splice(0).map((profile) => profile.close()));
+});
+
 afterAll(async () => {
   await (await browser)?.close();
 });
@@ -40,6 +53,7 @@ export async function openPage(
   options: BrowserContextOptions = {},
 ): Promise<OpenPage> {
   const context = await (await theBrowser()).newContext({ viewport: DESKTOP, ...options });
+  profiles.push(context);
   await context.addInitScript((entries) => {
     if (sessionStorage.getItem('seeded')) return;
     sessionStorage.setItem('seeded', '1');
@@ -61,6 +75,16 @@ export const openStage = (
   lang: 'fa' | 'en' = 'fa',
   options?: BrowserContextOptions,
 ) => openPage(`${inject('workbench')}?stage=${stage}&lang=${lang}`, {}, options);
+
+/**
+ * From the next address on, the page can draw no world, as on very old computers. Everything else
+ * works, and far sooner than with software for a graphics card.
+ */
+export const withoutGraphics = (page: Page) =>
+  page.addInitScript(() => {
+    HTMLCanvasElement.prototype.getContext = () => null;
+    OffscreenCanvas.prototype.getContext = () => null;
+  });
 
 /** Keeps a picture of the page for people to look at, under .cache/shots. */
 export async function shoot(page: Page, name: string): Promise<void> {
