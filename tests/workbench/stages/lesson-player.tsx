@@ -15,8 +15,16 @@ const COMMON = {
   goal: { kind: 'reachTarget' },
 } as const;
 
-/** Lessons that no level has: `&lesson=mines` or `&lesson=typed`. */
+/** Lessons that no level has, as `&lesson=mines`. */
 const LESSONS: Record<string, Lesson> = {
+  loop: {
+    ...COMMON,
+    id: 'stage-loop',
+    mode: 'firstStep',
+    title: makeText('جاده‌ی دراز', 'The long road'),
+    description: makeText('با «تکرار» تا هدف برو.', 'Repeat a step until you are there.'),
+    constraints: { requiresLoop: true },
+  },
   mines: {
     ...COMMON,
     id: 'stage-mines',

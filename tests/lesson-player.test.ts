@@ -1,0 +1,113 @@
+import type { Page } from 'playwright-core';
+import { expect, inject, test } from 'vitest';
+import { openPage, PHONE, shoot } from './browser.ts';
+
+const FIRST_STEPS = `${inject('site')}learn/first-steps/`;
+const STAGE = `${inject('workbench')}?stage=lesson-player&lesson=`;
+
+/** A child who has been here before and likes a fast robot. */
+const RETURNING = {
+  'vorel-dune:lang': 'en',
+  'bitvale:tour:v1': '1',
+  'bexi:run-speed:v1': '50',
+};
+const expectStatus = (page: Page, text: string) =>
+  page.locator('footer').getByRole('status').filter({ hasText: text }).waitFor();
+const run = (page: Page, name = 'Run') => page.getByRole('button', { name: `▶ ${name}` }).click();
+
+async function type(page: Page, code: string) {
+  await page.getByRole('textbox').fill(code);
+}
+
+test('lessons are solved with blocks and with typed code, and keep their stars', async () => {
+  const { page, errors } = await openPage(FIRST_STEPS, RETURNING);
+  await page.getByRole('button', { name: 'Later' }).click();
+  await shoot(page, 'lesson-list-en');
+  await page.getByRole('button', { name: 'Hello, Bexi!' }).click();
+  const forward = page.getByTitle('forward', { exact: true });
+  for (let step = 0; step < 3; step++) await forward.click();
+  await shoot(page, 'lesson-en');
+  await run(page);
+  await page.getByRole('img', { name: '3/3' }).waitFor();
+  await page.getByText('Solved with 3 commands — the model answer has 3.').waitFor();
+  await shoot(page, 'lesson-solved-en');
+  await page.keyboard.press('Enter');
+
+  await page.getByRole('heading', { name: 'Right at the corner' }).waitFor();
+  await page.getByRole('tab', { name: 'Code' }).click();
+  await type(page, 'forward(3)\nright\nforward(3)');
+  await run(page);
+  await page.getByRole('img', { name: '3/3' }).waitFor();
+  await page.getByRole('button', { name: 'Stay here' }).click();
+  expect(await page.getByRole('textbox').inputValue()).toContain('right()');
+
+  await page.reload();
+  await page.getByRole('button', { name: 'Later' }).click();
+  for (const title of ['Hello, Bexi!', 'Right at the corner']) {
+    const card = page.getByRole('button', { name: title });
+    expect(await card.innerText()).toContain('⭐⭐⭐');
+  }
+  expect(errors).toEqual([]);
+});
+
+test('a child hears why a program fails, and can stop it (fa, phone)', async () => {
+  const options = { viewport: PHONE, hasTouch: true };
+  const { page, errors } = await openPage(`${STAGE}loop&lang=fa`, RETURNING, options);
+  await page.getByRole('tab', { name: 'کد' }).tap();
+
+  await type(page, 'جلو(8)');
+  await run(page, 'اجرا');
+  await expectStatus(page, 'بدون حلقه قبول نیست');
+  await shoot(page, 'lesson-failed-fa');
+  await type(page, 'جلو()\nتکرار');
+  await run(page, 'اجرا');
+  await expectStatus(page, 'خطا در خط 2');
+
+  await page.getByRole('button', { name: 'آهسته‌تر' }).click({ clickCount: 4 });
+  await type(page, 'تکرار 500:\n    راست()');
+  await run(page, 'اجرا');
+  await expectStatus(page, 'در حال اجرا');
+  await page.getByRole('button', { name: 'توقف' }).tap();
+  await expectStatus(page, 'هدف هنوز کامل نشده');
+  await page.getByRole('button', { name: 'تندتر' }).click({ clickCount: 4 });
+  await type(page, 'تکرار 8:\n    جلو()');
+  await run(page, 'اجرا');
+  await page.getByRole('img', { name: '3/3' }).waitFor();
+  expect(errors).toEqual([]);
+});
+
+test('a mine ends the run; what a typed program prints stands in the console', async () => {
+  const { page, errors } = await openPage(`${STAGE}mines&lang=en`, RETURNING);
+  await page.getByRole('tab', { name: 'Code' }).click();
+  await type(page, 'forward(4)');
+  await run(page);
+  await expectStatus(page, '💥 Boom!');
+  await shoot(page, 'lesson-mines-en');
+
+  await page.goto(`${STAGE}typed&lang=en`);
+  await type(page, 'left()\nforward(5)\nprint("ouch")');
+  await run(page);
+  await page.getByText('› ouch').waitFor();
+  await page.getByText('(0, 0)').waitFor();
+  await shoot(page, 'lesson-typed-en');
+  expect(errors).toEqual([]);
+});
+
+test('signing up opens the lessons after the second one', async () => {
+  const { page } = await openPage(FIRST_STEPS, RETURNING);
+  await page.getByRole('button', { name: 'Later' }).click();
+  const third = page.getByRole('button', { name: 'Now turn left' });
+  expect(await third.innerText()).toContain('Log in to play 🔑');
+
+  await third.click();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByLabel('Your name').fill('Sara');
+  await dialog.getByLabel('Mobile number').fill('09351112233');
+  await dialog.getByLabel('Phone number or username').fill('sara-plays');
+  await dialog.getByLabel('Password', { exact: true }).fill('1234');
+  await dialog.getByRole('button', { name: 'Sign up', exact: true }).last().click();
+  await dialog.getByRole('button', { name: 'Let’s go!' }).or(dialog.getByText("Let's go!")).click();
+  expect(await page.getByText('Every lesson is free!').count()).toBe(0);
+  await third.click();
+  await page.getByRole('heading', { name: 'Now turn left' }).waitFor();
+});
