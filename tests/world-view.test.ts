@@ -1,14 +1,19 @@
 import type { Page } from 'playwright-core';
-import { expect, test } from 'vitest';
-import { openStage } from './browser.ts';
+import { afterEach, expect, test } from 'vitest';
+import { openStage, theBrowser } from './browser.ts';
 
 /** Small, since the test machine draws without a graphics card. */
 const SMALL = { viewport: { width: 480, height: 520 } };
 
+/** A world left open goes on drawing, and slows the next test down. */
+afterEach(async () => {
+  for (const context of (await theBrowser()).contexts()) await context.close();
+});
+
 /** Opens the stage and waits for its world; what it offers is described there. */
 async function openWorld(lang: 'fa' | 'en' = 'en') {
   const opened = await openStage('world-view', lang, SMALL);
-  await opened.page.waitForFunction(() => window.stage);
+  await opened.page.waitForFunction(() => window.stage !== undefined);
   return opened;
 }
 
@@ -31,31 +36,37 @@ const cellOnPage = (page: Page, x: number, y: number) =>
     { x: (x + 0.5) * TILE, y: (y + 0.5) * TILE },
   );
 
-/** How much of a cell's picture has the cyan of the robot's body, 0 to 1. */
-async function robotShare(page: Page, x: number, y: number): Promise<number> {
+const ROBOT = [34, 211, 238];
+const GEM = [16, 185, 129];
+
+/** How much of a cell's picture has about this colour, 0 to 1. */
+async function colorShare(page: Page, x: number, y: number, color = ROBOT): Promise<number> {
   const cell = await cellOnPage(page, x, y);
   const side = cell.side * 0.7;
   const clip = { x: cell.x - side / 2, y: cell.y - side / 2, width: side, height: side };
   const picture = (await page.screenshot({ clip })).toString('base64');
-  return page.evaluate(async (data) => {
-    const image = new Image();
-    image.src = `data:image/png;base64,${data}`;
-    await image.decode();
-    const canvas = new OffscreenCanvas(image.width, image.height);
-    const context = canvas.getContext('2d')!;
-    context.drawImage(image, 0, 0);
-    const pixels = context.getImageData(0, 0, image.width, image.height).data;
-    let cyan = 0;
-    for (let at = 0; at < pixels.length; at += 4) {
-      if (pixels[at]! < 110 && pixels[at + 1]! > 180 && pixels[at + 2]! > 200) cyan++;
-    }
-    return cyan / (pixels.length / 4);
-  }, picture);
+  return page.evaluate(
+    async ({ data, rgb }) => {
+      const image = new Image();
+      image.src = `data:image/png;base64,${data}`;
+      await image.decode();
+      const canvas = new OffscreenCanvas(image.width, image.height);
+      const context = canvas.getContext('2d')!;
+      context.drawImage(image, 0, 0);
+      const pixels = context.getImageData(0, 0, image.width, image.height).data;
+      let alike = 0;
+      for (let at = 0; at < pixels.length; at += 4) {
+        if (rgb.every((channel, index) => Math.abs(channel - pixels[at + index]!) < 30)) alike++;
+      }
+      return alike / (pixels.length / 4);
+    },
+    { data: picture, rgb: color },
+  );
 }
 
 test('a run moves the robot on screen, command by command, at every speed', async () => {
   const { page, errors } = await openWorld();
-  expect(await robotShare(page, 1, 3)).toBeGreaterThan(0.2);
+  expect(await colorShare(page, 1, 3)).toBeGreaterThan(0.1);
   for (const speed of [1, 10]) {
     const steps = await page.evaluate((factor) => {
       window.stage!.renderer.setSpeed(factor);
@@ -79,8 +90,8 @@ test('a run moves the robot on screen, command by command, at every speed', asyn
       expect(steps[index]!.y, `step ${index}`).toBeCloseTo(cell.y, 0);
     }
   }
-  expect(await robotShare(page, 5, 2)).toBeGreaterThan(0.2);
-  expect(await robotShare(page, 1, 3)).toBe(0);
+  expect(await colorShare(page, 5, 2)).toBeGreaterThan(0.1);
+  expect(await colorShare(page, 1, 3)).toBe(0);
   expect(errors).toEqual([]);
 });
 
@@ -119,8 +130,8 @@ test('what changes while the view starts is in its first picture', async () => {
       }),
     );
   });
-  await page.waitForFunction(() => window.stage);
-  expect(await robotShare(page, 2, 1)).toBeGreaterThan(0.2);
+  await page.waitForFunction(() => window.stage !== undefined);
+  expect(await colorShare(page, 2, 1)).toBeGreaterThan(0.1);
   const { zoom, fit, width } = await page.evaluate(() => {
     const { renderer } = window.stage!;
     const { width } = renderer.getViewport();
@@ -168,6 +179,21 @@ test('the child zooms by wheel, keys and buttons, and drags the world', async ()
     .toBe('1.5');
 });
 
+test('a GPU that went away and came back shows the whole world again', async () => {
+  const { page } = await openWorld();
+  await page.evaluate(async () => {
+    const pause = () => new Promise((done) => setTimeout(done, 100));
+    const context = document.querySelector('canvas')!.getContext('webgl2')!;
+    const power = context.getExtension('WEBGL_lose_context')!;
+    power.loseContext();
+    await pause();
+    power.restoreContext();
+    while (context.isContextLost()) await pause();
+  });
+  await expect.poll(() => colorShare(page, 2, 3, GEM)).toBeGreaterThan(0.05);
+  expect(await colorShare(page, 1, 3)).toBeGreaterThan(0.1);
+});
+
 test('a browser without GPU drawing says so, and the page stays usable', async () => {
   const { page } = await openStage('world-view', 'en', SMALL);
   await page.addInitScript(() => {
@@ -185,11 +211,11 @@ test('fifty visits leave no GPU context, listener or frame callback behind', asy
   const tiny = { viewport: { width: 240, height: 420 } };
   const { page, errors } = await openStage('world-view', 'en', tiny);
   await page.addInitScript(() => {
-    const contexts: WebGL2RenderingContext[] = [];
+    const contexts: WeakRef<WebGL2RenderingContext>[] = [];
     const { getContext } = HTMLCanvasElement.prototype;
     HTMLCanvasElement.prototype.getContext = function (this: HTMLCanvasElement, ...args: never[]) {
       const context: unknown = Reflect.apply(getContext, this, args);
-      if (context instanceof WebGL2RenderingContext) contexts.push(context);
+      if (context instanceof WebGL2RenderingContext) contexts.push(new WeakRef(context));
       return context;
     } as typeof getContext;
     let frames = 0;
@@ -198,11 +224,12 @@ test('fifty visits leave no GPU context, listener or frame callback behind', asy
       frames++;
       return request(callback);
     };
-    const live = () => contexts.filter((context) => !context.isContextLost()).length;
+    const live = () =>
+      contexts.filter((context) => context.deref()?.isContextLost() === false).length;
     Object.assign(window, { live, frames: () => frames });
   });
   await page.reload();
-  await page.waitForFunction(() => window.stage);
+  await page.waitForFunction(() => window.stage !== undefined);
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('Performance.enable');
   const listeners = async () => {

@@ -66,21 +66,27 @@ declare global {
 }
 
 const heapMegabytes = (page: Page) =>
-  page.evaluate(() => {
-    window.gc();
+  page.evaluate(async () => {
+    // What the page's elements held is free only after another round.
+    for (let round = 0; round < 3; round++) {
+      window.gc();
+      await new Promise((done) => setTimeout(done, 100));
+    }
     const { memory } = performance as unknown as { memory: { usedJSHeapSize: number } };
     return memory.usedJSHeapSize / 2 ** 20;
   });
 
-async function mountAgain(page: Page) {
-  await page.evaluate(() => {
-    const { mount } = window.stage!;
-    window.stage = undefined;
-    mount(false);
-    requestAnimationFrame(() => mount(true));
-  });
-  await page.waitForFunction(() => window.stage);
-}
+/** In one call: what every call leaves in the page would be counted as ours. */
+const visit = (page: Page, rounds: number) =>
+  page.evaluate(async (count) => {
+    for (let round = 0; round < count; round++) {
+      const { mount } = window.stage!;
+      window.stage = undefined;
+      mount(false);
+      mount(true);
+      while (!window.stage) await new Promise((done) => setTimeout(done, 20));
+    }
+  }, rounds);
 
 /** Milliseconds of script a frame while a program runs; the second figure is the slowest of 100. */
 async function frameTimes(page: Page, program: string) {
@@ -117,15 +123,15 @@ export async function measure(): Promise<Figure[]> {
     await page.addInitScript(watchPage);
     const { port } = server.address() as AddressInfo;
     await page.goto(`http://127.0.0.1:${port}/?stage=world-view&lang=en&skin=forest`);
-    await page.waitForFunction(() => window.stage);
+    await page.waitForFunction(() => window.stage !== undefined);
     await page.evaluate((config) => window.stage!.show(config), crowdedWorld());
     const walking = await frameTimes(page, 'forward(25)');
     const painting = await frameTimes(page, 'start_paint("red")\nforward(25)');
 
     // The first rounds fill caches that stay.
-    for (let round = 0; round < 3; round++) await mountAgain(page);
+    await visit(page, 20);
     const before = await heapMegabytes(page);
-    for (let round = 0; round < ROUNDS; round++) await mountAgain(page);
+    await visit(page, ROUNDS);
     const grown = (await heapMegabytes(page)) - before;
     const contexts = await page.evaluate(() => window.bench.liveContexts());
     return [

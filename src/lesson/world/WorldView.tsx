@@ -197,12 +197,14 @@ export function WorldView(props: Props) {
     },
   );
 
-  const site = isSiteLook() ? 'bx-site-stage' : '';
+  const frame = isSiteLook()
+    ? 'bx-site-stage ring-3 ring-ink shadow-[0_6px_0_var(--color-ink)]'
+    : 'ring-1 ring-slate-950/10';
   return (
     <div
       ref={boxRef}
       {...drag}
-      className={`relative h-full min-h-65 w-full touch-none overflow-hidden rounded-2xl bg-slate-950/10 ring-1 ring-slate-950/10 ${site}`}
+      className={`relative h-full min-h-65 w-full touch-none overflow-hidden rounded-2xl bg-slate-950/10 ${frame}`}
     >
       {state === 'failed' && (
         <p

@@ -155,6 +155,11 @@ export class GridRenderer extends ViewCamera implements WorldRenderer {
     this.drawWorld();
     this.startCamera(zoom);
     this.resizeStage();
+    // A GPU that went away and came back draws all shapes anew, but has lost the items' pictures.
+    this.app.canvas.addEventListener('webglcontextrestored', () => {
+      this.items.clear();
+      this.refreshItems();
+    });
     this.app.ticker.add(({ elapsedMS }) => this.update(elapsedMS));
     this.app.start();
     if (this.look.sticker) this.stopWatching = watchPointer((pointer) => this.turnEyes(pointer));
@@ -172,9 +177,8 @@ export class GridRenderer extends ViewCamera implements WorldRenderer {
   private safeDestroyApp() {
     try {
       this.app.stop();
-      for (const part of [this.mines, this.targets, this.items, this.robot, this.sparkles]) {
-        part.destroy();
-      }
+      this.items.clear();
+      for (const part of [this.mines, this.targets, this.robot, this.sparkles]) part.destroy();
       this.app.destroy({ removeView: true }, WHOLE);
     } catch {
       // The GPU may have gone before us; there is nothing left to free then.

@@ -85,8 +85,10 @@ export class ItemLayer {
     });
   }
 
-  /** The sprites go with the stage, their pictures here. */
-  destroy(): void {
+  /** Forgets everything drawn: at the end, or when the GPU has lost the pictures. */
+  clear(): void {
+    for (const { sprite } of this.shown.values()) sprite.destroy();
+    this.shown.clear();
     for (const { drawing, texture } of this.pictures.values()) {
       drawing.destroy();
       texture.destroy(true);

@@ -17,7 +17,7 @@ export function makeNameLabel(look: RobotCustomization): Text | undefined {
   const fill = hexToInt(look.nameColor);
   return new Text({
     text: name,
-    resolution: 2,
+    resolution: 2 * devicePixelRatio,
     anchor: { x: 0.5, y: 1 },
     position: { x: 0, y: -HALF_BODY - 20 },
     style: {

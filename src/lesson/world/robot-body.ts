@@ -55,7 +55,6 @@ export const BODY_PAINTERS: Readonly<Record<BodyShapeId, BodyPainter>> = {
   },
 
   hex(g, { body, dark, light }) {
-    const hexagon = (radius: number) => starPoints(0, 0, 6, () => radius, Math.PI / 6);
     g.poly(hexagon(h + 2)).fill(dark);
     g.poly(hexagon(h)).fill(body);
     const band = [-0.7 * h, -0.55 * h, 0.7 * h, -0.55 * h, 0.6 * h, -0.15 * h, -0.6 * h, -0.15 * h];
@@ -90,7 +89,6 @@ export const BODY_PAINTERS: Readonly<Record<BodyShapeId, BodyPainter>> = {
 
   gem(g, { body, dark, light }) {
     const w = 0.95 * h;
-    const rhombus = (side: number) => [0, -1.05 * h, side, -0.2 * h, 0, 1.05 * h, -side, -0.2 * h];
     g.poly(rhombus(w + 2)).fill(dark);
     g.poly(rhombus(w)).fill(body);
     const crown = [0, -1.05 * h, 0.55 * w, -0.2 * h, 0, -0.08 * h, -0.55 * w, -0.2 * h];
@@ -112,6 +110,35 @@ export const BODY_PAINTERS: Readonly<Record<BodyShapeId, BodyPainter>> = {
     g.poly(band).fill({ color: light, alpha: 0.45 });
   },
 };
+
+/** Traces the part of a body that its texture covers; the caller fills it. */
+export function traceTexture(g: Graphics, shape: BodyShapeId): Graphics {
+  switch (shape) {
+    case 'round':
+      return g.circle(0, 0, 0.94 * h);
+    case 'hex':
+      return g.poly(hexagon(0.92 * h));
+    case 'dome':
+      return edgeRect(g.poly(upperHalfEllipse(0.9 * h, 0.76 * h)), -0.9 * h, 0, 0.9 * h, 0.8 * h);
+    case 'capsule':
+      return edgeRect(g, -0.74 * h, -0.92 * h, 0.74 * h, 0.92 * h, 0.74 * h);
+    case 'gem':
+      return g.poly(rhombus(0.86 * h, 0.95 * h));
+    case 'shield':
+      return g.poly(shieldPoints(0.87 * h, -0.92 * h, h));
+    default:
+      return edgeRect(g, -0.9 * h, -0.9 * h, 0.9 * h, 0.9 * h, 0.3 * h);
+  }
+}
+
+/** Its corners lie straight above and below the middle. */
+const hexagon = (radius: number): number[] => starPoints(0, 0, 6, () => radius, Math.PI / 6);
+
+/** Widest a little above the middle. */
+const rhombus = (side: number, end = 1.05 * h): number[] => [
+  ...[0, -end, side, -0.2 * h],
+  ...[0, end, -side, -0.2 * h],
+];
 
 /** From the left end over the top to the right end. */
 function upperHalfEllipse(radiusX: number, radiusY: number): number[] {

@@ -2,7 +2,7 @@ import { type Container, Graphics, Matrix, type Texture } from 'pixi.js';
 import type { RobotCustomization } from '../../customize/robot-look.ts';
 import { HALF_WEAR } from './accessories.ts';
 import { darkenColor, lightenColor, TILE_SIZE } from './colors.ts';
-import { BODY_PAINTERS, type BodyColors, HALF_BODY } from './robot-body.ts';
+import { BODY_PAINTERS, type BodyColors, HALF_BODY, traceTexture } from './robot-body.ts';
 import { drawEye, drawFaceFront, EYE_X, EYE_Y } from './robot-face.ts';
 import { chosenTint, lookColor, type RobotFigure } from './robot-figure.ts';
 import { edgeRect } from './shapes.ts';
@@ -34,7 +34,7 @@ export function buildStandardRobot(
     dark: darkenColor(body, 0.35),
     light: lightenColor(body, 0.25),
   };
-  const back = new Graphics();
+  const back = makeBatched();
   drawAntenna(back, colors.dark, lookColor(look, 'antennaTint'));
   back.ellipse(0, h + 4, h, 0.28 * h).fill({ color: 0x000000, alpha: 0.4 });
   const shape = Object.hasOwn(BODY_PAINTERS, look.bodyShape)
@@ -43,10 +43,7 @@ export function buildStandardRobot(
   BODY_PAINTERS[shape](back, colors);
   if (shape === 'classic' || shape === 'lego' || shape === 'box') drawSideEars(back, colors.dark);
   if (worn.bodyTexture && look.photoMode !== 'full') {
-    const pattern = pictureFill(worn.bodyTexture, 0, 0, h);
-    if (shape === 'round' || shape === 'dome' || shape === 'gem') back.circle(0, 0, 0.94 * h);
-    else edgeRect(back, -0.9 * h, -0.9 * h, 0.9 * h, 0.9 * h, 0.3 * h);
-    back.fill(pattern);
+    traceTexture(back, shape).fill(pictureFill(worn.bodyTexture, 0, 0, h));
   }
   edgeRect(back, -0.72 * h, -0.28 * h, 0.72 * h, 0.57 * h, 7).fill(FACE_SCREEN);
   // Points the way the robot faces.
@@ -61,13 +58,20 @@ export function buildStandardRobot(
     return eye;
   });
 
-  const front = new Graphics();
+  const front = makeBatched();
   drawFaceFront(front, look.expression);
   if (worn.facePhoto) drawPhoto(front, worn.facePhoto, look.photoMode, body);
   drawChestPanel(front, colors.dark);
 
   picture.addChild(back, ...eyes, front);
   return { eyes };
+}
+
+/** PixiJS never lets go of a picture that fills a shape, unless the shape is drawn in a batch. */
+function makeBatched(): Graphics {
+  const graphics = new Graphics();
+  graphics.context.batchMode = 'batch';
+  return graphics;
 }
 
 function drawAntenna(g: Graphics, stalk: number, bulb: number) {

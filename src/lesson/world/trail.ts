@@ -87,6 +87,6 @@ const writeGlyph = (kind: string): Text =>
   new Text({
     text: GLYPHS[kind as TrailId] ?? '⭐',
     anchor: 0.5,
-    resolution: 2,
+    resolution: 2 * devicePixelRatio,
     style: { fontSize: 0.36 * TILE_SIZE },
   });

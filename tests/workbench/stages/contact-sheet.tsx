@@ -43,6 +43,23 @@ const each = (field: keyof RobotCustomization, table: readonly { readonly id: st
 
 const sticker = (models: Model[]): Model[] => models.map((model) => ({ ...model, mode: 'site' }));
 
+/** A picture to wear: a striped ball. */
+function paintPicture(): string {
+  const canvas = document.createElement('canvas');
+  canvas.width = canvas.height = 128;
+  const context = canvas.getContext('2d')!;
+  for (let stripe = 0; stripe < 8; stripe++) {
+    context.fillStyle = stripe % 2 ? '#fef9c3' : '#f472b6';
+    context.fillRect(0, stripe * 16, 128, 16);
+  }
+  context.fillStyle = '#7c3aed';
+  context.arc(64, 64, 30, 0, 2 * Math.PI);
+  context.fill();
+  return canvas.toDataURL();
+}
+
+const PICTURE = paintPicture();
+
 const SECTIONS: Record<string, Model[]> = {
   shapes: each('bodyShape', BODY_SHAPES),
   expressions: each('expression', EXPRESSIONS),
@@ -54,6 +71,15 @@ const SECTIONS: Record<string, Model[]> = {
   })),
   pets: each('pet', PETS),
   skins: each('animatedSkin', ANIMATED_SKINS),
+  pictures: [
+    ...BODY_SHAPES.map(({ id }) => ({
+      name: `texture, ${id}`,
+      look: { bodyShape: id, bodyTexture: PICTURE },
+    })),
+    { name: 'photo on the face', look: { facePhoto: PICTURE } },
+    { name: 'photo all over', look: { facePhoto: PICTURE, photoMode: 'full' } },
+    { name: 'damaged photo', look: { facePhoto: 'data:image/png;base64,AAAA' } },
+  ],
   names: NAME_FONTS.map(({ id }, index) => ({
     name: id,
     look: {

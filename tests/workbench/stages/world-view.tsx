@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { flushSync } from 'react-dom';
 import { Interpreter } from '../../../src/engine/interpreter.ts';
 import { parseProgram } from '../../../src/engine/parser.ts';
 import { GridWorld } from '../../../src/engine/world.ts';
@@ -87,7 +88,8 @@ export default function WorldViewStage() {
       config.current = next;
       setWorld(new GridWorld(next));
     };
-    window.stage = { renderer, run, show, mount: setShown };
+    const mount = (next: boolean) => flushSync(() => setShown(next));
+    window.stage = { renderer, run, show, mount };
   };
 
   return (
