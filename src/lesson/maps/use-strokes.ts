@@ -68,7 +68,7 @@ export function useStrokes(grid: Grid, { onPoint, onPaint, onTakeBack }: StrokeH
 
   return {
     onPointerDown: (event: PointerEvent<HTMLElement>) => {
-      if (event.button !== 0) return;
+      if (event.pointerType === 'mouse' && event.button !== 0) return;
       event.currentTarget.setPointerCapture(event.pointerId);
       if (event.pointerType === 'touch') {
         fingers.current.set(event.pointerId, { x: event.clientX, y: event.clientY });

@@ -9,7 +9,9 @@ export default function MapEditorStage() {
   return (
     <I18nProvider>
       <MapEditor onMenuAction={setAsked} onTest={setAsked} />
-      <pre dir="ltr">{JSON.stringify(asked)}</pre>
+      <pre dir="ltr" data-testid="asked">
+        {JSON.stringify(asked)}
+      </pre>
     </I18nProvider>
   );
 }
