@@ -1,3 +1,4 @@
+import { readFile } from 'node:fs/promises';
 import type { Locator, Page } from 'playwright-core';
 import { describe, expect, test } from 'vitest';
 import { openStage, shoot } from './browser.ts';
@@ -52,8 +53,19 @@ describe('blocks', () => {
     const { page } = await openStage('program-panel', 'fa');
     await page.getByTitle('جلو', { exact: true }).press('Enter');
     await page.getByTitle('راست', { exact: true }).press('Enter');
+    await page.getByTitle('تکرار', { exact: true }).press('Enter');
     await page.locator('[data-grip]').nth(1).press('ArrowUp');
-    await expectProgram(page, 'راست()\nجلو()');
+    await expectProgram(page, 'راست()\nجلو()\nتکرار 3 {\n\n}');
+    // The focus stays on the block, also when it goes into another one and out again.
+    for (const expected of [
+      'جلو()\nراست()\nتکرار 3 {\n\n}',
+      'جلو()\nتکرار 3 {\n  راست()\n}',
+      'جلو()\nتکرار 3 {\n\n}\nراست()',
+    ]) {
+      await page.keyboard.press('ArrowDown');
+      await expectProgram(page, expected);
+    }
+    await page.getByTitle('حذف', { exact: true }).first().press('Enter');
     await page.getByTitle('حذف', { exact: true }).first().press('Enter');
     await page.getByTitle('حذف', { exact: true }).first().press('Enter');
     await expectProgram(page, '');
@@ -129,4 +141,33 @@ describe('typed code', () => {
     await page.getByRole('textbox', { name: 'Your code' }).waitFor();
     await expectProgram(page, 'forward()');
   });
+});
+
+test('a program leaves as a picture and its run as a video', async () => {
+  const { page, errors } = await openStage('program-panel&world', 'en');
+  await page.locator('canvas').waitFor();
+  await tool(page, 'forward').click();
+  await tool(page, 'right').click();
+  await page.getByRole('button', { name: 'More' }).click();
+  await page.getByRole('button', { name: 'My code notebook' }).click();
+  const save = async (button: string) => {
+    const download = page.waitForEvent('download');
+    await page.getByRole('button', { name: button }).click();
+    return readFile(await (await download).path());
+  };
+  const picture = await save('Picture');
+  expect([picture.readUInt32BE(16), picture.readUInt32BE(20)]).toEqual([840, 440]);
+
+  const video = await save('Record run');
+  const widths = await page.evaluate(async (data) => {
+    const player = document.createElement('video');
+    player.src = `data:video/webm;base64,${data}`;
+    await new Promise((done, failed) => {
+      player.onloadeddata = done;
+      player.onerror = () => failed(new Error('The video does not play'));
+    });
+    return [player.videoWidth, document.querySelector('canvas')?.width];
+  }, video.toString('base64'));
+  expect(widths[0]).toBe(widths[1]);
+  expect(errors).toEqual([]);
 });

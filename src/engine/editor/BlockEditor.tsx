@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useI18n } from '../../kit/i18n.tsx';
+import { directionOf } from '../../kit/text.ts';
 import { type BlockBoard, BlockRows, type FocusedSlot } from './BlockRow.tsx';
 import {
   appendToBody,
@@ -87,8 +88,12 @@ export function BlockEditor(props: Props) {
 
   return (
     <div className="flex h-full min-h-0 flex-col">
-      <div ref={list} className="relative min-h-0 flex-1 overflow-auto bg-slate-50">
-        <header className="sticky top-0 left-0 z-10 flex items-center gap-2 bg-slate-50 px-3 py-2">
+      {/* Only a list that runs left to right scrolls to what sticks out on the right. */}
+      <div ref={list} dir="ltr" className="relative min-h-0 flex-1 overflow-auto bg-slate-50">
+        <header
+          dir={directionOf(lang)}
+          className="sticky top-0 left-0 z-10 flex items-center gap-2 bg-slate-50 px-3 py-2"
+        >
           <span aria-hidden className="text-xs tracking-widest text-ink/35 max-sm:hidden">
             ●●●
           </span>
@@ -102,7 +107,7 @@ export function BlockEditor(props: Props) {
             <ZoomControl zoom={zoom} onStep={stepZoom} />
           </span>
         </header>
-        <div dir="ltr" className="px-3 pb-3" style={{ zoom }}>
+        <div className="px-3 pb-3" style={{ zoom }}>
           {program.length === 0 ? (
             <p dir="auto" className="py-6 text-center text-ink-soft">
               {lang === 'fa'

@@ -55,30 +55,30 @@ function BlockRow({ block, board }: { block: BlockNode; board: BlockBoard }) {
         {mark === 'after' && <DropLine className="bottom-0" />}
         <div
           data-running={running || undefined}
-          className={`flex w-fit max-w-full items-center gap-1.5 rounded-2xl p-1.5 shadow-sm ${blockColor(block)} ${
+          className={`flex w-fit items-center gap-1.5 rounded-2xl p-1.5 shadow-sm ${blockColor(block)} ${
             mark === 'inside' || isFocused ? 'ring-4 ring-cyan-400' : ''
           } ${running ? 'block-running' : ''}`}
         >
           <Grip id={block.id} board={board} />
           <span className="flex min-h-11 flex-wrap items-center gap-2 rounded-xl bg-white/95 px-2.5 py-1 font-extrabold text-ink">
             <BlockContent block={block} lang={lang} disabled={disabled} onChange={board.onChange} />
+            {!disabled && isContainer(block) && (
+              <button
+                type="button"
+                title={
+                  lang === 'fa'
+                    ? 'دکمه‌های جعبه‌ابزار توی این بلوک اضافه می‌شن'
+                    : 'Toolbox clicks add inside this block'
+                }
+                className="min-h-9 whitespace-nowrap rounded-lg bg-violet-100 px-2 text-sm font-semibold text-violet-900 hover:bg-violet-200"
+                onClick={() => board.onFocus(isFocused ? null : { id: block.id, slot: 'body' })}
+              >
+                {isFocused
+                  ? { fa: '✓ فعال', en: '✓ active' }[lang]
+                  : { fa: 'افزودن داخل', en: 'add inside' }[lang]}
+              </button>
+            )}
           </span>
-          {!disabled && isContainer(block) && (
-            <button
-              type="button"
-              title={
-                lang === 'fa'
-                  ? 'دکمه‌های جعبه‌ابزار توی این بلوک اضافه می‌شن'
-                  : 'Toolbox clicks add inside this block'
-              }
-              className="min-h-11 whitespace-nowrap rounded-xl bg-ink/55 px-2 text-sm font-semibold text-white hover:bg-ink/75"
-              onClick={() => board.onFocus(isFocused ? null : { id: block.id, slot: 'body' })}
-            >
-              {isFocused
-                ? { fa: '✓ فعال', en: '✓ active' }[lang]
-                : { fa: 'افزودن داخل', en: 'add inside' }[lang]}
-            </button>
-          )}
           {!disabled && (
             <button
               type="button"
@@ -180,7 +180,11 @@ function BlockSlot({ owner, slot, label, blocks, board, toggles = false }: SlotP
       : 'border-violet-400';
   const focusHere = () => onFocus({ id: owner, slot });
   return (
-    <div data-block-slot={owner} data-slot={slot} className={`ms-5 border-s-4 py-1 ps-3 ${edge}`}>
+    <div
+      data-block-slot={owner}
+      data-slot={slot}
+      className={`ms-3 border-s-4 py-1 ps-2 sm:ms-5 sm:ps-3 ${edge}`}
+    >
       <span className="flex items-center gap-2 text-sm font-semibold text-ink-soft">
         <bdi>{label}</bdi>
         {!disabled && (

@@ -83,6 +83,8 @@ function usePlaceBeside(
     if (!open) return;
     const place = () => {
       if (!button.current || !panel.current) return;
+      // The blocks are zoomed; the panel keeps its size, and the page's pixels count for it.
+      panel.current.style.zoom = String(1 / (button.current.currentCSSZoom ?? 1));
       const anchor = button.current.getBoundingClientRect();
       const { width, height } = panel.current.getBoundingClientRect();
       const under = anchor.bottom + GAP_PX;
@@ -90,10 +92,8 @@ function usePlaceBeside(
       const top = fits ? under : Math.max(GAP_PX, anchor.top - GAP_PX - height);
       const left = anchor.left + (anchor.width - width) / 2;
       const rightmost = innerWidth - GAP_PX - width;
-      // The blocks are zoomed, and lengths written inside them with them.
-      const zoom = panel.current.currentCSSZoom ?? 1;
-      panel.current.style.top = `${top / zoom}px`;
-      panel.current.style.left = `${Math.max(GAP_PX, Math.min(rightmost, left)) / zoom}px`;
+      panel.current.style.top = `${top}px`;
+      panel.current.style.left = `${Math.max(GAP_PX, Math.min(rightmost, left))}px`;
     };
     place();
     window.addEventListener('scroll', place, true);

@@ -31,7 +31,7 @@ export function ProgramToolbar(props: Props) {
   const { lang, t } = useI18n();
   return (
     <div className="flex flex-wrap items-center gap-2 border-b border-ink/10 p-2">
-      <div className="flex flex-1 items-center gap-1">
+      <div className="flex grow items-center gap-1">
         {props.view && <ViewSwitch view={props.view} onView={props.onView} />}
         <span className="flex-1" />
         <MoreMenu
@@ -50,7 +50,7 @@ export function ProgramToolbar(props: Props) {
           🗑
         </button>
       </div>
-      <div className="flex flex-1 items-center justify-end gap-1">
+      <div className="flex grow flex-wrap items-center justify-end gap-1">
         {onSpeedChange && (
           <RunSpeedControl speed={speed} onSpeedChange={onSpeedChange} lang={lang} />
         )}
@@ -82,7 +82,11 @@ export function ProgramToolbar(props: Props) {
           ⟲
         </button>
         {props.showNext && props.onNext && (
-          <button type="button" className="btn-main px-4" onClick={props.onNext}>
+          <button
+            type="button"
+            className="btn-main grow whitespace-nowrap px-4"
+            onClick={props.onNext}
+          >
             {t('lessonNext')} <NextArrow />
           </button>
         )}

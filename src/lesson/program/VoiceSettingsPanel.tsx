@@ -165,6 +165,12 @@ function ListeningSection({ lang, world, renderer }: Omit<Props, 'onClose'> & { 
   }
   useEffect(() => () => listening.current?.stop(), []);
 
+  // The dialog is longer than most windows; what was heard comes into view by itself.
+  const messages = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    if (heard || error) messages.current?.scrollIntoView({ block: 'nearest' });
+  }, [heard, error]);
+
   function start() {
     if (!world || !renderer) {
       setError(texts.noWorld);
@@ -205,19 +211,21 @@ function ListeningSection({ lang, world, renderer }: Omit<Props, 'onClose'> & { 
               <>🎤 {texts.start}</>
             )}
           </button>
-          {heard && (
-            <p role="status" className="mt-2">
-              {texts.heard}
-              <bdi>{heard}</bdi>
-            </p>
-          )}
         </>
       )}
-      {error && (
-        <p role="alert" className="mt-2 font-semibold text-amber-800">
-          ⚠ {error}
-        </p>
-      )}
+      <div ref={messages}>
+        {heard && (
+          <p role="status" className="mt-2">
+            {texts.heard}
+            <bdi>{heard}</bdi>
+          </p>
+        )}
+        {error && (
+          <p role="alert" className="mt-2 font-semibold text-amber-800">
+            ⚠ {error}
+          </p>
+        )}
+      </div>
     </section>
   );
 }

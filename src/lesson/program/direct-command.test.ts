@@ -18,3 +18,14 @@ test('a spoken command moves the robot, and leaves a trail between start and sto
   expect(world.robot.position).toEqual({ x: 2, y: 0 });
   expect(await say('constructor')).toBeUndefined();
 });
+
+test('commands spoken in one breath leave no gap in the trail', async () => {
+  const world = drawnWorld('>...');
+  const animateMove = () => new Promise<void>((done) => setTimeout(done, 10));
+  const say = (token: string) =>
+    runDirectCommand(world, { ...NULL_RENDERER, animateMove }, token, 'blue');
+  await say('startPaint');
+  await Promise.all([say('forward'), say('forward'), say('forward')]);
+  await say('stopPaint');
+  expect([0, 1, 2, 3].map((x) => world.getTile(x, 0)?.paint)).toEqual(Array(4).fill('blue'));
+});
