@@ -34,7 +34,7 @@ test('every address opens the app under its own title', async () => {
   const { page, errors } = await openPage(inject('site'), RETURNING);
   for (const { path, title } of deepRoutes) {
     await page.goto(`${inject('site')}${path}?from=test`);
-    await page.getByRole('navigation').waitFor();
+    await page.getByRole('main').waitFor();
     expect([page.url(), await page.title()]).toEqual([`${inject('site')}${path}?from=test`, title]);
   }
   expect(errors).toEqual([]);

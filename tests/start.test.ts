@@ -46,7 +46,7 @@ test('a first visit asks for the language and shows the hub around, once', async
 test('Back asks the open screen, then leads to the hub’s home page, then out', async () => {
   const { page } = await openPage(inject('site'), RETURNING);
   const path = () => new URL(page.url()).pathname;
-  const learn = () => page.getByRole('button', { name: 'Learn' }).click();
+  const learn = () => page.getByRole('button', { name: 'Learn', exact: true }).click();
   await enterHub(page);
 
   await learn();
@@ -93,7 +93,7 @@ test('a Back with nowhere to go leaves the page sound', async () => {
 
   await page.evaluate(() => history.back());
   await expect.poll(backs).toBe(2);
-  await page.getByRole('button', { name: 'Learn' }).click();
+  await page.getByRole('button', { name: 'Learn', exact: true }).click();
   await page.waitForURL('**/play/learn/');
   await page.evaluate(() => history.back());
   await page.getByText('What will we create today?').waitFor();

@@ -1,4 +1,4 @@
-import { Suspense, useEffect, useEffectEvent, useState } from 'react';
+import { Suspense, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { GameLoading } from '../kit/GameLoading.tsx';
 import { useGamepadNavigation } from '../kit/gamepad.ts';
 import { useI18n } from '../kit/i18n.tsx';
@@ -6,10 +6,11 @@ import type { ToastRecord } from '../kit/Toast.tsx';
 import { AppOverlays } from './AppOverlays.tsx';
 import { initialRoute, syncUrlToRoute, urlKeyForRoute } from './address.ts';
 import { armBackGuard, installBackHandling } from './back-guard.ts';
+import { hasDialog } from './dialogs.tsx';
 import { IntroScreen } from './IntroScreen.tsx';
 import type { DialogName, Root } from './root.ts';
 import type { Route } from './route.ts';
-import { screenOf } from './screens.tsx';
+import { hasScreen, screenOf } from './screens.tsx';
 import { tourSeen } from './tour.ts';
 import { useAccountDialog } from './use-account-dialog.ts';
 
@@ -33,6 +34,7 @@ export function App() {
     lang,
     route,
     go,
+    isBuilt: (name) => hasScreen(name) || hasDialog(name),
     openDialog: (name) => setDialogs((open) => new Set(open).add(name)),
     closeDialog: (name) =>
       setDialogs((open) => new Set([...open].filter((other) => other !== name))),
@@ -64,6 +66,12 @@ export function App() {
   useEffect(() => {
     armBackGuard();
     showAddress();
+  }, [route, showIntro]);
+
+  // Before the screen's own effects, which may bring a place of it into view.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every screen starts at its top
+  useLayoutEffect(() => {
+    window.scrollTo(0, 0);
   }, [route, showIntro]);
 
   const isTourTime = !showIntro && account.accountDialog === null && isHubHome(route);

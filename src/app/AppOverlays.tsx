@@ -1,17 +1,14 @@
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import { AccountPanel } from '../account/AccountPanel.tsx';
 import { LoginDialog } from '../account/LoginDialog.tsx';
 import { GameLoading } from '../kit/GameLoading.tsx';
 import { Toast, type ToastRecord } from '../kit/Toast.tsx';
+import { DIALOGS } from './dialogs.tsx';
 import { GuidedTour } from './GuidedTour.tsx';
 import { LanguagePicker } from './LanguagePicker.tsx';
 import type { DialogName, Root } from './root.ts';
 import { markTourSeen, TOUR_STEPS } from './tour.ts';
 import type { useAccountDialog } from './use-account-dialog.ts';
-
-const AboutModal = lazy(() =>
-  import('./AboutModal.tsx').then((module) => ({ default: module.AboutModal })),
-);
 
 interface Props {
   root: Root;
@@ -29,10 +26,19 @@ export function AppOverlays({ root, open, account, toast, onToastDone, showIntro
     markTourSeen();
     root.closeDialog('tour');
   };
+  // The tour tells of nothing that isn't there.
+  const tourSteps = TOUR_STEPS.filter(
+    ({ anchor }) => anchor !== 'story' || root.isBuilt('journey'),
+  );
   return (
     <>
       <Suspense fallback={<GameLoading />}>
-        {open.has('about') && <AboutModal onClose={() => root.closeDialog('about')} />}
+        {DIALOGS.map(
+          ([name, Dialog]) =>
+            open.has(name) && (
+              <Dialog key={name} root={root} onClose={() => root.closeDialog(name)} />
+            ),
+        )}
       </Suspense>
       {toast && <Toast message={toast.text} kind={toast.kind} onDone={onToastDone} />}
       {accountDialog === 'account' && (
@@ -45,7 +51,7 @@ export function AppOverlays({ root, open, account, toast, onToastDone, showIntro
           onActivated={noteSessionChange}
         />
       )}
-      {open.has('tour') && <GuidedTour steps={TOUR_STEPS} onClose={closeTour} />}
+      {open.has('tour') && <GuidedTour steps={tourSteps} onClose={closeTour} />}
       {!showIntro && <LanguagePicker />}
     </>
   );

@@ -1,7 +1,7 @@
 import { currentAccount, isSignedIn } from '../account/session.ts';
 import { MAIN_SCENES } from '../content/story/main-scenes.ts';
 import { loadProfile, saveProfile } from '../kit/profile.ts';
-import { completedScenes, countPieces } from '../kit/story-progress.ts';
+import { completedScenes, countPieces, resetStoryProgress } from '../kit/story-progress.ts';
 import type { BilingualText, Lang } from '../kit/text.ts';
 import type { Root } from './root.ts';
 import { isGameRoute, type Route } from './route.ts';
@@ -36,6 +36,18 @@ function storyRoute(id: string): Route {
         ? { name: 'splash', view: 'story-gate' }
         : { name: 'journey' };
   }
+}
+
+const RESTART_QUESTION: BilingualText = {
+  fa: 'پیشرفت داستان کاملاً پاک می‌شه و از اول شروع می‌کنی. مطمئنی؟',
+  en: 'Story progress will be wiped. Start again?',
+};
+
+/** Starts the main story from its beginning, when the child means it. */
+export function restartStory({ lang, go }: Root): void {
+  if (!window.confirm(RESTART_QUESTION[lang])) return;
+  resetStoryProgress();
+  go({ name: 'journey' });
 }
 
 const EXPLORER: BilingualText = { fa: 'کاوشگر', en: 'Explorer' };

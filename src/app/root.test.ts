@@ -22,6 +22,7 @@ const root: Root = {
   closeDialog: () => {},
   openAccountDialog: (dialog) => void asked.push(dialog),
   requireSignIn: () => {},
+  isBuilt: () => true,
   showToast: (text, kind) => void asked.push([kind, text]),
 };
 

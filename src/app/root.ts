@@ -2,7 +2,7 @@ import type { Lang } from '../kit/text.ts';
 import type { Route } from './route.ts';
 
 /** The dialogs that lie over any screen. They are independent of each other. */
-export type DialogName = 'customizer' | 'mapPicker' | 'about' | 'tour';
+export type DialogName = 'customizationHub' | 'customizer' | 'mapPicker' | 'about' | 'tour';
 
 export type AccountDialog = 'login' | 'signup' | 'account';
 
@@ -14,6 +14,8 @@ export interface Root {
   readonly lang: Lang;
   readonly route: Route;
   readonly go: (route: Route) => void;
+  /** Whether there is a screen or dialog of that name; what would lead to none isn't offered. */
+  readonly isBuilt: (name: Route['name'] | DialogName) => boolean;
   readonly openDialog: (name: DialogName) => void;
   readonly closeDialog: (name: DialogName) => void;
   readonly openAccountDialog: (dialog: AccountDialog) => void;

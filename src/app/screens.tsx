@@ -16,6 +16,8 @@ const SCREENS: { [Name in Route['name']]?: ComponentType<ScreenProps<RouteOf<Nam
   mapEditor: lazy(() => import('./screens/MapEditorScreen.tsx')),
 };
 
+export const hasScreen = (name: string): boolean => name in SCREENS;
+
 export const screenOf = (route: Route): ComponentType<ScreenProps> =>
   // Each screen stands beside the name of the only routes it gets.
   (SCREENS[route.name] as ComponentType<ScreenProps> | undefined) ?? HubScreen;

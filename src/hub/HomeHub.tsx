@@ -1,129 +1,134 @@
+import './hub.css';
+import { type ComponentType, useEffect, useRef } from 'react';
 import { useI18n } from '../kit/i18n.tsx';
-import { LanguageToggle } from '../kit/LanguageToggle.tsx';
-import { type BilingualText, directionOf } from '../kit/text.ts';
+import { type BilingualText, directionOf, makeText } from '../kit/text.ts';
+import { HubHeader } from './HubHeader.tsx';
+import { HubIcon } from './HubIcon.tsx';
+import { GAME_CARDS } from './hub-cards.ts';
+import type { HomeHubProps, HubPageProps } from './hub-props.ts';
 import type { HubView } from './hub-view.ts';
+import { GamesPage } from './pages/GamesPage.tsx';
+import { HomePage } from './pages/HomePage.tsx';
+import { LearnPage } from './pages/LearnPage.tsx';
+import { StoryGatePage } from './pages/StoryGatePage.tsx';
+import { WorkshopPage } from './pages/WorkshopPage.tsx';
 
-interface HomeHubProps {
-  view: HubView;
-  onView: (view: HubView) => void;
-  /** How to greet the child; the hub has a greeting of its own for one it doesn't know. */
-  name?: string;
-  /** The account's name, or what a press on the account button does. */
-  accountLabel: string;
-  onAccount: () => void;
-  onHelp: () => void;
-  onAbout: () => void;
-}
-
-/** The navigation; `tour` is the name under which the guided tour finds a button. */
-const HUB_NAV: { id: HubView; emoji: string; label: BilingualText; tour?: string }[] = [
-  { id: 'choice', emoji: '🏠', label: { fa: 'خانه', en: 'Home' } },
-  { id: 'learn', emoji: '🎓', label: { fa: 'آموزش', en: 'Learn' }, tour: 'learn' },
-  { id: 'stories', emoji: '🎮', label: { fa: 'بازی‌ها', en: 'Games' }, tour: 'story' },
-  { id: 'settings', emoji: '🛠️', label: { fa: 'کارگاه من', en: 'My workshop' }, tour: 'settings' },
-];
-
-const GAMES: BilingualText = { fa: 'بازی‌ها و ماجراجویی‌ها', en: 'Games & adventures' };
-
-const TITLES: Record<HubView, BilingualText> = {
-  choice: { fa: 'امروز چی می‌سازیم؟', en: 'What will we create today?' },
-  learn: { fa: 'آموزش برنامه‌نویسی', en: 'Learn programming' },
-  stories: GAMES,
-  'story-gate': GAMES,
-  settings: { fa: 'این‌جا، تو مخترعی!', en: 'You’re the inventor here!' },
-  plan: { fa: 'طرح درس کامل ویمبی', en: 'The full Vimby lesson plan' },
-  leaderboard: { fa: 'لیدربورد و ایکسپی', en: 'Leaderboard & XP' },
+/** What each view shows; one without a page isn't offered. */
+const PAGES: { [View in HubView]?: ComponentType<HubPageProps> } = {
+  choice: HomePage,
+  learn: LearnPage,
+  stories: GamesPage,
+  settings: WorkshopPage,
+  leaderboard: ({ leaderboard }) => leaderboard,
+  'story-gate': StoryGatePage,
 };
 
-/** Where the child's day with Bexi starts. */
-export function HomeHub({
-  view,
-  onView,
-  name,
-  accountLabel,
-  onAccount,
-  onHelp,
-  onAbout,
-}: HomeHubProps) {
+const GAMES = makeText('بازی‌ها و ماجراجویی‌ها', 'Games & adventures');
+
+/** The headings of the pages below the home page, which has its own. */
+const TITLES: Record<Exclude<HubView, 'choice'>, BilingualText> = {
+  learn: makeText('آموزش برنامه‌نویسی', 'Learn programming'),
+  stories: GAMES,
+  'story-gate': GAMES,
+  settings: makeText('این‌جا، تو مخترعی!', 'You’re the inventor here!'),
+  plan: makeText('طرح درس کامل ویمبی', 'The full Vimby lesson plan'),
+  leaderboard: makeText('لیدربورد و ایکسپی', 'Leaderboard & XP'),
+};
+
+/** Where the child's day with Bexi starts, and where it comes back to. */
+export function HomeHub(props: HomeHubProps) {
   const { lang } = useI18n();
   const fa = lang === 'fa';
-  const greetingName = name || (fa ? 'کاوشگر کوچولو' : 'little explorer');
-  const current = view === 'story-gate' ? 'stories' : view;
+  const { isOpen, leaderboard, onAbout } = props;
+  const isViewOpen = (view: HubView): boolean => {
+    if (view === 'stories') return GAME_CARDS.some(({ id }) => isOpen(id));
+    if (view === 'leaderboard') return leaderboard !== undefined;
+    return PAGES[view] !== undefined;
+  };
+  // An address may ask for a page that isn't there.
+  const view = isViewOpen(props.view) ? props.view : 'choice';
+  const Page = PAGES[view]!;
+  const name = props.name || (fa ? 'کاوشگر کوچولو' : 'little explorer');
+  const hub: HubPageProps = { ...props, view, name, isViewOpen };
+  const main = useFreshPage(view);
 
   return (
     <div dir={directionOf(lang)} className="flex min-h-dvh flex-col bg-cream text-ink">
-      <header className="sticky top-0 z-10 flex flex-wrap items-center gap-x-6 gap-y-2 bg-white/95 px-4 py-2 shadow-card sm:px-8">
-        <button
-          type="button"
-          data-tour="menu"
-          onClick={() => onView('choice')}
-          className="flex min-h-12 items-center gap-2 text-lg font-extrabold"
-        >
-          <img src="sprites/robot.svg" alt="" width={40} height={40} />
-          {fa ? 'آکادمی بکسی' : 'Bexi Zidedir'}
-        </button>
-        <nav
-          aria-label={fa ? 'منوی اصلی' : 'Main navigation'}
-          className="order-last flex w-full justify-between gap-1 md:order-none md:w-auto md:justify-start md:gap-2"
-        >
-          {HUB_NAV.map(({ id, emoji, label, tour }) => (
-            <button
-              key={id}
-              type="button"
-              data-tour={tour}
-              aria-current={id === current ? 'page' : undefined}
-              onClick={() => onView(id)}
-              className="flex min-h-12 flex-col items-center justify-center rounded-2xl px-3 text-sm font-bold whitespace-nowrap hover:bg-sky/10 aria-[current=page]:bg-sky/20 md:flex-row md:gap-2 md:px-4 md:text-base"
-            >
-              <span aria-hidden="true">{emoji}</span>
-              {label[lang]}
-            </button>
-          ))}
-        </nav>
-        <div className="ms-auto flex items-center gap-2">
-          <LanguageToggle />
-          <button
-            type="button"
-            onClick={onHelp}
-            aria-label={fa ? 'راهنما' : 'Help'}
-            className="size-12 rounded-full bg-sky/15 text-xl font-extrabold hover:bg-sky/30"
-          >
-            {fa ? '؟' : '?'}
-          </button>
-          <button
-            type="button"
-            onClick={onAccount}
-            aria-label={accountLabel}
-            className="flex h-12 min-w-12 items-center justify-center gap-2 rounded-full bg-sky/15 px-3 font-bold hover:bg-sky/30"
-          >
-            <span aria-hidden="true">👤</span>
-            <span className="hidden max-w-40 truncate md:inline">{accountLabel}</span>
-          </button>
-        </div>
-      </header>
-
-      <main className="mx-auto grid w-full max-w-5xl flex-1 items-center justify-items-center gap-8 px-6 py-8 md:grid-cols-[3fr_2fr]">
-        <div className="flex flex-col items-start gap-5">
-          <p className="rounded-full bg-white px-5 py-2 text-lg font-bold shadow-card">
-            {fa ? `👋 سلام ${greetingName}!` : `👋 Hello, ${greetingName}!`}
-          </p>
-          <h1 className="text-4xl leading-tight font-extrabold sm:text-5xl">
-            {TITLES[view][lang]}
-          </h1>
-          <p className="max-w-prose text-lg text-ink-soft">
-            {fa
-              ? 'من بکسی‌ام! اول یاد می‌گیریم، بعد با چیزهایی که یاد گرفتیم بازی می‌کنیم.'
-              : 'I’m Bexi! First we learn, then we play with what we learned.'}
-          </p>
-        </div>
-        <img src="sprites/robot.svg" alt="" className="w-56 md:w-72" />
+      {/* biome-ignore lint/a11y/useValidAnchor: it leads to a place of this page */}
+      <a
+        href="#main-content"
+        onClick={(event) => {
+          // Followed, it would lead to the site's start page, where all relative addresses begin.
+          event.preventDefault();
+          main.current!.focus();
+        }}
+        className="btn-main fixed start-4 top-4 z-menu not-focus:sr-only"
+      >
+        {fa ? 'رفتن به محتوای اصلی' : 'Skip to content'}
+      </a>
+      <HubHeader {...hub} />
+      <main ref={main} id="main-content" tabIndex={-1} className="flex-1 outline-none">
+        {view === 'choice' ? (
+          <Page {...hub} />
+        ) : (
+          <>
+            <PageHeading {...hub} title={TITLES[view][lang]} />
+            <div className="hub-page flex flex-col gap-6 pt-4 pb-10">
+              <Page {...hub} />
+            </div>
+          </>
+        )}
       </main>
-
-      <footer className="px-6 py-4 text-center">
-        <button type="button" onClick={onAbout} className="min-h-12 px-4 text-ink-soft">
-          {fa ? 'آکادمی بکسی' : 'Bexi Zidedir'} · <bdi className="font-bold">Bitvale</bdi>
+      <footer className="flex flex-wrap items-center justify-center gap-x-4 px-6 pb-4 text-ink-soft">
+        {fa ? 'ساخته‌شده برای ذهن‌های کنجکاو' : 'Made for curious minds'}
+        <button type="button" onClick={onAbout} className="min-h-12 px-2">
+          {fa ? 'آکادمی بکسی' : 'Bexi Zidedir'} ·{' '}
+          <bdi dir="ltr" className="font-bold">
+            Bitvale
+          </bdi>
         </button>
       </footer>
+    </div>
+  );
+}
+
+/** Another page starts at its top, with the focus on its heading; opening the hub moves neither. */
+function useFreshPage(view: HubView) {
+  const main = useRef<HTMLElement>(null);
+  const shown = useRef(view);
+  useEffect(() => {
+    if (shown.current === view) return;
+    shown.current = view;
+    main.current!.querySelector('h1')!.focus({ preventScroll: true });
+    window.scrollTo({ top: 0, behavior: 'instant' });
+  }, [view]);
+  return main;
+}
+
+function PageHeading({ title, name, onView }: HubPageProps & { title: string }) {
+  const fa = useI18n().lang === 'fa';
+  return (
+    <div className="relative bg-linear-to-b from-sky-200 to-sky-50">
+      <img src="illustrations/hills.svg" alt="" className="absolute bottom-0 h-20 w-full" />
+      <div className="hub-page relative flex items-center gap-4 pt-6 pb-14">
+        <div className="grow">
+          <p className="text-lg font-semibold">{fa ? `سلام ${name}!` : `Hello, ${name}!`}</p>
+          <h1
+            tabIndex={-1}
+            className="text-2xl leading-tight font-extrabold outline-none sm:text-4xl"
+          >
+            {title}
+          </h1>
+        </div>
+        <button
+          type="button"
+          onClick={() => onView('choice')}
+          className="btn-quiet shrink-0 bg-white max-sm:px-3"
+        >
+          <HubIcon name="home" />
+          <span className="max-sm:sr-only">{fa ? 'خانه' : 'Home'}</span>
+        </button>
+      </div>
     </div>
   );
 }

@@ -11,6 +11,7 @@ import {
 import { type BilingualText, directionOf, makeText } from '../kit/text.ts';
 import {
   type LoadMascotScene,
+  MASCOT_SPEECH,
   type MascotCommand,
   type MascotSceneProps,
   useOnScreen,
@@ -20,12 +21,6 @@ import {
 /** A scene that hasn't begun to draw by then counts as failed. */
 const READY_WITHIN_MS = 20_000;
 
-const SPEECH: Record<'hello' | MascotCommand, BilingualText> = {
-  hello: makeText('من بکسی‌ام! بهم بگو چی کار کنم.', 'I’m Bexi! Tell me what to do.'),
-  jump: makeText('دیدی چقدر بالا پریدم؟', 'Look how high I can jump!'),
-  spin: makeText('یه دور کامل! دستور بعدی چیه؟', 'A full spin! What’s next?'),
-  forward: makeText('یک قدم جلوتر؛ تو منو راه انداختی!', 'One step forward. You made me move!'),
-};
 const WAITING = makeText('بکسی داره آماده می‌شه…', 'Bexi is getting ready…');
 const FAILED = makeText('بکسی این‌جا منتظر ماجراجوییه!', 'Bexi is ready for an adventure!');
 
@@ -55,7 +50,7 @@ export function MascotPlayground({ fa, loadScene }: Props) {
   const [attempt, setAttempt] = useState(0);
   const [action, setAction] = useState<MascotSceneProps['action']>({ id: 0, type: 'jump' });
   const [busy, setBusy] = useState(false);
-  const [speech, setSpeech] = useState<keyof typeof SPEECH>('hello');
+  const [speech, setSpeech] = useState<keyof typeof MASCOT_SPEECH>('hello');
   // A loaded component remembers a failed load for good, so every attempt has its own.
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above
   const Scene = useMemo(() => lazy(loadScene), [loadScene, attempt]);
@@ -84,7 +79,7 @@ export function MascotPlayground({ fa, loadScene }: Props) {
 
   const failed = phase === 'failed';
   const fallback = <StillPicture fa={fa} />;
-  const says = failed ? FAILED : phase === 'loading' ? WAITING : SPEECH[speech];
+  const says = failed ? FAILED : phase === 'loading' ? WAITING : MASCOT_SPEECH[speech];
   return (
     <section
       ref={widget}

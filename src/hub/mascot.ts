@@ -5,9 +5,18 @@ import {
   useState,
   useSyncExternalStore,
 } from 'react';
+import { type BilingualText, makeText } from '../kit/text.ts';
 
 /** What the child can ask of the robot. */
 export type MascotCommand = 'forward' | 'jump' | 'spin';
+
+/** What Bexi says at first, and after each command. */
+export const MASCOT_SPEECH: Record<'hello' | MascotCommand, BilingualText> = {
+  hello: makeText('من بکسی‌ام! بهم بگو چی کار کنم.', 'I’m Bexi! Tell me what to do.'),
+  jump: makeText('دیدی چقدر بالا پریدم؟', 'Look how high I can jump!'),
+  spin: makeText('یه دور کامل! دستور بعدی چیه؟', 'A full spin! What’s next?'),
+  forward: makeText('یک قدم جلوتر؛ تو منو راه انداختی!', 'One step forward. You made me move!'),
+};
 
 /** The 3D scene of the mascot corner: the robot on its island. */
 export interface MascotSceneProps {

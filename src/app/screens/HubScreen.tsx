@@ -1,27 +1,55 @@
 import { currentAccount, isSignedIn } from '../../account/session.ts';
 import { HomeHub } from '../../hub/HomeHub.tsx';
+import { useI18n } from '../../kit/i18n.tsx';
 import { loadProfile } from '../../kit/profile.ts';
 import { accountGreeting } from '../greeting.ts';
+import { BEHIND_HUB } from '../hub-places.ts';
+import { hubProgress, launchStory, restartStory } from '../launch-story.ts';
 import { handleMenuAction } from '../menu.ts';
 import type { ScreenProps } from '../root.ts';
 
 /** The hub, and the screen of every route that has none of its own. */
 export function HubScreen({ route, root }: ScreenProps) {
+  const { lang, setLang } = useI18n();
   const account = isSignedIn() ? currentAccount() : null;
-  const { greetingName, accountLabel } = accountGreeting(
-    account,
-    loadProfile()?.firstName,
-    root.lang,
-  );
+  const { greetingName, accountLabel } = accountGreeting(account, loadProfile()?.firstName, lang);
+  const { completedCount, pieces } = hubProgress();
+  // An empty field for typed programs, with the robot's sensors beneath them.
+  const openPlayground = () =>
+    root.go({
+      name: 'practice',
+      mode: 'secondary',
+      title: lang === 'fa' ? 'زمین آزاد ادونس' : 'Advanced Playground',
+      showSensors: true,
+    });
   return (
     <HomeHub
       view={(route.name === 'splash' && route.view) || 'choice'}
       onView={(view) => root.go({ name: 'splash', view })}
+      isOpen={(place) => root.isBuilt(BEHIND_HUB[place])}
       name={greetingName}
       accountLabel={accountLabel}
+      completed={completedCount}
+      pieces={pieces}
+      onLevel={(level) =>
+        root.requireSignIn(() => {
+          if (level === 'advanced') openPlayground();
+          else root.go({ name: 'lessons', mode: level });
+        })
+      }
+      onStory={(id) => launchStory(id, root)}
+      onContinue={() => root.go({ name: 'journey' })}
+      onRestart={() => restartStory(root)}
+      onCustomize={() => root.openDialog('customizationHub')}
+      onMap={() => root.go({ name: 'mapEditor' })}
+      onMapPicker={() => root.openDialog('mapPicker')}
+      onPractice={openPlayground}
       onAccount={() => handleMenuAction({ type: 'login' }, root)}
       onHelp={() => handleMenuAction({ type: 'tour' }, root)}
+      onToggleLang={() => setLang(lang === 'fa' ? 'en' : 'fa')}
       onAbout={() => root.openDialog('about')}
+      onReset={() => handleMenuAction({ type: 'resetSettings' }, root)}
+      onStats={() => root.go({ name: 'stats', mode: 'firstStep', back: 'splash' })}
     />
   );
 }

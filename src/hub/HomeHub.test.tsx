@@ -1,0 +1,123 @@
+import { renderToStaticMarkup } from 'react-dom/server';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { setLastLesson } from '../account/lesson-attempts.ts';
+import { LEVEL_LESSONS } from '../content/lessons/catalogue.ts';
+import { I18nProvider } from '../kit/i18n.tsx';
+import type { Lang } from '../kit/text.ts';
+import { currentLevel } from './current-level.ts';
+import { HomeHub } from './HomeHub.tsx';
+import { GAME_CARDS } from './hub-cards.ts';
+import type { HomeHubProps } from './hub-props.ts';
+import { type HubActions, type HubPlace, type HubTarget, openHubTarget } from './hub-targets.ts';
+
+const stored = new Map<string, string>();
+beforeEach(() => {
+  stored.clear();
+  vi.stubGlobal('localStorage', {
+    getItem: (key: string) => stored.get(key) ?? null,
+    setItem: (key: string, text: string) => stored.set(key, text),
+  });
+  return () => vi.unstubAllGlobals();
+});
+
+const nothing = () => {};
+const ACTIONS = {
+  ...{ onView: nothing, onLevel: nothing, onStory: nothing, onContinue: nothing },
+  ...{ onRestart: nothing, onCustomize: nothing, onMap: nothing, onMapPicker: nothing },
+  ...{ onPractice: nothing, onAccount: nothing, onHelp: nothing, onToggleLang: nothing },
+  ...{ onAbout: nothing, onReset: nothing, onStats: nothing },
+};
+
+/** The hub's page, and the texts of one kind of element on it. */
+function show(props: Partial<HomeHubProps>, lang: Lang = 'en') {
+  stored.set('vorel-dune:lang', lang);
+  const page = renderToStaticMarkup(
+    <I18nProvider>
+      <HomeHub
+        {...ACTIONS}
+        {...{ view: 'choice', isOpen: () => true, accountLabel: 'Sign in' }}
+        {...{ completed: 0, pieces: 0, ...props }}
+      />
+    </I18nProvider>,
+  );
+  const plain = (html: string) =>
+    html
+      .replace(/<[^>]+>/g, '')
+      .replaceAll('&amp;', '&')
+      .trim();
+  return {
+    text: plain(page),
+    all: (tag: string) =>
+      [...page.matchAll(new RegExp(`<${tag}[ >].*?</${tag}>`, 'g'))].map(([html]) => plain(html)),
+    navigation: plain(/<nav.*<\/nav>/.exec(page)![0].replaceAll('</button>', '|')),
+    current: plain(/<button[^>]+aria-current.*?<\/button>/.exec(page)![0]),
+  };
+}
+
+const only =
+  (...places: HubPlace[]) =>
+  (place: HubPlace) =>
+    places.includes(place);
+
+test('only what leads somewhere is offered', () => {
+  const few = show({ isOpen: only('firstStep', 'map') });
+  expect(few.navigation).toBe('Home|Learn|My workshop|');
+  expect(few.all('h3')).toEqual(['First steps', '🗺️ Build your own map']);
+  expect(few.text).not.toMatch(/Let’s play|My stats/);
+
+  const oneGame = show({ isOpen: only('firstStep', 'mines'), leaderboard: 'XP' });
+  expect(oneGame.navigation).toBe('Home|Learn|Games|Leaderboard|My workshop|');
+  expect(oneGame.all('h3')).toEqual(['First steps', 'Bexi the Mine Hunter']);
+  expect(oneGame.text).toMatch(/Let’s play/);
+
+  expect(show({}).all('h3')).toHaveLength(4 + 13 + 3);
+  // The second chapter stands among the games only.
+  expect(show({ view: 'stories' }).all('h3')).toEqual([
+    ...GAME_CARDS.map(({ title }) => title.en),
+    'Bexi’s adventure (chapter 2)',
+  ]);
+});
+
+test('a page that isn’t there gives way to the home page', () => {
+  for (const view of ['stories', 'leaderboard', 'plan'] as const) {
+    const { current, all } = show({ view, isOpen: only('firstStep') });
+    expect([current, ...all('h1')], view).toEqual(['Home', 'What will we create today?']);
+  }
+});
+
+test('a child is greeted by name, and led back to a story that it has begun', () => {
+  expect(show({ name: '' }).text).toContain('👋 Hello, little explorer!');
+  expect(show({ name: '' }, 'fa').text).toContain('👋 سلام کاوشگر کوچولو!');
+  expect(show({ name: 'Sara', view: 'learn' }).text).toContain('Hello, Sara!');
+  expect(show({ completed: 3 }, 'fa').text).toContain('۳ مرحله رفتی؛ بریم سراغ بعدی.');
+  expect(show({ completed: 0 }, 'fa').text).not.toContain('بریم سراغ بعدی');
+
+  const gate = show({ view: 'story-gate', completed: 12, pieces: 15 });
+  expect([gate.current, ...gate.all('h1')]).toEqual(['Games', 'Games & adventures']);
+  expect(gate.text).toContain('12 missions completed and 15 pieces collected.');
+});
+
+test('the level of every lesson is known without the lessons', () => {
+  expect(currentLevel()).toBe('firstStep');
+  for (const { id, mode } of LEVEL_LESSONS) {
+    setLastLesson(id);
+    expect(currentLevel(), id).toBe(mode);
+  }
+  setLastLesson('sp-01');
+  expect(currentLevel()).toBe('firstStep');
+});
+
+test('the lesson plan’s targets lead where the cards do, and other keys nowhere', () => {
+  const callOf = (key: string) => {
+    const calls: unknown[] = [];
+    const actions = new Proxy({} as HubActions, {
+      get: (_, name) => (argument?: unknown) => calls.push(name, argument),
+    });
+    openHubTarget(key as HubTarget, actions);
+    return calls;
+  };
+  expect(callOf('advanced')).toEqual(['onLevel', 'advanced']);
+  expect(callOf('bexi-ch2')).toEqual(['onStory', 'bexi-ch2']);
+  expect(callOf('mapPicker')).toEqual(['onMapPicker', undefined]);
+  for (const key of ['mines', 'bugs', 'practice', 'toString']) expect(callOf(key), key).toEqual([]);
+});

@@ -1,0 +1,102 @@
+import { useEffect, useRef } from 'react';
+import { useI18n } from '../kit/i18n.tsx';
+import { HubIcon } from './HubIcon.tsx';
+import { HUB_NAV } from './hub-cards.ts';
+import type { HubPageProps } from './hub-props.ts';
+import type { HubView } from './hub-view.ts';
+
+/** The names under which the guided tour finds the buttons. */
+const TOUR_ANCHORS: { [View in HubView]?: string } = {
+  learn: 'learn',
+  stories: 'story',
+  settings: 'settings',
+};
+
+const ROUND =
+  'flex h-12 min-w-12 shrink-0 items-center justify-center gap-2 rounded-full bg-sky-100 font-bold hover:bg-sky-200';
+
+/** Stays at the top of the window: the way home, the pages, and what belongs to the child. */
+export function HubHeader(hub: HubPageProps) {
+  const { lang } = useI18n();
+  const fa = lang === 'fa';
+  return (
+    <header className="sticky top-0 z-10 grid grid-cols-[1fr_auto] items-center gap-x-4 gap-y-1 bg-white px-4 py-2 shadow-card lg:grid-cols-[auto_1fr_auto] lg:px-6">
+      <button
+        type="button"
+        data-tour="menu"
+        onClick={() => hub.onView('choice')}
+        // Where there is no room for the name beside the picture, it slips below the edge.
+        className="flex h-12 min-w-12 flex-wrap items-center gap-x-2 overflow-hidden rounded-2xl text-lg leading-12 font-extrabold"
+      >
+        <img src="sprites/robot.svg" alt="" width={48} height={48} />
+        <span>{fa ? 'آکادمی بکسی' : 'Bexi Zidedir'}</span>
+      </button>
+      <Navigation {...hub} />
+      <div className="flex items-center gap-2">
+        {hub.isOpen('stats') && (
+          <button type="button" onClick={hub.onStats} className={`${ROUND} px-3 xl:px-4`}>
+            <span aria-hidden="true">📊</span>
+            <span className="max-xl:sr-only">{fa ? 'آمار من' : 'My stats'}</span>
+          </button>
+        )}
+        <button
+          type="button"
+          aria-label={fa ? 'تغییر زبان به English' : 'Switch to Persian'}
+          title={fa ? 'English' : 'فارسی'}
+          onClick={hub.onToggleLang}
+          className={ROUND}
+        >
+          <span lang={fa ? 'en' : 'fa'}>{fa ? 'EN' : 'فا'}</span>
+        </button>
+        <button
+          type="button"
+          aria-label={fa ? 'راهنما' : 'Help'}
+          onClick={hub.onHelp}
+          className={ROUND}
+        >
+          <HubIcon name="help" />
+        </button>
+        <button type="button" onClick={hub.onAccount} className={`${ROUND} px-3 sm:px-4`}>
+          <HubIcon name="user" />
+          <span className="max-w-36 truncate max-sm:sr-only">{hub.accountLabel}</span>
+        </button>
+      </div>
+    </header>
+  );
+}
+
+/** The hub's pages, side by side; on a narrow window they have a row of their own that scrolls. */
+function Navigation({ view, onView, isViewOpen }: HubPageProps) {
+  const { lang } = useI18n();
+  const nav = useRef<HTMLElement>(null);
+  const current = view === 'story-gate' ? 'stories' : view;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the row follows the current page
+  useEffect(() => {
+    const row = nav.current!;
+    const button = row.querySelector<HTMLElement>('[aria-current]')!;
+    row.scrollLeft = button.offsetLeft - (row.clientWidth - button.offsetWidth) / 2;
+  }, [current]);
+
+  return (
+    <nav
+      ref={nav}
+      aria-label={lang === 'fa' ? 'منوی اصلی' : 'Main navigation'}
+      className="relative flex gap-1 overflow-x-auto [scrollbar-width:none] max-lg:order-last max-lg:col-span-2 lg:gap-2"
+    >
+      {HUB_NAV.filter(({ id }) => isViewOpen(id)).map(({ id, icon, label }) => (
+        <button
+          key={id}
+          type="button"
+          data-tour={TOUR_ANCHORS[id]}
+          aria-current={id === current ? 'page' : undefined}
+          onClick={() => onView(id)}
+          className="flex min-h-14 flex-col max-lg:grow items-center justify-center rounded-2xl px-2 leading-snug sm:px-3 font-bold whitespace-nowrap text-ink-soft hover:bg-sky-100 aria-[current=page]:bg-sun/50 aria-[current=page]:text-ink"
+        >
+          <HubIcon name={icon} />
+          {label[lang]}
+        </button>
+      ))}
+    </nav>
+  );
+}

@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+import { HubIcon } from './HubIcon.tsx';
+
+interface Props {
+  picture: string;
+  /** Over the picture, or above the text where there is no room for that. */
+  badge?: ReactNode;
+  /** Above the title, in small type. */
+  kicker?: ReactNode;
+  emoji?: string;
+  title: string;
+  text: string;
+  /** What a press does, in words. */
+  action?: string;
+  /** The one main action of the page. */
+  isMain?: boolean;
+  /** Classes that set `--tone`, the card's dark colour. */
+  tone?: string;
+  onOpen: () => void;
+}
+
+/** A card that leads somewhere. All of it is the button that its title names. */
+export function PictureCard(card: Props) {
+  const { picture, badge, kicker, emoji, title, text, action, isMain, tone = '', onOpen } = card;
+  return (
+    <article
+      className={`hub-card group relative overflow-hidden rounded-card bg-white shadow-card ring-(--tone) transition duration-200 hover:ring-4 motion-safe:hover:-translate-y-1 ${tone}`}
+    >
+      <div className="relative overflow-hidden">
+        <img
+          src={picture}
+          alt=""
+          loading="lazy"
+          width={640}
+          height={400}
+          className="size-full object-cover object-[16%_50%]"
+        />
+      </div>
+      <div className="flex flex-col items-start justify-center gap-1 p-4 sm:p-5">
+        {badge}
+        {kicker}
+        <h3 className="text-2xl leading-snug font-extrabold">
+          {emoji && <span aria-hidden="true">{emoji} </span>}
+          <button
+            type="button"
+            onClick={onOpen}
+            className="text-start outline-none after:absolute after:inset-0 after:rounded-card focus-visible:after:outline-4 focus-visible:after:-outline-offset-4 focus-visible:after:outline-sky"
+          >
+            {title}
+          </button>
+        </h3>
+        <p className="mb-2 text-ink-soft">{text}</p>
+        {action && (
+          <span
+            className={`mt-auto ${isMain ? 'btn-main px-5' : 'flex min-h-10 items-center gap-2 font-extrabold text-(--tone)'}`}
+          >
+            {action}
+            <HubIcon name="arrow" size={20} />
+          </span>
+        )}
+      </div>
+    </article>
+  );
+}

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import type { HubActions, HubPlace } from './hub-targets.ts';
+import type { HubView } from './hub-view.ts';
+
+export interface HomeHubProps extends HubActions {
+  view: HubView;
+  onView: (view: HubView) => void;
+  /**
+   * Whether there is anything behind a card or button. What leads nowhere isn't offered, and a page
+   * with nothing to offer isn't either.
+   */
+  isOpen: (place: HubPlace) => boolean;
+  /** How to greet the child; the hub has a greeting of its own for one it doesn't know. */
+  name?: string;
+  /** The account's name, or what a press on the account button does. */
+  accountLabel: string;
+  /** Scenes of the main story that the child has completed, and pieces collected in them. */
+  completed: number;
+  pieces: number;
+  /** The leaderboard's page. */
+  leaderboard?: ReactNode;
+  onContinue: () => void;
+  onRestart: () => void;
+  onPractice: () => void;
+  onToggleLang: () => void;
+  onAbout: () => void;
+  onReset: () => void;
+  onStats: () => void;
+}
+
+/** What each page of the hub gets. */
+export interface HubPageProps extends HomeHubProps {
+  name: string;
+  isViewOpen: (view: HubView) => boolean;
+}

@@ -1,0 +1,144 @@
+import type { ReactNode } from 'react';
+import { formatFaNumber } from '../../kit/digits.ts';
+import { useI18n } from '../../kit/i18n.tsx';
+import { BexiAtHome } from '../BexiAtHome.tsx';
+import { GameCards } from '../GameCards.tsx';
+import { HubIcon } from '../HubIcon.tsx';
+import type { HubPageProps } from '../hub-props.ts';
+import { LevelCards } from '../LevelCards.tsx';
+import { ToolCards } from '../ToolCards.tsx';
+
+/** The first page: Bexi at home, then everything there is to learn, to play and to make. */
+export function HomePage(hub: HubPageProps) {
+  const fa = useI18n().lang === 'fa';
+  return (
+    <>
+      <Hero {...hub} />
+      <div className="hub-page flex flex-col gap-12 pt-2 pb-12">
+        <Zone
+          label={fa ? '🎓 بخش آموزش' : '🎓 Learning'}
+          title={fa ? 'برنامه‌نویسی یاد بگیر' : 'Learn to code'}
+          text={
+            fa
+              ? 'درس‌های مرحله‌به‌مرحله در چهار سطح؛ از اولین دستور تا پایتون. سطح خودت رو انتخاب کن.'
+              : 'Step-by-step lessons in four levels, from first commands to Python. Pick your level.'
+          }
+        >
+          <LevelCards {...hub} />
+        </Zone>
+        {hub.isViewOpen('stories') && (
+          <Zone
+            label={fa ? '🎮 بخش بازی' : '🎮 Games'}
+            title={fa ? 'بازی‌ها و ماجراجویی' : 'Games & adventures'}
+            text={
+              fa
+                ? 'هر کدوم یه بازی جداست؛ با کدی که یاد گرفتی قهرمان شو.'
+                : 'Each one is its own game — be the hero with the code you learned.'
+            }
+          >
+            <GameCards {...hub} />
+            {hub.completed > 0 && hub.isOpen('main') && <ContinueStory {...hub} />}
+          </Zone>
+        )}
+        <Zone
+          label={fa ? '🛠️ کارگاه من' : '🛠️ My workshop'}
+          title={fa ? 'مال خودت کن' : 'Make it yours'}
+        >
+          <ToolCards {...hub} />
+        </Zone>
+      </div>
+    </>
+  );
+}
+
+function Hero({ name, onView, isViewOpen }: HubPageProps) {
+  const fa = useI18n().lang === 'fa';
+  return (
+    <section className="relative overflow-hidden bg-linear-to-b from-sky-300 via-sky-200 to-sky-50">
+      <img src="illustrations/hills.svg" alt="" className="absolute bottom-0 h-52 w-full" />
+      <div className="hub-page relative grid items-end gap-x-8 md:grid-cols-[6fr_5fr]">
+        <div className="flex flex-col items-start gap-4 pt-6 md:self-center md:pt-8 md:pb-20">
+          <p className="rounded-full bg-white px-5 py-2 text-lg font-bold shadow-card">
+            {fa ? `👋 سلام ${name}!` : `👋 Hello, ${name}!`}
+          </p>
+          <h1
+            tabIndex={-1}
+            className="text-4xl leading-tight font-extrabold outline-none lg:text-5xl lg:leading-tight"
+          >
+            {fa ? 'امروز چی' : 'What will we'}{' '}
+            {/* On a line of its own where one of the languages needs two. */}
+            <em className="block not-italic xl:inline">{fa ? 'می‌سازیم؟' : 'create today?'}</em>
+          </h1>
+          <p className="hub-speech max-w-lg rounded-3xl bg-white px-5 py-3 text-lg shadow-card">
+            {fa
+              ? 'من بکسی‌ام! اول یاد می‌گیریم، بعد با چیزهایی که یاد گرفتیم بازی می‌کنیم. از کجا شروع کنیم؟'
+              : 'I’m Bexi! First we learn, then we play with what we learned. Where shall we start?'}
+          </p>
+          <div className="flex flex-wrap gap-3 self-stretch">
+            <button
+              type="button"
+              onClick={() => onView('learn')}
+              className="btn-main min-h-16 px-8 text-xl max-sm:grow"
+            >
+              <span aria-hidden="true">🎓</span>
+              {fa ? 'بریم یاد بگیریم' : 'Let’s learn'}
+            </button>
+            {isViewOpen('stories') && (
+              <button
+                type="button"
+                onClick={() => onView('stories')}
+                className="btn-quiet min-h-16 bg-white px-8 text-xl max-sm:grow"
+              >
+                <span aria-hidden="true">🎮</span>
+                {fa ? 'بریم بازی' : 'Let’s play'}
+              </button>
+            )}
+          </div>
+        </div>
+        <BexiAtHome />
+      </div>
+    </section>
+  );
+}
+
+interface ZoneProps {
+  label: string;
+  title: string;
+  text?: string;
+  children: ReactNode;
+}
+
+const Zone = ({ label, title, text, children }: ZoneProps) => (
+  <section className="flex flex-col gap-5">
+    <div className="flex flex-col items-start gap-1">
+      <p className="leading-6 font-bold text-ink-soft">{label}</p>
+      <h2 className="text-3xl leading-tight font-extrabold">{title}</h2>
+      {text && <p className="text-lg text-ink-soft">{text}</p>}
+    </div>
+    {children}
+  </section>
+);
+
+function ContinueStory({ completed, onStory }: HubPageProps) {
+  const fa = useI18n().lang === 'fa';
+  return (
+    <button
+      type="button"
+      onClick={() => onStory('main')}
+      className="flex items-center gap-4 rounded-card bg-sun/60 p-5 text-start hover:bg-sun"
+    >
+      <span aria-hidden="true" className="text-4xl">
+        🚀
+      </span>
+      <span className="grid grow">
+        <strong className="text-xl font-extrabold">
+          {fa ? 'قهرمان، برگرد به قصه!' : 'Back to the story, hero!'}
+        </strong>
+        {fa
+          ? `${formatFaNumber(completed)} مرحله رفتی؛ بریم سراغ بعدی.`
+          : `${completed} missions done. Let’s do the next one.`}
+      </span>
+      <HubIcon name="arrow" size={28} />
+    </button>
+  );
+}
