@@ -115,7 +115,7 @@ export const PATTERN_LESSONS: readonly Lesson[] = [
       en: 'A slanting line is a stair, too: forward, right, forward, left.',
     },
     description: {
-      fa: 'بادبادکت دو تا چوب ضربدری می‌خواد. اول چوب نارنجی رو بکش، از همین گوشه تا گوشه‌ی روبه‌رو. بعد چوب آبی رو بکش، ولی وسطش رو نارنجی بذار بمونه.',
+      fa: 'بادبادکت دو تا چوب ضربدری می‌خواد. اول چوب نارنجی رو بکش، از همین گوشه تا گوشه‌ی روبه‌رو. بعد چوب آبی رو بکش، ولی بذار وسطش نارنجی بمونه.',
       en: 'Your kite needs two crossed sticks. First paint the orange one, from this corner to the opposite one. Then paint the blue one, but keep the middle orange.',
     },
     hint: sampleSolution(`
@@ -257,7 +257,7 @@ export const PATTERN_LESSONS: readonly Lesson[] = [
     title: { fa: 'جاده‌ی دور قلعه', en: 'A road around the castle' },
     concept: {
       fa: 'یه ضلع دراز و یه ضلع کوتاه بنویس و هر دو رو با هم دو بار تکرار کن.',
-      en: 'Write one long side and one short side, then repeat the two together.',
+      en: 'Write one long side and one short side, then repeat the pair two times.',
     },
     description: {
       fa: 'بچه‌ها یه قلعه‌ی کاهی ساخته‌ن! دورش یه جاده‌ی زرد بکش، ۷ خونه پهنا و ۵ خونه بلندی. آخرش باید برگردی روی هدف، همون‌جا که الان وایسادی.',
@@ -343,7 +343,7 @@ export const PATTERN_LESSONS: readonly Lesson[] = [
     },
     description: {
       fa: 'بکسی توی باغ یه گنج پیدا کرده، ولی بیل نداره! یه ضربدر آبی بکش، از گوشه تا گوشه‌ی یه زمین ۵ در ۵، تا فردا جاش رو پیدا کنه.',
-      en: 'Bexi has found a treasure in the garden but has no spade! Paint a blue X from corner to corner of a 5 by 5 field, to find the place again tomorrow.',
+      en: 'Bexi has found a treasure in the garden but has no spade! Paint a blue X from corner to corner of a 5 by 5 field, so that Bexi finds the place again tomorrow.',
     },
     hint: sampleSolution(`
       repeat 4:
@@ -464,8 +464,8 @@ export const PATTERN_LESSONS: readonly Lesson[] = [
       en: 'To paint every second tile, take two steps in each round of the loop.',
     },
     description: {
-      fa: 'شب شده! سه ردیف ستاره‌ی بنفش بکش، توی هر ردیف چهار تا. بین هر دو ستاره یه خونه تاریک می‌مونه و بین هر دو ردیف هم یه ردیف.',
-      en: 'It is night! Paint three rows of purple stars, four in each row. One tile stays dark between two stars, and one row stays dark between two rows.',
+      fa: 'شب شده! سه ردیف ستاره‌ی بنفش بکش، توی هر ردیف چهار تا. بین هر دو تا ستاره یه خونه تاریک می‌مونه، هم کنار هم، هم زیر هم.',
+      en: 'It is night! Paint three rows of purple stars, four in each row. There is always one dark tile between two stars, both across and down.',
     },
     hint: sampleSolution(`
       repeat 3:

@@ -19,8 +19,8 @@ export const ROUTE_LESSONS: readonly Lesson[] = [
       en: 'The number says how many steps: "forward(3)" is three steps.',
     },
     description: {
-      fa: 'یه ردیف ساختمون شهر رو نصف کرده: دو تا جواهر این طرفه، یکی اون طرف. ردیف رو بگیر و تا تهش برو پایین؛ از اون‌جا دورش بزن.',
-      en: 'A long row of houses cuts the town in two. Two gems are on this side, one is on the other. Follow the row down to its end and drive around it.',
+      fa: 'یه ردیف ساختمون شهر رو نصف کرده و هر دو طرفش جواهر هست. برای رفتن به اون طرف، تا ته ردیف برو پایین و دورش بزن. هر سه تا جواهر رو بردار و آخرش برو روی هدف.',
+      en: 'A long row of houses cuts the town in two, and there are gems on both sides. To cross over, follow the row down to its end and drive around it. Pick up all three gems and finish on the target.',
     },
     hint: sampleSolution(`
       forward(2); pick_up()
@@ -114,7 +114,7 @@ export const ROUTE_LESSONS: readonly Lesson[] = [
     },
     description: {
       fa: 'بکسی نمی‌تونه بره توی آب، ولی رودخونه دو جا خشک شده. یکی رو انتخاب کن و ازش رد شو تا به هدف برسی.',
-      en: 'Bexi must not go into the water, but the river is dry in two places. Choose one of them and cross over to the target.',
+      en: 'Bexi cannot go into the water, but the river is dry in two places. Choose one of them and cross over to the target.',
     },
     hint: sampleSolution(`
       left(); forward(); right(); forward(2)
@@ -206,8 +206,8 @@ export const ROUTE_LESSONS: readonly Lesson[] = [
       en: 'Run your program after every new part. That way you find mistakes early.',
     },
     description: {
-      fa: 'توی این شهر ۱۴ در ۱۰ پنج تا جواهر هست و بیرون شهر هم راه بازه. همه‌ش رو یک‌جا ننویس: برو تا جواهر اول، امتحان کن، بعد ادامه بده.',
-      en: "There are five gems in this town of 14 by 10 tiles, and you can also drive outside it. Don't write it all at once: get to the first gem, try it out, then go on.",
+      fa: 'پنج تا جواهر این شهر ۱۴ در ۱۰ رو جمع کن و برو روی هدف؛ از بیرون شهر هم می‌شه رفت. همه‌ش رو یک‌جا ننویس: برو تا جواهر اول، امتحان کن، بعد ادامه بده.',
+      en: "Collect the five gems of this town and go to the target. The town is 14 by 10 tiles, and you may drive outside it, too. Don't write it all at once: get to the first gem, try it out, then go on.",
     },
     hint: sampleSolution(`
       forward(); left(); forward(); pick_up()
@@ -244,7 +244,7 @@ export const ROUTE_LESSONS: readonly Lesson[] = [
     },
     description: {
       fa: 'این کوچه هی دور خودش می‌پیچه و هدف درست وسطشه. همه‌ی پیچ‌ها به راستن؛ فقط تعداد قدم‌ها عوض می‌شه.',
-      en: 'This alley winds round and round, and the target is right in the middle. You only ever turn right. What changes is the number of steps.',
+      en: 'This alley winds round and round, and the target is right in the middle. Every turn is a right turn. Only the number of steps changes.',
     },
     hint: sampleSolution(`
       forward(6); right(); forward(6); right(); forward(6); right()
@@ -369,8 +369,8 @@ export const ROUTE_LESSONS: readonly Lesson[] = [
       en: 'To go back where you came from, turn right two times.',
     },
     description: {
-      fa: 'راه باریک بالای دریاچه ته‌ش بسته‌ست، ولی یه جواهر اون‌جا جا مونده! برش دار، از همون راه برگرد و بعد دریاچه رو دور بزن.',
-      en: 'The narrow path above the lake is a dead end, but there is a gem in it! Fetch it, go back the way you came, then drive around the lake.',
+      fa: 'راه باریک بالای دریاچه بن‌بسته، ولی یه جواهر تهش جا مونده! برش دار، از همون راه برگرد و دریاچه رو دور بزن. دو تا جواهر دیگه سر راهت به هدفن.',
+      en: 'The narrow path above the lake is a dead end, but there is a gem in it! Fetch it, go back the way you came and drive around the lake. The other two gems are on your way to the target.',
     },
     hint: sampleSolution(`
       forward(); left(); forward(2); pick_up()
@@ -401,8 +401,8 @@ export const ROUTE_LESSONS: readonly Lesson[] = [
       en: 'Think backwards from the target: where does the last step come from?',
     },
     description: {
-      fa: 'هدف روی یه جزیره‌ست که تقریباً همه‌ی دورش آبه. فقط از یه طرف می‌شه خشک بهش رسید. از کدوم طرف؟',
-      en: 'The target is on an island with water almost all around it. You can get there dry from one side only. Which side is it?',
+      fa: 'هدف روی یه جزیره‌ست که تقریباً همه‌ی دورش آبه. فقط از یه طرف می‌شه بهش رسید. از کدوم طرف؟',
+      en: 'The target is on an island with water almost all around it. You can get there from one side only. Which side is it?',
     },
     hint: sampleSolution('left(); forward(6); right(); forward(4); right(); forward(3)'),
     world: drawnMap(`
@@ -428,8 +428,8 @@ export const ROUTE_LESSONS: readonly Lesson[] = [
       en: 'Plan one big round, so that you need not drive back and forth.',
     },
     description: {
-      fa: 'شش تا جواهر لای دکون‌های بازار گم شده. کوچه‌ها تنگن و بعضی‌هاشون بن‌بست. اول دورت رو روی کاغذ بکش، بعد بنویسش.',
-      en: 'Six gems got lost between the shops of the bazaar. The alleys are narrow, and some are dead ends. Draw your round on paper first, then write it down.',
+      fa: 'شش تا جواهر لای مغازه‌های بازار گم شده. کوچه‌ها تنگن و بعضی‌هاشون بن‌بست. اول روی کاغذ یه راه بکش که به همه‌ی جواهرها سر بزنه و به هدف برسه.',
+      en: 'Six gems got lost between the shops of the bazaar. The alleys are narrow, and some are dead ends. On paper, draw a way that visits all the gems and ends on the target.',
     },
     hint: sampleSolution(`
       right(); forward(); left(); forward(4); left(); forward(); pick_up()
@@ -466,8 +466,8 @@ export const ROUTE_LESSONS: readonly Lesson[] = [
       en: 'Plan the way there and the way back together.',
     },
     description: {
-      fa: 'سه تا جواهر این طرف رودخونه‌ست و چهارمی اون طرف، پشت یه ردیف دراز صخره. از رودخونه رد شو، برش دار و بعد برو سراغ بقیه.',
-      en: 'Three gems are on this side of the river. The fourth is on the other side, behind a long row of rocks. Cross over and fetch it, then go for the others.',
+      fa: 'سه تا جواهر این طرف رودخونه‌ست و چهارمی اون طرف، پشت یه ردیف دراز صخره. از رودخونه رد شو و برش دار، بعد برو سراغ بقیه و آخر سر هدف.',
+      en: 'Three gems are on this side of the river. The fourth is on the other side, behind a long row of rocks. Cross over and fetch it, then go for the others and for the target.',
     },
     hint: sampleSolution(`
       forward(); left(); forward(); pick_up()
@@ -502,8 +502,8 @@ export const ROUTE_LESSONS: readonly Lesson[] = [
       en: 'Work as programmers do: plan, write, try, mend.',
     },
     description: {
-      fa: 'ناخدا هشت تا جواهرش رو بین صخره‌ها و دریای عمیق قایم کرده. این بندر ۱۶ در ۱۲ بزرگ‌ترین نقشه‌ایه که تا حالا دیدی! عجله نکن و از یه جواهر به جواهر بعدی برو.',
-      en: 'The captain hid eight gems between the rocks and the deep sea. This harbour of 16 by 12 tiles is your biggest map so far! Take your time and go from one gem to the next.',
+      fa: 'ناخدا هشت تا جواهرش رو بین صخره‌ها و دریای عمیق قایم کرده. این بندر ۱۶ در ۱۲ بزرگ‌ترین نقشه‌ایه که تا حالا دیدی! عجله نکن: از یه جواهر به جواهر بعدی، تا خود هدف.',
+      en: 'The captain hid eight gems between the rocks and the deep sea. This harbour of 16 by 12 tiles is your biggest map so far! Take your time: go from one gem to the next, all the way to the target.',
     },
     hint: sampleSolution(`
       forward(); left(); forward(); pick_up()

@@ -90,7 +90,7 @@ export const RULE_LESSONS: readonly Lesson[] = [
     },
     description: {
       fa: 'سر راه یه گودال پر از آبه. توی هر دور، اگر جلوت آب بود از بالا دورش بزن، وگرنه یه قدم برو. پنج دور کافیه.',
-      en: 'A puddle is in your way. In each round, go around the top of the water if it is ahead, else take one step. Five rounds are enough.',
+      en: 'There is a puddle in your way. In each round, if water is ahead, drive around it on the upper side; else take one step. Five rounds are enough.',
     },
   },
   {
@@ -105,8 +105,8 @@ export const RULE_LESSONS: readonly Lesson[] = [
       en: 'A good rule works everywhere, even where you cannot see the way.',
     },
     description: {
-      fa: 'مه اومده و چشم چشم رو نمی‌بینه! اگر جلوت بسته بود، برو یه ردیف پایین‌تر و باز رو به جلو وایسا. بعد یه قدم برو. پنج بار.',
-      en: 'The fog is so thick that you cannot see your own hand! If the way is blocked, move down one row and face ahead again. Then take one step. Do it five times.',
+      fa: 'مه اومده و چشم چشم رو نمی‌بینه! اگر راه بسته بود، برو یه ردیف پایین‌تر و دوباره به همون طرف قبلی نگاه کن. بعد یه قدم برو. این کار رو پنج بار بکن.',
+      en: 'The fog is so thick that you cannot see your own hand! If the way is blocked, move down one row and face the same way as before. Then take one step. Do all this five times.',
     },
   },
   {
@@ -131,14 +131,14 @@ export const RULE_LESSONS: readonly Lesson[] = [
     order: 36,
     chapter: 4,
     mode: 'secondary',
-    title: { fa: 'گم شده در ماه', en: 'Lost on the moon' },
+    title: { fa: 'گم‌شده روی ماه', en: 'Lost on the moon' },
     concept: {
       fa: 'ترتیب سؤال‌ها مهمه: اول «راست_باز»، بعد «جلو_باز»، آخر از همه پیچیدن به چپ.',
       en: 'The order of the questions matters: "right_is_clear" first, then "front_is_clear", and a left turn last.',
     },
     description: {
-      fa: 'توی یه غار ماه گم شدی و چراغ‌قوه‌ت خاموش شده! دیوار رو همیشه سمت راستت نگه دار تا به هدف برسی. «تا_وقتی» و سه تا قانون لازم داری.',
-      en: 'You are lost in a cave on the moon, and your torch has gone out! Keep the wall on your right side, and it will lead you to the target. You need a "while" and three rules.',
+      fa: 'توی یه غار ماه گم شدی و چراغت خاموش شده! دیوار رو همیشه سمت راستت نگه دار تا به هدف برسی. یه «تا_وقتی» و سه تا قانون لازم داری.',
+      en: 'You are lost in a cave on the moon, and your lamp has gone out! Keep the wall on your right side, and it will lead you to the target. You need a "while" and three rules.',
     },
   },
   {
@@ -152,8 +152,8 @@ export const RULE_LESSONS: readonly Lesson[] = [
       en: '"front_is_clear" notices both walls and water, so one condition does the work of two.',
     },
     description: {
-      fa: 'این جزیره پر از صخره و آبه و تو فقط یه قانون داری: باز بود، برو؛ بسته بود، به راست بپیچ. تا وقتی به هدف برسی!',
-      en: 'This island is full of rocks and water, and you have just one rule: if the way is clear, go on; if not, turn right. Keep to it until you are on the target!',
+      fa: 'این جزیره پر از صخره و آبه و تو فقط یه قانون داری: باز بود، برو؛ بسته بود، به راست بپیچ. اون‌قدر تکرارش کن تا به هدف برسی!',
+      en: 'This island is full of rocks and water, and you have just one rule: if the way is clear, go on; if not, turn right. Repeat it until you are on the target!',
     },
     hint: sampleSolution(`
       while not on_target {
