@@ -117,6 +117,12 @@ describe('typed code', () => {
     expect((await editor.inputValue()).startsWith('repeat 3:\n')).toBe(true);
     await page.keyboard.press('Control+Shift+z');
 
+    await page.getByRole('button', { name: 'Show all commands' }).click();
+    await page.getByTitle('Turn left', { exact: true }).click();
+    expect(await editor.inputValue()).toBe('repeat 3:\n    forward\n    print("hi")\nleft()\n');
+    await editor.press('Control+z');
+    expect(await editor.inputValue()).toBe('repeat 3:\n    forward\n    print("hi")');
+
     await page.getByRole('button', { name: 'Run' }).click();
     await page.getByTestId('running-line').waitFor();
     await page.getByText('› hi').first().waitFor();

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useI18n } from '../../kit/i18n.tsx';
 import { directionOf } from '../../kit/text.ts';
 import { type BlockBoard, BlockRows, type FocusedSlot } from './BlockRow.tsx';
@@ -21,6 +21,7 @@ import {
 } from './block-palette.ts';
 import { type DragSource, nudgeBlock, performDrop } from './drop.ts';
 import { useBlockDrag } from './use-block-drag.ts';
+import { useHeldGrip, useRunningBlockInView, useScrollToNewBlock } from './use-block-list.ts';
 import { useCodeZoom } from './use-code-zoom.ts';
 import { ZoomControl } from './ZoomControl.tsx';
 
@@ -52,6 +53,7 @@ export function BlockEditor(props: Props) {
     onDrop: (source, target) => change(performDrop(program, source, target)),
   });
   useScrollToNewBlock(list, countBlocks(program));
+  useRunningBlockInView(list, highlightedBlockId);
   const holdGrip = useHeldGrip(list);
 
   function change(next: BlockList) {
@@ -135,34 +137,6 @@ export function BlockEditor(props: Props) {
       </div>
     </div>
   );
-}
-
-/** Scrolls the list to its end when blocks were added. */
-function useScrollToNewBlock(list: React.RefObject<HTMLElement | null>, count: number) {
-  const lastCount = useRef(0);
-  useEffect(() => {
-    const grown = count > lastCount.current;
-    lastCount.current = count;
-    if (!grown) return;
-    const frame = requestAnimationFrame(() =>
-      list.current?.scrollTo({ top: list.current.scrollHeight, behavior: 'smooth' }),
-    );
-    return () => cancelAnimationFrame(frame);
-  }, [list, count]);
-}
-
-/** Keeps the focus on a block's grip when a key moves the block into another list. */
-function useHeldGrip(list: React.RefObject<HTMLElement | null>) {
-  const held = useRef<string | null>(null);
-  useEffect(() => {
-    if (held.current === null) return;
-    const row = list.current?.querySelector(`[data-block-row="${held.current}"]`);
-    row?.querySelector<HTMLElement>('[data-grip]')?.focus();
-    held.current = null;
-  });
-  return (id: string) => {
-    held.current = id;
-  };
 }
 
 /** What hangs under the pointer during a drag. */

@@ -2,6 +2,7 @@ import {
   type CSSProperties,
   type KeyboardEvent,
   useEffect,
+  useLayoutEffect,
   useMemo,
   useRef,
   useState,
@@ -16,6 +17,7 @@ import {
   CODE_FONT_SIZE,
   CODE_LINE_HEIGHT,
 } from './editor-settings.ts';
+import { showText, typeEdit } from './type-edit.ts';
 import { useCodeZoom } from './use-code-zoom.ts';
 import { useTouchKeys } from './use-touch-keys.ts';
 import { ZoomControl } from './ZoomControl.tsx';
@@ -75,35 +77,23 @@ export function CodeEditor(props: CodeEditorProps) {
     }
   }, [running, lineHeight]);
 
-  // What the host adds at the end, as from the list of commands, comes into view.
-  const lastValue = useRef(value);
-  useEffect(() => {
-    const before = lastValue.current;
-    lastValue.current = value;
-    const area = input.current;
-    if (!area || before === '' || before.length >= value.length) return;
-    const isTyping = document.activeElement === area;
-    if (!isTyping && value.startsWith(before)) area.scrollTop = area.scrollHeight;
-  }, [value]);
+  // Not a controlled field, whose undo history would end with every text that the host sets.
+  const [firstValue] = useState(value);
+  useLayoutEffect(() => {
+    if (input.current && input.current.value !== value) showText(input.current, value);
+  });
 
-  /** Writes an edit as the child's own typing, so that the platform's undo takes it back. */
   function edit(change: TextEdit) {
     const area = input.current;
     if (!area || isRunning) return;
     area.focus();
-    const select = () => input.current?.setSelectionRange(...change.select);
-    if (change.from !== change.to || change.insert) {
-      area.setSelectionRange(change.from, change.to);
-      const typed = change.insert
-        ? document.execCommand('insertText', false, change.insert)
-        : document.execCommand('delete');
-      if (!typed) {
-        onChange(applyEdit(value, change));
-        requestAnimationFrame(select); // The host shows the new text before the next frame.
-        return;
-      }
+    const select = () => area.setSelectionRange(...change.select);
+    if (typeEdit(area, change)) {
+      select();
+    } else {
+      onChange(applyEdit(value, change));
+      requestAnimationFrame(select); // The host shows the new text before the next frame.
     }
-    select();
   }
 
   function onKeyDown(event: KeyboardEvent<HTMLTextAreaElement>) {
@@ -144,7 +134,7 @@ export function CodeEditor(props: CodeEditorProps) {
         </div>
         <textarea
           ref={input}
-          value={value}
+          defaultValue={firstValue}
           disabled={isRunning}
           placeholder={placeholder ?? t('editorPlaceholder')}
           aria-label={t('codePanelTitle')}
@@ -161,7 +151,9 @@ export function CodeEditor(props: CodeEditorProps) {
             scrollbarWidth: 'thin',
             scrollbarColor: `${theme.lineNo} transparent`,
           }}
-          onChange={(event) => onChange(event.target.value)}
+          onChange={({ target }) => {
+            if (target.value !== value) onChange(target.value);
+          }}
           onKeyDown={onKeyDown}
           onScroll={(event) => {
             setScrollTop(event.currentTarget.scrollTop);

@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { applyEdit, type EditorKey, handleEditorKey } from './editor-keys.ts';
+import { applyEdit, type EditorKey, editBetween, handleEditorKey } from './editor-keys.ts';
 
 /** "|" marks the caret, "[" and "]" a selection. */
 function read(marked: string) {
@@ -47,4 +47,15 @@ describe('keys at the caret', () => {
   ])('%s', (_name, key, before, after) => {
     expect(press(key, before)).toBe(after);
   });
+});
+
+test.each([
+  ['aa', 'aaa', 'a'],
+  ['abab', 'ab', ''],
+  ['left\nup\n', 'left()\nup()\n', '()\nup()'],
+  ['', 'چپ()', 'چپ()'],
+  ['same', 'same', ''],
+])('from %j to %j only %j is written', (before, after, written) => {
+  const edit = editBetween(before, after);
+  expect([applyEdit(before, edit), edit.insert]).toEqual([after, written]);
 });

@@ -92,3 +92,13 @@ export function insertText(start: number, end: number, insert: string, back = 0)
 /** The text after an edit. */
 export const applyEdit = (text: string, { from, to, insert }: TextEdit): string =>
   text.slice(0, from) + insert + text.slice(to);
+
+/** The edit that turns one text into another and touches nothing that they share at either end. */
+export function editBetween(before: string, after: string): TextEdit {
+  const shorter = Math.min(before.length, after.length);
+  let from = 0;
+  while (from < shorter && before[from] === after[from]) from++;
+  let shared = 0;
+  while (shared < shorter - from && before.at(-1 - shared) === after.at(-1 - shared)) shared++;
+  return insertion(from, before.length - shared, after.slice(from, after.length - shared));
+}

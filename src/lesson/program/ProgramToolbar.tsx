@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
+import { useDismiss } from '../../kit/dismiss.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { isSiteLook } from '../../kit/site-look.ts';
 import type { ProgramPanelProps } from './ProgramPanel.tsx';
@@ -162,15 +163,7 @@ function MoreMenu({ isRunning, isRecording, onNotebook }: MoreProps) {
   const { lang } = useI18n();
   const [open, setOpen] = useState(false);
   const area = useRef<HTMLDivElement>(null);
-
-  useEffect(() => {
-    if (!open) return;
-    const closeOutside = (event: MouseEvent) => {
-      if (!area.current?.contains(event.target as Node)) setOpen(false);
-    };
-    window.addEventListener('mousedown', closeOutside);
-    return () => window.removeEventListener('mousedown', closeOutside);
-  }, [open]);
+  useDismiss(area, open, () => setOpen(false));
 
   return (
     <div ref={area} className="relative">
@@ -185,7 +178,7 @@ function MoreMenu({ isRunning, isRecording, onNotebook }: MoreProps) {
         {isRecording ? '🔴' : '⋯'}
       </button>
       {open && (
-        <div className="absolute end-0 top-full z-10 min-w-56 rounded-2xl bg-white p-2 shadow-card ring-1 ring-ink/10">
+        <div className="absolute end-0 top-full z-20 min-w-56 rounded-2xl bg-white p-2 shadow-card ring-1 ring-ink/10">
           <button
             type="button"
             disabled={isRunning}
