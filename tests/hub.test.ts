@@ -98,6 +98,29 @@ test.each([
   },
 );
 
+test('a level opens as soon as the child has signed up, and only then', async () => {
+  const { page } = await enterHub('en');
+  const signUp = page.getByRole('dialog', { name: 'Sign up' });
+  const level = page.getByRole('button', { name: 'Primary' });
+  await level.click();
+  await signUp.waitFor();
+  await page.keyboard.press('Escape');
+  await signUp.waitFor({ state: 'detached' });
+  expect(new URL(page.url()).pathname).toBe('/play/');
+
+  await level.click();
+  await signUp.getByLabel('Your name').fill('Nika');
+  await signUp.getByLabel('Mobile number').fill('09351112233');
+  await signUp.getByLabel('Phone number or username').fill('nika');
+  await signUp.getByLabel('Password', { exact: true }).fill('pass word');
+  await signUp.getByRole('button', { name: 'Sign up' }).last().click();
+  await page.getByRole('heading', { name: 'Your account is ready!' }).waitFor();
+  await page.keyboard.press('Enter');
+  await page.waitForURL('**/play/learn/primary/');
+  await page.goBack();
+  await page.getByText('Hello, Nika!').waitFor();
+});
+
 test.each(['Home', 'My workshop'])('nothing is pressed in vain (%s)', async (view) => {
   const { page, errors } = await enterHub('en', { reducedMotion: 'reduce' });
   let questions = 0;
@@ -115,6 +138,8 @@ test.each(['Home', 'My workshop'])('nothing is pressed in vain (%s)', async (vie
     const before = await state();
     await controls.nth(index).click();
     await expect.poll(state, { message: name }).not.toBe(before);
+    // A screen or dialog that is still on its way doesn't hear Escape.
+    await page.getByText('در حال بارگذاری').waitFor({ state: 'detached' });
     await page.keyboard.press('Escape');
     if (!(await tab.isVisible())) await page.goBack();
     await tab.click();
@@ -154,3 +179,27 @@ test.each([
     expect(cut, await button.innerText()).toEqual([]);
   }
 });
+
+test.each([DESKTOP, { width: 768, height: 1024 }])(
+  'cards fill whole rows, however many there are (%o)',
+  async (viewport) => {
+    const { page } = await openStage('hub&view=stories', 'en', { viewport });
+    await page.getByRole('heading', { name: 'Treasure Race' }).waitFor();
+    const gaps = await page.evaluate(() => {
+      const shelf = document.querySelector('main article')!.parentElement!;
+      const found: number[] = [];
+      for (let count = shelf.children.length; count > 0; count--) {
+        const { width, height } = shelf.getBoundingClientRect();
+        const gap = Number.parseFloat(getComputedStyle(shelf).gap);
+        // With a gap at the end of each card, they cover the shelf exactly.
+        const covered = [...shelf.children]
+          .map((card) => card.getBoundingClientRect())
+          .reduce((sum, card) => sum + (card.width + gap) * (card.height + gap), 0);
+        if (Math.abs(covered / ((width + gap) * (height + gap)) - 1) > 0.001) found.push(count);
+        shelf.lastElementChild!.remove();
+      }
+      return found;
+    });
+    expect(gaps).toEqual([]);
+  },
+);

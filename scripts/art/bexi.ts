@@ -43,18 +43,28 @@ export interface BexiPose {
   eyes?: 'open' | 'happy';
   /** Where the pupils look: x and y, each from -1 to 1. */
   gaze?: readonly [number, number];
-  /** Tilts the antenna; positive leans to the right. */
-  antenna?: number;
-  /** How far the arms on the left and right are lifted from hanging down. */
-  arms?: readonly [number, number];
-  /** Gives the antenna, the eyes and the right arm a class, by which a style can move them. */
-  movable?: boolean;
+  /** Tilts the antenna; positive leans to the right. Null leaves it out. */
+  antenna?: number | null;
+  /** How far the arms on the left and right are lifted from hanging down. Null leaves one out. */
+  arms?: readonly [number | null, number | null];
 }
 
 const VISOR = '#082f49';
 const EYE = { x: 14, y: 54, width: 9, height: 12 };
 
-function arm(side: -1 | 1, lift: number, { body, rim }: BexiColors): string {
+/** The antenna by itself, for pictures that move it. */
+export function bexiAntenna(tilt: number, { rim, bulb, outline }: BexiColors): string {
+  const glow = outline ? '' : `<circle cy="7.5" r="11.5" fill="${bulb}" opacity=".3"/>`;
+  return `<g transform="rotate(${tilt} 0 30)">
+    ${glow}
+    <rect x="-2" y="10" width="4" height="22" fill="${rim}"/>
+    <circle cy="7.5" r="7.5" fill="${bulb}"/>
+    <circle cx="-2.4" cy="5" r="2.2" fill="#fff" opacity=".9"/>
+  </g>`;
+}
+
+/** An arm by itself; -1 is the one on the left. */
+export function bexiArm(side: -1 | 1, lift: number, { body, rim }: BexiColors): string {
   // Hangs from a shoulder that the body covers.
   return `<g transform="translate(${side * 32} 60) rotate(${-side * lift})">
     <rect x="-8" y="-8" width="16" height="34" rx="8" fill="${rim}"/>
@@ -82,21 +92,12 @@ function eye(side: -1 | 1, { eyes = 'open', gaze = [0, 0] }: BexiPose): string {
 
 /** The robot as an SVG group without a shadow: the ground it stands on is the scene's. */
 export function bexi(pose: BexiPose = {}): string {
-  const { colors = BEXI_COLORS, antenna = 0, arms = [14, 14], movable } = pose;
-  const { body, rim, shine, bulb, outline } = colors;
-  const glow = outline ? '' : `<circle cy="7.5" r="11.5" fill="${bulb}" opacity=".3"/>`;
-  const named = (name: string, drawing: string) =>
-    movable ? `<g class="${name}">${drawing}</g>` : drawing;
-  const stalk = `<g transform="rotate(${antenna} 0 30)">
-    ${glow}
-    <rect x="-2" y="10" width="4" height="22" fill="${rim}"/>
-    <circle cy="7.5" r="7.5" fill="${bulb}"/>
-    <circle cx="-2.4" cy="5" r="2.2" fill="#fff" opacity=".9"/>
-  </g>`;
+  const { colors = BEXI_COLORS, antenna = 0, arms = [14, 14] } = pose;
+  const { body, rim, shine, outline } = colors;
   const figure = `<g>
-  ${named('antenna', stalk)}
-  ${arm(-1, arms[0], colors)}
-  ${named('arm', arm(1, arms[1], colors))}
+  ${antenna === null ? '' : bexiAntenna(antenna, colors)}
+  ${arms[0] === null ? '' : bexiArm(-1, arms[0], colors)}
+  ${arms[1] === null ? '' : bexiArm(1, arms[1], colors)}
   ${wheel(-16, colors)}
   ${wheel(16, colors)}
   <rect x="-31" y="25" width="62" height="66" rx="21" fill="${rim}"/>
@@ -104,7 +105,8 @@ export function bexi(pose: BexiPose = {}): string {
   <path d="M-26.5 43q0-13.5 13.5-13.5h5" fill="none" stroke="${shine}" stroke-width="3" stroke-linecap="round"/>
   <rect x="-25" y="33" width="50" height="37" rx="16" fill="${VISOR}"/>
   <path d="M-20 48q0-10 10-10h3" fill="none" stroke="#0c4a6e" stroke-width="3.4" stroke-linecap="round"/>
-  ${named('eyes', eye(-1, pose) + eye(1, pose))}
+  ${eye(-1, pose)}
+  ${eye(1, pose)}
   <path d="M-5 61.5q5 5 10 0" fill="none" stroke="#67e8f9" stroke-width="2.4" stroke-linecap="round"/>
 </g>`;
   // The line shows where the outlined copy stands out behind the plain one.

@@ -1,25 +1,16 @@
-/** Bexi at the door: greeting all day long, and cheering when it is tapped. */
-import { type BexiPose, bexi } from './bexi.ts';
+/** Bexi at its door, in the pieces that the hub's styles move, and cheering when it is tapped. */
+import { BEXI_COLORS, type BexiPose, bexi, bexiAntenna, bexiArm } from './bexi.ts';
 import { svg } from './icon.ts';
 
-/** Room for both arms. */
+/** Room for both arms. All pieces have it, so that they lie on each other. */
 const VIEW = '-68 -8 136 110';
 
-/** One greeting: three waves, then a rest; the eyes close for a blink in between. */
-const LIVELY = `<style>
-  .arm { transform-origin: 32px 60px; animation: wave 5s ease-in-out infinite }
-  .eyes { transform-origin: 0 54px; animation: blink 5s infinite }
-  .antenna { transform-origin: 0 30px; animation: sway 2.5s ease-in-out infinite alternate }
-  @keyframes wave { 6%, 18%, 30% { transform: rotate(-16deg) } 0%, 12%, 24%, 36%, 100% { transform: rotate(12deg) } }
-  @keyframes blink { 58%, 62%, 100% { transform: none } 60% { transform: scaleY(.08) } }
-  @keyframes sway { from { transform: rotate(-5deg) } to { transform: rotate(5deg) } }
-</style>`;
-
-const WAVING: BexiPose = { arms: [16, 128], movable: true };
+const BODY: BexiPose = { antenna: null, arms: [16, null] };
 
 export const GREETING_SPRITES = {
-  'sprites/bexi-greeting.svg': svg(VIEW, LIVELY + bexi(WAVING)),
-  /** For children who asked their device for less motion. */
-  'sprites/bexi-still.svg': svg(VIEW, bexi({ arms: [16, 128] })),
-  'sprites/bexi-cheering.svg': svg(VIEW, bexi({ arms: [142, 142], eyes: 'happy', antenna: -8 })),
+  'sprites/bexi-antenna.svg': svg(VIEW, bexiAntenna(0, BEXI_COLORS)),
+  'sprites/bexi-arm.svg': svg(VIEW, bexiArm(1, 128, BEXI_COLORS)),
+  'sprites/bexi-body.svg': svg(VIEW, bexi(BODY)),
+  'sprites/bexi-blink.svg': svg(VIEW, bexi({ ...BODY, eyes: 'happy' })),
+  'sprites/bexi-cheer.svg': svg(VIEW, bexi({ arms: [142, 142], eyes: 'happy', antenna: -8 })),
 };

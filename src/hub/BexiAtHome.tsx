@@ -5,6 +5,9 @@ import { MASCOT_SPEECH } from './mascot.ts';
 /** How long Bexi cheers after a tap. */
 const CHEER_MS = 2400;
 
+/** Bexi greeting, in the pieces that move, and Bexi cheering, which takes their place. */
+const PIECES = ['antenna', 'arm', 'body', 'blink', 'cheer'] as const;
+
 /** Bexi in front of its house: it waves, and hops for joy when it is tapped. */
 export function BexiAtHome() {
   const { lang } = useI18n();
@@ -30,16 +33,16 @@ export function BexiAtHome() {
         type="button"
         aria-label={fa ? 'بکسی' : 'Bexi'}
         onClick={() => setCheers(true)}
-        className={`absolute start-0 bottom-[5.5%] w-[47%] rounded-card ${cheers ? 'hub-hop' : ''}`}
+        className={`absolute start-0 bottom-[5.5%] aspect-[136/110] w-[47%] rounded-card focus-visible:outline-ink ${cheers ? 'hub-hop' : ''}`}
       >
-        {cheers ? (
-          <img src="sprites/bexi-cheering.svg" alt="" className="w-full" />
-        ) : (
-          <picture>
-            <source media="(prefers-reduced-motion: reduce)" srcSet="sprites/bexi-still.svg" />
-            <img src="sprites/bexi-greeting.svg" alt="" className="w-full" />
-          </picture>
-        )}
+        {PIECES.map((piece) => (
+          <img
+            key={piece}
+            src={`sprites/bexi-${piece}.svg`}
+            alt=""
+            className={`bexi-${piece} absolute inset-0 size-full ${cheers === (piece === 'cheer') ? '' : 'invisible'}`}
+          />
+        ))}
       </button>
       <p
         role="status"

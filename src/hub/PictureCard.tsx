@@ -24,18 +24,17 @@ export function PictureCard(card: Props) {
   const { picture, badge, kicker, emoji, title, text, action, isMain, tone = '', onOpen } = card;
   return (
     <article
-      className={`hub-card group relative overflow-hidden rounded-card bg-white shadow-card ring-(--tone) transition duration-200 hover:ring-4 motion-safe:hover:-translate-y-1 ${tone}`}
+      className={`hub-card relative overflow-hidden rounded-card bg-white shadow-card ring-(--tone) transition duration-200 hover:ring-4 motion-safe:hover:-translate-y-1 ${tone}`}
     >
-      <div className="relative overflow-hidden">
-        <img
-          src={picture}
-          alt=""
-          loading="lazy"
-          width={640}
-          height={400}
-          className="size-full object-cover object-[16%_50%]"
-        />
-      </div>
+      {/* Cut to a narrow strip, it still shows Bexi. */}
+      <img
+        src={picture}
+        alt=""
+        loading="lazy"
+        width={640}
+        height={400}
+        className="size-full object-cover object-[16%_50%]"
+      />
       <div className="flex flex-col items-start justify-center gap-1 p-4 sm:p-5">
         {badge}
         {kicker}
@@ -44,7 +43,7 @@ export function PictureCard(card: Props) {
           <button
             type="button"
             onClick={onOpen}
-            className="text-start outline-none after:absolute after:inset-0 after:rounded-card focus-visible:after:outline-4 focus-visible:after:-outline-offset-4 focus-visible:after:outline-sky"
+            className="text-start outline-none after:absolute after:inset-0 after:rounded-card focus-visible:after:outline-4 focus-visible:after:-outline-offset-4 focus-visible:after:outline-ink"
           >
             {title}
           </button>

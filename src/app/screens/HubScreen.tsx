@@ -6,6 +6,7 @@ import { accountGreeting } from '../greeting.ts';
 import { BEHIND_HUB } from '../hub-places.ts';
 import { hubProgress, launchStory, restartStory } from '../launch-story.ts';
 import { handleMenuAction } from '../menu.ts';
+import { advancedPlaygroundRoute } from '../practice-routes.ts';
 import type { ScreenProps } from '../root.ts';
 
 /** The hub, and the screen of every route that has none of its own. */
@@ -14,14 +15,7 @@ export function HubScreen({ route, root }: ScreenProps) {
   const account = isSignedIn() ? currentAccount() : null;
   const { greetingName, accountLabel } = accountGreeting(account, loadProfile()?.firstName, lang);
   const { completedCount, pieces } = hubProgress();
-  // An empty field for typed programs, with the robot's sensors beneath them.
-  const openPlayground = () =>
-    root.go({
-      name: 'practice',
-      mode: 'secondary',
-      title: lang === 'fa' ? 'زمین آزاد ادونس' : 'Advanced Playground',
-      showSensors: true,
-    });
+  const openPlayground = () => root.go(advancedPlaygroundRoute(lang));
   return (
     <HomeHub
       view={(route.name === 'splash' && route.view) || 'choice'}
