@@ -24,10 +24,10 @@ export function CodeCommandPalette({ mode, onInsert }: Props) {
 
   return (
     <div
-      className="bg-slate-900 p-2 text-slate-100 scheme-dark"
+      className="flex min-h-0 flex-col bg-slate-900 p-2 text-slate-100 scheme-dark"
       dir={lang === 'fa' ? 'rtl' : 'ltr'}
     >
-      <div className="flex max-h-44 flex-wrap gap-1.5 overflow-y-auto">
+      <div className="flex max-h-44 min-h-0 flex-wrap gap-1.5 overflow-y-auto">
         {entries.map((entry) => {
           const { syntax, short, desc } = entry[lang];
           return (
@@ -45,7 +45,7 @@ export function CodeCommandPalette({ mode, onInsert }: Props) {
           );
         })}
       </div>
-      <p className="mt-2 px-2 text-sm text-slate-300">{described ?? HINT[lang]}</p>
+      <p className="mt-2 shrink-0 px-2 text-sm text-slate-300">{described ?? HINT[lang]}</p>
     </div>
   );
 }

@@ -113,7 +113,7 @@ export function ProgramPanel(props: ProgramPanelProps) {
         onNotebook={() => setDialog('notebook')}
         onDeleteAll={() => setDialog('deleteAll')}
       />
-      <div className="min-h-0 flex-1">
+      <div className={`flex-1 ${showsBlocks ? 'min-h-0' : 'min-h-40'}`}>
         {showsBlocks ? (
           <BlockEditor
             mode={mode}
@@ -138,16 +138,20 @@ export function ProgramPanel(props: ProgramPanelProps) {
           />
         )}
       </div>
-      {!showsBlocks &&
-        (props.bottomSlot ?? (
-          <CommandList
-            mode={mode}
-            onInsert={(syntax) => {
-              const lineBreak = code === '' || code.endsWith('\n') ? '' : '\n';
-              onCodeChange(`${code}${lineBreak}${syntax}\n`);
-            }}
-          />
-        ))}
+      {!showsBlocks && (
+        // In a low panel it's this that gives way: the program stays in sight.
+        <div className="flex min-h-0 flex-col">
+          {props.bottomSlot ?? (
+            <CommandList
+              mode={mode}
+              onInsert={(syntax) => {
+                const lineBreak = code === '' || code.endsWith('\n') ? '' : '\n';
+                onCodeChange(`${code}${lineBreak}${syntax}\n`);
+              }}
+            />
+          )}
+        </div>
+      )}
       {dialog === 'notebook' && (
         <NotebookDialog
           fa={lang === 'fa'}
@@ -179,12 +183,12 @@ function CommandList({ mode, onInsert }: { mode: string; onInsert: (syntax: stri
     ? { fa: 'بستن لیست دستورها', en: 'Hide commands' }
     : { fa: 'دیدن همه‌ی دستورها', en: 'Show all commands' };
   return (
-    <div className="bg-slate-900 text-slate-100">
+    <div className="flex min-h-0 flex-col bg-slate-900 text-slate-100">
       <button
         type="button"
         aria-expanded={open}
         onClick={() => setOpen(!open)}
-        className="min-h-12 w-full font-semibold hover:bg-slate-800"
+        className="min-h-12 w-full shrink-0 font-semibold hover:bg-slate-800"
       >
         <span
           aria-hidden

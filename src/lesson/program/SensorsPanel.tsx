@@ -28,12 +28,12 @@ export function SensorsPanel({ world }: { world: GridWorld | null | undefined })
   const sensors = useWorldReading(world, open, sensorSnapshot);
 
   return (
-    <section className="bg-slate-900 text-slate-100 scheme-dark">
+    <section className="flex min-h-0 flex-col bg-slate-900 text-slate-100 scheme-dark">
       <button
         type="button"
         aria-expanded={open}
         onClick={() => setOpen(!open)}
-        className="flex min-h-12 w-full items-center gap-2 px-3 font-semibold hover:bg-slate-800"
+        className="flex min-h-12 w-full shrink-0 items-center gap-2 px-3 font-semibold hover:bg-slate-800"
       >
         <span aria-hidden>🔬</span>
         {lang === 'fa' ? 'سنسورها' : 'Sensors'}
@@ -56,7 +56,7 @@ function SensorTiles({ sensors, lang }: { sensors: SensorSnapshot; lang: Lang })
   const bumped = sensors.bumperFront === 1;
   const distances = ['distanceFront', 'distanceBack', 'distanceLeft', 'distanceRight'] as const;
   return (
-    <div className="grid max-h-56 grid-cols-2 gap-2 overflow-y-auto p-2">
+    <div className="grid max-h-56 grid-cols-2 gap-2 overflow-y-auto p-2 lg:max-h-none">
       <SensorTile name="positionX" hint={lang === 'fa' ? 'از چپ' : 'from left'}>
         {sensors.positionX}
       </SensorTile>
@@ -114,7 +114,7 @@ function SensorTile({ name, hint, alarmed = false, children }: TileProps) {
         <code>{name}</code>
         <span>{hint}</span>
       </div>
-      <div dir="ltr" className="text-xl font-extrabold tabular-nums">
+      <div dir="ltr" className="text-xl font-extrabold tabular-nums [text-align:match-parent]">
         {children}
       </div>
     </div>
