@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { setLastLesson } from '../../account/lesson-attempts.ts';
 import type { Lesson } from '../../content/lesson.ts';
 import { referenceProgramSize } from '../../engine/stars.ts';
@@ -24,6 +24,7 @@ import { LessonHeader } from './LessonHeader.tsx';
 import { LessonSuccess } from './LessonSuccess.tsx';
 import { judgeLesson, type LessonWin } from './lesson-result.ts';
 import { lessonLine, MINE_LOSS } from './lesson-texts.ts';
+import { PhoneBar } from './PhoneBar.tsx';
 import { SpeedClock } from './speed-clock.ts';
 
 /** The command blocks of a lesson with mines. */
@@ -64,6 +65,7 @@ function OpenLesson({ lesson, onBack, onNext, week, skin = lessonSkin(lesson, we
   const [playMode, setPlayMode] = useState(loadPlayMode);
   const [showHint, setShowHint] = useState(false);
   const [tool, setTool] = useState<LessonTool | null>(null);
+  const program = useRef<HTMLDivElement>(null);
 
   const run: GridRun<LessonWin> = useGridRun<LessonWin>({
     world: lesson.world,
@@ -115,7 +117,7 @@ function OpenLesson({ lesson, onBack, onNext, week, skin = lessonSkin(lesson, we
         onPlayMode={changePlayMode}
         onTool={setTool}
       />
-      <main className="flex min-h-0 flex-1 flex-col gap-3 px-3 pt-3 wide:grid wide:grid-cols-[minmax(0,1fr)_420px] wide:grid-rows-[auto_minmax(0,1fr)_auto]">
+      <main className="flex min-h-0 flex-1 flex-col gap-3 px-3 pt-3 wide:grid wide:grid-cols-[minmax(0,1fr)_420px] wide:grid-rows-[auto_minmax(0,1fr)_auto_auto]">
         <LessonHeader
           lesson={lesson}
           skin={skin}
@@ -123,15 +125,27 @@ function OpenLesson({ lesson, onBack, onNext, week, skin = lessonSkin(lesson, we
           hideHint={playMode === 'noHint'}
           onToggleHint={() => setShowHint(!showHint)}
         />
-        <div className="sticky top-2 z-10 h-[32dvh] min-h-65 wide:static wide:h-auto">
-          <RunWorld run={run} mode={lesson.mode} skin={skin} goal={lesson.goal} />
+        {/* On a phone, the world and what Bexi says of it stay in sight above a long program. */}
+        <div className="sticky top-2 z-10 wide:contents">
+          <div className="h-[32dvh] min-h-65 wide:col-start-1 wide:row-start-2 wide:h-auto">
+            <RunWorld run={run} mode={lesson.mode} skin={skin} goal={lesson.goal} />
+          </div>
+          <StatusBar
+            run={run}
+            theme={theme}
+            tell={lessonLine}
+            className="wide:col-span-2 wide:row-start-4 wide:-mt-3 wide:pl-38"
+          />
         </div>
         {lesson.mode === 'secondary' && (
-          <div className="grid h-55">
+          <div className="grid h-55 wide:col-start-1 wide:row-start-3">
             <LessonConsole run={run} />
           </div>
         )}
-        <div className="text-ink h-[calc(100dvh-max(32dvh,16.25rem)-6.5rem)] min-h-100 wide:col-start-2 wide:row-span-3 wide:row-start-1 wide:h-auto wide:min-h-0">
+        <div
+          ref={program}
+          className="h-[calc(100dvh-max(32dvh,16.25rem)-10rem)] min-h-100 scroll-mb-17 text-ink wide:col-start-2 wide:row-span-3 wide:row-start-1 wide:h-auto wide:min-h-0"
+        >
           <RunProgram
             run={run}
             mode={lesson.mode}
@@ -143,13 +157,7 @@ function OpenLesson({ lesson, onBack, onNext, week, skin = lessonSkin(lesson, we
           />
         </div>
       </main>
-      {/* The window's lower left corner is left to the button that skips a lesson. */}
-      <StatusBar
-        run={run}
-        theme={theme}
-        tell={lessonLine}
-        className={`sticky bottom-0 z-10 pl-38 backdrop-blur-md wide:bg-transparent wide:backdrop-blur-none ${theme.kind === 'pro' ? 'bg-slate-950/80' : 'bg-white/80'}`}
-      />
+      <PhoneBar program={program} theme={theme} />
       <LessonSuccess run={run} onNext={onNext} />
       {tool === 'cheatSheet' && <CheatSheet onClose={() => setTool(null)} />}
       {tool === 'voice' && <LessonVoice run={run} onClose={() => setTool(null)} />}

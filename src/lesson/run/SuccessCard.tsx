@@ -31,37 +31,40 @@ export function SuccessCard({ onNext, nextLabel, onStay, others, children }: Pro
       <div className="relative grid min-h-full place-items-center overflow-hidden px-4 pt-32 pb-4">
         <div className={`absolute size-[64rem] ${SUNBURST}`} />
         <div
-          role="dialog"
-          aria-modal="true"
-          aria-labelledby="success-title"
-          className={`relative flex w-full max-w-md flex-col items-center gap-2 rounded-card bg-white px-6 pt-14 pb-6 text-center text-ink shadow-card transition duration-300 motion-safe:starting:scale-60 ${SPRING}`}
+          className={`relative w-full max-w-md transition duration-300 motion-safe:starting:scale-60 ${SPRING}`}
         >
-          <div className="absolute -top-26">
-            <p className="absolute bottom-2 -left-16 text-6xl leading-none">🎉</p>
-            <img
-              src="sprites/bexi-cheering.svg"
-              alt=""
-              className={`h-38 transition delay-150 duration-500 motion-safe:starting:translate-y-20 ${SPRING}`}
-            />
-          </div>
-          <h2 id="success-title" className="text-3xl font-extrabold text-balance">
-            {fa ? 'آفرین! مرحله تمام شد' : 'Well done! Level complete'}
-          </h2>
-          {children}
-          {onNext && (
-            <button
-              type="button"
-              ref={(button) => button?.focus({ preventScroll: true })}
-              onClick={onNext}
-              className="btn-main mt-3 min-h-16 w-full text-2xl [--accent:var(--color-mint)]"
-            >
-              {nextLabel}
+          {/* Bexi jumps up from behind the card. */}
+          <img
+            src="sprites/bexi-cheering.svg"
+            alt=""
+            className={`absolute inset-x-0 -top-27 mx-auto h-38 transition delay-150 duration-500 motion-safe:starting:translate-y-28 ${SPRING}`}
+          />
+          <div
+            role="dialog"
+            aria-modal="true"
+            aria-labelledby="success-title"
+            className="relative flex flex-col items-center gap-2 rounded-card bg-white p-6 text-center text-ink shadow-card"
+          >
+            <p className="absolute -top-10 left-4 text-6xl leading-none">🎉</p>
+            <h2 id="success-title" className="text-3xl font-extrabold text-balance">
+              {fa ? 'آفرین! مرحله تمام شد' : 'Well done! Level complete'}
+            </h2>
+            {children}
+            {onNext && (
+              <button
+                type="button"
+                ref={(button) => button?.focus({ preventScroll: true })}
+                onClick={onNext}
+                className="btn-main mt-3 min-h-16 w-full text-2xl [--accent:var(--color-mint)]"
+              >
+                {nextLabel}
+              </button>
+            )}
+            {others}
+            <button type="button" onClick={onStay} className="btn-quiet w-full">
+              {fa ? 'همین‌جا می‌مونم' : 'Stay here'}
             </button>
-          )}
-          {others}
-          <button type="button" onClick={onStay} className="btn-quiet w-full">
-            {fa ? 'همین‌جا می‌مونم' : 'Stay here'}
-          </button>
+          </div>
         </div>
       </div>
     </div>

@@ -47,6 +47,16 @@ test('whoever moves the camera by hand stops it from following', () => {
   expect(camera.shown).toEqual({ x: 1440 - 250, y: 144, zoom: 1.2 });
 });
 
+test('a resized view keeps its zoom, unless it shows the whole world', () => {
+  const camera = makeCamera();
+  camera.fitToViewport();
+  camera.setViewport(500, 200);
+  expect(camera.getZoom()).toBe(camera.getFitZoom());
+  camera.setZoom(1);
+  camera.setViewport(600, 400);
+  expect(camera.getZoom()).toBe(1);
+});
+
 test('a following camera glides to the robot and stops at the edge of the world', () => {
   const camera = makeCamera();
   camera.setCamera(300, 144);

@@ -46,14 +46,16 @@ export abstract class ViewCamera {
     return this.viewport;
   }
 
+  /** A world that was shown whole stays whole. */
   setViewport(width: number, height: number): void {
     const viewport = {
       width: Math.max(SMALLEST_SIDE, Math.floor(width)),
       height: Math.max(SMALLEST_SIDE, Math.floor(height)),
     };
     if (viewport.width === this.viewport.width && viewport.height === this.viewport.height) return;
+    const wasWhole = this.camera.zoom === this.getFitZoom();
     this.viewport = viewport;
-    this.reclampCamera();
+    this.setZoom(wasWhole ? this.getFitZoom() : this.camera.zoom);
   }
 
   getZoom(): number {

@@ -1,0 +1,43 @@
+import { type RefObject, useEffect, useState } from 'react';
+import { useI18n } from '../../kit/i18n.tsx';
+import type { LearnTheme } from '../list/learn-theme.ts';
+
+interface Props {
+  /** The program, which lies below the task and the world. */
+  program: RefObject<HTMLElement | null>;
+  theme: LearnTheme;
+}
+
+/**
+ * The lower edge of a lesson on a phone. It names the next step while the program is out of sight,
+ * and leaves its left corner to the button that skips a lesson.
+ */
+export function PhoneBar({ program, theme }: Props) {
+  const { lang } = useI18n();
+  const [isInSight, setInSight] = useState(true);
+
+  useEffect(() => {
+    const observer = new IntersectionObserver(
+      ([entry]) => setInSight(entry!.intersectionRatio >= 0.5),
+      { threshold: 0.5 },
+    );
+    observer.observe(program.current!);
+    return () => observer.disconnect();
+  }, [program]);
+
+  return (
+    <div
+      className={`sticky bottom-0 z-10 flex h-17 items-center px-3 backdrop-blur-md wide:hidden ${theme.kind === 'pro' ? 'bg-slate-950/80' : 'bg-white/80'}`}
+    >
+      {!isInSight && (
+        <button
+          type="button"
+          onClick={() => program.current?.scrollIntoView({ behavior: 'smooth', block: 'end' })}
+          className="btn-main ml-auto px-4 [--accent:var(--color-mint)]"
+        >
+          🧩 {lang === 'fa' ? 'برنامه‌ات رو بساز' : 'Build your program'} ⬇
+        </button>
+      )}
+    </div>
+  );
+}
