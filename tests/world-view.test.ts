@@ -141,6 +141,24 @@ test('what changes while the view starts is in its first picture', async () => {
   expect(width).toBe((await page.locator('canvas').boundingBox())!.width);
 });
 
+test('a view of the whole world stays one when its size or the world changes', async () => {
+  const { page } = await openWorld();
+  const missing = () =>
+    page.evaluate(() => {
+      const { renderer } = window.stage!;
+      return renderer.getZoom() - renderer.getFitZoom();
+    });
+  await page.setViewportSize({ width: 360, height: 420 });
+  await expect
+    .poll(() => page.evaluate(() => window.stage!.renderer.getViewport().width))
+    .toBe(336);
+  expect(await missing()).toBe(0);
+  const robot = { position: { x: 11, y: 0 }, direction: 'north' } as const;
+  await page.evaluate((config) => window.stage!.show(config), { width: 12, height: 9, robot });
+  await expect.poll(() => colorShare(page, 11, 0)).toBeGreaterThan(0.1);
+  expect(await missing()).toBe(0);
+});
+
 test('the child zooms by wheel, keys and buttons, and drags the world', async () => {
   const { page } = await openWorld('fa');
   const camera = () =>
