@@ -1,5 +1,5 @@
+import { drawnMap } from '../../engine/drawn-map.ts';
 import type { Lesson } from '../lesson.ts';
-import { drawnMap } from './drawn-map.ts';
 import { sampleSolution } from './sample-solution.ts';
 import {
   checkerCells,
@@ -499,7 +499,7 @@ export const PATTERN_LESSONS: readonly Lesson[] = [
     order: 28,
     chapter: 2,
     mode: 'secondary',
-    title: { fa: 'آفتابگردون‌های دور کاه‌ها', en: 'Sunflowers around the hay' },
+    title: { fa: 'آفتابگردون دور کپه‌ی کاه', en: 'Sunflowers around the hay' },
     concept: {
       fa: 'برنامه‌ی قاب رو از قبل بلدی؛ فقط عددهاش رو عوض کن.',
       en: 'You know how to program a frame already. Just change its numbers.',

@@ -1,5 +1,5 @@
+import { drawnMap } from '../../engine/drawn-map.ts';
 import type { Lesson } from '../lesson.ts';
-import { drawnMap } from './drawn-map.ts';
 import { sampleSolution } from './sample-solution.ts';
 import { columnRun, rowRun, uniqueCells } from './shapes.ts';
 
@@ -273,8 +273,8 @@ export const ROUTE_LESSONS: readonly Lesson[] = [
       en: 'Write "start_paint" before the first step, so that the first tile gets its colour, too.',
     },
     description: {
-      fa: 'دوستت می‌خواد دنبالت بیاد، ولی راه رو بلد نیست. از همین‌جا تا هدف یه خط سبز براش بکش: اول صاف تا بالا، بعد به راست تا ته.',
-      en: 'Your friend wants to follow you but does not know the way. Leave a green trail from here to the target: all the way up, then all the way to the right.',
+      fa: 'دوستت می‌خواد دنبالت بیاد، ولی راه رو بلد نیست. از همین‌جا تا هدف یه خط سبز براش بکش: اول صاف تا بالا، بعد به راست تا خود هدف.',
+      en: 'Your friend wants to follow you but does not know the way. Leave a green trail from here to the target: all the way up, then right until you are there.',
     },
     hint: sampleSolution('start_paint("green"); left(); forward(4); right(); forward(6)'),
     world: drawnMap(`

@@ -1,5 +1,5 @@
+import { drawnMap } from '../../engine/drawn-map.ts';
 import type { Lesson } from '../lesson.ts';
-import { drawnMap } from './drawn-map.ts';
 import { PRIMARY_LESSONS } from './primary.ts';
 import { sampleSolution } from './sample-solution.ts';
 
@@ -14,7 +14,6 @@ function taskOf(primaryId: string) {
 /** Chapters 3 and 4: the robot finds its way by conditions, in counted loops and then in "while". */
 export const RULE_LESSONS: readonly Lesson[] = [
   {
-    ...taskOf('pr-04'),
     id: 'sc-i1',
     order: 29,
     chapter: 3,
@@ -28,9 +27,9 @@ export const RULE_LESSONS: readonly Lesson[] = [
       fa: 'تو ناخدای یه زیردریایی هستی و بیرون تاریکه. شش دور برو؛ توی هر دور، اگر جلوت دیوار بود اول به راست بپیچ، بعد یه قدم برو.',
       en: 'You steer a submarine, and it is dark outside. Go six rounds. In each one, turn right if a wall is ahead, then take one step.',
     },
+    ...taskOf('pr-04'),
   },
   {
-    ...taskOf('pr-05'),
     id: 'sc-i2',
     order: 30,
     chapter: 3,
@@ -44,9 +43,9 @@ export const RULE_LESSONS: readonly Lesson[] = [
       fa: 'از این کشتی سه تا جواهر افتاده. هشت قدم دنبالش برو، بعد از هر قدم زیر پات رو نگاه کن و هر چی بود بردار.',
       en: 'This ship has lost three gems on its way. Follow it for eight steps, look under Bexi after each step and pick up what is there.',
     },
+    ...taskOf('pr-05'),
   },
   {
-    ...taskOf('pr-06'),
     id: 'sc-i3',
     order: 31,
     chapter: 3,
@@ -60,25 +59,25 @@ export const RULE_LESSONS: readonly Lesson[] = [
       fa: 'کف این استخر رو آبی کن. ولی جایی که جواهر هست رنگ نزن، فقط جواهر رو بردار. خود هدف هم بی‌رنگ می‌مونه.',
       en: 'Paint the floor of this pool blue. But where a gem lies, use no paint: just pick up the gem. The target stays unpainted, too.',
     },
+    ...taskOf('pr-06'),
   },
   {
-    ...taskOf('pr-color'),
     id: 'sc-i4',
     order: 32,
     chapter: 3,
     mode: 'secondary',
-    title: { fa: 'شناور آبی', en: 'The blue buoy' },
+    title: { fa: 'گوی شناور', en: 'The blue buoy' },
     concept: {
       fa: '«جلو_آبی» خونه‌ی جلویی رو نگاه می‌کنه، نه خونه‌ی زیر پای بکسی رو.',
       en: '"front_is_blue" looks at the tile ahead, not at the tile under Bexi.',
     },
     description: {
-      fa: 'هر ناخدایی می‌دونه: قبل از شناور آبی باید به راست پیچید! تا هدف شش قدمه. بذار بکسی خودش ببینه کی وقت پیچیدنه.',
+      fa: 'هر ناخدایی می‌دونه: قبل از گوی شناور آبی باید به راست پیچید! تا هدف شش قدمه. بذار بکسی خودش ببینه کی وقت پیچیدنه.',
       en: 'Every captain knows it: turn right before the blue buoy! The target is six steps away. Let Bexi see for itself when it is time to turn.',
     },
+    ...taskOf('pr-color'),
   },
   {
-    ...taskOf('pr-17'),
     id: 'sc-i5',
     order: 33,
     chapter: 3,
@@ -92,9 +91,9 @@ export const RULE_LESSONS: readonly Lesson[] = [
       fa: 'سر راه یه گودال پر از آبه. توی هر دور، اگر جلوت آب بود از بالا دورش بزن، وگرنه یه قدم برو. پنج دور کافیه.',
       en: 'There is a puddle in your way. In each round, if water is ahead, drive around it on the upper side; else take one step. Five rounds are enough.',
     },
+    ...taskOf('pr-17'),
   },
   {
-    ...taskOf('pr-20'),
     id: 'sc-i6',
     order: 34,
     chapter: 3,
@@ -108,9 +107,9 @@ export const RULE_LESSONS: readonly Lesson[] = [
       fa: 'مه اومده و چشم چشم رو نمی‌بینه! اگر راه بسته بود، برو یه ردیف پایین‌تر و دوباره به همون طرف قبلی نگاه کن. بعد یه قدم برو. این کار رو پنج بار بکن.',
       en: 'The fog is so thick that you cannot see your own hand! If the way is blocked, move down one row and face the same way as before. Then take one step. Do all this five times.',
     },
+    ...taskOf('pr-20'),
   },
   {
-    ...taskOf('pr-21'),
     id: 'sc-i7',
     order: 35,
     chapter: 3,
@@ -124,9 +123,9 @@ export const RULE_LESSONS: readonly Lesson[] = [
       fa: 'دیده‌بان اول داد می‌زنه «آب!»: یه ردیف برو بالاتر. دومی داد می‌زنه «دیوار!»: به چپ بپیچ. بعدش یه قدم برو؛ روی هم هفت دور.',
       en: 'The first lookout calls "Water!": move up one row. The second one calls "Wall!": turn left. After that, take one step. It takes seven rounds.',
     },
+    ...taskOf('pr-21'),
   },
   {
-    ...taskOf('pr-28'),
     id: 'sc-01',
     order: 36,
     chapter: 4,
@@ -140,6 +139,7 @@ export const RULE_LESSONS: readonly Lesson[] = [
       fa: 'توی یه غار ماه گم شدی و چراغت خاموش شده! دیوار رو همیشه سمت راستت نگه دار تا به هدف برسی. یه «تا_وقتی» و سه تا قانون لازم داری.',
       en: 'You are lost in a cave on the moon, and your lamp has gone out! Keep the wall on your right side, and it will lead you to the target. You need a "while" and three rules.',
     },
+    ...taskOf('pr-28'),
   },
   {
     id: 'sc-04',

@@ -1,1 +1,0 @@
-export { drawnMap } from '../../engine/drawn-map.ts';
