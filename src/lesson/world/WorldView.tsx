@@ -122,7 +122,7 @@ export function WorldView(props: Props) {
     // A run hands its fresh world to the renderer first and to its screen second: set again here,
     // it would throw the robot back.
     const renderer = rendererRef.current;
-    if (renderer && renderer.world !== world) keepWhole(renderer, () => renderer.setWorld(world));
+    if (renderer && renderer.world !== world) renderer.setWorld(world);
   }, [world]);
 
   useEffect(() => rendererRef.current?.setSkin(skin), [skin]);
@@ -130,9 +130,8 @@ export function WorldView(props: Props) {
   useEffect(() => {
     const observer = new ResizeObserver(([entry]) => {
       const { width, height } = entry!.contentRect;
-      const renderer = rendererRef.current;
-      if (!renderer || width < SMALLEST_BOX || height < SMALLEST_BOX) return;
-      keepWhole(renderer, () => renderer.setViewport(width, height));
+      if (width < SMALLEST_BOX || height < SMALLEST_BOX) return;
+      rendererRef.current?.setViewport(width, height);
     });
     observer.observe(boxRef.current!);
     return () => observer.disconnect();
@@ -248,13 +247,6 @@ function setFirstView(renderer: GridRenderer, zoom?: number, camera?: Point) {
   renderer.fitToViewport();
   const liked = loadGameZoom();
   if (liked !== 1) renderer.setZoom(renderer.getFitZoom() * liked);
-}
-
-/** A view of the whole world stays one when the world or the view gets another size. */
-function keepWhole(renderer: GridRenderer, change: () => void) {
-  const whole = !renderer.isFollowingRobot() && renderer.getZoom() === renderer.getFitZoom();
-  change();
-  if (whole) renderer.fitToViewport();
 }
 
 function Badge({ theme }: { theme: WorldTheme }) {

@@ -148,11 +148,11 @@ export class GridRenderer extends ViewCamera implements WorldRenderer {
 
   setWorld(world: GridWorld): void {
     this.moves.finish();
-    this.shownWorld = world;
     this.minesExposed = false;
-    if (!this.ready) return;
-    this.drawWorld();
-    this.reclampCamera();
+    this.changeSize(() => {
+      this.shownWorld = world;
+    });
+    if (this.ready) this.drawWorld();
   }
 
   setCustomization(customization: RobotCustomization): void {

@@ -2,12 +2,8 @@ import { Text } from 'pixi.js';
 import { nameFontStyle } from '../../customize/catalogue.ts';
 import { hexToInt } from '../../customize/hex-color.ts';
 import { type RobotCustomization, robotNameOf } from '../../customize/robot-look.ts';
+import { textOutline } from './colors.ts';
 import { HALF_BODY } from './robot-body.ts';
-
-/** Darker colours than this get a white outline, all others a dark one. */
-const DARK_BELOW = 0x404040;
-
-export const nameOutline = (color: number): string => (color < DARK_BELOW ? '#ffffff' : '#0b1020');
 
 /** The robot's name above its head; none for a robot without a name. */
 export function makeNameLabel(look: RobotCustomization): Text | undefined {
@@ -25,7 +21,7 @@ export function makeNameLabel(look: RobotCustomization): Text | undefined {
       fontWeight: weight as '700',
       fontSize: 13,
       fill,
-      stroke: { color: nameOutline(fill), width: 3, join: 'round' },
+      stroke: { color: textOutline(fill), width: 3, join: 'round' },
       align: 'center',
     },
   });

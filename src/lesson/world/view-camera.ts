@@ -46,16 +46,15 @@ export abstract class ViewCamera {
     return this.viewport;
   }
 
-  /** A world that was shown whole stays whole. */
   setViewport(width: number, height: number): void {
     const viewport = {
       width: Math.max(SMALLEST_SIDE, Math.floor(width)),
       height: Math.max(SMALLEST_SIDE, Math.floor(height)),
     };
     if (viewport.width === this.viewport.width && viewport.height === this.viewport.height) return;
-    const wasWhole = this.camera.zoom === this.getFitZoom();
-    this.viewport = viewport;
-    this.setZoom(wasWhole ? this.getFitZoom() : this.camera.zoom);
+    this.changeSize(() => {
+      this.viewport = viewport;
+    });
   }
 
   getZoom(): number {
@@ -126,9 +125,14 @@ export abstract class ViewCamera {
     this.take({ ...worldCenter(this.world), zoom: start }, this.followRobot);
   }
 
-  /** Brings zoom and place back into their range after the world or the view has changed. */
-  protected reclampCamera(): void {
-    this.setZoom(this.camera.zoom);
+  /**
+   * Gives the view or the world another size, and brings zoom and place back into their range. A
+   * world that was shown whole stays whole.
+   */
+  protected changeSize(change: () => void): void {
+    const wasWhole = this.camera.zoom === this.getFitZoom();
+    change();
+    this.setZoom(wasWhole ? this.getFitZoom() : this.camera.zoom);
   }
 
   /** Glides toward the robot for `dt` seconds, where the camera follows it. */
