@@ -8,6 +8,7 @@ interface DialogProps {
 
 /** The dialogs that any screen may open, from the lowest to the highest, fetched on first use. */
 export const DIALOGS: readonly (readonly [DialogName, ComponentType<DialogProps>])[] = [
+  ['mapPicker', lazy(() => import('./MapPickerDialog.tsx'))],
   [
     'about',
     lazy(() => import('./AboutModal.tsx').then((module) => ({ default: module.AboutModal }))),

@@ -13,6 +13,7 @@ const SCREENS: { [Name in Route['name']]?: ComponentType<ScreenProps<RouteOf<Nam
   lesson: lazy(() => import('./screens/LessonScreen.tsx')),
   special: lazy(() => import('./screens/SpecialScreen.tsx')),
   specialLesson: lazy(() => import('./screens/SpecialLessonScreen.tsx')),
+  practice: lazy(() => import('./screens/FreePracticeScreen.tsx')),
   mapEditor: lazy(() => import('./screens/MapEditorScreen.tsx')),
 };
 

@@ -96,7 +96,6 @@ export function MapEditor({ initialConfig, initialName = '', onMenuAction, onTes
     change((old) => clearCell(old, pointed.x, pointed.y));
   });
   useEffect(() => {
-    window.scrollTo(0, 0);
     const onKey = (event: KeyboardEvent) => clearPointed(event);
     window.addEventListener('keydown', onKey);
     return () => window.removeEventListener('keydown', onKey);

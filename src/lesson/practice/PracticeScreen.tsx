@@ -76,10 +76,7 @@ export function PracticeScreen({
   };
   const run = useGridRun({ world: config, lang, judge });
   // biome-ignore lint/correctness/useExhaustiveDependencies: another world begins afresh
-  useEffect(() => {
-    run.reset();
-    window.scrollTo(0, 0);
-  }, [run, config]);
+  useEffect(() => run.reset(), [run, config]);
 
   const onAction = (action: MenuAction) => {
     if (action.type === 'voice' || action.type === 'cheat') setDialog(action.type);
