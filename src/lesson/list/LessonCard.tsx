@@ -25,7 +25,7 @@ export function LessonCard({ lesson, theme, locked = false, isNext = false, onCl
       type="button"
       data-next={isNext || undefined}
       onClick={onClick}
-      className={`group flex w-full items-center gap-4 rounded-card p-4 text-start shadow-card ${theme.lessonCard} ${locked ? 'opacity-70 saturate-50' : ''} ${isNext ? 'outline-4 outline-sun' : ''}`}
+      className={`group flex w-full items-center gap-4 rounded-card p-4 text-start shadow-card ${theme.lessonCard} ${locked ? 'opacity-80 saturate-50' : ''} ${isNext ? 'outline-4 outline-sun' : ''}`}
     >
       <span
         className={`grid size-14 shrink-0 place-items-center text-2xl font-extrabold ${theme.lessonNum}`}

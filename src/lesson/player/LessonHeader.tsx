@@ -22,15 +22,15 @@ export function LessonHeader(props: Props) {
 
   return (
     <section
-      className={`rounded-card p-4 shadow-card ${isPro ? 'bg-slate-900/80 ring-1 ring-emerald-400/50' : 'bg-white'}`}
+      className={`rounded-card shadow-card ${isPro ? 'bg-slate-900/80 px-4 py-3 ring-1 ring-emerald-400/50' : 'bg-white p-4 text-lg'}`}
     >
-      <div className="flex flex-wrap items-center gap-x-3 gap-y-2">
+      <div className="flex flex-wrap items-center gap-x-3 gap-y-2 text-base">
         <p className="rounded-full bg-sun px-4 py-1 font-extrabold text-ink">
-          {t('lessonGoalLabel')}: {describeGoal(lesson.goal, lang)}
+          {t('lessonGoalLabel')}: <span>{describeGoal(lesson.goal, lang)}</span>
         </p>
         {lesson.concept && (
           <p className="max-sm:order-last">
-            • {t('conceptLabel')}: {lesson.concept[lang]}
+            • {t('conceptLabel')}: <span>{lesson.concept[lang]}</span>
           </p>
         )}
         {skin !== 'none' && (
@@ -43,14 +43,12 @@ export function LessonHeader(props: Props) {
         )}
       </div>
       <div className="mt-2 flex flex-wrap items-center justify-end gap-x-4 gap-y-2">
-        <p className="min-w-64 flex-1 text-lg leading-relaxed font-semibold">
-          {lesson.description[lang]}
-        </p>
+        <p className="min-w-64 flex-1 leading-relaxed font-semibold">{lesson.description[lang]}</p>
         {lesson.hint && !hideHint && (
           <button
             type="button"
             onClick={onToggleHint}
-            className="min-h-12 shrink-0 rounded-full bg-current/8 px-5 font-semibold hover:bg-current/15"
+            className="min-h-12 shrink-0 rounded-full text-base bg-current/8 px-5 font-semibold hover:bg-current/15"
           >
             💡 {t(showHint ? 'lessonHideHint' : 'lessonShowHint')}
           </button>

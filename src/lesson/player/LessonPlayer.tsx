@@ -41,6 +41,18 @@ const MINE_COMMANDS = [
 
 const PLAY_TIME_TICK_MS = 30_000;
 
+/** The places of a wide window; on a phone everything stands in one column. */
+const BLOCKS_LAYOUT = `
+  'task program' auto
+  'world program' minmax(0, 1fr)
+  'status status' auto / minmax(0, 1fr) 420px`;
+/** The console takes room from the world, so the task lies flat above both columns. */
+const TYPED_LAYOUT = `
+  'task task' auto
+  'world program' minmax(0, 1fr)
+  'console program' auto
+  'status status' auto / minmax(0, 1fr) 420px`;
+
 interface Props {
   lesson: Lesson;
   onBack: () => void;
@@ -117,34 +129,41 @@ function OpenLesson({ lesson, onBack, onNext, week, skin = lessonSkin(lesson, we
         onPlayMode={changePlayMode}
         onTool={setTool}
       />
-      <main className="flex min-h-0 flex-1 flex-col gap-3 px-3 pt-3 wide:grid wide:grid-cols-[minmax(0,1fr)_420px] wide:grid-rows-[auto_minmax(0,1fr)_auto_auto]">
-        <LessonHeader
-          lesson={lesson}
-          skin={skin}
-          showHint={showHint}
-          hideHint={playMode === 'noHint'}
-          onToggleHint={() => setShowHint(!showHint)}
-        />
+      <main
+        style={{ gridTemplate: lesson.mode === 'secondary' ? TYPED_LAYOUT : BLOCKS_LAYOUT }}
+        className="flex min-h-0 flex-1 flex-col gap-3 px-3 pt-3 wide:grid"
+      >
+        <div className="[grid-area:task]">
+          <LessonHeader
+            lesson={lesson}
+            skin={skin}
+            showHint={showHint}
+            hideHint={playMode === 'noHint'}
+            onToggleHint={() => setShowHint(!showHint)}
+          />
+        </div>
         {/* On a phone, the world and what Bexi says of it stay in sight above a long program. */}
-        <div className="sticky top-2 z-10 wide:contents">
-          <div className="h-[32dvh] min-h-65 wide:col-start-1 wide:row-start-2 wide:h-auto">
+        <div
+          className={`sticky top-0 z-10 -mx-3 px-3 pt-2 wide:contents ${theme.kind === 'pro' ? 'bg-slate-950' : 'bg-sky-50'}`}
+        >
+          <div className="h-[32dvh] min-h-65 [grid-area:world] wide:h-auto">
             <RunWorld run={run} mode={lesson.mode} skin={skin} goal={lesson.goal} />
           </div>
           <StatusBar
             run={run}
             theme={theme}
             tell={lessonLine}
-            className="wide:col-span-2 wide:row-start-4 wide:-mt-3 wide:pl-38"
+            className="[grid-area:status] wide:-mt-3 wide:pl-38"
           />
         </div>
         {lesson.mode === 'secondary' && (
-          <div className="grid h-55 wide:col-start-1 wide:row-start-3">
+          <div className="grid h-55 [grid-area:console]">
             <LessonConsole run={run} />
           </div>
         )}
         <div
           ref={program}
-          className="h-[calc(100dvh-max(32dvh,16.25rem)-10rem)] min-h-100 scroll-mb-17 text-ink wide:col-start-2 wide:row-span-3 wide:row-start-1 wide:h-auto wide:min-h-0"
+          className="h-[calc(100dvh-max(32dvh,16.25rem)-10rem)] min-h-100 scroll-mb-17 text-ink [grid-area:program] wide:h-auto wide:min-h-0"
         >
           <RunProgram
             run={run}
