@@ -35,7 +35,7 @@ export function SuccessCard({ onNext, nextLabel, onStay, others, children }: Pro
         >
           {/* Bexi jumps up from behind the card. */}
           <img
-            src="sprites/bexi-cheering.svg"
+            src="sprites/bexi-cheer.svg"
             alt=""
             className={`absolute inset-x-0 -top-27 mx-auto h-38 transition delay-150 duration-500 motion-safe:starting:translate-y-28 ${SPRING}`}
           />
