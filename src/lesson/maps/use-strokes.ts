@@ -101,6 +101,7 @@ export function useStrokes(grid: Grid, { onPoint, onPaint, onTakeBack }: StrokeH
     onPointerUp: release,
     onPointerCancel: release,
     onPointerLeave: () => onPoint(null),
+    onBlur: () => onPoint(null),
     onKeyDown: (event: KeyboardEvent<HTMLElement>) => {
       const cell = grid.pointed ?? { x: 0, y: 0 };
       const step = ARROWS[event.key];
