@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import type { LessonMode } from '../../content/lesson.ts';
 import type { Goal } from '../../engine/goal.ts';
 import { goalGhostCells } from '../../engine/judge.ts';
@@ -19,7 +19,28 @@ interface Props {
 }
 
 /** The world of a run. A view that is made anew shows the same picture as the one before. */
-export function RunWorld({ run, mode, skin, goal }: Props) {
+export function RunWorld(props: Props) {
+  // Starting the GPU holds the page up; what stands around the world is seen before that.
+  const isPainted = useIsPainted();
+  return isPainted ? <World {...props} /> : <div className="h-full min-h-65" />;
+}
+
+function useIsPainted(): boolean {
+  const [isPainted, setPainted] = useState(false);
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    const frame = requestAnimationFrame(() => {
+      timer = setTimeout(() => setPainted(true));
+    });
+    return () => {
+      cancelAnimationFrame(frame);
+      clearTimeout(timer);
+    };
+  }, []);
+  return isPainted;
+}
+
+function World({ run, mode, skin, goal }: Props) {
   const world = useRunState(run, (state) => state.world);
   const palette = useSitePalette();
   const renderer = useRef<GridRenderer>(undefined);
