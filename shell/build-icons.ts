@@ -2,22 +2,16 @@
  * Draws the window's icon.png and the installer's icon.ico from icon-source.svg: `npm run icons`.
  * Both are committed, so this runs only after the drawing has changed.
  */
-import { execFileSync } from 'node:child_process';
 import { readFile, writeFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
 import { type Browser, chromium } from 'playwright-core';
+import { chromiumPath } from '../scripts/chromium.ts';
 
 const WINDOW_SIZE = 512;
 /** What Windows picks from, in the order of the icon file. */
 const ICO_SIZES = [256, 128, 64, 48, 32, 16];
 
 const here = (file: string) => fileURLToPath(new URL(file, import.meta.url));
-
-const chromiumPath = () =>
-  process.env.CHROMIUM_PATH ??
-  execFileSync('sh', ['-c', 'command -v chromium || command -v google-chrome'], {
-    encoding: 'utf8',
-  }).trim();
 
 async function render(browser: Browser, drawing: string, size: number): Promise<Buffer> {
   const page = await browser.newPage({ viewport: { width: size, height: size } });

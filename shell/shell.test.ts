@@ -42,6 +42,7 @@ let opened: string[];
 let windows: { webContents: Contents; addresses: string[]; options: object }[];
 let app: EventEmitter;
 let serve: ((request: Request) => Promise<Response>) | undefined;
+let onPermission: (contents: object, name: string, answer: unknown, details: object) => void;
 
 /** Starts the real shell on a stand-in of the platform. */
 async function start(isPackaged: boolean) {
@@ -77,6 +78,13 @@ async function start(isPackaged: boolean) {
       registerSchemesAsPrivileged: (schemes: object[]) => privileged.push(...schemes),
       handle: (_scheme: string, handler: typeof serve) => {
         serve = handler;
+      },
+    },
+    session: {
+      defaultSession: {
+        setPermissionRequestHandler: (handler: typeof onPermission) => {
+          onPermission = handler;
+        },
       },
     },
     shell: { openExternal: async (address: string) => void opened.push(address) },
@@ -178,6 +186,19 @@ test('outside links go to the system, and the window stays on the program’s pa
   ];
   expect(outside.filter(leaves)).toEqual([]);
   expect(opened).toEqual([outside[0], outside[1], outside[3]]);
+});
+
+test('no page gets the camera or the child’s place', async () => {
+  await start(true);
+  const gets = (permission: string, mediaTypes?: string[]) => {
+    const answer = vi.fn();
+    onPermission({}, permission, answer, { mediaTypes });
+    return answer.mock.calls;
+  };
+  expect(gets('media', ['audio'])).toEqual([[true]]);
+  expect(gets('media', ['audio', 'video'])).toEqual([[false]]);
+  expect(gets('geolocation')).toEqual([[false]]);
+  expect(gets('pointerLock')).toEqual([[true]]);
 });
 
 test('the launch log keeps one line an event and no session data', async () => {
