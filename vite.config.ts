@@ -26,6 +26,8 @@ export default defineConfig({
         navigateFallback: 'index.html',
         ignoreURLParametersMatching: [/./],
         cleanupOutdatedCaches: true,
+        // The very first page too: a child may lose the network right after opening it.
+        clientsClaim: true,
         inlineWorkboxRuntime: true,
       },
     }),

@@ -66,9 +66,9 @@ function ErrorCard({ error }: { error: Error }) {
   );
 }
 
-/** Reloads from the network: the offline cache may hold what failed. */
+/** Reloads from the network, since the offline cache may hold what failed. Without one it's all there is. */
 async function reloadFresh(): Promise<void> {
-  await Promise.allSettled([unregisterOfflineCache(), deleteCaches()]);
+  if (navigator.onLine) await Promise.allSettled([unregisterOfflineCache(), deleteCaches()]);
   window.location.reload();
 }
 
