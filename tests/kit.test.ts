@@ -61,6 +61,7 @@ test('a result card takes its keys from everywhere but text fields', async () =>
 test('a toast stays its time, counted anew for a new message, and lets clicks through', async () => {
   const { page } = await openStage('kit', 'en');
   await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000);
   const toast = page.getByRole('status').filter({ hasText: /Saved|ذخیره/ });
   await press(page, 'Bad news');
   await page.clock.runFor(2000);
@@ -145,6 +146,12 @@ test('a gamepad moves the focus, repeats while held and presses once', async () 
   await hold([]);
   await hold([8]);
   expect(await page.getByRole('dialog').count()).toBe(0);
+
+  // After a mouse too the focus shows.
+  await hold([]);
+  await press(page, 'Good news');
+  await hold([13]);
+  expect(await page.locator(':focus-visible').count()).toBe(1);
 });
 
 test('B and Start are one input, let go when the last is', async () => {

@@ -29,7 +29,12 @@ test('a first visit asks for the language and shows the hub around, once', async
   const { page, errors } = await openPage(inject('site'));
   const welcome = page.getByText('Welcome to Bitvale!');
   await page.locator('button:focus').press('Enter');
-  await page.getByRole('dialog').getByRole('button', { name: 'English' }).click();
+  const question = page.getByRole('dialog', { name: 'Choose your language' });
+  await question.waitFor();
+  // The first key leads up to the question, not into the sign-in dialog beneath it.
+  for (const key of ['Enter', 'Tab', 'Enter']) await page.keyboard.press(key);
+  await question.waitFor({ state: 'detached' });
+  await page.locator('button:focus[aria-label=Close]').waitFor();
   await page.getByRole('button', { name: 'Later' }).click();
   await welcome.waitFor();
   await page.keyboard.press('Escape');
@@ -40,6 +45,24 @@ test('a first visit asks for the language and shows the hub around, once', async
   expect(await page.getByRole('dialog').count()).toBe(0);
   await page.getByRole('button', { name: 'Help' }).click();
   await welcome.waitFor();
+  expect(errors).toEqual([]);
+});
+
+test('a full storage costs no more than what it would hold', async () => {
+  const { page, errors } = await openPage(inject('site'), { 'vorel-dune:lang': 'en' });
+  await page.addInitScript(() => {
+    Storage.prototype.setItem = () => {
+      throw new DOMException('full', 'QuotaExceededError');
+    };
+  });
+  await page.reload();
+  await enterHub(page);
+  await page.getByText('Welcome to Bitvale!').waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Learn', exact: true }).click();
+  await page.goBack();
+  await page.waitForTimeout(1000);
+  expect(await page.getByRole('dialog').count()).toBe(0);
   expect(errors).toEqual([]);
 });
 
@@ -69,6 +92,16 @@ test('Back asks the open screen, then leads to the hub’s home page, then out',
   await page.goBack();
   await page.getByText('What will we create today?').waitFor();
   expect(path()).toBe('/play/');
+});
+
+test('Back stays inside though a reload has melted the page and its guard into one', async () => {
+  const { page } = await openPage('about:blank', RETURNING);
+  await page.addInitScript(() => history.replaceState({ bitvaleBack: 1 }, ''));
+  await page.goto(inject('site'));
+  await enterHub(page);
+  await page.getByRole('button', { name: 'Learn', exact: true }).click();
+  await page.goBack();
+  await page.getByText('What will we create today?').waitFor();
 });
 
 test('a Back with nowhere to go leaves the page sound', async () => {
@@ -121,8 +154,11 @@ test('what fails to load or run is shown over the page, pictures apart', async (
 
 test('a dialog whose module is gone gives way to a card that reloads the page afresh', async () => {
   const { page } = await openPage(inject('site'), RETURNING);
-  await page.evaluate(() => navigator.serviceWorker.ready);
-  await page.route('**/assets/AboutModal-*.js', (route) => route.abort());
+  await page.evaluate(async () => {
+    await navigator.serviceWorker.ready;
+    await Promise.all((await caches.keys()).map((name) => caches.delete(name)));
+  });
+  await page.context().route('**/assets/AboutModal-*.js', (route) => route.abort());
   await enterHub(page);
   await page.getByRole('button', { name: 'Bitvale' }).click();
   await page.getByRole('heading', { name: 'نسخه‌ی جدید آماده‌ست!' }).waitFor();

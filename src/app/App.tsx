@@ -1,4 +1,5 @@
 import { Suspense, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { applyProjectorMode } from '../account/projector.ts';
 import { GameLoading } from '../kit/GameLoading.tsx';
 import { useGamepadNavigation } from '../kit/gamepad.ts';
 import { useI18n } from '../kit/i18n.tsx';
@@ -16,6 +17,9 @@ import { useAccountDialog } from './use-account-dialog.ts';
 
 /** How long the hub stands before the tour of a first visit begins. */
 const TOUR_DELAY_MS = 700;
+
+/** Sent to the window by a tap on the notice of a teacher's new question. */
+const OPEN_CLASSROOM = 'bexi:open-classroom';
 
 const isHubHome = (route: Route): boolean =>
   route.name === 'splash' && (route.view ?? 'choice') === 'choice';
@@ -44,6 +48,12 @@ export function App() {
   };
 
   useGamepadNavigation();
+  useEffect(applyProjectorMode, []);
+  useEffect(() => {
+    const openClassroom = () => go({ name: 'classroom' });
+    window.addEventListener(OPEN_CLASSROOM, openClassroom);
+    return () => window.removeEventListener(OPEN_CLASSROOM, openClassroom);
+  }, []);
 
   const showAddress = useEffectEvent(() => {
     if (!showIntro) syncUrlToRoute(urlKeyForRoute(route));
@@ -84,11 +94,16 @@ export function App() {
     return () => clearTimeout(timer);
   }, [isTourTime]);
 
+  const enter = () => {
+    setShowIntro(false);
+    account.promptSignIn();
+  };
+
   const Screen = screenOf(route);
   return (
     <>
       {showIntro ? (
-        <IntroScreen onEnter={() => setShowIntro(false)} />
+        <IntroScreen onEnter={enter} />
       ) : (
         <Suspense fallback={<GameLoading />}>
           <Screen route={route} root={root} />

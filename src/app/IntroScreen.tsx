@@ -48,7 +48,7 @@ export function IntroScreen({ onEnter }: { onEnter: () => void }) {
           >
             {fa ? 'با قدم‌های کوچک' : 'With small steps,'} <br />
             <em className="-mx-1 box-decoration-clone bg-[linear-gradient(to_top,transparent_15%,var(--color-sun)_15%_42%,transparent_42%)] px-1 not-italic">
-              {fa ? 'کارهای بزرگ انجام بده' : 'and do great things'}
+              {fa ? 'کارهای بزرگ انجام بده' : 'do great things'}
             </em>
           </h1>
           <p className="text-lg text-ink-soft">

@@ -1,4 +1,4 @@
-import { useId, useState } from 'react';
+import { useId, useRef, useState } from 'react';
 import { useI18n } from '../kit/i18n.tsx';
 import { useKeyLayer } from '../kit/key-layers.ts';
 import { hasChosenLanguage } from '../kit/language.ts';
@@ -9,19 +9,40 @@ export function LanguagePicker() {
   const { setLang } = useI18n();
   const [asks, setAsks] = useState(() => !hasChosenLanguage());
   const titleId = useId();
-  // Its keys are the browser's own, and what lies beneath gets none.
-  useKeyLayer('language', () => false, asks);
+  const panel = useRef<HTMLDivElement>(null);
+  /** What had the focus before; the answer gives it back. */
+  const beneath = useRef<HTMLElement | null>(null);
+
+  // The question takes no focus by itself. The first key that would press or reach something
+  // beneath it leads to its buttons instead.
+  useKeyLayer(
+    'language',
+    ({ key, repeat, target }) => {
+      const presses = key === 'Enter' || key === ' ';
+      // A key still held from the intro is no answer.
+      if (panel.current?.contains(target as Node)) return presses && repeat;
+      if (!presses && key !== 'Tab' && !key.startsWith('Arrow')) return false;
+      if (!repeat) panel.current?.querySelector('button')?.focus();
+      return true;
+    },
+    asks,
+  );
   if (!asks) return null;
 
   const choose = (lang: Lang) => {
     setLang(lang);
     setAsks(false);
+    beneath.current?.focus({ preventScroll: true });
   };
   return (
     <div className="fixed inset-0 z-language grid place-items-center overflow-y-auto bg-ink/70 p-4">
       <div
+        ref={panel}
         role="dialog"
         aria-modal="true"
+        onFocus={({ relatedTarget }) => {
+          beneath.current ??= relatedTarget as HTMLElement | null;
+        }}
         aria-labelledby={titleId}
         className="flex w-full max-w-md flex-col items-center rounded-card bg-white px-6 py-8 text-center text-ink shadow-card transition duration-200 motion-safe:starting:scale-95 motion-safe:starting:opacity-0"
       >

@@ -10,10 +10,18 @@ const isGuard = (state: unknown): boolean =>
 
 let installed = false;
 
-/** Puts the guard entry up unless the page stands on it already. */
+/**
+ * Whether the page stands on the guard, with its own entry below. A reload while the page starts
+ * can melt the two into one; only newer browsers tell.
+ */
+const isArmed = (): boolean =>
+  isGuard(history.state) && globalThis.navigation?.currentEntry?.index !== 0;
+
+/** Puts the guard entry up unless it stands already. */
 export function armBackGuard(): void {
-  if (isGuard(history.state)) return;
+  if (isArmed()) return;
   try {
+    history.replaceState(null, '');
     history.pushState(GUARD_STATE, '');
   } catch {
     // Without the guard, Back leaves the page, as on any other.

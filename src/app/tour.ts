@@ -66,10 +66,21 @@ export const TOUR_STEPS: readonly TourStep[] = [
 
 const SEEN_KEY = 'bitvale:tour:v1';
 
+/** Where the device can't keep the mark, it lasts at least until the page is left. */
+let closedHere = false;
+
 /** Also true where storage can't be read: the tour would come back at every start. */
-export const tourSeen = (): boolean => readText(SEEN_KEY, '1') === '1';
-export const markTourSeen = (): boolean => writeText(SEEN_KEY, '1');
-export const resetTour = (): boolean => removeKey(SEEN_KEY);
+export const tourSeen = (): boolean => closedHere || readText(SEEN_KEY, '1') === '1';
+
+export function markTourSeen(): void {
+  closedHere = true;
+  writeText(SEEN_KEY, '1');
+}
+
+export function resetTour(): void {
+  closedHere = false;
+  removeKey(SEEN_KEY);
+}
 
 /** An area in window coordinates, in pixels. */
 export interface Box {

@@ -5,16 +5,18 @@ import type { AccountDialog } from './root.ts';
 
 const REFRESH_MS = 300_000;
 
+/** The first dialog of a run. */
+const firstDialog = (): AccountDialog | null => (isSignedIn() ? null : 'login');
+
 /**
  * Who is signed in, as the root sees it: it keeps the session fresh, knows which account dialog is
  * open, and holds the one action that waits for the child to sign in.
  */
 export function useAccountDialog(showIntro: boolean) {
-  const [accountDialog, openAccountDialog] = useState<AccountDialog | null>(null);
+  const [accountDialog, openAccountDialog] = useState(() => (showIntro ? null : firstDialog()));
   /** The session is read from storage: what shows it has to be drawn anew. */
   const [, noteSessionChange] = useReducer((generation: number) => generation + 1, 0);
   const waiting = useRef<(() => void) | null>(null);
-  const wasPrompted = useRef(false);
 
   useEffect(() => {
     const refresh = () => void refreshSession().then(noteSessionChange);
@@ -22,13 +24,6 @@ export function useAccountDialog(showIntro: boolean) {
     const timer = setInterval(refresh, REFRESH_MS);
     return () => clearInterval(timer);
   }, []);
-
-  // Once per run, when the intro has ended.
-  useEffect(() => {
-    if (showIntro || wasPrompted.current) return;
-    wasPrompted.current = true;
-    if (!isSignedIn()) openAccountDialog('login');
-  }, [showIntro]);
 
   const requireSignIn = (action: () => void) => {
     if (isSignedIn()) return action();
@@ -46,6 +41,8 @@ export function useAccountDialog(showIntro: boolean) {
   return {
     accountDialog,
     openAccountDialog,
+    /** Asks the child to sign in, as soon as the intro has ended. */
+    promptSignIn: () => openAccountDialog(firstDialog()),
     closeAccountDialog,
     requireSignIn,
     noteSessionChange,

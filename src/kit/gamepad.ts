@@ -54,7 +54,8 @@ export function moveFocus(step: 1 | -1): void {
   if (controls.length === 0) return;
   const current = controls.indexOf(document.activeElement as HTMLElement);
   const next = controls[(current + step + controls.length) % controls.length];
-  next.focus();
+  // The browser takes a pad for a mouse, after which it draws no focus.
+  next.focus({ focusVisible: true });
   next.scrollIntoView({ block: 'nearest', inline: 'nearest' });
 }
 
