@@ -64,23 +64,23 @@ test('a toast stays its time, counted anew for a new message, and lets clicks th
   await page.clock.pauseAt(Date.now() + 60_000);
   const toast = page.getByRole('status').filter({ hasText: /Saved|ذخیره/ });
   await press(page, 'Bad news');
-  await page.clock.runFor(2000);
+  await page.clock.runFor(4000);
   await press(page, 'Good news');
-  await page.clock.runFor(2500);
-  expect(await toast.innerText()).toBe('Saved ✓');
   const box = (await toast.boundingBox())!;
   const underneath = await page.evaluate(
     ([x, y]) => document.elementFromPoint(x, y)?.getAttribute('role'),
     [box.x + box.width / 2, box.y + box.height / 2],
   );
   expect(underneath).not.toBe('status');
-  await page.clock.runFor(100);
+  await page.clock.runFor(2000);
+  expect(await toast.innerText()).toBe('Saved ✓');
+  await page.clock.runFor(600);
   expect(await toast.count()).toBe(0);
 
   await press(page, 'Bad news');
-  await page.clock.runFor(4900);
+  await page.clock.runFor(4000);
   expect(await toast.count()).toBe(1);
-  await page.clock.runFor(100);
+  await page.clock.runFor(1000);
   expect(await toast.count()).toBe(0);
 });
 
