@@ -31,7 +31,7 @@ export function sitePages(startPage: string, siteUrl: string): Map<string, strin
   for (const key of SITE_KEYS) {
     const { path, h1, description } = SITE_ROUTES[key];
     if (path === '') continue;
-    const text = `<div dir="rtl">
+    const text = `<div dir="rtl" class="page-text">
         <h1>${h1}</h1>
         <p>${description}</p>
         <p><a href="${base}">بیتویل: آموزش برنامه‌نویسی با ربات بکسی</a> · <a href="${base}games/">همه‌ی بازی‌ها</a> · <a href="${base}learn/">درس‌ها</a></p>
