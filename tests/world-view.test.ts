@@ -38,6 +38,8 @@ const cellOnPage = (page: Page, x: number, y: number) =>
 
 const ROBOT = [34, 211, 238];
 const GEM = [16, 185, 129];
+const WATER = [13, 129, 184];
+const RED_PAINT = [193, 62, 66];
 
 /** How much of a cell's picture has about this colour, 0 to 1. */
 async function colorShare(page: Page, x: number, y: number, color = ROBOT): Promise<number> {
@@ -159,6 +161,20 @@ test('a view of the whole world stays one when its size or the world changes', a
   expect(await missing()).toBe(0);
 });
 
+test('the ground shows fresh paint and goes along when the world is dragged', async () => {
+  const { page } = await openWorld();
+  await page.evaluate(() => window.stage!.run('paint("red")\nforward'));
+  await expect.poll(() => colorShare(page, 1, 3, RED_PAINT)).toBeGreaterThan(0.5);
+  await page.evaluate(() => {
+    const { renderer } = window.stage!;
+    renderer.setZoom(1.5);
+    renderer.setCamera(0, 0);
+  });
+  await expect.poll(() => colorShare(page, 3, 0, WATER)).toBeGreaterThan(0.5);
+  await page.evaluate(() => window.stage!.renderer.panScreen(-60, 0));
+  await expect.poll(() => colorShare(page, 3, 0, WATER)).toBeGreaterThan(0.5);
+});
+
 test('the child zooms by wheel, keys and buttons, and drags the world', async () => {
   const { page } = await openWorld('fa');
   const camera = () =>
@@ -210,6 +226,7 @@ test('a GPU that went away and came back shows the whole world again', async () 
   });
   await expect.poll(() => colorShare(page, 2, 3, GEM)).toBeGreaterThan(0.05);
   expect(await colorShare(page, 1, 3)).toBeGreaterThan(0.1);
+  expect(await colorShare(page, 3, 0, WATER)).toBeGreaterThan(0.5);
 });
 
 test('a browser without GPU drawing says so, and the page stays usable', async () => {

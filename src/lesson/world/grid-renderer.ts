@@ -67,7 +67,7 @@ export class GridRenderer extends ViewCamera implements WorldRenderer {
     this.look = { theme, sticker, ink, skin: 'none', map: loadMapCustomization() };
     this.stage = new WorldStage(sticker, () => this.app.renderer);
     this.moves = new RobotMoves(this.stage, sticker);
-    this.app.stage.addChild(this.stage.container);
+    this.app.stage.addChild(this.stage.ground.picture, this.stage.container);
   }
 
   // Start and end
@@ -251,6 +251,7 @@ export class GridRenderer extends ViewCamera implements WorldRenderer {
     this.app.renderer.resize(width, height);
     this.applyCamera();
     // A resized surface is empty: without this the view would flicker until the next frame.
+    this.stage.takeGround();
     this.app.render();
   }
 
@@ -275,6 +276,7 @@ export class GridRenderer extends ViewCamera implements WorldRenderer {
     this.watchNightfall();
     this.stage.update(this.customization, this.time, dt, now);
     this.followStep(dt);
+    this.stage.takeGround();
   }
 
   private watchNightfall() {

@@ -1,14 +1,26 @@
-import { Container, Graphics } from 'pixi.js';
+import { Container, Graphics, Matrix, type Renderer, RenderTexture, Sprite } from 'pixi.js';
 import type { GridWorld } from '../../engine/world.ts';
 import type { GridPos } from '../../engine/world-config.ts';
 import type { WorldLook } from './layers.ts';
 import { drawBoard, drawPaintGoalCell, drawTile } from './tiles.ts';
 import { WHOLE } from './whole.ts';
 
-/** The board with its cells. Between two drawings only the cells that changed are drawn again. */
+/**
+ * The board with its cells. Between two drawings only the cells that changed are drawn again.
+ *
+ * The cells of a world have more corners than all that moves above them. So the view shows a
+ * picture of them as the camera sees them, taken anew only when the ground or the camera changed.
+ */
 export class GroundLayer {
-  /** A render group: what moves above the ground costs the ground nothing. */
-  readonly container = new Container({ isRenderGroup: true });
+  /** Covers the whole view, beneath everything that the camera moves. */
+  readonly picture = new Sprite(
+    RenderTexture.create({ resolution: devicePixelRatio, antialias: true, dynamic: true }),
+  );
+  /** The picture no longer shows the cells as they are. */
+  private outdated = true;
+  private readonly camera = new Matrix();
+
+  private readonly cells = new Container();
   private readonly board = new Graphics();
   /** Each row is a render group too: the GPU gets one row anew for a painted cell, not all. */
   private rows: Container<Graphics>[] = [];
@@ -17,7 +29,7 @@ export class GroundLayer {
   private look: WorldLook | undefined;
 
   constructor() {
-    this.container.addChild(this.board);
+    this.cells.addChild(this.board);
   }
 
   draw(world: GridWorld, look: WorldLook): void {
@@ -36,11 +48,35 @@ export class GroundLayer {
         const shown = `${tile.type} ${tile.paint}`;
         if (this.drawn[index] === shown) continue;
         this.drawn[index] = shown;
+        this.outdated = true;
         const cell = this.rows[y]!.children[x]!;
         cell.clear();
         drawTile(cell, tile, x, y, look);
       }
     }
+  }
+
+  /** Brings the picture up to date; `camera` is where the stage above it stands. */
+  takePicture(renderer: Renderer, camera: Matrix): void {
+    const target = this.picture.texture as RenderTexture;
+    const { width, height } = renderer.screen;
+    const resized = target.width !== width || target.height !== height;
+    if (!resized && !this.outdated && camera.equals(this.camera)) return;
+    if (resized) target.resize(width, height);
+    this.outdated = false;
+    this.camera.copyFrom(camera);
+    renderer.render({ container: this.cells, transform: this.camera, target });
+  }
+
+  /** The GPU has lost the picture. */
+  forgetPicture(): void {
+    this.outdated = true;
+  }
+
+  /** The picture's sprite goes with the stage. */
+  destroy(): void {
+    this.cells.destroy(WHOLE);
+    this.picture.texture.destroy(true);
   }
 
   private layOut(width: number, height: number) {
@@ -53,7 +89,7 @@ export class GroundLayer {
         cell.context.batchMode = 'batch';
         row.addChild(cell);
       }
-      return this.container.addChild(row);
+      return this.cells.addChild(row);
     });
   }
 }

@@ -15,9 +15,10 @@ import { Trail } from './trail.ts';
 
 /** Everything the camera sees, from bottom to top, and its life from frame to frame. */
 export class WorldStage {
+  readonly ground = new GroundLayer();
+  /** All that stands on the ground; the camera moves it. */
   readonly container = new Container();
 
-  readonly ground = new GroundLayer();
   private readonly nightPlate = new Graphics();
   private readonly underglow = new Graphics();
   private readonly goalOutlines = new Graphics();
@@ -33,14 +34,16 @@ export class WorldStage {
   readonly sparkles = new Sparkles();
 
   /** `renderer` is asked for once something is drawn. */
-  constructor(sticker: boolean, renderer: () => Renderer) {
+  constructor(
+    sticker: boolean,
+    private readonly renderer: () => Renderer,
+  ) {
     this.items = new ItemLayer(renderer);
     this.robot = new Robot(sticker);
     this.walkers.addChild(this.pet.container, this.robot.pivot);
     // Counts and flags stand still: what moves around them must cost them nothing.
     this.mines.container.enableRenderGroup();
     this.container.addChild(
-      this.ground.container,
       this.nightPlate,
       this.underglow,
       this.goalOutlines,
@@ -101,14 +104,23 @@ export class WorldStage {
     this.trail.update(now);
   }
 
+  /** To be called before the stage is rendered, when everything is in its place. */
+  takeGround(): void {
+    this.container.updateLocalTransform();
+    this.ground.takePicture(this.renderer(), this.container.localTransform);
+  }
+
   /** Forgets the pictures that a GPU loses when it goes away; all else it draws anew by itself. */
   forgetPictures(): void {
     this.items.clear();
+    this.ground.forgetPicture();
   }
 
   /** Frees what does not go with the stage. */
   destroy(): void {
     this.items.clear();
-    for (const part of [this.mines, this.targets, this.robot, this.sparkles]) part.destroy();
+    for (const part of [this.ground, this.mines, this.targets, this.robot, this.sparkles]) {
+      part.destroy();
+    }
   }
 }
