@@ -33,10 +33,10 @@ export function IntroScreen({ onEnter }: { onEnter: () => void }) {
         <LanguageToggle />
       </header>
 
-      <main className="mx-auto grid w-full max-w-7xl flex-1 content-center items-center gap-6 px-5 sm:px-10 lg:grid-cols-[5fr_6fr] lg:gap-12 2xl:max-w-[96rem]">
+      <main className="mx-auto grid w-full max-w-7xl flex-1 content-center items-start gap-6 px-5 sm:px-10 wide:grid-cols-[5fr_6fr] lg:items-center lg:gap-12 2xl:max-w-[96rem]">
         <section
           aria-labelledby={titleId}
-          className="flex flex-col items-start gap-4 rounded-[28px] bg-white p-5 shadow-card sm:p-9"
+          className="flex flex-col items-start gap-[min(1rem,3dvh)] rounded-[28px] bg-white p-5 shadow-card sm:p-[min(2.25rem,5dvh)]"
         >
           <p className="flex items-center gap-2 font-semibold text-ink-soft">
             <span aria-hidden="true" className="size-2.5 rounded-full bg-bubble" />
@@ -44,7 +44,7 @@ export function IntroScreen({ onEnter }: { onEnter: () => void }) {
           </p>
           <h1
             id={titleId}
-            className="text-3xl leading-tight font-extrabold sm:text-5xl sm:leading-tight"
+            className="text-3xl leading-tight font-extrabold sm:text-5xl sm:leading-tight wide:text-[clamp(1.875rem,min(6dvh,3.6vw),3rem)]"
           >
             {fa ? 'با قدم‌های کوچک' : 'With small steps,'} <br />
             <em className="-mx-1 box-decoration-clone bg-[linear-gradient(to_top,transparent_15%,var(--color-sun)_15%_42%,transparent_42%)] px-1 not-italic">
@@ -120,25 +120,25 @@ function StartButton({ onEnter }: { onEnter: () => void }) {
 function Picture() {
   const fa = useI18n().lang === 'fa';
   return (
-    <div className="relative max-lg:contents">
+    <div className="contents wide:relative wide:block">
       <img
         src="illustrations/home-learning.png"
         alt={fa ? 'بکسی در دنیای رنگارنگ برنامه‌نویسی' : 'Bexi in a colorful coding world'}
         width={1280}
         height={1220}
         fetchPriority="high"
-        className="h-60 w-full rounded-[28px] object-cover object-[50%_88%] shadow-card max-lg:order-first sm:h-96 lg:h-auto lg:max-h-[calc(100dvh-12rem)] lg:min-h-96"
+        className="order-first h-[min(15rem,34dvh)] w-full rounded-[28px] object-cover object-[50%_88%] shadow-card sm:h-96 wide:h-auto wide:max-h-[max(18rem,100dvh-12rem)]"
       />
       <div
         aria-hidden="true"
         dir="ltr"
-        className="absolute -top-3 -left-5 hidden -rotate-3 flex-col rounded-2xl bg-ink px-5 py-3 font-mono text-white shadow-card lg:flex"
+        className="absolute -top-3 -left-5 hidden -rotate-3 flex-col rounded-2xl bg-ink px-5 py-3 font-mono text-white shadow-card lg:wide:flex"
       >
         <span className="text-xs tracking-widest text-sun">● ● ●</span>
         <span className="font-semibold">start adventure</span>
         <span className="text-sm text-white/80">imagine · code · create</span>
       </div>
-      <p className="flex items-center justify-center gap-3 rounded-2xl bg-white px-5 py-3 shadow-card lg:absolute lg:right-4 lg:-bottom-4">
+      <p className="flex items-center justify-center gap-3 rounded-2xl bg-white px-5 py-3 shadow-card wide:absolute wide:right-4 wide:-bottom-4">
         <span aria-hidden="true" className="text-2xl text-pink-600">
           ✦
         </span>
