@@ -122,12 +122,16 @@ export class MineLayer implements MineDrawing {
   }
 }
 
+/** Lies around dark things, to keep them in sight on a dark floor. */
+const PALE_RIM = { color: 0xcbd5e1, alpha: 0.8, width: 1 };
+
 const drawFlag = (picture: GraphicsContext): GraphicsContext =>
   picture
     .circle(0, 0, 21.6)
     .fill({ color: 0x22c55e, alpha: 0.22 })
     .rect(-2, -21.6, 4, 40.32)
     .fill(0x334155)
+    .stroke(PALE_RIM)
     .poly([2, -21.6, 21.6, -12.96, 2, -4.32])
     .fill(0x22c55e)
     .ellipse(0, 20.16, 11.52, 3.6)
@@ -145,6 +149,8 @@ const drawLiveMine = (picture: GraphicsContext): GraphicsContext =>
   picture
     .ellipse(1, 14.4, 14.4, 4.32)
     .fill({ color: 0x000000, alpha: 0.3 })
+    .circle(0, 2.88, 15.6)
+    .stroke(PALE_RIM)
     .circle(0, 2.88, 14.4)
     .fill(0x1f2937)
     .stroke({ color: 0x030712, width: 1.5 })

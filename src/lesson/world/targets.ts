@@ -25,6 +25,8 @@ export const drawTarget: DrawTarget = (graphics, { theme, sticker, ink }) => {
     .circle(0, 0, 0.34 * TILE_SIZE)
     .fill({ color: theme.target, alpha: 0.13 })
     .circle(0, 0, 0.27 * TILE_SIZE)
+    // Dark, so that the gold is seen on sand, ice and paper too.
+    .fill({ color: 0x0f172a, alpha: 0.65 })
     .stroke({ color: theme.target, alpha: 0.85, width: 2.5 })
     // The waist lies at 0.4 of the tip along both axes.
     .star(0, 0, 4, tip, 0.4 * tip * Math.SQRT2)

@@ -29,7 +29,10 @@ export function gem(pen: ItemPen, { theme, sticker, ink }: WorldLook): void {
 
 export function basket(pen: ItemPen): void {
   const edge = 0x451a03;
-  pen.line([-0.75, -0.05], [0, -0.95, 0.75, -0.05]).outline(edge, 3);
+  // The lighter rim keeps the handle in sight on a dark floor.
+  const handle = () => pen.line([-0.75, -0.05], [0, -0.95, 0.75, -0.05]);
+  handle().outline(0xc2410c, 4.6);
+  handle().outline(edge, 3);
   pen
     .shape([-0.85, 0], [0.85, 0], [0.76, 0.85, 0.5, 0.85], [-0.5, 0.85], [-0.76, 0.85, -0.85, 0])
     .fill(0x92400e)
