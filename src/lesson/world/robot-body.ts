@@ -105,7 +105,7 @@ export const BODY_PAINTERS: Readonly<Record<BodyShapeId, BodyPainter>> = {
     g.poly(shieldPoints(w + 2, -h - 2, bottom + 2)).fill(dark);
     g.poly(shieldPoints(w, -h, bottom)).fill(body);
     const stripeEnd = -h + 0.85 * (bottom + h);
-    edgeRect(g, -0.12 * w, -h, 0.12 * w, stripeEnd).fill({ color: dark, alpha: 0.25 });
+    edgeRect(g, -0.12 * h, -h, 0.12 * h, stripeEnd).fill({ color: dark, alpha: 0.25 });
     const band = [-0.85 * w, -0.95 * h, 0.85 * w, -0.95 * h, 0.6 * w, -0.5 * h, -0.6 * w, -0.5 * h];
     g.poly(band).fill({ color: light, alpha: 0.45 });
   },

@@ -125,8 +125,14 @@ function pictureFill(texture: Texture, x: number, y: number, halfSize: number) {
 }
 
 export function drawWheels(g: Graphics, color: number): void {
-  edgeRect(g, -a - 4, a - 2, -a + 6, a + 12, 3).fill(color);
-  edgeRect(g, a - 6, a - 2, a + 4, a + 12, 3).fill(color);
+  // The lighter rim keeps dark wheels in sight on a dark floor.
+  const rim = { color: lightenColor(color, 0.25), width: 1.5, alignment: 1 };
+  edgeRect(g, -a - 4, a - 2, -a + 6, a + 12, 3)
+    .fill(color)
+    .stroke(rim);
+  edgeRect(g, a - 6, a - 2, a + 4, a + 12, 3)
+    .fill(color)
+    .stroke(rim);
   g.circle(-a + 1, a + 5, 2).fill({ color: WHITE, alpha: 0.45 });
   g.circle(a - 1, a + 5, 2).fill({ color: WHITE, alpha: 0.45 });
 }
