@@ -213,6 +213,35 @@ test('the child zooms by wheel, keys and buttons, and drags the world', async ()
     .toBe('1.5');
 });
 
+test('on a phone the buttons make way for the world, and two fingers zoom it', async () => {
+  // So low that the world fills the view.
+  const viewport = { width: 480, height: 440 };
+  const { page } = await openStage('world-view', 'en', { viewport, hasTouch: true });
+  await page.waitForFunction(() => window.stage !== undefined);
+  const opacity = () =>
+    page
+      .getByTitle('Fit map')
+      .evaluate((button) => getComputedStyle(button.parentElement!).opacity);
+  await expect.poll(opacity, { timeout: 8000 }).toBe('0');
+  const middle = await cellOnPage(page, 3, 2);
+  await page.touchscreen.tap(middle.x, middle.y);
+  await expect.poll(opacity).toBe('1');
+
+  const zoom = () => page.evaluate(() => window.stage!.renderer.getZoom());
+  const before = await zoom();
+  const devtools = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...reach: number[]) =>
+    devtools.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: reach.map((x, id) => ({ x: middle.x + x, y: middle.y, id })),
+    });
+  await touch('touchStart', -30, 30);
+  await touch('touchMove', -45, 45);
+  await touch('touchMove', -60, 60);
+  await touch('touchEnd');
+  expect((await zoom()) / before).toBeCloseTo(2);
+});
+
 test('a GPU that went away and came back shows the whole world again', async () => {
   const { page } = await openWorld();
   await page.evaluate(async () => {

@@ -10,11 +10,11 @@ import type { GridWorld } from '../../engine/world.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { isSiteLook } from '../../kit/site-look.ts';
 import { makeText } from '../../kit/text.ts';
-import { clampValue, type Point } from './camera.ts';
+import { clampValue, type Point, reachesCorner } from './camera.ts';
 import { GridRenderer } from './grid-renderer.ts';
 import type { ModePalette, SkinId, WorldTheme } from './skins.ts';
 import { useDrag } from './use-drag.ts';
-import { ZoomPanel } from './ZoomPanel.tsx';
+import { PANEL_CORNER, ZoomPanel } from './ZoomPanel.tsx';
 
 interface Props {
   world: GridWorld;
@@ -52,6 +52,9 @@ const KEY_STEP = 1.25;
 /** The least zoom at which the camera follows the robot. */
 const FOLLOW_ZOOM = 1.2;
 
+/** In a narrower view the zoom panel takes a third of the width and more. */
+const SMALL_VIEW = 600;
+
 /** A box below this is being collapsed or hidden, not resized. */
 const SMALLEST_BOX = 80;
 
@@ -65,6 +68,7 @@ export function WorldView(props: Props) {
   const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');
   const [zoom, setZoom] = useState(initialZoom ?? 1);
   const [following, setFollowing] = useState(initialZoom === undefined && !props.initialCamera);
+  const [isPanelInTheWay, setPanelInTheWay] = useState(false);
 
   const makeRenderer = useEffectEvent(() => {
     const renderer = new GridRenderer(world, theme, props.themeOverride);
@@ -80,6 +84,11 @@ export function WorldView(props: Props) {
     const takeView = () => {
       setZoom(renderer.getZoom());
       setFollowing(renderer.isFollowingRobot());
+      const view = renderer.getViewport();
+      setPanelInTheWay(
+        view.width < SMALL_VIEW &&
+          reachesCorner(renderer.getZoom(), renderer.world, view, PANEL_CORNER),
+      );
     };
     setFirstView(renderer, initialZoom, props.initialCamera);
     takeView();
@@ -163,16 +172,19 @@ export function WorldView(props: Props) {
     });
   });
 
+  /** Zooms about a point of the page. */
+  const zoomAt = (factor: number, x: number, y: number) => {
+    const box = boxRef.current!.getBoundingClientRect();
+    changeView((renderer) => {
+      renderer.setZoom(renderer.getZoom() * factor, x - box.left, y - box.top);
+    });
+  };
+
   const zoomByWheel = useEffectEvent((event: WheelEvent) => {
     if (!rendererRef.current?.canvas) return;
     event.preventDefault();
     if (event.deltaY === 0) return;
-    const box = boxRef.current!.getBoundingClientRect();
-    const factor = event.deltaY < 0 ? WHEEL_STEP : 1 / WHEEL_STEP;
-    changeView((renderer) => {
-      const next = renderer.getZoom() * factor;
-      renderer.setZoom(next, event.clientX - box.left, event.clientY - box.top);
-    });
+    zoomAt(event.deltaY < 0 ? WHEEL_STEP : 1 / WHEEL_STEP, event.clientX, event.clientY);
   });
 
   useEffect(() => {
@@ -187,15 +199,16 @@ export function WorldView(props: Props) {
     };
   }, []);
 
-  const drag = useDrag(
-    (target) => target === rendererRef.current?.canvas,
-    (dx, dy) => {
+  const drag = useDrag({
+    takes: (target) => target === rendererRef.current?.canvas,
+    onDrag: (dx, dy) => {
       const renderer = rendererRef.current;
       if (!renderer) return;
       renderer.panScreen(dx, dy);
       props.onCameraChange?.(renderer.getCamera());
     },
-  );
+    onPinch: zoomAt,
+  });
 
   const frame = isSiteLook()
     ? 'bx-site-stage ring-3 ring-ink shadow-[0_6px_0_var(--color-ink)]'
@@ -204,7 +217,7 @@ export function WorldView(props: Props) {
     <div
       ref={boxRef}
       {...drag}
-      className={`relative h-full min-h-65 w-full touch-none overflow-hidden rounded-2xl bg-slate-950/10 ${frame}`}
+      className={`group/world relative h-full min-h-65 w-full touch-none overflow-hidden rounded-2xl bg-slate-950/10 ${frame}`}
     >
       {state === 'failed' && (
         <p
@@ -219,6 +232,7 @@ export function WorldView(props: Props) {
         <ZoomPanel
           zoom={zoom}
           following={following}
+          isInTheWay={isPanelInTheWay}
           onZoom={(factor) =>
             changeView((renderer) => {
               const { x, y } = renderer.getRobotScreenPosition();

@@ -4,6 +4,8 @@ import { makeText } from '../../kit/text.ts';
 interface Props {
   zoom: number;
   following: boolean;
+  /** It hides much of the world, which the child must see while a program runs. */
+  isInTheWay: boolean;
   /** Zooms by a factor about the robot. */
   onZoom: (factor: number) => void;
   onFit: () => void;
@@ -17,14 +19,21 @@ const FOLLOW = makeText('دنبال‌کردن ربات', 'Follow robot');
 
 const STEP = 1.5;
 
+/** What it takes of the view's lower right corner, in pixels; its rounded ends may touch cells. */
+export const PANEL_CORNER = { width: 194, height: 44 };
+
+/** Gone three seconds after the world was last touched, and back at the next touch. */
+const MAKES_WAY =
+  'opacity-0 delay-3000 starting:opacity-100 focus-within:opacity-100 focus-within:delay-0 group-[:is(:hover,:active)]/world:opacity-100 group-[:is(:hover,:active)]/world:delay-0';
+
 /** The buttons over the world's corner, in the same order in both languages. */
-export function ZoomPanel({ zoom, following, onZoom, onFit, onFollow }: Props) {
+export function ZoomPanel({ zoom, following, isInTheWay, onZoom, onFit, onFollow }: Props) {
   const { lang } = useI18n();
   const button = 'h-12 min-w-11 px-2 hover:bg-white/15 active:bg-white/25 first:ps-3 last:pe-3';
   return (
     <div
       dir="ltr"
-      className="absolute right-2 bottom-2 flex items-center overflow-hidden rounded-full bg-slate-900/65 text-lg font-semibold text-white shadow-lg ring-1 ring-white/20"
+      className={`absolute right-2 bottom-2 flex items-center overflow-hidden rounded-full bg-slate-900/65 text-lg font-semibold text-white shadow-lg ring-1 ring-white/20 transition-opacity ${isInTheWay ? MAKES_WAY : ''}`}
     >
       <button
         type="button"

@@ -9,19 +9,22 @@ interface Press {
   moved: boolean;
 }
 
-/**
- * The handlers of an element whose content is dragged with the primary button or a finger.
- * `takes` tells whether a press on this target is one; `onDrag` gets every move in pixels.
- */
-export function useDrag(
-  takes: (target: EventTarget) => boolean,
-  onDrag: (dx: number, dy: number) => void,
-) {
-  const press = useRef<Press>(null);
+interface Drag {
+  /** Tells whether a press on this target takes hold of the content. */
+  takes: (target: EventTarget) => boolean;
+  /** Gets every move in pixels. */
+  onDrag: (dx: number, dy: number) => void;
+  /** Two fingers part by this factor about a point of the page, where one of them rests. */
+  onPinch: (factor: number, x: number, y: number) => void;
+}
+
+/** The handlers of an element whose content is held by the primary button or by fingers. */
+export function useDrag({ takes, onDrag, onPinch }: Drag) {
+  /** By pointer. */
+  const presses = useRef(new Map<number, Press>());
 
   const release = ({ currentTarget, pointerId }: PointerEvent<HTMLElement>) => {
-    if (!press.current) return;
-    press.current = null;
+    if (!presses.current.delete(pointerId)) return;
     currentTarget.style.cursor = '';
     if (currentTarget.hasPointerCapture(pointerId)) currentTarget.releasePointerCapture(pointerId);
   };
@@ -29,18 +32,25 @@ export function useDrag(
   return {
     onPointerDown: (event: PointerEvent<HTMLElement>) => {
       if (event.button !== 0 || !takes(event.target)) return;
-      press.current = { x: event.clientX, y: event.clientY, moved: false };
+      presses.current.set(event.pointerId, { x: event.clientX, y: event.clientY, moved: false });
       event.currentTarget.setPointerCapture(event.pointerId);
     },
-    onPointerMove: ({ clientX, clientY, currentTarget }: PointerEvent<HTMLElement>) => {
-      const from = press.current;
+    onPointerMove: ({ pointerId, clientX, clientY, currentTarget }: PointerEvent<HTMLElement>) => {
+      const from = presses.current.get(pointerId);
       if (!from) return;
       const dx = clientX - from.x;
       const dy = clientY - from.y;
       if (!from.moved && Math.abs(dx) + Math.abs(dy) < SLACK) return;
-      press.current = { x: clientX, y: clientY, moved: true };
-      currentTarget.style.cursor = 'grabbing';
-      onDrag(dx, dy);
+      presses.current.set(pointerId, { x: clientX, y: clientY, moved: true });
+      const other = [...presses.current].find(([id]) => id !== pointerId)?.[1];
+      if (other) {
+        const apart = Math.hypot(from.x - other.x, from.y - other.y);
+        const now = Math.hypot(clientX - other.x, clientY - other.y);
+        if (apart > 0 && now > 0) onPinch(now / apart, other.x, other.y);
+      } else {
+        currentTarget.style.cursor = 'grabbing';
+        onDrag(dx, dy);
+      }
     },
     onPointerUp: release,
     onPointerCancel: release,
