@@ -217,7 +217,7 @@ export function WorldView(props: Props) {
     <div
       ref={boxRef}
       {...drag}
-      className={`group/world relative h-full min-h-65 w-full touch-none overflow-hidden rounded-2xl bg-slate-950/10 ${frame}`}
+      className={`group/world relative h-full min-h-65 w-full touch-none overflow-hidden rounded-2xl bg-ink/6 inset-shadow-[0_2px_12px_rgb(43_33_80/0.14)] ${frame}`}
     >
       {state === 'failed' && (
         <p
