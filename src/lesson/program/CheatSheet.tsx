@@ -3,6 +3,7 @@ import { Dialog } from '../../kit/Dialog.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
 import { copyText } from '../maps/copy-text.ts';
 import { CHEAT_SHEET_ENTRIES, CHEAT_SHEET_GROUPS, type CheatSheetGroup } from './cheat-sheet.ts';
+import { ProgramText } from './ProgramText.tsx';
 import { SensorDiagram } from './SensorDiagram.tsx';
 
 const MARK_MS = 1200;
@@ -67,7 +68,7 @@ function Section({ group, copied, onCopy }: SectionProps) {
               onClick={() => onCopy(entry.code)}
               className={`${snippet} ${entry.code === copied ? 'bg-emerald-100 text-emerald-900' : 'bg-slate-100 hover:bg-slate-200'}`}
             >
-              {entry.code}
+              <ProgramText code={entry.code} />
               {entry.code === copied && (
                 <span className="ms-2 font-sans font-semibold">
                   ✓ {lang === 'fa' ? 'کپی شد' : 'copied'}
@@ -81,7 +82,7 @@ function Section({ group, copied, onCopy }: SectionProps) {
                 onClick={() => onCopy(entry.alt!)}
                 className={`${snippet} mt-1 text-sm text-ink-soft hover:bg-slate-100`}
               >
-                {entry.alt}
+                <ProgramText code={entry.alt} />
               </button>
             )}
           </li>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Dialog } from '../../kit/Dialog.tsx';
 import type { Lang } from '../../kit/text.ts';
 import { deleteProgram, loadNotebook, type NotebookEntry, saveProgram } from './notebook.ts';
+import { ProgramText } from './ProgramText.tsx';
 import { downloadProgramText, makeProgramPicture } from './program-picture.ts';
 import { canRecordVideo } from './run-recording.ts';
 
@@ -158,9 +159,9 @@ export function NotebookDialog(props: Props) {
               </strong>
               <code
                 className="block truncate text-sm text-ink-soft [text-align:match-parent]"
-                dir="auto"
+                dir="ltr"
               >
-                {entry.code.split('\n').slice(0, 2).join(' ⏎ ')}
+                <ProgramText code={entry.code.split('\n').slice(0, 2).join(' ⏎ ')} />
               </code>
             </div>
             <button
