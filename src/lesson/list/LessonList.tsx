@@ -38,7 +38,9 @@ export function LessonList({ mode, onSelect, onBack }: Props) {
   const { lang, t } = useI18n();
   const fa = lang === 'fa';
   const theme = learnTheme(mode);
-  const [signedIn, setSignedIn] = useState(isSignedIn);
+  const [wasSignedIn, setSignedIn] = useState(isSignedIn);
+  // The child may also sign in through the dialog that the page opens with.
+  const signedIn = wasSignedIn || isSignedIn();
   const [loginOpen, setLoginOpen] = useState(false);
   const page = useRef<HTMLDivElement>(null);
 
