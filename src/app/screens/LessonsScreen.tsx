@@ -1,19 +1,42 @@
+import { startTransition, useEffect } from 'react';
 import { LessonList } from '../../lesson/list/LessonList.tsx';
 import type { ScreenProps } from '../root.ts';
 import type { RouteOf } from '../route.ts';
 
+/** The list is drawn and answers by then. */
+const PREPARE_DELAY_MS = 300;
+
+/** Fetches and starts what a lesson needs, while the child still chooses one. */
+async function prepareLesson() {
+  try {
+    await import('./LessonScreen.tsx');
+    const { warmUpGraphics } = await import('../../lesson/run/warm-up.ts');
+    await warmUpGraphics();
+  } catch {
+    // Whatever fails here is tried again, and told, by the lesson itself.
+  }
+}
+
 /** The lessons of one level. */
 export default function LessonsScreen({ route: { mode }, root }: ScreenProps<RouteOf<'lessons'>>) {
+  useEffect(() => {
+    const timer = setTimeout(prepareLesson, PREPARE_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
   return (
     <LessonList
       key={mode}
       mode={mode}
       onBack={() => root.go({ name: 'splash', view: 'learn' })}
       onSelect={(choice) =>
-        root.go(
-          choice.type === 'lesson'
-            ? { name: 'lesson', lesson: choice.lesson }
-            : { name: choice.type, mode },
+        // Otherwise React shows its loading screen for a third of a second, however soon all is there.
+        startTransition(() =>
+          root.go(
+            choice.type === 'lesson'
+              ? { name: 'lesson', lesson: choice.lesson }
+              : { name: choice.type, mode },
+          ),
         )
       }
     />

@@ -13,7 +13,7 @@ import { CheatSheet } from '../program/CheatSheet.tsx';
 import { ConsolePanel } from '../program/ConsolePanel.tsx';
 import { VoiceSettingsPanel } from '../program/VoiceSettingsPanel.tsx';
 import { speakPrinted } from '../program/voice-pack.ts';
-import type { GridRun } from '../run/grid-run.ts';
+import type { GridRun, RunHost } from '../run/grid-run.ts';
 import { RunProgram } from '../run/RunProgram.tsx';
 import { RunWorld } from '../run/RunWorld.tsx';
 import { StatusBar } from '../run/StatusBar.tsx';
@@ -43,15 +43,15 @@ const PLAY_TIME_TICK_MS = 30_000;
 
 /** The places of a wide window; on a phone everything stands in one column. */
 const BLOCKS_LAYOUT = `
-  'task program' auto
-  'world program' minmax(0, 1fr)
-  'status status' auto / minmax(0, 1fr) 420px`;
+  'task task program' auto
+  'world hint program' minmax(16.25rem, 1fr)
+  'status status status' auto / minmax(0, 1fr) auto 420px`;
 /** The console takes room from the world, so the task lies flat above both columns. */
 const TYPED_LAYOUT = `
-  'task task' auto
-  'world program' minmax(0, 1fr)
-  'console program' auto
-  'status status' auto / minmax(0, 1fr) 420px`;
+  'task task task' auto
+  'world hint program' minmax(16.25rem, 1fr)
+  'console console program' auto
+  'status status status' auto / minmax(0, 1fr) auto 420px`;
 
 interface Props {
   lesson: Lesson;
@@ -64,22 +64,26 @@ interface Props {
   week?: number;
 }
 
-/** The screen on which a child solves a lesson. */
-export function LessonPlayer(props: Props) {
-  return <OpenLesson key={props.lesson.id} {...props} />;
-}
-
-function OpenLesson({ lesson, onBack, onNext, week, skin = lessonSkin(lesson, week) }: Props) {
+/** The screen on which a child solves a lesson, and then the next one. */
+export function LessonPlayer({
+  lesson,
+  onBack,
+  onNext,
+  week,
+  skin = lessonSkin(lesson, week),
+}: Props) {
   const { lang } = useI18n();
   const theme = learnTheme(lesson.mode);
   const par = useMemo(() => referenceProgramSize(lesson), [lesson]);
-  const [clock] = useState(() => new SpeedClock());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every lesson has its own time
+  const clock = useMemo(() => new SpeedClock(), [lesson.id]);
   const [playMode, setPlayMode] = useState(loadPlayMode);
-  const [showHint, setShowHint] = useState(false);
+  /** The lesson whose sample solution shows. */
+  const [hinted, setHinted] = useState<string | null>(null);
   const [tool, setTool] = useState<LessonTool | null>(null);
   const program = useRef<HTMLDivElement>(null);
 
-  const run: GridRun<LessonWin> = useGridRun<LessonWin>({
+  const host: RunHost<LessonWin> = {
     world: lesson.world,
     lang,
     judge: (end) => judgeLesson(end, { lesson, par, playMode, clock, lang }),
@@ -96,7 +100,8 @@ function OpenLesson({ lesson, onBack, onNext, week, skin = lessonSkin(lesson, we
       if (world.mineCount > 0) view.refreshItems();
       return false;
     },
-  });
+  };
+  const run = useGridRun(host, lesson.id);
 
   useEffect(() => {
     window.scrollTo(0, 0); // On phones the last lesson was left further down.
@@ -110,7 +115,7 @@ function OpenLesson({ lesson, onBack, onNext, week, skin = lessonSkin(lesson, we
   const changePlayMode = (mode: PlayModeId) => {
     setPlayMode(mode);
     savePlayMode(mode);
-    if (mode === 'noHint') setShowHint(false);
+    if (mode === 'noHint') setHinted(null);
     clock.restart();
   };
   const reset = () => {
@@ -121,7 +126,7 @@ function OpenLesson({ lesson, onBack, onNext, week, skin = lessonSkin(lesson, we
   return (
     <div
       dir={directionOf(lang)}
-      className={`flex min-h-dvh flex-col wide:h-dvh wide:min-h-150 ${theme.page}`}
+      className={`flex min-h-dvh flex-col ${theme.page}`}
       style={theme.pageStyle}
     >
       <LessonBar
@@ -131,17 +136,15 @@ function OpenLesson({ lesson, onBack, onNext, week, skin = lessonSkin(lesson, we
       />
       <main
         style={{ gridTemplate: lesson.mode === 'secondary' ? TYPED_LAYOUT : BLOCKS_LAYOUT }}
-        className="flex min-h-0 flex-1 flex-col gap-3 px-3 pt-3 wide:grid"
+        className="flex flex-1 flex-col gap-3 px-3 pt-3 wide:grid wide:gap-x-0"
       >
-        <div className="[grid-area:task]">
-          <LessonHeader
-            lesson={lesson}
-            skin={skin}
-            showHint={showHint}
-            hideHint={playMode === 'noHint'}
-            onToggleHint={() => setShowHint(!showHint)}
-          />
-        </div>
+        <LessonHeader
+          lesson={lesson}
+          skin={skin}
+          showHint={hinted === lesson.id}
+          hideHint={playMode === 'noHint'}
+          onToggleHint={() => setHinted(hinted === lesson.id ? null : lesson.id)}
+        />
         {/* On a phone, the world and what Bexi says of it stay in sight above a long program. */}
         <div
           className={`sticky top-0 z-10 -mx-3 px-3 pt-2 wide:contents ${theme.kind === 'pro' ? 'bg-slate-950' : 'bg-sky-50'}`}
@@ -153,7 +156,7 @@ function OpenLesson({ lesson, onBack, onNext, week, skin = lessonSkin(lesson, we
             run={run}
             theme={theme}
             tell={lessonLine}
-            className="[grid-area:status] wide:-mt-3 wide:pl-38"
+            className="pointer-events-none [grid-area:status] wide:sticky wide:bottom-0 wide:z-10 wide:-mt-3 wide:pl-38"
           />
         </div>
         {lesson.mode === 'secondary' && (
@@ -163,9 +166,10 @@ function OpenLesson({ lesson, onBack, onNext, week, skin = lessonSkin(lesson, we
         )}
         <div
           ref={program}
-          className="h-[calc(100dvh-max(32dvh,16.25rem)-10rem)] min-h-100 scroll-mb-17 text-ink [grid-area:program] wide:h-auto wide:min-h-0"
+          className="h-[calc(100dvh-max(32dvh,16.25rem)-10rem)] min-h-100 scroll-mb-17 text-ink [grid-area:program] wide:ms-3 wide:h-0 wide:min-h-full"
         >
           <RunProgram
+            key={lesson.id}
             run={run}
             mode={lesson.mode}
             starterCode={lesson.starterCode?.[lang]}

@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import type { LessonMode } from '../../content/lesson.ts';
+import { loadGameZoom } from '../../engine/editor/editor-settings.ts';
 import type { Goal } from '../../engine/goal.ts';
 import { goalGhostCells } from '../../engine/judge.ts';
 import { siteStageColors, siteThemeOr, useSitePalette } from '../../kit/site-look.ts';
@@ -18,7 +19,10 @@ interface Props {
   goal?: Goal;
 }
 
-/** The world of a run. A view that is made anew shows the same picture as the one before. */
+/**
+ * The world of a run. A view that is made anew shows the same picture as the one before; another run
+ * takes the view over, which is far sooner there than a new one.
+ */
 export function RunWorld(props: Props) {
   // Starting the GPU holds the page up; what stands around the world is seen before that.
   const isPainted = useIsPainted();
@@ -49,6 +53,15 @@ function World({ run, mode, skin, goal }: Props) {
   const paintGoal = useMemo(() => goal && goalGhostCells(goal), [goal]);
 
   useEffect(() => renderer.current?.setPaintGoal(paintGoal), [paintGoal]);
+  useEffect(() => {
+    const view = renderer.current;
+    if (!view) return;
+    zoom.current = undefined;
+    camera.current = undefined;
+    view.fitToViewport();
+    view.setZoom(view.getFitZoom() * loadGameZoom());
+    run.setView(view);
+  }, [run]);
 
   return (
     <WorldView

@@ -1,9 +1,10 @@
-import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
+import { useLayoutEffect, useMemo, useSyncExternalStore } from 'react';
 import { GridRun, type RunHost, type RunState } from './grid-run.ts';
 
-/** The run of the calling screen; it ends with the screen. */
-export function useGridRun<Win extends object>(host: RunHost<Win>): GridRun<Win> {
-  const [run] = useState(() => new GridRun(host));
+/** The run of the calling screen. It ends with the screen, or when another task takes its place. */
+export function useGridRun<Win extends object>(host: RunHost<Win>, task?: string): GridRun<Win> {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every task begins afresh
+  const run = useMemo(() => new GridRun(host), [task]);
   useLayoutEffect(() => {
     run.host = host;
   });
