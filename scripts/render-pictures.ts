@@ -25,6 +25,11 @@ const MASKABLE_ICON = appIcon({ radius: 0, height: 62 });
 /** SVG pictures by file name, below assets/. */
 const DRAWINGS: Record<string, string> = {
   'sprites/robot.svg': svg(BEXI_VIEW, bexi()),
+  // Puts its head on one side and shrugs: what went wrong?
+  'sprites/bexi-wonders.svg': svg(
+    BEXI_VIEW,
+    `<g transform="rotate(12 0 80)">${bexi({ gaze: [1, -1.6], antenna: 40, arms: [36, 36] })}</g>`,
+  ),
   'sprites/robot-primary.svg': svg(BEXI_VIEW, bexi({ colors: BEXI_VARIANTS.primary })),
   'sprites/robot-secondary.svg': svg(BEXI_VIEW, bexi({ colors: BEXI_VARIANTS.secondary })),
   'sprites/robot-site.svg': svg('-55 -5 110 110', bexi({ colors: BEXI_VARIANTS.site })),

@@ -53,7 +53,7 @@ export function ConsolePanel({ world, lines, isRunning, onClear, bumped }: Props
       {reading && (
         <div
           dir="ltr"
-          className="grid grid-cols-2 gap-x-4 border-b border-slate-800 px-3 py-2 font-mono text-sm"
+          className="grid grid-cols-2 gap-x-4 border-b border-slate-800 px-3 py-1.5 font-mono text-sm leading-4.5"
         >
           <ConsoleStat k="pos" v={reading.pos} color="cyan" />
           <ConsoleStat k="dir" v={reading.dir} color="cyan" />
@@ -97,7 +97,11 @@ function ConsoleOutput({ lines, empty }: { lines: readonly ConsoleLine[]; empty:
   }, [lines.length]);
 
   return (
-    <div ref={area} dir="ltr" className="min-h-16 flex-1 overflow-y-auto p-3 font-mono text-sm">
+    <div
+      ref={area}
+      dir="ltr"
+      className="min-h-16 flex-1 overflow-y-auto px-3 py-1.5 font-mono text-sm"
+    >
       {lines.length === 0 && <bdi className="text-slate-400">{empty}</bdi>}
       {lines.map(({ id, text, kind, line }) => (
         <div key={id} className={`flex gap-2 ${LINE_LOOKS[kind].tone}`}>

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { type MouseEvent, useRef, useState } from 'react';
 import { useDismiss } from '../../kit/dismiss.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { isSiteLook } from '../../kit/site-look.ts';
@@ -25,6 +25,11 @@ const ICON_BUTTON =
   'size-12 shrink-0 rounded-full text-xl hover:bg-ink/10 disabled:opacity-35 disabled:hover:bg-transparent';
 
 const RUN_BUTTON = 'btn-main max-w-64 flex-1 whitespace-nowrap px-4';
+
+/** Run and Stop take each other's place: who clicks twice means the first of them alone. */
+const onFirstClick = (action: () => void) => (event: MouseEvent) => {
+  if (event.detail < 2) action();
+};
 
 /** View switch, tools and run controls above a program: two rows, or one where there is room. */
 export function ProgramToolbar(props: Props) {
@@ -59,7 +64,7 @@ export function ProgramToolbar(props: Props) {
           <button
             type="button"
             className={`${RUN_BUTTON} [--accent:#ff8fae]`}
-            onClick={props.onStop}
+            onClick={onFirstClick(props.onStop)}
           >
             ■ {t('stop')}
           </button>
@@ -67,7 +72,7 @@ export function ProgramToolbar(props: Props) {
           <button
             type="button"
             className={`${RUN_BUTTON} [--accent:var(--color-mint)]`}
-            onClick={props.onRun}
+            onClick={onFirstClick(props.onRun)}
           >
             ▶ {t('run')}
           </button>

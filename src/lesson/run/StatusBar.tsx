@@ -13,6 +13,12 @@ const TONES: Record<Tone, readonly [light: string, dark: string]> = {
   rose: ['bg-rose-100 text-rose-900', 'bg-rose-950 text-rose-200'],
 };
 
+/** What went wrong makes Bexi wonder, so that nobody has to read to see it. */
+const FACES: Partial<Record<Tone, string>> = {
+  amber: 'sprites/bexi-wonders.svg',
+  rose: 'sprites/bexi-wonders.svg',
+};
+
 interface Props {
   run: GridRun;
   theme: LearnTheme;
@@ -20,7 +26,7 @@ interface Props {
   className?: string;
 }
 
-/** Bexi tells how the run stands. */
+/** Bexi tells how the run stands. A long text grows upwards, so that nothing moves. */
 export function StatusBar({ run, theme, tell, className = '' }: Props) {
   const { lang } = useI18n();
   const status = useRunState(run, (state) => state.status);
@@ -30,8 +36,16 @@ export function StatusBar({ run, theme, tell, className = '' }: Props) {
   const weight = status.kind === 'success' || status.kind === 'lost' ? 'font-extrabold' : '';
 
   return (
-    <footer className={`flex min-h-18 items-center justify-center gap-2 px-3 py-2 ${className}`}>
-      <img src="sprites/robot.svg" alt="" width={44} height={44} className="shrink-0" />
+    <footer
+      className={`relative z-1 flex h-18 items-end justify-center gap-2 px-3 py-3 ${className}`}
+    >
+      <img
+        src={FACES[tone] ?? 'sprites/robot.svg'}
+        alt=""
+        width={44}
+        height={44}
+        className="shrink-0"
+      />
       <p
         key={status.kind}
         role="status"
