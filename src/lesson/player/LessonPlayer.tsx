@@ -150,7 +150,13 @@ export function LessonPlayer({
           className={`sticky top-0 z-10 -mx-3 px-3 pt-2 wide:contents ${theme.kind === 'pro' ? 'bg-slate-950' : 'bg-sky-50'}`}
         >
           <div className="h-[32dvh] min-h-65 [grid-area:world] wide:h-auto">
-            <RunWorld run={run} mode={lesson.mode} skin={skin} goal={lesson.goal} />
+            <RunWorld
+              key={lesson.mode}
+              run={run}
+              mode={lesson.mode}
+              skin={skin}
+              goal={lesson.goal}
+            />
           </div>
           <StatusBar
             run={run}

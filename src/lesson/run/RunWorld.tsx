@@ -47,7 +47,8 @@ function useIsPainted(): boolean {
 function World({ run, mode, skin, goal }: Props) {
   const world = useRunState(run, (state) => state.world);
   const palette = useSitePalette();
-  const renderer = useRef<GridRenderer>(undefined);
+  /** Null where the world can't be drawn. */
+  const renderer = useRef<GridRenderer | null>(undefined);
   const zoom = useRef<number>(undefined);
   const camera = useRef<Point>(undefined);
   const paintGoal = useMemo(() => goal && goalGhostCells(goal), [goal]);
@@ -55,12 +56,12 @@ function World({ run, mode, skin, goal }: Props) {
   useEffect(() => renderer.current?.setPaintGoal(paintGoal), [paintGoal]);
   useEffect(() => {
     const view = renderer.current;
-    if (!view) return;
+    if (view === undefined) return;
     zoom.current = undefined;
     camera.current = undefined;
-    view.fitToViewport();
-    view.setZoom(view.getFitZoom() * loadGameZoom());
-    run.setView(view);
+    view?.fitToViewport();
+    view?.setZoom(view.getFitZoom() * loadGameZoom());
+    run.setView(view ?? undefined);
   }, [run]);
 
   return (
@@ -71,7 +72,10 @@ function World({ run, mode, skin, goal }: Props) {
         ready.setPaintGoal(paintGoal);
         run.setView(ready);
       }}
-      onFailed={() => run.setView()}
+      onFailed={() => {
+        renderer.current = null;
+        run.setView();
+      }}
       theme={siteThemeOr(mode)}
       themeOverride={siteStageColors()}
       themeKey={palette}
