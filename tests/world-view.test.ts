@@ -101,12 +101,11 @@ test('commands that come too fast leave the robot straight and on its cell', asy
   const { page } = await openWorld();
   const place = await page.evaluate(async () => {
     const { renderer } = window.stage!;
-    const moves = [
-      renderer.animateMove(2, 3),
-      renderer.animateTurn('right'),
-      renderer.animateBounce(),
-      renderer.animateMove(3, 3),
-    ];
+    const moves = [renderer.animateMove(2, 3)];
+    // The companion is under way when a second command draws the items anew.
+    await new Promise(requestAnimationFrame);
+    renderer.refreshItems();
+    moves.push(renderer.animateTurn('right'), renderer.animateBounce(), renderer.animateMove(3, 3));
     await Promise.all(moves);
     return renderer.getRobotScreenPosition();
   });

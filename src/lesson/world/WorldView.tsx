@@ -52,8 +52,8 @@ const KEY_STEP = 1.25;
 /** The least zoom at which the camera follows the robot. */
 const FOLLOW_ZOOM = 1.2;
 
-/** In a narrower view the zoom panel takes a third of the width and more. */
-const SMALL_VIEW = 600;
+/** In a narrower view the zoom panel takes more than a quarter of the width. */
+const SMALL_VIEW = 720;
 
 /** A box below this is being collapsed or hidden, not resized. */
 const SMALLEST_BOX = 80;

@@ -88,7 +88,8 @@ export class RobotMoves {
     const to = cellCenter(world.follower.position);
     return (eased) => {
       moveRobot(eased);
-      follower.position.copyFrom(followerPath(from, to, eased));
+      // Items drawn anew on the way bring another picture of it.
+      this.stage.follower?.position.copyFrom(followerPath(from, to, eased));
     };
   }
 
