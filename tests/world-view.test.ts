@@ -210,6 +210,21 @@ test('the child zooms by wheel, keys and buttons, and drags the world', async ()
   await expect
     .poll(() => page.evaluate(() => localStorage.getItem('bexi:game-zoom:v1')))
     .toBe('1.5');
+
+  // The next world opens as close, with the robot in sight.
+  await page.getByRole('button', { name: 'نزدیک شدن' }).click();
+  await expect
+    .poll(() => page.evaluate(() => localStorage.getItem('bexi:game-zoom:v1')))
+    .toBe('2.25');
+  await page.evaluate(() => {
+    const { mount } = window.stage!;
+    window.stage = undefined;
+    mount(false);
+    mount(true);
+  });
+  await page.waitForFunction(() => window.stage !== undefined);
+  expect((await camera()).zoom / fitted).toBeCloseTo(2.25);
+  expect(await colorShare(page, 1, 3)).toBeGreaterThan(0.1);
 });
 
 test('on a phone the buttons make way for the world, and two fingers zoom it', async () => {

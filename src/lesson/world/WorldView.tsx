@@ -10,7 +10,7 @@ import type { GridWorld } from '../../engine/world.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { isSiteLook } from '../../kit/site-look.ts';
 import { makeText } from '../../kit/text.ts';
-import { clampValue, type Point, reachesCorner } from './camera.ts';
+import { cellCenter, clampValue, type Point, reachesCorner } from './camera.ts';
 import { GridRenderer } from './grid-renderer.ts';
 import type { ModePalette, SkinId, WorldTheme } from './skins.ts';
 import { useDrag } from './use-drag.ts';
@@ -220,12 +220,13 @@ export function WorldView(props: Props) {
       className={`group/world relative h-full min-h-65 w-full touch-none overflow-hidden rounded-2xl bg-ink/6 inset-shadow-[0_2px_12px_rgb(43_33_80/0.14)] ${frame}`}
     >
       {state === 'failed' && (
-        <p
+        <div
           role="alert"
-          className="absolute inset-0 grid place-content-center p-6 text-center text-lg"
+          className="absolute inset-0 grid place-content-center justify-items-center gap-2 p-6 text-center text-lg"
         >
+          <img src="sprites/bexi-wonders.svg" alt="" className="h-20" />
           {NO_DRAWING[lang]}
-        </p>
+        </div>
       )}
       <Badge theme={theme} />
       {state === 'ready' && (props.showZoomControls ?? true) && (
@@ -251,7 +252,7 @@ export function WorldView(props: Props) {
   );
 }
 
-/** The picture an earlier view had, or else the whole world at the zoom the child likes. */
+/** The picture an earlier view had, or else the whole world, or Bexi at the zoom the child likes. */
 function setFirstView(renderer: GridRenderer, zoom?: number, camera?: Point) {
   if (zoom !== undefined || camera) {
     if (zoom !== undefined) renderer.setZoom(zoom);
@@ -260,7 +261,10 @@ function setFirstView(renderer: GridRenderer, zoom?: number, camera?: Point) {
   }
   renderer.fitToViewport();
   const liked = loadGameZoom();
-  if (liked !== 1) renderer.setZoom(renderer.getFitZoom() * liked);
+  if (liked === 1) return;
+  renderer.setZoom(renderer.getFitZoom() * liked);
+  const robot = cellCenter(renderer.world.robot.position);
+  renderer.setCamera(robot.x, robot.y);
 }
 
 function Badge({ theme }: { theme: WorldTheme }) {
