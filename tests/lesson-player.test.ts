@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
-import { openPage, PHONE, shoot } from './browser.ts';
+import { openPage, PHONE, shoot, withoutGraphics } from './browser.ts';
 
 const FIRST_STEPS = `${inject('site')}learn/first-steps/`;
 const STAGE = `${inject('workbench')}?stage=lesson-player&lesson=`;
@@ -93,21 +93,43 @@ test('a mine ends the run; what a typed program prints stands in the console', a
   expect(errors).toEqual([]);
 });
 
-test('signing up opens the lessons after the second one', async () => {
-  const { page } = await openPage(FIRST_STEPS, RETURNING);
+test('where the world can’t be drawn, one lesson after the other still runs', async () => {
+  const { page } = await openPage('about:blank', RETURNING);
+  await withoutGraphics(page);
+  await page.goto(FIRST_STEPS);
   await page.getByRole('button', { name: 'Later' }).click();
-  const third = page.getByRole('button', { name: 'Now turn left' });
-  expect(await third.innerText()).toContain('Log in to play 🔑');
-
-  await third.click();
-  const dialog = page.getByRole('dialog');
-  await dialog.getByLabel('Your name').fill('Sara');
-  await dialog.getByLabel('Mobile number').fill('09351112233');
-  await dialog.getByLabel('Phone number or username').fill('sara-plays');
-  await dialog.getByLabel('Password', { exact: true }).fill('1234');
-  await dialog.getByRole('button', { name: 'Sign up', exact: true }).last().click();
-  await dialog.getByRole('button', { name: 'Let’s go!' }).or(dialog.getByText("Let's go!")).click();
-  expect(await page.getByText('Every lesson is free!').count()).toBe(0);
-  await third.click();
+  await page.getByRole('button', { name: 'Hello, Bexi!' }).click();
+  for (const code of ['forward(3)', 'forward(3) right forward(3)']) {
+    await page.getByRole('tab', { name: 'Code' }).click();
+    await type(page, code);
+    await run(page);
+    await page.getByRole('img', { name: '3/3' }).waitFor();
+    await page.keyboard.press('Enter');
+  }
   await page.getByRole('heading', { name: 'Now turn left' }).waitFor();
 });
+
+test.each(['in the dialog that greets', 'from a locked lesson'])(
+  'signing up %s opens the lessons after the second one',
+  async (way) => {
+    const { page } = await openPage(FIRST_STEPS, RETURNING);
+    const dialog = page.getByRole('dialog');
+    const third = page.getByRole('button', { name: 'Now turn left' });
+    if (way === 'from a locked lesson') {
+      await dialog.getByRole('button', { name: 'Later' }).click();
+      expect(await third.innerText()).toContain('Log in to play 🔑');
+      await third.click();
+    } else {
+      await dialog.getByRole('button', { name: 'Sign up' }).click();
+    }
+    await dialog.getByLabel('Your name').fill('Sara');
+    await dialog.getByLabel('Mobile number').fill('09351112233');
+    await dialog.getByLabel('Phone number or username').fill(way.replaceAll(' ', '-'));
+    await dialog.getByLabel('Password', { exact: true }).fill('1234');
+    await dialog.getByRole('button', { name: 'Sign up', exact: true }).last().click();
+    await dialog.getByRole('button', { name: "Let's go!" }).click();
+    expect(await page.getByText('Every lesson is free!').count()).toBe(0);
+    await third.click();
+    await page.getByRole('heading', { name: 'Now turn left' }).waitFor();
+  },
+);

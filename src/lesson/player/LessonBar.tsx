@@ -40,7 +40,7 @@ export function LessonBar({ lesson, theme, run, clock, playMode, ...props }: Pro
       </div>
       <div className="ms-auto flex items-center gap-2 sm:ms-0">
         {isSiteLook() && <PalettePicker />}
-        {playMode === 'speed' && <ClockChip clock={clock} />}
+        {playMode === 'speed' && <ClockChip key={lesson.id} clock={clock} />}
         <PlayModeSelect run={run} playMode={playMode} onPlayMode={props.onPlayMode} />
         {playMode !== 'noHint' && (
           <ToolButton

@@ -2,6 +2,9 @@ import { type RefObject, useEffect, useState } from 'react';
 import { useI18n } from '../../kit/i18n.tsx';
 import type { LearnTheme } from '../list/learn-theme.ts';
 
+/** The blocks to choose from lie at the lower end of the program. */
+const IN_SIGHT = 0.9;
+
 interface Props {
   /** The program, which lies below the task and the world. */
   program: RefObject<HTMLElement | null>;
@@ -18,8 +21,8 @@ export function PhoneBar({ program, theme }: Props) {
 
   useEffect(() => {
     const observer = new IntersectionObserver(
-      ([entry]) => setInSight(entry!.intersectionRatio >= 0.5),
-      { threshold: 0.5 },
+      ([entry]) => setInSight(entry!.intersectionRatio >= IN_SIGHT),
+      { threshold: IN_SIGHT },
     );
     observer.observe(program.current!);
     return () => observer.disconnect();
