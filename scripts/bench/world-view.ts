@@ -47,12 +47,17 @@ function watchPage() {
     return context;
   } as typeof getContext;
   const frames: number[] = [];
+  let lastFrame = 0;
   const request = window.requestAnimationFrame.bind(window);
   window.requestAnimationFrame = (callback) =>
     request((time) => {
       const start = performance.now();
       callback(time);
-      frames.push(performance.now() - start);
+      const worked = performance.now() - start;
+      // All callbacks of one frame get the same time.
+      if (time === lastFrame && frames.length > 0) frames[frames.length - 1]! += worked;
+      else frames.push(worked);
+      lastFrame = time;
     });
   const liveContexts = () =>
     [...contexts].filter((context) => context.deref()?.isContextLost() === false).length;
@@ -89,18 +94,25 @@ const visit = (page: Page, rounds: number) =>
     }
   }, rounds);
 
-/** Milliseconds of script a frame while a program runs; the second figure is the slowest of 100. */
+/**
+ * Milliseconds of script a frame while a program runs, the second figure being the slowest of 100;
+ * and how many frames a second the processor draws, since this browser has no graphics card.
+ */
 async function frameTimes(page: Page, program: string) {
-  const frames = await page.evaluate(async (text) => {
+  const { frames, seconds } = await page.evaluate(async (text) => {
     window.stage!.renderer.setSpeed(10);
     await window.stage!.run('forward');
     window.bench.frames.length = 0;
+    const start = performance.now();
     await window.stage!.run(text);
-    return [...window.bench.frames];
+    return { frames: [...window.bench.frames], seconds: (performance.now() - start) / 1000 };
   }, program);
   frames.sort((a, b) => a - b);
   const at = (share: number) => frames[Math.floor(share * (frames.length - 1))]!.toFixed(1);
-  return `${at(0.5)} / ${at(0.99)} ms`;
+  return {
+    script: `${at(0.5)} / ${at(0.99)} ms`,
+    drawn: `${Math.round(frames.length / seconds)} a second`,
+  };
 }
 
 /** The 2D world: a crowded one under way at top speed, and what fifty visits leave behind. */
@@ -136,8 +148,21 @@ export async function measure(): Promise<Figure[]> {
     const grown = (await heapMegabytes(page)) - before;
     const contexts = await page.evaluate(() => window.bench.liveContexts());
     return [
-      { what: 'script a frame, 30 by 20 cells, walking', measured: walking, goal: 'under 8 ms' },
-      { what: 'script a frame, 30 by 20 cells, painting', measured: painting, goal: 'under 8 ms' },
+      {
+        what: 'script a frame, 30 by 20 cells, walking',
+        measured: walking.script,
+        goal: 'under 8 ms',
+      },
+      {
+        what: 'script a frame, 30 by 20 cells, painting',
+        measured: painting.script,
+        goal: 'under 8 ms',
+      },
+      {
+        what: 'frames without a graphics card, walking',
+        measured: walking.drawn,
+        goal: 'over 20 a second',
+      },
       {
         what: `memory grown over ${ROUNDS} visits to the world`,
         measured: `${grown.toFixed(1)} MB`,
