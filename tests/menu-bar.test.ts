@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
-import { openPage, openStage } from './browser.ts';
+import { openPage, openStage, withoutGraphics } from './browser.ts';
 
 const openMenu = (page: Page) =>
   page.getByRole('banner').getByRole('button', { expanded: false }).first().click();
@@ -59,6 +59,48 @@ test('the practice screen and the map editor have rows of their own', async () =
   expect(await log(page)).toContain('loadRecent Cave');
   expect(await rows(page)).toEqual([]);
 });
+
+test.each(['Free laboratory', 'Your world, your map'])(
+  'nothing in the menu is pressed in vain (%s)',
+  async (screen) => {
+    const storage = { 'vorel-dune:lang': 'en', 'bitvale:tour:v1': '1' };
+    const address = `${inject('site')}workshop/`;
+    const { page } = await openPage(address, storage, { reducedMotion: 'reduce' });
+    await withoutGraphics(page);
+    let asked = 0;
+    page.on('filechooser', () => asked++);
+    page.on('dialog', (question) => {
+      asked++;
+      void question.dismiss();
+    });
+    const state = async () => `${asked} ${await page.locator('body').innerText()}`;
+    const menu = page.getByRole('banner').getByRole('button', { name: 'Bitvale' });
+    const enter = async () => {
+      await page.evaluate(() => localStorage.setItem('vorel-dune:lang', 'en'));
+      await page.goto(address);
+      await page.getByRole('button', { name: 'Later' }).click();
+      await page.getByRole('button', { name: screen }).click();
+      await menu.waitFor();
+    };
+
+    await enter();
+    await menu.click();
+    // The zoom may be where it would be set to.
+    const names = (await rows(page)).filter((name) => !name.includes('oom'));
+    expect(names.length).toBeGreaterThan(8);
+    await menu.click();
+    for (const name of names) {
+      const before = await state();
+      await menu.click();
+      await page.getByRole('banner').getByRole('button', { name }).click();
+      await expect.poll(state, { message: name }).not.toBe(before);
+      // A screen or dialog that is still on its way doesn't hear Escape.
+      await page.getByText('در حال بارگذاری').waitFor({ state: 'detached' });
+      await page.keyboard.press('Escape');
+      if (!(await menu.isVisible())) await enter();
+    }
+  },
+);
 
 test('a press outside closes the menu, switching the language leaves it open', async () => {
   const { page } = await openStage('menu-bar', 'en');

@@ -1,4 +1,5 @@
 import { Suspense, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { initMusic } from '../account/music.ts';
 import { applyProjectorMode } from '../account/projector.ts';
 import { GameLoading } from '../kit/GameLoading.tsx';
 import { useGamepadNavigation } from '../kit/gamepad.ts';
@@ -49,6 +50,7 @@ export function App() {
 
   useGamepadNavigation();
   useEffect(applyProjectorMode, []);
+  useEffect(initMusic, []);
   useEffect(() => {
     const openClassroom = () => go({ name: 'classroom' });
     window.addEventListener(OPEN_CLASSROOM, openClassroom);

@@ -7,7 +7,7 @@ import { DIALOGS } from './dialogs.tsx';
 import { GuidedTour } from './GuidedTour.tsx';
 import { LanguagePicker } from './LanguagePicker.tsx';
 import type { DialogName, Root } from './root.ts';
-import { markTourSeen, TOUR_STEPS } from './tour.ts';
+import { markTourSeen, tourSteps } from './tour.ts';
 import type { useAccountDialog } from './use-account-dialog.ts';
 
 interface Props {
@@ -26,10 +26,6 @@ export function AppOverlays({ root, open, account, toast, onToastDone, showIntro
     markTourSeen();
     root.closeDialog('tour');
   };
-  // The tour tells of nothing that isn't there.
-  const tourSteps = TOUR_STEPS.filter(
-    ({ anchor }) => anchor !== 'story' || root.isBuilt('journey'),
-  );
   return (
     <>
       <Suspense fallback={<GameLoading />}>
@@ -51,7 +47,7 @@ export function AppOverlays({ root, open, account, toast, onToastDone, showIntro
           onActivated={noteSessionChange}
         />
       )}
-      {open.has('tour') && <GuidedTour steps={tourSteps} onClose={closeTour} />}
+      {open.has('tour') && <GuidedTour steps={tourSteps(root)} onClose={closeTour} />}
       {!showIntro && <LanguagePicker />}
     </>
   );

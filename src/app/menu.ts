@@ -2,7 +2,7 @@ import { isSignedIn } from '../account/session.ts';
 import { DEFAULT_MAP_CUSTOMIZATION, saveMapCustomization } from '../customize/map-look.ts';
 import { DEFAULT_ROBOT_CUSTOMIZATION, saveRobotCustomization } from '../customize/robot-look.ts';
 import { readMapFile } from '../kit/map-file.ts';
-import type { MenuAction } from '../kit/menu-action.ts';
+import type { MenuAction, MenuPlace } from '../kit/menu-action.ts';
 import { clearProfile } from '../kit/profile.ts';
 import { DEFAULT_VOICE_SETTINGS, setVoiceSettings } from '../kit/speech.ts';
 import { resetStoryProgress } from '../kit/story-progress.ts';
@@ -22,6 +22,18 @@ const NOT_A_MAP: BilingualText = {
   fa: 'این فایل نقشه‌ی بیتویل نیست — یک فایل .json که خودت با «ذخیره (دانلود)» ساختی انتخاب کن.',
   en: 'That is not a Bitvale map — pick a .json file saved with “Save (download)”.',
 };
+
+/** Whether there is anything behind a row of the menu. */
+export function menuLeadsTo(place: MenuPlace, { isBuilt }: Root): boolean {
+  switch (place) {
+    case 'mapEditor':
+      return isBuilt('mapEditor');
+    case 'customize':
+      return isBuilt('customizer');
+    case 'leaderboard':
+      return false; // It opens the account's panel, which has no boards yet.
+  }
+}
 
 /** Carries out what the menu asks for; completes when it is done, and never fails. */
 export async function handleMenuAction(action: MenuAction, root: Root): Promise<void> {

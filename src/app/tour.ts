@@ -1,5 +1,6 @@
 import { readText, removeKey, writeText } from '../kit/storage.ts';
 import { type BilingualText, makeText } from '../kit/text.ts';
+import type { Root } from './root.ts';
 
 export interface TourStep {
   /** The `data-tour` name of the control to light up; without one the card stands in the middle. */
@@ -63,6 +64,19 @@ export const TOUR_STEPS: readonly TourStep[] = [
     ),
   },
 ];
+
+const WORKSHOP_WITHOUT_LOOKS = makeText(
+  'نقشه‌ی خودت رو بساز، یا برو زمین آزاد و بدون هیچ هدفی آزمایش کن.',
+  'Build a map of your own, or go to the free field and experiment with no goal.',
+);
+
+/** The steps that tell of nothing but what there is. */
+export const tourSteps = ({ isBuilt }: Pick<Root, 'isBuilt'>): readonly TourStep[] =>
+  TOUR_STEPS.filter(({ anchor }) => anchor !== 'story' || isBuilt('journey')).map((step) =>
+    step.anchor === 'settings' && !isBuilt('customizationHub')
+      ? { ...step, body: WORKSHOP_WITHOUT_LOOKS }
+      : step,
+  );
 
 const SEEN_KEY = 'bitvale:tour:v1';
 

@@ -4,7 +4,7 @@ import { applyZoomHotkey, type ZoomDirection } from '../../engine/editor/zoom-ro
 import { loadEditorMaps, type SavedMap } from '../../hub/saved-maps.ts';
 import { useDismiss } from '../dismiss.ts';
 import { useI18n } from '../i18n.tsx';
-import type { MenuAction } from '../menu-action.ts';
+import type { MenuAction, MenuPlace } from '../menu-action.ts';
 import { directionOf } from '../text.ts';
 import { MenuDivider, MenuItem, MenuSection } from './MenuItem.tsx';
 import { RecentMapsMenu } from './RecentMapsMenu.tsx';
@@ -19,6 +19,8 @@ interface EnabledMenus {
 
 interface AppMenuBarProps {
   onAction: (action: MenuAction) => void;
+  /** A row that leads nowhere isn't offered; by default all of them lead somewhere. */
+  leadsTo?: (place: MenuPlace) => boolean;
   enabledMenus?: EnabledMenus;
   title?: string;
   subtitle?: string;
@@ -28,7 +30,7 @@ interface AppMenuBarProps {
 
 /** The head of the practice screen and the map editor, with the program's menu. */
 export function AppMenuBar(props: AppMenuBarProps) {
-  const { onAction, enabledMenus = {}, title, subtitle, transparent } = props;
+  const { onAction, leadsTo = () => true, enabledMenus = {}, title, subtitle, transparent } = props;
   const { lang, t } = useI18n();
   const [open, setOpen] = useState(false);
   const [recents, setRecents] = useState<SavedMap[]>([]);
@@ -86,6 +88,7 @@ export function AppMenuBar(props: AppMenuBarProps) {
       {open && (
         <div className="absolute start-3 top-full mt-1 max-h-[78vh] w-72 origin-top overflow-y-auto rounded-card bg-white p-2 shadow-card ring-1 ring-ink/10 transition duration-160 motion-safe:starting:scale-95 motion-safe:starting:opacity-0">
           <MenuRows
+            leadsTo={leadsTo}
             enabledMenus={enabledMenus}
             recents={recents}
             act={act}
@@ -98,6 +101,7 @@ export function AppMenuBar(props: AppMenuBarProps) {
 }
 
 interface MenuRowsProps {
+  leadsTo: (place: MenuPlace) => boolean;
   enabledMenus: EnabledMenus;
   recents: SavedMap[];
   /** Hands an action over and closes the menu. */
@@ -108,7 +112,7 @@ interface MenuRowsProps {
 /** The actions that are told by their name alone. */
 type PlainAction = Exclude<MenuAction['type'], 'lessons' | 'openMap' | 'loadRecent'>;
 
-function MenuRows({ enabledMenus, recents, act, chooseFile }: MenuRowsProps) {
+function MenuRows({ leadsTo, enabledMenus, recents, act, chooseFile }: MenuRowsProps) {
   const { lang, setLang, t } = useI18n();
   const fa = lang === 'fa';
   const { file = true, saveMap = false, view = false } = enabledMenus;
@@ -137,7 +141,7 @@ function MenuRows({ enabledMenus, recents, act, chooseFile }: MenuRowsProps) {
       <MenuDivider />
       <MenuSection title={fa ? 'نقشه‌ها' : 'Maps'}>
         {row('🗺️', fa ? 'انتخاب نقشه' : 'Choose a map', 'mapPicker')}
-        {row('🛠️', fa ? 'سازنده نقشه' : 'Map editor', 'mapEditor')}
+        {leadsTo('mapEditor') && row('🛠️', fa ? 'سازنده نقشه' : 'Map editor', 'mapEditor')}
         {file && <MenuItem icon="📁" label={t('menuOpenMap')} onClick={chooseFile} />}
         {file && saveMap && row('💾', t('menuSaveMap'), 'saveMap')}
         {file && recents.length > 0 && (
@@ -154,7 +158,7 @@ function MenuRows({ enabledMenus, recents, act, chooseFile }: MenuRowsProps) {
       </MenuSection>
       <MenuDivider />
       <MenuSection title={fa ? 'ابزارها' : 'Tools'}>
-        {row('🎨', fa ? 'دلخواه‌سازی' : 'Customize', 'customize')}
+        {leadsTo('customize') && row('🎨', fa ? 'دلخواه‌سازی' : 'Customize', 'customize')}
         {row('🎙️', fa ? 'صدا' : 'Voice', 'voice')}
         <MenuItem
           icon="🌐"
@@ -163,7 +167,9 @@ function MenuRows({ enabledMenus, recents, act, chooseFile }: MenuRowsProps) {
         />
         {row('📖', fa ? 'راهنما' : 'Help', 'cheat')}
         {row('🔑', signedIn ? `${account} ✅` : fa ? 'ورود به اکانت' : 'Log in', 'login')}
-        {signedIn && row('🏆', fa ? 'لیدربورد و امتیازها' : 'Leaderboard', 'login')}
+        {signedIn &&
+          leadsTo('leaderboard') &&
+          row('🏆', fa ? 'لیدربورد و امتیازها' : 'Leaderboard', 'login')}
         {row('🧭', fa ? 'راهنمای شروع' : 'Getting started', 'tour')}
         {row('ℹ️', fa ? 'درباره‌ی ما' : 'About us', 'about')}
         {row('♻️', fa ? 'ریست تنظیمات' : 'Reset settings', 'resetSettings')}

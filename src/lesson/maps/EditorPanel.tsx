@@ -1,9 +1,15 @@
 import type { ReactNode } from 'react';
 
+interface Props {
+  title: string;
+  className?: string;
+  children: ReactNode;
+}
+
 /** A titled box beside the map. */
-export function EditorPanel({ title, children }: { title: string; children: ReactNode }) {
+export function EditorPanel({ title, className = '', children }: Props) {
   return (
-    <section className="min-w-0 rounded-card bg-white p-3 shadow-card">
+    <section className={`min-w-0 rounded-card bg-white p-3 shadow-card ${className}`}>
       <h2 className="mb-2 px-1 font-extrabold">{title}</h2>
       {children}
     </section>

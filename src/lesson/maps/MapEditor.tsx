@@ -3,7 +3,7 @@ import type { GridPos, WorldConfig } from '../../engine/world-config.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import type { MapFile } from '../../kit/map-file.ts';
 import { AppMenuBar } from '../../kit/menu/AppMenuBar.tsx';
-import type { MenuAction } from '../../kit/menu-action.ts';
+import type { MenuAction, MenuPlace } from '../../kit/menu-action.ts';
 import { Toast, type ToastRecord } from '../../kit/Toast.tsx';
 import { directionOf } from '../../kit/text.ts';
 import { CheatSheet } from '../program/CheatSheet.tsx';
@@ -28,6 +28,7 @@ interface Props {
   initialConfig?: WorldConfig;
   initialName?: string;
   onMenuAction: (action: MenuAction) => void;
+  menuLeadsTo?: (place: MenuPlace) => boolean;
   /**
    * Plays a map: the drawing, or one from a friend. The screen goes away meanwhile, and its
    * drawing with it, unless the caller brings that back.
@@ -41,7 +42,8 @@ const isTextField = (target: EventTarget | null) =>
   target instanceof HTMLElement && target.matches('input, textarea, [contenteditable]');
 
 /** The screen on which a child builds a world of its own. */
-export function MapEditor({ initialConfig, initialName = '', onMenuAction, onTest }: Props) {
+export function MapEditor({ initialConfig, initialName = '', ...props }: Props) {
+  const { onMenuAction, menuLeadsTo = () => true, onTest } = props;
   const { lang, t } = useI18n();
   const fa = lang === 'fa';
   const { map, change, goOn, takeBack, undo } = useDrawing(initialConfig ?? DEFAULT_MAP);
@@ -107,6 +109,7 @@ export function MapEditor({ initialConfig, initialName = '', onMenuAction, onTes
         title={t('editorTitleMain')}
         enabledMenus={{ file: true, saveMap: true, view: false }}
         onAction={onAction}
+        leadsTo={(place) => place !== 'mapEditor' && menuLeadsTo(place)}
       />
       <main className="grid items-start gap-4 p-4 lg:grid-cols-[17.5rem_minmax(0,1fr)] xl:grid-cols-[17.5rem_minmax(0,1fr)_17.5rem]">
         <div className="grid min-w-0 gap-3">
@@ -151,10 +154,12 @@ export function MapEditor({ initialConfig, initialName = '', onMenuAction, onTes
             </button>
           </div>
           <ShareBox
+            className="sm:max-lg:col-span-2"
             map={drawing}
             onPlay={(friendsMap) => onTest(friendsMap, drawing)}
             onOpen={(friendsMap) => {
               open(friendsMap);
+              window.scrollTo(0, 0); // On a phone, the board is far above.
               setToast({ text: fa ? 'نقشه‌ی دوستت باز شد ✓' : "Friend's map loaded ✓", kind: 'ok' });
             }}
             onToast={(text, kind) => setToast({ text, kind })}

@@ -7,6 +7,7 @@ import { EditorPanel } from './EditorPanel.tsx';
 import { decodeMapCode, encodeMapCode } from './share-code.ts';
 
 interface Props {
+  className: string;
   /** The map on the drawing board, as it is now. */
   map: MapFile;
   onPlay: (friendsMap: MapFile) => void;
@@ -15,7 +16,7 @@ interface Props {
 }
 
 /** Sends a map to a friend as a line of text, and takes theirs. */
-export function ShareBox({ map, onPlay, onOpen, onToast }: Props) {
+export function ShareBox({ className, map, onPlay, onOpen, onToast }: Props) {
   const { lang } = useI18n();
   const fa = lang === 'fa';
   const [code, setCode] = useState('');
@@ -41,7 +42,7 @@ export function ShareBox({ map, onPlay, onOpen, onToast }: Props) {
   };
 
   return (
-    <EditorPanel title={`🔗 ${fa ? 'نقشه با دوستت' : 'Share with a friend'}`}>
+    <EditorPanel className={className} title={`🔗 ${fa ? 'نقشه با دوستت' : 'Share with a friend'}`}>
       <div className="grid grid-cols-2 gap-2">
         <button type="button" onClick={copy} className="btn-quiet col-span-2">
           📋 {fa ? 'کپیِ کدِ نقشه' : 'Copy map code'}

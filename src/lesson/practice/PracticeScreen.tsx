@@ -7,7 +7,7 @@ import type { WorldConfig } from '../../engine/world-config.ts';
 import { BackButton } from '../../kit/BackButton.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
 import { AppMenuBar } from '../../kit/menu/AppMenuBar.tsx';
-import type { MenuAction } from '../../kit/menu-action.ts';
+import type { MenuAction, MenuPlace } from '../../kit/menu-action.ts';
 import { PalettePicker } from '../../kit/PalettePicker.tsx';
 import { isSiteLook } from '../../kit/site-look.ts';
 import { Toast, type ToastRecord } from '../../kit/Toast.tsx';
@@ -44,6 +44,7 @@ interface Props {
   onNextMap?: () => void;
   onPickMap?: () => void;
   onMenuAction: (action: MenuAction) => void;
+  menuLeadsTo?: (place: MenuPlace) => boolean;
   onBack?: () => void;
   onEditWorld?: (config: WorldConfig) => void;
 }
@@ -94,11 +95,19 @@ export function PracticeScreen({
         subtitle={t('lessonFreePractice')}
         enabledMenus={{ file: false, view: true }}
         onAction={onAction}
+        leadsTo={props.menuLeadsTo}
       />
-      {(props.onBack || props.onEditWorld) && (
+      {(props.onBack || props.onEditWorld || goal) && (
         <div className="flex flex-wrap items-center gap-2 px-3 pt-3">
           {props.onBack && <BackButton onClick={props.onBack} />}
           {isSiteLook() && <PalettePicker />}
+          {goal && (
+            <p className="flex-1 text-center max-sm:order-last max-sm:basis-full">
+              <span className="inline-block rounded-full bg-sun px-4 py-1 font-extrabold text-ink">
+                {t('lessonGoalLabel')}: {describeGoal(goal, lang)}
+              </span>
+            </p>
+          )}
           {props.onEditWorld && (
             <button
               type="button"
