@@ -121,6 +121,17 @@ test('a level opens as soon as the child has signed up, and only then', async ()
   await page.getByText('Hello, Nika!').waitFor();
 });
 
+test('a device that has no room for a sign-in isn’t asked for one', async () => {
+  const { page } = await enterHub('en');
+  await page.evaluate(() => {
+    Storage.prototype.setItem = () => {
+      throw new DOMException('Full', 'QuotaExceededError');
+    };
+  });
+  await page.getByRole('button', { name: 'Primary' }).click();
+  await page.waitForURL('**/play/learn/primary/');
+});
+
 test.each(['Home', 'My workshop'])('nothing is pressed in vain (%s)', async (view) => {
   const { page, errors } = await enterHub('en', { reducedMotion: 'reduce' });
   let questions = 0;

@@ -100,6 +100,15 @@ export function sessionOf(sent: Pick<SessionAuth, 'accountId' | 'token'>): Sessi
   return session?.id === sent.accountId && session.token === sent.token ? session : null;
 }
 
+const PROBE_KEY = 'bexi:probe:v1';
+
+/** Whether this device has room for a sign-in; where it has none, asking for one is no use. */
+export function canKeepSession(): boolean {
+  const hasRoom = writeText(PROBE_KEY, ' '.repeat(1000));
+  removeKey(PROBE_KEY);
+  return hasRoom;
+}
+
 export const signOut = (): boolean => removeKey(SESSION_KEY);
 
 /** The stored record while it counts as signed in; every question below starts from it. */

@@ -1,6 +1,6 @@
 import { useEffect, useReducer, useRef, useState } from 'react';
 import { refreshSession } from '../account/account-calls.ts';
-import { isSignedIn } from '../account/session.ts';
+import { canKeepSession, isSignedIn } from '../account/session.ts';
 import type { AccountDialog } from './root.ts';
 
 const REFRESH_MS = 300_000;
@@ -26,7 +26,7 @@ export function useAccountDialog(showIntro: boolean) {
   }, []);
 
   const requireSignIn = (action: () => void) => {
-    if (isSignedIn()) return action();
+    if (isSignedIn() || !canKeepSession()) return action();
     waiting.current = action;
     openAccountDialog('signup');
   };
