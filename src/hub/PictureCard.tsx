@@ -39,12 +39,12 @@ export function PictureCard(card: Props) {
         {badge}
         {kicker}
         <h3 className="text-2xl leading-snug font-extrabold">
-          {emoji && <span aria-hidden="true">{emoji} </span>}
           <button
             type="button"
             onClick={onOpen}
             className="text-start outline-none after:absolute after:inset-0 after:rounded-card focus-visible:after:outline-4 focus-visible:after:-outline-offset-4 focus-visible:after:outline-ink"
           >
+            {emoji && <span aria-hidden="true">{emoji} </span>}
             {title}
           </button>
         </h3>

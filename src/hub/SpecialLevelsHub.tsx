@@ -5,7 +5,7 @@ import { getStars } from '../engine/star-store.ts';
 import { starText } from '../engine/stars.ts';
 import { BackButton } from '../kit/BackButton.tsx';
 import { useI18n } from '../kit/i18n.tsx';
-import { directionOf } from '../kit/text.ts';
+import { directionOf, makeText } from '../kit/text.ts';
 import { type LearnTheme, learnTheme } from '../lesson/list/learn-theme.ts';
 import { dailyLevel, dailyStreak, loadDailyWins, localDayNumber } from './daily-challenge.ts';
 import { LevelMap, type MapLook } from './LevelMap.tsx';
@@ -18,6 +18,12 @@ const MAP_LOOKS: Record<SpecialLevelPack['id'], MapLook> = {
   ocean: { ground: 'bg-cyan-200', floor: 'fill-white', wall: 'fill-cyan-800' },
   boss: { ground: 'bg-rose-950', floor: 'fill-rose-900', wall: 'fill-rose-200' },
 };
+
+/** A level is timed in one of its modes only. */
+const RACE_ADVICE = makeText(
+  'توی مرحله «⏱️ چالش سرعتی» رو انتخاب کن و زمان هدف رو شکست بده!',
+  'Choose “⏱️ Speed run” in the level and beat the target time!',
+);
 
 interface Props {
   onBack: () => void;
@@ -49,9 +55,12 @@ export function SpecialLevelsHub({ onBack, onSelect }: Props) {
         <ChallengeCard onSelect={onSelect} />
         {LEVEL_PACKS.map((pack) => (
           <section key={pack.id} className="flex flex-col gap-4">
-            <h2 className={`text-2xl font-extrabold ${theme.chapterTitle}`}>
-              {pack.emoji} {pack.title[lang]}
-            </h2>
+            <div>
+              <h2 className={`text-2xl font-extrabold ${theme.chapterTitle}`}>
+                {pack.emoji} {pack.title[lang]}
+              </h2>
+              {pack.id === 'boss' && <p>{RACE_ADVICE[lang]}</p>}
+            </div>
             <div className="grid grid-cols-2 gap-4 lg:grid-cols-4">
               {pack.levels.map((level) => (
                 <LevelButton key={level.id} {...{ level, pack, theme, onSelect }} />
