@@ -1,3 +1,4 @@
+import { startTransition } from 'react';
 import { SpecialLevelsHub } from '../../hub/SpecialLevelsHub.tsx';
 import type { ScreenProps } from '../root.ts';
 import type { RouteOf } from '../route.ts';
@@ -6,7 +7,8 @@ export default function SpecialScreen({ route: { mode }, root }: ScreenProps<Rou
   return (
     <SpecialLevelsHub
       onBack={() => root.go({ name: 'lessons', mode })}
-      onSelect={(lesson) => root.go({ name: 'specialLesson', lesson, mode })}
+      // The level's own module is tiny: no loading screen in between.
+      onSelect={(lesson) => startTransition(() => root.go({ name: 'specialLesson', lesson, mode }))}
     />
   );
 }

@@ -30,7 +30,7 @@ export function PhoneBar({ program, theme }: Props) {
 
   return (
     <div
-      className={`sticky bottom-0 z-10 flex h-17 items-center px-3 backdrop-blur-md wide:hidden ${theme.kind === 'pro' ? 'bg-slate-950/80' : 'bg-white/95'}`}
+      className={`sticky bottom-0 z-10 flex h-17 items-center px-3 wide:hidden ${theme.kind === 'pro' ? 'bg-slate-950/90' : 'bg-white/95'}`}
     >
       {!isInSight && (
         <button
