@@ -66,10 +66,12 @@ export function LessonHeader(props: Props) {
 
 /** In a wide window it stands beside the world, which has room to spare there. */
 const HintBox = ({ program }: { program: string }) => (
-  <pre
-    dir="ltr"
-    className="max-h-55 overflow-auto rounded-2xl bg-slate-900 p-3 text-left font-mono text-base leading-6 text-slate-100 ring-1 ring-white/15 [grid-area:hint] wide:ms-3 wide:h-0 wide:max-h-none wide:min-h-full wide:max-w-72"
-  >
-    <ProgramText code={program} />
-  </pre>
+  <div className="grid [grid-area:hint] wide:ms-3 wide:h-0 wide:min-h-full wide:max-w-72 wide:grid-rows-[minmax(0,1fr)]">
+    <pre
+      dir="ltr"
+      className="max-h-55 overflow-auto rounded-2xl bg-slate-900 p-3 text-left font-mono text-base leading-6 text-slate-100 ring-1 ring-white/15 wide:max-h-none"
+    >
+      <ProgramText code={program} />
+    </pre>
+  </div>
 );
