@@ -10,7 +10,7 @@ interface Props {
 export function EditorPanel({ title, className = '', children }: Props) {
   return (
     <section className={`min-w-0 rounded-card bg-white p-3 shadow-card ${className}`}>
-      <h2 className="mb-2 px-1 font-extrabold">{title}</h2>
+      <h2 className="mb-2 px-1 leading-6 font-extrabold">{title}</h2>
       {children}
     </section>
   );

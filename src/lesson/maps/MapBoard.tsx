@@ -101,7 +101,7 @@ export function MapBoard({ state, config, label, pointed, ...handlers }: Props) 
           </div>
         </div>
       </div>
-      <p className="text-ink-soft tabular-nums">
+      <p className="leading-6 text-ink-soft tabular-nums">
         {width} × {height} • robot @ ({robotPos.x}, {robotPos.y}) facing {robotDir}
       </p>
     </div>

@@ -55,7 +55,7 @@ export function ShareBox({ className, map, onPlay, onOpen, onToast }: Props) {
           placeholder={
             fa ? 'کدِ نقشه‌ی دوستت را این‌جا بچسبان (BX1-…)' : "Paste a friend's map code (BX1-…)"
           }
-          className="col-span-2 resize-none rounded-2xl border-2 border-ink/15 p-2"
+          className="col-span-2 resize-none rounded-2xl border-2 border-ink/15 p-2 leading-6"
         />
         <button
           type="button"

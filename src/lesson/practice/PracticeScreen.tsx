@@ -103,7 +103,7 @@ export function PracticeScreen({
           {isSiteLook() && <PalettePicker />}
           {goal && (
             <p className="flex-1 text-center max-sm:order-last max-sm:basis-full">
-              <span className="inline-block rounded-full bg-sun px-4 py-1 font-extrabold text-ink">
+              <span className="inline-block rounded-full bg-sun px-4 py-1 leading-6 font-extrabold text-ink">
                 {t('lessonGoalLabel')}: {describeGoal(goal, lang)}
               </span>
             </p>
