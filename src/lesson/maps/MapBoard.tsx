@@ -1,5 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { GridPos, WorldConfig } from '../../engine/world-config.ts';
+import { useI18n } from '../../kit/i18n.tsx';
+import { makeText } from '../../kit/text.ts';
 import { FIT_MARGIN, type Size } from '../world/camera.ts';
 import { EditorCell } from './EditorCell.tsx';
 import type { EditorState } from './editor-state.ts';
@@ -26,6 +28,9 @@ const FULL_WIDTH = 720;
 /** The renderer draws no lower view than this; a map of one row stands in its middle. */
 const SMALLEST_VIEW = 120;
 
+/** One finger draws. */
+const TWO_FINGERS = makeText('با دو انگشت نقشه رو جابه‌جا کن', 'Move the map with two fingers');
+
 /** The height of what else is on the screen while the child draws. */
 const AROUND = 210;
 
@@ -42,6 +47,7 @@ function cellSize(map: Size, place: Size): number {
 
 /** The map to draw on. It has the same left and right in both languages. */
 export function MapBoard({ state, config, label, pointed, ...handlers }: Props) {
+  const { lang } = useI18n();
   const { width, height, robotPos, robotDir } = state;
   const scroller = useRef<HTMLDivElement>(null);
   const [place, setPlace] = useState<Size>({ width: FULL_WIDTH, height: FULL_WIDTH });
@@ -64,6 +70,11 @@ export function MapBoard({ state, config, label, pointed, ...handlers }: Props) 
 
   return (
     <div dir="ltr" className="flex flex-col items-center gap-2">
+      {board.width > place.width && (
+        <p dir="auto" className="hidden leading-6 text-ink-soft pointer-coarse:block">
+          ✌️ {TWO_FINGERS[lang]}
+        </p>
+      )}
       <div ref={scroller} data-scroller className="flex w-full overflow-x-auto">
         <div className="relative m-auto shrink-0 rounded-2xl bg-slate-800" style={board}>
           <MapPicture config={config} size={board}>

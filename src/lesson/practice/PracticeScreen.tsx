@@ -163,8 +163,8 @@ function PracticeResult({ run, onNextMap, onPickMap, children }: ResultProps) {
   const isSolved = useRunState(run, ({ status }) => status.kind === 'success');
   if (!isSolved) return children;
   const pickMap = () => {
-    // The child may pick the same map again, and then finds it open.
-    run.stay();
+    // The child may pick the same map again, and then begins it anew.
+    run.reset();
     onPickMap?.();
   };
   return (
