@@ -22,11 +22,18 @@ test('new badges are stored and announced once, one after another', () => {
     ['stars-1', 6100],
   ]);
 
+  // A storage that keeps nothing costs the badge, and no more than one toast.
+  device.canStore = false;
+  for (let win = 0; win < 2; win++) awardBadges({ ...stats, quizzes: 5 });
+  vi.runAllTimers();
+  expect(announced.slice(3).map(([id]) => id)).toEqual(['quiz-5']);
+  device.canStore = true;
+
   mergeServerBadges(['streak-7', 'stars-1', 'streak-7', 'none', 7]);
   mergeServerBadges('streak-3');
   vi.runAllTimers();
   expect(device.json('bexi:badges:v1')).toEqual([...badges, 'streak-7']);
-  expect(announced).toHaveLength(3);
+  expect(announced).toHaveLength(4);
 });
 
 test('play days of a clock that was ahead don’t count', () => {

@@ -17,11 +17,16 @@ function addBadges(earned: readonly string[], added: readonly string[]): string[
   return all;
 }
 
+/** Since the page opened: with a full storage, a badge is new after every win. */
+const announced = new Set<string>();
+
 /** Stores and announces what these achievements newly earn; gives all earned badges. */
 export function awardBadges(stats: Partial<BadgeStats>): string[] {
   const earned = loadBadgeIds();
   const added = earnedBadgeIds(stats).filter((id) => !earned.includes(id));
-  added.forEach((id, index) => {
+  const unheard = added.filter((id) => !announced.has(id));
+  unheard.forEach((id, index) => {
+    announced.add(id);
     setTimeout(() => showBadgeToast(id), FIRST_TOAST_MS + index * TOAST_EVERY_MS);
   });
   return addBadges(earned, added);
