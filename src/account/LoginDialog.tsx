@@ -204,11 +204,6 @@ function SignedIn({ isNew, onClose }: { isNew: boolean; onClose: () => void }) {
     >
       <div className="flex flex-col items-center gap-5 text-center">
         <img src="sprites/robot.svg" alt="" width={160} height={160} />
-        <p className="text-ink-soft">
-          {fa
-            ? '🆘 کمک خواستی؟ از دکمه‌ی اکانت (اسمت، بالای صفحه) ← «پشتیبانی» برامون پیام بفرست.'
-            : '🆘 Need help? Account button (your name, top of the page) → Support.'}
-        </p>
         <button ref={main} type="button" onClick={onClose} className="btn-main text-lg">
           {fa ? 'بزن بریم!' : "Let's go!"}
         </button>

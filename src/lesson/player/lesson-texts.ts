@@ -62,17 +62,18 @@ export function winLines({ stars, size, par, best, speed, noHint }: LessonWin, l
 }
 
 function sizeLine(size: number, par: number | undefined, fa: boolean): string {
+  const commands = size === 1 ? '1 command' : `${size} commands`;
   if (par === undefined) {
-    return fa ? `با ${size} دستور حلش کردی.` : `Solved with ${size} commands.`;
+    return fa ? `با ${size} دستور حلش کردی.` : `Solved with ${commands}.`;
   }
   if (size < par) {
     return fa
       ? `با ${size} دستور حلش کردی — حتی کوتاه‌تر از راه‌حل نمونه (${par} دستور)! 🔥`
-      : `Solved with ${size} commands — even shorter than the model answer (${par})! 🔥`;
+      : `Solved with ${commands} — even shorter than the model answer (${par})! 🔥`;
   }
   return fa
     ? `با ${size} دستور حلش کردی — راه‌حل نمونه ${par} دستوره.`
-    : `Solved with ${size} commands — the model answer has ${par}.`;
+    : `Solved with ${commands} — the model answer has ${par}.`;
 }
 
 function adviceLine(stars: number, fa: boolean): string {
