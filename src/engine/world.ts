@@ -47,11 +47,6 @@ export interface WorldSnapshot {
   revealed: GridPos[];
 }
 
-const cellOf = (key: string): GridPos => {
-  const comma = key.indexOf(',');
-  return { x: Number(key.slice(0, comma)), y: Number(key.slice(comma + 1)) };
-};
-
 /**
  * The world of one run: built afresh from its configuration for every run and every reset. It
  * offers questions and plain setters and never refuses; what the robot may do is ruled by
@@ -108,6 +103,12 @@ export class GridWorld {
   /** The text "x,y". */
   static key(x: number, y: number): string {
     return `${x},${y}`;
+  }
+
+  /** The cell that a key stands for. */
+  static cellOf(key: string): GridPos {
+    const comma = key.indexOf(',');
+    return { x: Number(key.slice(0, comma)), y: Number(key.slice(comma + 1)) };
   }
 
   isInBounds(x: number, y: number): boolean {
@@ -206,7 +207,10 @@ export class GridWorld {
       width: this.width,
       height: this.height,
       tiles: this.tiles.map((row) => row.map((tile) => ({ ...tile }))),
-      items: Array.from(this.items, ([key, item]) => ({ ...cellOf(key), item: { ...item } })),
+      items: Array.from(this.items, ([key, item]) => ({
+        ...GridWorld.cellOf(key),
+        item: { ...item },
+      })),
       robot: {
         position: { ...robot.position },
         direction: robot.direction,
@@ -217,9 +221,12 @@ export class GridWorld {
         position: { ...follower.position },
         item: { ...follower.item },
       },
-      mines: Array.from(this.mines, ([key, { defused }]) => ({ ...cellOf(key), defused })),
+      mines: Array.from(this.mines, ([key, { defused }]) => ({
+        ...GridWorld.cellOf(key),
+        defused,
+      })),
       minesVisible: this.minesVisible,
-      revealed: Array.from(this.visited, cellOf),
+      revealed: Array.from(this.visited, GridWorld.cellOf),
     };
   }
 }

@@ -25,11 +25,7 @@ export const DEFAULT_MAP: WorldConfig = {
 
 /** The text "x,y". */
 export const cellKey = GridWorld.key;
-
-export function parseCellKey(key: string): GridPos {
-  const [x, y] = key.split(',');
-  return { x: Number(x), y: Number(y) };
-}
+export const parseCellKey = GridWorld.cellOf;
 
 const BLOCKER_LISTS = {
   tree: 'trees',

@@ -46,11 +46,10 @@ export class ItemLayer {
       item.sprite.destroy();
       this.shown.delete(key);
     }
-    for (const [index, { x, y, item }] of world.snapshot().items.entries()) {
-      const key = GridWorld.key(x, y);
+    for (const [index, [key, item]] of Array.from(world.items).entries()) {
       if (this.shown.has(key)) continue;
       const sprite = this.makeSprite(item, look);
-      const rest = cellCenter({ x, y });
+      const rest = cellCenter(GridWorld.cellOf(key));
       sprite.position.copyFrom(rest);
       this.container.addChild(sprite);
       this.shown.set(key, { type: item.type, sprite, y: rest.y, phase: FLOAT_PHASE * index });

@@ -1,5 +1,6 @@
 import { Container, Graphics, GraphicsContext, Text, TextStyle } from 'pixi.js';
 import { GridWorld } from '../../engine/world.ts';
+import { cellCenter } from './camera.ts';
 import { TILE_SIZE } from './colors.ts';
 import type { MineDrawing, WorldLook } from './layers.ts';
 
@@ -21,11 +22,6 @@ const HALF = TILE_SIZE / 2;
 /** Where a count stands in its cell, and where it makes room for the robot. */
 const MIDDLE = { x: HALF, y: HALF };
 const CORNER = { x: 0.78 * TILE_SIZE, y: 0.22 * TILE_SIZE };
-
-const cellOf = (key: string) => {
-  const [x, y] = key.split(',').map(Number);
-  return { x: x * TILE_SIZE, y: y * TILE_SIZE };
-};
 
 /**
  * The counts on visited cells, the flags on defused mines, and the live mines where they show.
@@ -94,8 +90,8 @@ export class MineLayer implements MineDrawing {
   }
 
   private addCount(key: string, world: GridWorld, look: WorldLook): Text {
-    const { x, y } = cellOf(key);
-    const around = world.minesAround(x / TILE_SIZE, y / TILE_SIZE);
+    const { x, y } = GridWorld.cellOf(key);
+    const around = world.minesAround(x, y);
     const square = new Graphics(this.pictures.square);
     square.alpha = look.sticker ? 0.55 : 0.1;
     const count = new Text({
@@ -105,7 +101,11 @@ export class MineLayer implements MineDrawing {
       resolution: 2 * devicePixelRatio,
       alpha: around === 0 ? 0.75 : 1,
     });
-    const cell = new Container({ x, y, children: [square, count] });
+    const cell = new Container({
+      x: x * TILE_SIZE,
+      y: y * TILE_SIZE,
+      children: [square, count],
+    });
     // Counts lie under all mines, whenever they appear.
     this.container.addChildAt(cell, this.counts.size);
     this.counts.set(key, count);
@@ -113,9 +113,8 @@ export class MineLayer implements MineDrawing {
   }
 
   private addMine(key: string): Graphics {
-    const { x, y } = cellOf(key);
     const mine = new Graphics(this.pictures.live);
-    mine.position.set(x + HALF, y + HALF);
+    mine.position.copyFrom(cellCenter(GridWorld.cellOf(key)));
     this.container.addChild(mine);
     this.mines.set(key, mine);
     return mine;
