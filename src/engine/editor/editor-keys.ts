@@ -17,12 +17,11 @@ export interface EditorKey {
   readonly metaKey?: boolean;
 }
 
-const insertion = (start: number, end: number, insert: string): TextEdit => ({
-  from: start,
-  to: end,
-  insert,
-  select: [start + insert.length, start + insert.length],
-});
+/** Puts text in place of the selection, the caret `back` characters before its end. */
+export function insertText(start: number, end: number, insert: string, back = 0): TextEdit {
+  const caret = start + insert.length - back;
+  return { from: start, to: end, insert, select: [caret, caret] };
+}
 
 const lineStart = (text: string, position: number): number =>
   text.lastIndexOf('\n', position - 1) + 1;
@@ -37,7 +36,7 @@ const opensBlock = (line: string): boolean =>
 function newLine(text: string, start: number, end: number): TextEdit {
   const line = text.slice(lineStart(text, start), start);
   const indent = /^[ \t]*/.exec(line)?.[0] ?? '';
-  return insertion(start, end, `\n${indent}${opensBlock(line) ? STEP : ''}`);
+  return insertText(start, end, `\n${indent}${opensBlock(line) ? STEP : ''}`);
 }
 
 const outdented = (line: string): string => line.replace(/^(?: {4}|\t)/, '');
@@ -72,21 +71,15 @@ export function handleEditorKey(
       return shiftKey || altKey || metaKey ? undefined : newLine(text, start, end);
     case 'Tab':
       if (start !== end) return shiftLines(text, start, end, shiftKey === true);
-      return shiftKey ? outdentLine(text, start) : insertion(start, end, STEP);
+      return shiftKey ? outdentLine(text, start) : insertText(start, end, STEP);
     case 'Backspace': {
       const before = text.slice(lineStart(text, start), start);
       const wholeSteps = /^(?: {4})+$/.test(before);
-      return start === end && wholeSteps ? insertion(start - STEP.length, start, '') : undefined;
+      return start === end && wholeSteps ? insertText(start - STEP.length, start, '') : undefined;
     }
     default:
       return undefined;
   }
-}
-
-/** Puts text in place of the selection, the caret `back` characters before its end. */
-export function insertText(start: number, end: number, insert: string, back = 0): TextEdit {
-  const caret = start + insert.length - back;
-  return { from: start, to: end, insert, select: [caret, caret] };
 }
 
 /** The text after an edit. */
@@ -100,5 +93,5 @@ export function editBetween(before: string, after: string): TextEdit {
   while (from < shorter && before[from] === after[from]) from++;
   let shared = 0;
   while (shared < shorter - from && before.at(-1 - shared) === after.at(-1 - shared)) shared++;
-  return insertion(from, before.length - shared, after.slice(from, after.length - shared));
+  return insertText(from, before.length - shared, after.slice(from, after.length - shared));
 }
