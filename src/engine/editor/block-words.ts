@@ -1,24 +1,22 @@
 /** The words that blocks generate, in Persian and English. */
 import { PAINT_COLORS } from '../../customize/paint-colors.ts';
-import type { BilingualText } from '../../kit/text.ts';
-
-const word = (fa: string, en: string): BilingualText => ({ fa, en });
+import { type BilingualText, makeText } from '../../kit/text.ts';
 
 /** The command each "cmd" block names. */
 export const COMMAND_WORDS = {
-  forward: word('جلو', 'forward'),
-  backward: word('عقب', 'backward'),
-  forwardRight: word('جلو_راست', 'forwardRight'),
-  forwardLeft: word('جلو_چپ', 'forwardLeft'),
-  backRight: word('عقب_راست', 'backRight'),
-  backLeft: word('عقب_چپ', 'backLeft'),
-  jump: word('بپر', 'jump'),
-  left: word('چپ', 'left'),
-  right: word('راست', 'right'),
-  pick_up: word('بردار', 'pick_up'),
-  put_down: word('بگذار', 'put_down'),
-  erase_paint: word('پاک_رنگ', 'erase_paint'),
-  defuse: word('خنثی_کن', 'defuse'),
+  forward: makeText('جلو', 'forward'),
+  backward: makeText('عقب', 'backward'),
+  forwardRight: makeText('جلو_راست', 'forwardRight'),
+  forwardLeft: makeText('جلو_چپ', 'forwardLeft'),
+  backRight: makeText('عقب_راست', 'backRight'),
+  backLeft: makeText('عقب_چپ', 'backLeft'),
+  jump: makeText('بپر', 'jump'),
+  left: makeText('چپ', 'left'),
+  right: makeText('راست', 'right'),
+  pick_up: makeText('بردار', 'pick_up'),
+  put_down: makeText('بگذار', 'put_down'),
+  erase_paint: makeText('پاک_رنگ', 'erase_paint'),
+  defuse: makeText('خنثی_کن', 'defuse'),
 } satisfies Record<string, BilingualText>;
 
 export type CommandName = keyof typeof COMMAND_WORDS;
@@ -39,34 +37,34 @@ export const isDiagonal = (name: CommandName): name is DiagonalCommand =>
 
 /** The words of the other statements. */
 export const BLOCK_KEYWORDS = {
-  paint: word('رنگ_کن', 'paint'),
-  startPaint: word('شروع_رنگ', 'start_paint'),
-  stopPaint: word('توقف_رنگ', 'stop_paint'),
-  repeat: word('تکرار', 'repeat'),
-  if: word('اگر', 'if'),
-  else: word('وگرنه', 'else'),
-  while: word('تا_وقتی', 'while'),
-  not: word('نه', 'not'),
+  paint: makeText('رنگ_کن', 'paint'),
+  startPaint: makeText('شروع_رنگ', 'start_paint'),
+  stopPaint: makeText('توقف_رنگ', 'stop_paint'),
+  repeat: makeText('تکرار', 'repeat'),
+  if: makeText('اگر', 'if'),
+  else: makeText('وگرنه', 'else'),
+  while: makeText('تا_وقتی', 'while'),
+  not: makeText('نه', 'not'),
 } satisfies Record<string, BilingualText>;
 
 const NAMED_CONDITIONS = {
-  frontIsObstacle: word('جلو_مانع', 'frontIsObstacle'),
-  leftIsObstacle: word('چپ_مانع', 'leftIsObstacle'),
-  rightIsObstacle: word('راست_مانع', 'rightIsObstacle'),
-  frontIsClear: word('جلو_باز', 'frontIsClear'),
-  leftIsClear: word('چپ_باز', 'leftIsClear'),
-  rightIsClear: word('راست_باز', 'rightIsClear'),
-  frontIsBeacon: word('جلو_نشونه', 'frontIsBeacon'),
-  leftIsBeacon: word('چپ_نشونه', 'leftIsBeacon'),
-  rightIsBeacon: word('راست_نشونه', 'rightIsBeacon'),
-  frontIsMine: word('جلو_مین', 'frontIsMine'),
-  leftIsMine: word('چپ_مین', 'leftIsMine'),
-  rightIsMine: word('راست_مین', 'rightIsMine'),
-  mineNear: word('مین_نزدیک', 'mine_near'),
-  wall_ahead: word('جلو_دیوار', 'wall_ahead'),
-  on_target: word('روی_هدف', 'on_target'),
-  on_item: word('روی_آیتم', 'on_item'),
-  water_ahead: word('جلو_آب', 'water_ahead'),
+  frontIsObstacle: makeText('جلو_مانع', 'frontIsObstacle'),
+  leftIsObstacle: makeText('چپ_مانع', 'leftIsObstacle'),
+  rightIsObstacle: makeText('راست_مانع', 'rightIsObstacle'),
+  frontIsClear: makeText('جلو_باز', 'frontIsClear'),
+  leftIsClear: makeText('چپ_باز', 'leftIsClear'),
+  rightIsClear: makeText('راست_باز', 'rightIsClear'),
+  frontIsBeacon: makeText('جلو_نشونه', 'frontIsBeacon'),
+  leftIsBeacon: makeText('چپ_نشونه', 'leftIsBeacon'),
+  rightIsBeacon: makeText('راست_نشونه', 'rightIsBeacon'),
+  frontIsMine: makeText('جلو_مین', 'frontIsMine'),
+  leftIsMine: makeText('چپ_مین', 'leftIsMine'),
+  rightIsMine: makeText('راست_مین', 'rightIsMine'),
+  mineNear: makeText('مین_نزدیک', 'mine_near'),
+  wall_ahead: makeText('جلو_دیوار', 'wall_ahead'),
+  on_target: makeText('روی_هدف', 'on_target'),
+  on_item: makeText('روی_آیتم', 'on_item'),
+  water_ahead: makeText('جلو_آب', 'water_ahead'),
 } satisfies Record<string, BilingualText>;
 
 const COLOR_SENSOR_COLORS = [
@@ -84,7 +82,7 @@ function colorConditionWords(): Record<ColorCondition, BilingualText> {
   for (const color of COLOR_SENSOR_COLORS) {
     for (const prefix of ['frontIs', 'leftIs', 'rightIs', 'on'] as const) {
       const name: ColorCondition = `${prefix}${color}`;
-      words[name] = word(name, name);
+      words[name] = makeText(name, name);
     }
   }
   return words as Record<ColorCondition, BilingualText>;
@@ -110,5 +108,5 @@ export const BLOCK_CONDITIONS: readonly ConditionName[] = [
 
 /** The colour words inside generated paint commands, by paint colour id. */
 export const PAINT_COLOR_WORDS: ReadonlyMap<string, BilingualText> = new Map(
-  PAINT_COLORS.map(({ id, fa, en }) => [id, word(fa, en)]),
+  PAINT_COLORS.map(({ id, fa, en }) => [id, makeText(fa, en)]),
 );
