@@ -11,10 +11,10 @@ import { lessonSkin } from '../lesson-skin.ts';
 import { learnTheme } from '../list/learn-theme.ts';
 import { CheatSheet } from '../program/CheatSheet.tsx';
 import { ConsolePanel } from '../program/ConsolePanel.tsx';
-import { VoiceSettingsPanel } from '../program/VoiceSettingsPanel.tsx';
 import { speakPrinted } from '../program/voice-pack.ts';
 import type { GridRun, RunHost } from '../run/grid-run.ts';
 import { RunProgram } from '../run/RunProgram.tsx';
+import { RunVoice } from '../run/RunVoice.tsx';
 import { RunWorld } from '../run/RunWorld.tsx';
 import { StatusBar } from '../run/StatusBar.tsx';
 import { useGridRun, useRunState } from '../run/use-grid-run.ts';
@@ -189,7 +189,7 @@ export function LessonPlayer({
       <PhoneBar program={program} theme={theme} />
       <LessonSuccess run={run} onNext={onNext} />
       {tool === 'cheatSheet' && <CheatSheet onClose={() => setTool(null)} />}
-      {tool === 'voice' && <LessonVoice run={run} onClose={() => setTool(null)} />}
+      {tool === 'voice' && <RunVoice run={run} onClose={() => setTool(null)} />}
     </div>
   );
 }
@@ -202,9 +202,4 @@ function LessonConsole({ run }: { run: GridRun }) {
   return (
     <ConsolePanel {...{ world, lines, bumped, isRunning }} onClear={() => run.clearConsole()} />
   );
-}
-
-function LessonVoice({ run, onClose }: { run: GridRun; onClose: () => void }) {
-  const world = useRunState(run, (state) => state.world);
-  return <VoiceSettingsPanel world={world} renderer={run.view} onClose={onClose} />;
 }

@@ -15,9 +15,9 @@ import { directionOf } from '../../kit/text.ts';
 import { learnTheme } from '../list/learn-theme.ts';
 import { CheatSheet } from '../program/CheatSheet.tsx';
 import { SensorsPanel } from '../program/SensorsPanel.tsx';
-import { VoiceSettingsPanel } from '../program/VoiceSettingsPanel.tsx';
 import type { GridRun } from '../run/grid-run.ts';
 import { RunProgram } from '../run/RunProgram.tsx';
+import { RunVoice } from '../run/RunVoice.tsx';
 import { RunWorld } from '../run/RunWorld.tsx';
 import type { RunEnd, RunStatus } from '../run/run-status.ts';
 import { StatusBar } from '../run/StatusBar.tsx';
@@ -139,18 +139,13 @@ export function PracticeScreen({
         {toast && <Toast message={toast.text} kind={toast.kind} onDone={() => setToast(null)} />}
       </PracticeResult>
       {dialog === 'cheat' && <CheatSheet onClose={() => setDialog(null)} />}
-      {dialog === 'voice' && <PracticeVoice run={run} onClose={() => setDialog(null)} />}
+      {dialog === 'voice' && <RunVoice run={run} onClose={() => setDialog(null)} />}
     </div>
   );
 }
 
 function PracticeSensors({ run }: { run: GridRun }) {
   return <SensorsPanel world={useRunState(run, (state) => state.world)} />;
-}
-
-function PracticeVoice({ run, onClose }: { run: GridRun; onClose: () => void }) {
-  const world = useRunState(run, (state) => state.world);
-  return <VoiceSettingsPanel world={world} renderer={run.view} onClose={onClose} />;
 }
 
 interface ResultProps extends Pick<Props, 'onNextMap' | 'onPickMap'> {
