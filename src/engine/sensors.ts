@@ -116,9 +116,10 @@ export function freeCellsAlong(world: GridWorld, dx: number, dy: number, cap = 9
 }
 
 /** The `distance...` sensors and the sensors panel see this far; the short names see further. */
-const DISTANCE_CAP = 20;
+export const DISTANCE_CAP = 20;
 
-function freeCells(world: GridWorld, side: RobotSide, cap?: number): number {
+/** The free cells towards a side of the robot. */
+export function freeDistanceToward(world: GridWorld, side: RobotSide, cap?: number): number {
   const delta = sideDelta(world, side);
   return freeCellsAlong(world, delta.x, delta.y, cap);
 }
@@ -191,14 +192,14 @@ export const BOOLEAN_SENSORS = normalizeSensorTable<BooleanSensor>([
 
 export const NUMERIC_SENSORS = normalizeSensorTable<NumericSensor>(
   byName<NumericSensor>([
-    [(w) => freeCells(w, 'front'), 'جلو_فاصله front'],
-    [(w) => freeCells(w, 'back'), 'back'],
-    [(w) => freeCells(w, 'left'), 'left'],
-    [(w) => freeCells(w, 'right'), 'right'],
-    [(w) => freeCells(w, 'front', DISTANCE_CAP), 'distance_front'],
-    [(w) => freeCells(w, 'back', DISTANCE_CAP), 'distance_back'],
-    [(w) => freeCells(w, 'left', DISTANCE_CAP), 'distance_left'],
-    [(w) => freeCells(w, 'right', DISTANCE_CAP), 'distance_right'],
+    [(w) => freeDistanceToward(w, 'front'), 'جلو_فاصله front'],
+    [(w) => freeDistanceToward(w, 'back'), 'back'],
+    [(w) => freeDistanceToward(w, 'left'), 'left'],
+    [(w) => freeDistanceToward(w, 'right'), 'right'],
+    [(w) => freeDistanceToward(w, 'front', DISTANCE_CAP), 'distance_front'],
+    [(w) => freeDistanceToward(w, 'back', DISTANCE_CAP), 'distance_back'],
+    [(w) => freeDistanceToward(w, 'left', DISTANCE_CAP), 'distance_left'],
+    [(w) => freeDistanceToward(w, 'right', DISTANCE_CAP), 'distance_right'],
     [positionX, 'position_x'],
     [positionY, 'position_y'],
     [bumperFront, 'bumper_front'],
@@ -231,10 +232,10 @@ export interface SensorSnapshot {
 export const sensorSnapshot = (world: GridWorld): SensorSnapshot => ({
   positionX: positionX(world),
   positionY: positionY(world),
-  distanceFront: freeCells(world, 'front', DISTANCE_CAP),
-  distanceBack: freeCells(world, 'back', DISTANCE_CAP),
-  distanceLeft: freeCells(world, 'left', DISTANCE_CAP),
-  distanceRight: freeCells(world, 'right', DISTANCE_CAP),
+  distanceFront: freeDistanceToward(world, 'front', DISTANCE_CAP),
+  distanceBack: freeDistanceToward(world, 'back', DISTANCE_CAP),
+  distanceLeft: freeDistanceToward(world, 'left', DISTANCE_CAP),
+  distanceRight: freeDistanceToward(world, 'right', DISTANCE_CAP),
   bumperFront: bumperFront(world),
   colorSensor: colorSensor(world),
 });

@@ -1,12 +1,10 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import {
-  freeCellsAlong,
+  freeDistanceToward,
   isCarrying,
   itemHere,
   onPaint,
   onTarget,
-  type RobotSide,
-  sideDelta,
   wallAhead,
   wallLeft,
   wallRight,
@@ -144,12 +142,6 @@ function ConsoleStat({
 const ConsoleFlag = ({ k, on }: { k: string; on: boolean }) => (
   <ConsoleStat k={k} v={String(on)} color={on ? 'amber' : 'muted'} />
 );
-
-/** The free cells towards a side of the robot. */
-export function freeDistanceToward(world: GridWorld, side: RobotSide): number {
-  const { x, y } = sideDelta(world, side);
-  return freeCellsAlong(world, x, y);
-}
 
 function readSensors(world: GridWorld) {
   const { position, direction } = world.robot;

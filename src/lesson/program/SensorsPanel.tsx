@@ -1,12 +1,9 @@
 import { type ReactNode, useState } from 'react';
-import { type SensorSnapshot, sensorSnapshot } from '../../engine/sensors.ts';
+import { DISTANCE_CAP, type SensorSnapshot, sensorSnapshot } from '../../engine/sensors.ts';
 import type { GridWorld } from '../../engine/world.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import type { Lang } from '../../kit/text.ts';
 import { useWorldReading } from './use-world-reading.ts';
-
-/** How far the distance sensors reach. */
-const MAX_DISTANCE = 20;
 
 /** The colours the sensor names; any other paint shows the swatch of "none" and its own id. */
 const SENSOR_COLORS = new Map([
@@ -66,7 +63,7 @@ function SensorTiles({ sensors, lang }: { sensors: SensorSnapshot; lang: Lang })
       {distances.map((name) => (
         <SensorTile key={name} name={name} hint="📏">
           {sensors[name]}
-          {sensors[name] >= MAX_DISTANCE && (
+          {sensors[name] >= DISTANCE_CAP && (
             <small className="ms-1 text-sm font-normal text-slate-300">max</small>
           )}
         </SensorTile>
