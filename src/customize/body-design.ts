@@ -3,7 +3,7 @@ import { isAvatarDataUrl } from '../kit/picture-url.ts';
 import { isRecord } from '../kit/storage.ts';
 import { cutText } from '../kit/text.ts';
 import { type LookChoice, NAME_FONTS } from './catalogue.ts';
-import { HEX_COLOR_PATTERN } from './hex-color.ts';
+import { hexColorOr } from './hex-color.ts';
 
 /**
  * What a child puts on the robot's body: a pattern, a drawing, a photo, stickers and a short text.
@@ -115,9 +115,6 @@ export const DEFAULT_BODY_DESIGN: Readonly<BodyDesign> = {
 export const MOST_STICKERS = 5;
 export const BODY_TEXT_LENGTH = 12;
 
-const colorOr = (value: unknown, fallback: string): string =>
-  typeof value === 'string' && HEX_COLOR_PATTERN.test(value) ? value : fallback;
-
 const pictureOrNone = (value: unknown): string | undefined =>
   isAvatarDataUrl(value) ? value : undefined;
 
@@ -142,8 +139,8 @@ export function normalizeBodyDesign(value: unknown): BodyDesign {
   const stickers = Array.isArray(design.stickers) ? design.stickers : [];
   return {
     pattern: BODY_PATTERNS.find(({ id }) => id === design.pattern)?.id ?? base.pattern,
-    color1: colorOr(design.color1, base.color1),
-    color2: colorOr(design.color2, base.color2),
+    color1: hexColorOr(design.color1, base.color1),
+    color2: hexColorOr(design.color2, base.color2),
     drawing: pictureOrNone(design.drawing),
     image: pictureOrNone(design.image),
     imageFit: design.imageFit === 'cover' ? 'cover' : 'contain',
@@ -160,7 +157,7 @@ export function normalizeBodyDesign(value: unknown): BodyDesign {
         ? cutText(design.text.replace(/[\p{Cc}<>]/gu, ''), BODY_TEXT_LENGTH)
         : '',
     textFont: NAME_FONTS.find(({ id }) => id === design.textFont)?.id ?? base.textFont,
-    textColor: colorOr(design.textColor, base.textColor),
+    textColor: hexColorOr(design.textColor, base.textColor),
     textY: clampNumber(design.textY, 0.1, 0.95, base.textY),
     textSize: clampNumber(design.textSize, 0.08, 0.4, base.textSize),
   };

@@ -2,6 +2,10 @@
 
 export const HEX_COLOR_PATTERN = /^#[0-9a-f]{6}$/i;
 
+/** A stored colour, or `fallback` for a damaged one. */
+export const hexColorOr = <Fallback>(value: unknown, fallback: Fallback): string | Fallback =>
+  typeof value === 'string' && HEX_COLOR_PATTERN.test(value) ? value : fallback;
+
 const HEX_DIGITS = /^#?([0-9a-f]{3}|[0-9a-f]{6})$/i;
 
 /**

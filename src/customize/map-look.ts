@@ -1,7 +1,7 @@
 import { clampNumber } from '../kit/clamp-number.ts';
 import { isRecord, readJson, writeJson } from '../kit/storage.ts';
 import { DAY_NIGHT_OPTIONS, FLOOR_TEXTURES, MAP_PALETTES } from './catalogue.ts';
-import { HEX_COLOR_PATTERN } from './hex-color.ts';
+import { hexColorOr } from './hex-color.ts';
 import { MAP_BACKGROUNDS } from './map-backgrounds.ts';
 
 export type DayNightMode = (typeof DAY_NIGHT_OPTIONS)[number]['id'];
@@ -40,9 +40,6 @@ export const isBackgroundId = (value: unknown): value is string => hasId(MAP_BAC
 export const isDayNightMode = (value: unknown): value is DayNightMode =>
   hasId(DAY_NIGHT_OPTIONS, value);
 
-const colorOrNone = (value: unknown): string | undefined =>
-  typeof value === 'string' && HEX_COLOR_PATTERN.test(value) ? value : undefined;
-
 function mendMapLook(stored: unknown): MapCustomization {
   if (stored === undefined) return { ...DEFAULT_MAP_CUSTOMIZATION };
   const look = isRecord(stored) ? stored : {};
@@ -52,8 +49,8 @@ function mendMapLook(stored: unknown): MapCustomization {
     background: isBackgroundId(look.background) ? look.background : 'none',
     dayNight: isDayNightMode(look.dayNight) ? look.dayNight : 'day',
     floor: hasId(FLOOR_TEXTURES, look.floor) ? look.floor : 'none',
-    groundColor: colorOrNone(look.groundColor),
-    wallColor: colorOrNone(look.wallColor),
+    groundColor: hexColorOr(look.groundColor, undefined),
+    wallColor: hexColorOr(look.wallColor, undefined),
   };
 }
 
