@@ -1,4 +1,5 @@
 import { isAvatarDataUrl } from '../kit/picture-url.ts';
+import { loadImage } from './load-image.ts';
 
 /** Turns a picture the child picked into a small data address that fits the device's storage. */
 
@@ -18,7 +19,7 @@ const fail = (problem: AvatarProblem) => new Error(problem);
  */
 export async function imageToAvatar(file: Blob, mode: 'square' | 'fit' = 'square') {
   if (!file.type.startsWith('image/')) throw fail('not-an-image');
-  const picture = await decode(await readAsDataUrl(file));
+  const picture = await loadImage(await readAsDataUrl(file));
   const avatar = mode === 'square' ? squareAvatar(picture) : fittedAvatar(picture);
   if (!isAvatarDataUrl(avatar)) throw fail('image-too-large');
   return avatar;
@@ -30,15 +31,6 @@ function readAsDataUrl(file: Blob): Promise<string> {
     reader.onload = () => resolve(String(reader.result));
     reader.onerror = () => reject(fail('read-failed'));
     reader.readAsDataURL(file);
-  });
-}
-
-function decode(address: string): Promise<HTMLImageElement> {
-  return new Promise((resolve, reject) => {
-    const picture = new Image();
-    picture.onload = () => resolve(picture);
-    picture.onerror = () => reject(fail('decode-failed'));
-    picture.src = address;
   });
 }
 

@@ -6,6 +6,7 @@ import {
   TEXTURE_SIDE,
   type TextOp,
 } from './body-drawing.ts';
+import { loadImage } from './load-image.ts';
 import { isTextureDataUrl } from './robot-look.ts';
 
 /** Paints a body design and packs it small enough to be stored with the robot's look. */
@@ -125,15 +126,6 @@ export function exportTextureDataUrl(
     if (url.startsWith(`data:${type}`) && isTextureDataUrl(url)) return url;
   }
   return undefined;
-}
-
-export function loadImage(url: string): Promise<HTMLImageElement> {
-  return new Promise((resolve, reject) => {
-    const image = new Image();
-    image.onload = () => resolve(image);
-    image.onerror = () => reject(new Error('decode-failed'));
-    image.src = url;
-  });
 }
 
 const loadIfAny = (url: string | undefined): Promise<HTMLImageElement | undefined> =>
