@@ -6,7 +6,7 @@
 import { mkdir, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { type Browser, chromium } from 'playwright-core';
+import { chromium } from 'playwright-core';
 import { BEXI_VARIANTS, bexi } from './art/bexi.ts';
 import { GREETING_SPRITES } from './art/greeting.ts';
 import { HOME_LEARNING } from './art/home-learning.ts';
@@ -14,7 +14,7 @@ import { appIcon, BEXI_VIEW, svg } from './art/icon.ts';
 import { LEVEL_PICTURES } from './art/levels.ts';
 import { TREEHOUSE_PICTURES } from './art/treehouse.ts';
 import { WORKSHOP_PICTURES } from './art/workshop.ts';
-import { chromiumPath } from './chromium.ts';
+import { chromiumPath, renderPng } from './chromium.ts';
 
 const ASSETS = fileURLToPath(new URL('../assets', import.meta.url));
 
@@ -56,16 +56,6 @@ const PICTURES: Record<string, readonly [drawing: string, width: number, height:
   'maskable-512.png': [MASKABLE_ICON, 512, 512],
 };
 
-async function render(browser: Browser, drawing: string, width: number, height: number) {
-  const page = await browser.newPage({ viewport: { width, height } });
-  await page.setContent(
-    `<style>body { margin: 0 } svg { display: block; height: 100vh }</style>${drawing}`,
-  );
-  const png = await page.screenshot({ omitBackground: true });
-  await page.close();
-  return png;
-}
-
 async function save(file: string, data: string | Buffer) {
   const path = join(ASSETS, file);
   await mkdir(dirname(path), { recursive: true });
@@ -83,6 +73,6 @@ for (const [file, drawing] of Object.entries(DRAWINGS)) {
 // Without WebGL, whose edges are rougher.
 const browser = await chromium.launch({ executablePath: chromiumPath() });
 for (const [file, [drawing, width, height]] of Object.entries(PICTURES)) {
-  if (isWanted(file)) await save(file, await render(browser, drawing, width, height));
+  if (isWanted(file)) await save(file, await renderPng(browser, drawing, width, height));
 }
 await browser.close();

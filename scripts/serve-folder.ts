@@ -1,5 +1,6 @@
 import { readFile, stat } from 'node:fs/promises';
-import type { IncomingMessage, RequestListener } from 'node:http';
+import { createServer, type IncomingMessage, type RequestListener } from 'node:http';
+import type { AddressInfo } from 'node:net';
 import { extname, join, sep } from 'node:path';
 import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
@@ -69,4 +70,16 @@ export function serveFolder(folder: string, base: string): RequestListener {
     if (accepts(request, 'accept', 'text/html')) return send(404, join(folder, 'index.html'));
     refuse(404, 'Not found');
   };
+}
+
+/** Serves a folder to this machine alone, on a free port; gives the address and what stops it. */
+export async function startFolderServer(folder: string, base: string) {
+  const server = createServer(serveFolder(folder, base));
+  await new Promise<void>((done) => server.listen(0, '127.0.0.1', done));
+  const { port } = server.address() as AddressInfo;
+  const stop = () => {
+    server.closeAllConnections();
+    server.close();
+  };
+  return { address: `http://127.0.0.1:${port}${base}`, stop };
 }

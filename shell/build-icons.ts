@@ -4,24 +4,14 @@
  */
 import { readFile, writeFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
-import { type Browser, chromium } from 'playwright-core';
-import { chromiumPath } from '../scripts/chromium.ts';
+import { chromium } from 'playwright-core';
+import { chromiumPath, renderPng } from '../scripts/chromium.ts';
 
 const WINDOW_SIZE = 512;
 /** What Windows picks from, in the order of the icon file. */
 const ICO_SIZES = [256, 128, 64, 48, 32, 16];
 
 const here = (file: string) => fileURLToPath(new URL(file, import.meta.url));
-
-async function render(browser: Browser, drawing: string, size: number): Promise<Buffer> {
-  const page = await browser.newPage({ viewport: { width: size, height: size } });
-  await page.setContent(
-    `<style>body { margin: 0 } svg { display: block; width: 100vw; height: 100vh }</style>${drawing}`,
-  );
-  const png = await page.screenshot({ omitBackground: true });
-  await page.close();
-  return png;
-}
 
 /** A Windows icon file: a header, one 16-byte entry a picture, then the PNG pictures themselves. */
 function packIco(pictures: readonly { size: number; png: Buffer }[]): Buffer {
@@ -46,10 +36,10 @@ async function buildIcons(): Promise<void> {
   const drawing = await readFile(here('icon-source.svg'), 'utf8');
   const browser = await chromium.launch({ executablePath: chromiumPath() });
   try {
-    await writeFile(here('icon.png'), await render(browser, drawing, WINDOW_SIZE));
+    await writeFile(here('icon.png'), await renderPng(browser, drawing, WINDOW_SIZE, WINDOW_SIZE));
     const pictures = [];
     for (const size of ICO_SIZES) {
-      pictures.push({ size, png: await render(browser, drawing, size) });
+      pictures.push({ size, png: await renderPng(browser, drawing, size, size) });
     }
     await writeFile(here('icon.ico'), packIco(pictures));
   } finally {

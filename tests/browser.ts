@@ -6,13 +6,8 @@ import { launchChromium } from '../scripts/chromium.ts';
 export const DESKTOP = { width: 1280, height: 800 };
 export const PHONE = { width: 390, height: 844 };
 
-let browser: Promise<Browser> | undefined;
-
 /** The one browser of this test file, started on first use. */
-export function theBrowser(): Promise<Browser> {
-  browser ??= launchChromium();
-  return browser;
-}
+let browser: Promise<Browser> | undefined;
 
 /** The profiles of the test under way: a page left open would go on drawing beside the next. */
 const profiles: BrowserContext[] = [];
@@ -23,6 +18,12 @@ afterEach(async () => {
 
 afterAll(async () => {
   await (await browser)?.close();
+});
+
+/** The storage of a child who has been here before: nobody asks for the language or shows around. */
+export const returningChild = (lang: 'fa' | 'en') => ({
+  'vorel-dune:lang': lang,
+  'bitvale:tour:v1': '1',
 });
 
 export interface OpenPage {
@@ -37,7 +38,8 @@ export async function openPage(
   storage: Record<string, string> = {},
   options: BrowserContextOptions = {},
 ): Promise<OpenPage> {
-  const context = await (await theBrowser()).newContext({ viewport: DESKTOP, ...options });
+  browser ??= launchChromium();
+  const context = await (await browser).newContext({ viewport: DESKTOP, ...options });
   profiles.push(context);
   await context.addInitScript((entries) => {
     if (sessionStorage.getItem('seeded')) return;

@@ -1,12 +1,10 @@
 import { mkdtempSync, rmSync } from 'node:fs';
-import { createServer } from 'node:http';
-import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { build } from 'vite';
 import type { TestProject } from 'vitest/node';
-import { serveFolder } from '../scripts/serve-folder.ts';
+import { startFolderServer } from '../scripts/serve-folder.ts';
 import { buildService } from '../service/app.ts';
 import { readSettings } from '../service/settings.ts';
 
@@ -21,19 +19,7 @@ declare module 'vitest' {
 
 const path = (relative: string) => fileURLToPath(new URL(relative, import.meta.url));
 
-/** Serves the workbench; gives its address and what stops it. */
-async function startWorkbench() {
-  const server = createServer(serveFolder(path('../.cache/workbench'), '/'));
-  await new Promise<void>((done) => server.listen(0, '127.0.0.1', done));
-  const { port } = server.address() as AddressInfo;
-  const stop = () => {
-    server.closeAllConnections();
-    server.close();
-  };
-  return { address: `http://127.0.0.1:${port}/`, stop };
-}
-
-/** The same for the pages with the web service, on data of its own. */
+/** Serves the pages with the web service, on data of its own; gives the address and what stops it. */
 async function startSite() {
   const data = mkdtempSync(join(tmpdir(), 'bitvale-site-'));
   const settings = readSettings({ DATABASE_URL: `file:${join(data, 'test.db')}` });
@@ -50,7 +36,7 @@ async function startSite() {
 export default async function setup(project: TestProject) {
   await build({ configFile: path('workbench/vite.config.ts'), logLevel: 'warn' });
   const site = await startSite();
-  const workbench = await startWorkbench();
+  const workbench = await startFolderServer(path('../.cache/workbench'), '/');
   project.provide('site', site.address);
   project.provide('workbench', workbench.address);
   return async () => {

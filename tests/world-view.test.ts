@@ -1,14 +1,9 @@
 import type { Page } from 'playwright-core';
-import { afterEach, expect, test } from 'vitest';
-import { openStage, theBrowser } from './browser.ts';
+import { expect, test } from 'vitest';
+import { openStage } from './browser.ts';
 
 /** Small, since the test machine draws without a graphics card. */
 const SMALL = { viewport: { width: 480, height: 520 } };
-
-/** A world left open goes on drawing, and slows the next test down. */
-afterEach(async () => {
-  for (const context of (await theBrowser()).contexts()) await context.close();
-});
 
 /** Opens the stage and waits for its world; what it offers is described there. */
 async function openWorld(lang: 'fa' | 'en' = 'en') {

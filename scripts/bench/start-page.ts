@@ -1,11 +1,9 @@
 import { readFile } from 'node:fs/promises';
-import { createServer } from 'node:http';
-import type { AddressInfo } from 'node:net';
 import { fileURLToPath } from 'node:url';
 import { gzipSync } from 'node:zlib';
 import type { Figure } from '../bench.ts';
 import { launchChromium } from '../chromium.ts';
-import { serveFolder } from '../serve-folder.ts';
+import { startFolderServer } from '../serve-folder.ts';
 
 const dist = fileURLToPath(new URL('../../dist', import.meta.url));
 const ROUNDS = 7;
@@ -37,9 +35,7 @@ async function scriptBytes(): Promise<number> {
 
 /** From the request for the page, through the intro, to the hub: the median of some visits. */
 async function hubTime(): Promise<number> {
-  const server = createServer(serveFolder(dist, '/play/'));
-  await new Promise<void>((done) => server.listen(0, '127.0.0.1', done));
-  const site = `http://127.0.0.1:${(server.address() as AddressInfo).port}/play/`;
+  const { address: site, stop } = await startFolderServer(dist, '/play/');
   const browser = await launchChromium();
   try {
     const page = await browser.newPage();
@@ -55,7 +51,6 @@ async function hubTime(): Promise<number> {
     return times.sort((a, b) => a - b)[Math.floor(ROUNDS / 2)]!;
   } finally {
     await browser.close();
-    server.closeAllConnections();
-    server.close();
+    stop();
   }
 }

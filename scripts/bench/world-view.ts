@@ -1,13 +1,12 @@
-import { createServer } from 'node:http';
-import type { AddressInfo } from 'node:net';
 import { fileURLToPath } from 'node:url';
-import { chromium, type Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import { build } from 'vite';
 import { PAINT_COLORS } from '../../src/customize/paint-colors.ts';
 import { ITEM_PICKABLE } from '../../src/engine/tables.ts';
 import type { WorldConfig } from '../../src/engine/world-config.ts';
 import type { Figure } from '../bench.ts';
-import { serveFolder } from '../serve-folder.ts';
+import { launchChromium } from '../chromium.ts';
+import { startFolderServer } from '../serve-folder.ts';
 
 const path = (relative: string) => fileURLToPath(new URL(relative, import.meta.url));
 
@@ -118,24 +117,14 @@ async function frameTimes(page: Page, program: string) {
 /** The 2D world: a crowded one under way at top speed, and what fifty visits leave behind. */
 export async function measure(): Promise<Figure[]> {
   await build({ configFile: path('../../tests/workbench/vite.config.ts'), logLevel: 'error' });
-  const server = createServer(serveFolder(path('../../.cache/workbench'), '/'));
-  await new Promise<void>((done) => server.listen(0, '127.0.0.1', done));
-  const browser = await chromium.launch({
-    executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
-    args: [
-      '--use-angle=swiftshader',
-      '--enable-unsafe-swiftshader',
-      '--js-flags=--expose-gc',
-      '--enable-precise-memory-info',
-    ],
-  });
+  const { address, stop } = await startFolderServer(path('../../.cache/workbench'), '/');
+  const browser = await launchChromium('--js-flags=--expose-gc', '--enable-precise-memory-info');
   try {
     const page = await browser.newPage({ viewport: { width: 480, height: 480 } });
     // tsx names the functions it compiles with a helper that the page lacks.
     await page.addInitScript('globalThis.__name = (named) => named');
     await page.addInitScript(watchPage);
-    const { port } = server.address() as AddressInfo;
-    await page.goto(`http://127.0.0.1:${port}/?stage=world-view&lang=en&skin=forest`);
+    await page.goto(`${address}?stage=world-view&lang=en&skin=forest`);
     await page.waitForFunction(() => window.stage !== undefined);
     await page.evaluate((config) => window.stage!.show(config), crowdedWorld());
     const walking = await frameTimes(page, 'forward(25)');
@@ -173,6 +162,6 @@ export async function measure(): Promise<Figure[]> {
     ];
   } finally {
     await browser.close();
-    server.close();
+    stop();
   }
 }
