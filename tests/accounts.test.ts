@@ -1,11 +1,9 @@
 import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
-import { openPage, openStage, PHONE, shoot } from './browser.ts';
-
-const RETURNING = { 'vorel-dune:lang': 'en', 'bitvale:tour:v1': '1' };
+import { openPage, openStage, PHONE, returningChild, shoot } from './browser.ts';
 
 async function openHub() {
-  const { page } = await openPage(inject('site'), RETURNING, { viewport: PHONE });
+  const { page } = await openPage(inject('site'), returningChild('en'), { viewport: PHONE });
   await page.getByRole('button', { name: 'Start your first coding adventure' }).click();
   return page;
 }

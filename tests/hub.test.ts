@@ -1,6 +1,6 @@
 import type { BrowserContextOptions, Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
-import { DESKTOP, openPage, openStage, PHONE, shoot } from './browser.ts';
+import { DESKTOP, openPage, openStage, PHONE, returningChild, shoot } from './browser.ts';
 
 const WORDS = {
   en: {
@@ -26,8 +26,7 @@ type Lang = keyof typeof WORDS;
 
 /** The hub as a child finds it who knows the tour and doesn't sign in. */
 async function enterHub(lang: Lang, options: BrowserContextOptions = {}) {
-  const storage = { 'vorel-dune:lang': lang, 'bitvale:tour:v1': '1' };
-  const opened = await openPage(inject('site'), storage, options);
+  const opened = await openPage(inject('site'), returningChild(lang), options);
   await opened.page.getByRole('button', { name: WORDS[lang].start }).click();
   await opened.page.getByRole('button', { name: WORDS[lang].later }).click();
   return opened;

@@ -1,14 +1,13 @@
 import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
-import { openPage, PHONE, shoot, withoutGraphics } from './browser.ts';
+import { openPage, PHONE, returningChild, shoot, withoutGraphics } from './browser.ts';
 
 const FIRST_STEPS = `${inject('site')}learn/first-steps/`;
 const STAGE = `${inject('workbench')}?stage=lesson-player&lesson=`;
 
-/** A child who has been here before and likes a fast robot. */
+/** A child who likes a fast robot. */
 const RETURNING = {
-  'vorel-dune:lang': 'en',
-  'bitvale:tour:v1': '1',
+  ...returningChild('en'),
   'bexi:run-speed:v1': '50',
 };
 const expectStatus = (page: Page, text: string) =>

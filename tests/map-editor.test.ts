@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import type { BrowserContextOptions, Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
-import { openPage, openStage, PHONE, shoot, withoutGraphics } from './browser.ts';
+import { openPage, openStage, PHONE, returningChild, shoot, withoutGraphics } from './browser.ts';
 
 const WORDS = {
   en: { practice: 'Free practice', menu: 'Bitvale', editor: 'Map editor' },
@@ -10,12 +10,11 @@ const WORDS = {
 
 /** The way of a child who has been here before and is not signed in. */
 async function openPractice(lang: 'en' | 'fa', options: BrowserContextOptions = {}) {
-  const { page } = await openPage('about:blank', {}, { viewport: PHONE, ...options });
+  const { page } = await openPage('about:blank', returningChild(lang), {
+    viewport: PHONE,
+    ...options,
+  });
   await withoutGraphics(page);
-  await page.addInitScript((language) => {
-    localStorage.setItem('vorel-dune:lang', language);
-    localStorage.setItem('bitvale:tour:v1', '1');
-  }, lang);
   await page.goto(`${inject('site')}learn/first-steps/`);
   await page.getByRole('dialog').waitFor();
   await page.keyboard.press('Escape');

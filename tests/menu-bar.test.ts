@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
-import { openPage, openStage, withoutGraphics } from './browser.ts';
+import { openPage, openStage, returningChild, withoutGraphics } from './browser.ts';
 
 const openMenu = (page: Page) =>
   page.getByRole('banner').getByRole('button', { expanded: false }).first().click();
@@ -63,9 +63,8 @@ test('the practice screen and the map editor have rows of their own', async () =
 test.each(['Free laboratory', 'Your world, your map'])(
   'nothing in the menu is pressed in vain (%s)',
   async (screen) => {
-    const storage = { 'vorel-dune:lang': 'en', 'bitvale:tour:v1': '1' };
     const address = `${inject('site')}workshop/`;
-    const { page } = await openPage(address, storage, { reducedMotion: 'reduce' });
+    const { page } = await openPage(address, returningChild('en'), { reducedMotion: 'reduce' });
     await withoutGraphics(page);
     let asked = 0;
     page.on('filechooser', () => asked++);

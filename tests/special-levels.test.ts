@@ -1,5 +1,5 @@
 import { expect, inject, test } from 'vitest';
-import { openPage, shoot } from './browser.ts';
+import { openPage, returningChild, shoot } from './browser.ts';
 
 /** Won on the two days before and on 2024-10-04, which is day 20000. */
 const ACHIEVED = {
@@ -49,8 +49,7 @@ test.each([
 
 test('a special level is solved, leads to the next of its pack, and shows its record', async () => {
   const { page, errors } = await openPage(`${inject('site')}learn/primary/`, {
-    'vorel-dune:lang': 'en',
-    'bitvale:tour:v1': '1',
+    ...returningChild('en'),
     'bexi:play-mode:v1': 'speed',
     'bexi:run-speed:v1': '50',
   });

@@ -1,9 +1,8 @@
 import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
-import { openPage, PHONE, shoot } from './browser.ts';
+import { openPage, PHONE, returningChild, shoot } from './browser.ts';
 
-/** A child who has been here before: no questions, no tour. */
-const RETURNING = { 'vorel-dune:lang': 'en', 'bitvale:tour:v1': '1' };
+const RETURNING = returningChild('en');
 
 const enterHub = async (page: Page) => {
   await page.getByRole('button', { name: 'Start your first coding adventure' }).click();
@@ -14,9 +13,10 @@ const enterHub = async (page: Page) => {
 test.each([
   ['fa', 'rtl', 'شروع اولین برنامه‌نویسی', 'بعداً', 'امروز چی می‌سازیم؟'],
   ['en', 'ltr', 'Start your first coding adventure', 'Later', 'What will we create today?'],
-])('the intro leads to the hub (%s)', async (lang, direction, start, later, title) => {
-  const storage = { ...RETURNING, 'vorel-dune:lang': lang };
-  const { page, errors } = await openPage(inject('site'), storage, { viewport: PHONE });
+] as const)('the intro leads to the hub (%s)', async (lang, direction, start, later, title) => {
+  const { page, errors } = await openPage(inject('site'), returningChild(lang), {
+    viewport: PHONE,
+  });
   await page.getByRole('button', { name: start }).click();
   await page.getByRole('button', { name: later }).click();
   await page.getByRole('heading', { level: 1, name: title }).waitFor();
