@@ -5,7 +5,7 @@
  */
 import { findBadge } from '../src/account/badges.ts';
 import type { ClassStudent } from '../src/account/class-calls.ts';
-import { LEAGUE_IDS, type LeagueId } from '../src/account/class-record.ts';
+import { LAST_WEEK, LEAGUE_IDS, type LeagueId } from '../src/account/class-record.ts';
 import type { LastLesson, LessonAttempts } from '../src/account/lesson-attempts.ts';
 import { addPlayDay, dayNumber } from '../src/account/play-streak.ts';
 import type { LeagueProgress } from '../src/account/progress-summary.ts';
@@ -14,11 +14,11 @@ import { asTextList, isRecord } from '../src/kit/storage.ts';
 
 /** The counts of one league that uploads carry, with the most that a programme can hold. */
 const LEAGUE_COUNTS = {
-  weeksDone: 36,
-  currentWeek: 36,
-  lessonsDone: 3 * 36,
-  challengesDone: 36,
-  quizzesDone: 36,
+  weeksDone: LAST_WEEK,
+  currentWeek: LAST_WEEK,
+  lessonsDone: 3 * LAST_WEEK,
+  challengesDone: LAST_WEEK,
+  quizzesDone: LAST_WEEK,
 } as const satisfies Record<keyof LeagueProgress, number>;
 
 export interface Progress {

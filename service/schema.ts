@@ -47,7 +47,7 @@ export const SCHEMA_STEPS: readonly (readonly string[])[] = [
       attempts    TEXT NOT NULL DEFAULT '{}'
     ) STRICT`,
 
-    // The leaderboards: 'all' and one a league. Drawn from progress and XP by REFRESH_SCORES.
+    // The leaderboards: 'all' and one a league. Drawn from progress and XP by `refreshScores`.
     `CREATE TABLE scores (
       board      TEXT NOT NULL,
       account_id TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE,

@@ -2,7 +2,7 @@
 import { randomBytes, randomUUID } from 'node:crypto';
 import { Type } from 'typebox';
 import type { ClassStudent, TeacherClass, TeacherQuestion } from '../src/account/class-calls.ts';
-import { LEAGUE_IDS } from '../src/account/class-record.ts';
+import { LAST_WEEK, LEAGUE_IDS } from '../src/account/class-record.ts';
 import { type Calls, ID } from './calls.ts';
 import { addMember, removeMember } from './classes.ts';
 import { all, type Database, first, write } from './database.ts';
@@ -14,7 +14,6 @@ import { cleanLine, foldIdentifier, isBlank } from './texts.ts';
 
 const MOST_CLASSES = 20;
 const MOST_QUESTIONS = 60;
-const LAST_WEEK = 36;
 
 /** Capitals and digits that nobody confuses on a blackboard: 32, so that a byte falls evenly. */
 const CODE_CHARACTERS = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';

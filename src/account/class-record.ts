@@ -38,7 +38,8 @@ export interface ClassQuestion {
   correct?: number;
 }
 
-const LAST_WEEK = 36;
+/** How many weeks a programme has. */
+export const LAST_WEEK = 36;
 
 const textOf = (value: unknown): string => String(value ?? '');
 
