@@ -4,6 +4,7 @@ import { normalizeClasses } from './class-record.ts';
 import { getFromService, postToService } from './service-call.ts';
 import {
   APP_ID,
+  authById,
   getDeviceId,
   isSignedIn,
   NO_STORAGE,
@@ -106,8 +107,7 @@ export async function register(
 export async function refreshSession(): Promise<boolean> {
   const auth = sessionAuth();
   if (!auth) return false;
-  const { accountId: id, deviceId, exp, token } = auth;
-  const { body } = await getFromService('/api/session', { app: APP_ID, id, deviceId, exp, token });
+  const { body } = await getFromService('/api/session', { app: APP_ID, ...authById(auth) });
 
   const session = sessionOf(auth);
   if (!session) return isSignedIn();

@@ -1,7 +1,7 @@
 import { isRecord } from '../kit/storage.ts';
 import type { LeagueId } from './class-record.ts';
 import { getFromService } from './service-call.ts';
-import { APP_ID, sessionAuth } from './session.ts';
+import { APP_ID, authById, sessionAuth } from './session.ts';
 
 /** One player's place, as the service computes it. */
 export interface LeaderboardRow {
@@ -45,9 +45,9 @@ export async function fetchLeaderboard({
 }: LeaderboardOptions = {}): Promise<LeaderboardResult | null> {
   const auth = sessionAuth();
   if (!auth) return null;
-  const { accountId: id, deviceId, exp, token } = auth;
   const { body } = await getFromService('/api/leaderboard', {
-    ...{ app: APP_ID, id, deviceId, exp, token },
+    app: APP_ID,
+    ...authById(auth),
     ...(league !== 'all' && { league }),
     ...(classId && { classId }),
   });

@@ -1,7 +1,7 @@
 import { readText, writeText } from '../kit/storage.ts';
 import type { LastLesson, LessonAttempts } from './lesson-attempts.ts';
 import type { LeagueProgress, StoryCounts } from './progress-summary.ts';
-import { postToService } from './service-call.ts';
+import { isTaken, postToService } from './service-call.ts';
 import { APP_ID, currentAccount, getDeviceId, isSignedIn, sessionAuth } from './session.ts';
 import { UploadQueue } from './upload-queue.ts';
 
@@ -56,8 +56,7 @@ export async function postProgress(snapshot: ProgressSnapshot): Promise<boolean>
   if (auth?.accountId !== snapshot.accountId) return false;
   const { token, exp } = auth;
   const fields = { app: APP_ID, token, exp, ...snapshot };
-  const { status, body } = await postToService('/api/progress', fields);
-  return status >= 200 && status <= 299 && body?.ok === true;
+  return isTaken(await postToService('/api/progress', fields));
 }
 
 const queue = new UploadQueue(

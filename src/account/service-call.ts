@@ -11,6 +11,10 @@ export interface ServiceReply {
   body: Record<string, unknown> | null;
 }
 
+/** Whether the service has taken what was sent. */
+export const isTaken = ({ status, body }: ServiceReply): boolean =>
+  status >= 200 && status <= 299 && body?.ok === true;
+
 export const getFromService = (
   path: string,
   query: Record<string, string | number>,

@@ -137,6 +137,9 @@ export function sessionAuth(): SessionAuth | null {
   return { accountId: id, deviceId, exp, token };
 }
 
+/** The same for the calls that name the account `id`. */
+export const authById = ({ accountId: id, ...session }: SessionAuth) => ({ id, ...session });
+
 export const isTeacher = (): boolean => ['teacher', 'admin'].includes(activeSession()?.role ?? '');
 
 /** Signed in, and not waiting for the service's approval. */

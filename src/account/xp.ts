@@ -1,7 +1,7 @@
 /** The experience points that games award. The service counts them; the device adds none itself. */
 import { readText, writeText } from '../kit/storage.ts';
-import { getFromService, postToService } from './service-call.ts';
-import { sessionAuth } from './session.ts';
+import { getFromService, isTaken, postToService } from './service-call.ts';
+import { authById, sessionAuth } from './session.ts';
 import { UploadQueue } from './upload-queue.ts';
 
 /** The last total that the service told, as decimal text. */
@@ -52,11 +52,10 @@ async function postXp({ accountId, game, xp, at }: XpQueueEntry): Promise<XpAwar
   if (auth?.accountId !== accountId) return null;
   // By this key the service knows an award that it has counted already, when its answer was lost.
   const headers = { 'Idempotency-Key': `${at}` };
-  const { status, body } = await postToService('/api/games/xp', { ...auth, game, xp }, headers);
+  const reply = await postToService('/api/games/xp', { ...auth, game, xp }, headers);
   // The service will never take this one.
-  if (status === 400) return { xp: getXpTotal(), gained: 0, today: 0, cap: 0 };
-  const isTaken = status >= 200 && status <= 299 && body?.ok === true;
-  return isTaken ? (body as unknown as XpAwardResult) : null;
+  if (reply.status === 400) return { xp: getXpTotal(), gained: 0, today: 0, cap: 0 };
+  return isTaken(reply) ? (reply.body as unknown as XpAwardResult) : null;
 }
 
 const queue = new UploadQueue(QUEUE_KEY, QUEUE_LENGTH, async (entry: XpQueueEntry) => {
@@ -80,8 +79,7 @@ export async function awardXp(game: string, xp: number): Promise<XpAwardResult |
 export async function fetchXp(): Promise<XpSummary | null> {
   const auth = sessionAuth();
   if (!auth) return null;
-  const { accountId: id, deviceId, exp, token } = auth;
-  const { body } = await getFromService('/api/games/xp', { id, deviceId, exp, token });
+  const { body } = await getFromService('/api/games/xp', authById(auth));
   if (body?.ok !== true) return null;
   const summary = body as unknown as XpSummary;
   setXpTotal(summary.xp);
