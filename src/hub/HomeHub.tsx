@@ -92,7 +92,7 @@ export function HomeHub(props: HomeHubProps) {
   );
 }
 
-/** Another page starts at its top, with the focus on its heading; opening the hub moves neither. */
+/** Another page takes the focus to its heading; opening the hub doesn't move it. */
 function useFreshPage(view: HubView) {
   const main = useRef<HTMLElement>(null);
   const shown = useRef(view);
@@ -100,7 +100,6 @@ function useFreshPage(view: HubView) {
     if (shown.current === view) return;
     shown.current = view;
     main.current!.querySelector('h1')!.focus({ preventScroll: true });
-    window.scrollTo({ top: 0, behavior: 'instant' });
   }, [view]);
   return main;
 }
