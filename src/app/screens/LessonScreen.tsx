@@ -8,9 +8,9 @@ import type { RouteOf } from '../route.ts';
 export default function LessonScreen({ route: { lesson }, root }: ScreenProps<RouteOf<'lesson'>>) {
   const toList = () => root.go({ name: 'lessons', mode: lesson.mode });
   const toNext = () => {
-    const ids = lessonsForMode(lesson.mode);
-    const place = ids.findIndex(({ id }) => id === lesson.id);
-    const next = place < 0 ? undefined : ids[place + 1];
+    const lessons = lessonsForMode(lesson.mode);
+    const place = lessons.findIndex(({ id }) => id === lesson.id);
+    const next = place < 0 ? undefined : lessons[place + 1];
     if (next) root.go({ name: 'lesson', lesson: next });
     else toList();
   };
