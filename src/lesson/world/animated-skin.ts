@@ -1,5 +1,5 @@
+import type { Graphics } from 'pixi.js';
 import { hslColor } from './colors.ts';
-import type { DrawAnimatedSkin } from './layers.ts';
 
 const WEDGES = 12;
 const WEDGE_ANGLE = (2 * Math.PI) / WEDGES;
@@ -8,7 +8,12 @@ const WEDGE_ANGLE = (2 * Math.PI) / WEDGES;
  * One frame of the shine around the robot's body, at a time in seconds; gives the tint to lay on
  * the body, if any.
  */
-export const drawAnimatedSkin: DrawAnimatedSkin = (graphics, id, seconds, size) => {
+export function drawAnimatedSkin(
+  graphics: Graphics,
+  id: string,
+  seconds: number,
+  size: number,
+): number | undefined {
   graphics.clear();
   const radius = 0.42 * size;
 
@@ -63,4 +68,4 @@ export const drawAnimatedSkin: DrawAnimatedSkin = (graphics, id, seconds, size) 
     default:
       return;
   }
-};
+}

@@ -10,7 +10,6 @@ import type { GridWorld } from '../../engine/world.ts';
 import type { SparkleColor, WorldRenderer } from '../../engine/world-renderer.ts';
 import { type Camera, clampValue, type Point, type Size } from './camera.ts';
 import type { PaintGoal } from './ground-layer.ts';
-import type { WorldLook } from './layers.ts';
 import { lookToward, watchPointer } from './pointer-look.ts';
 import { RobotMoves } from './robot-moves.ts';
 import {
@@ -24,6 +23,7 @@ import { WorldStage } from './stage.ts';
 import { loadTextFont } from './text-font.ts';
 import { ViewCamera } from './view-camera.ts';
 import { WHOLE } from './whole.ts';
+import type { WorldLook } from './world-look.ts';
 
 const DEFAULT_INK = 0x2b2150;
 

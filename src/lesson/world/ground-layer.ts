@@ -1,9 +1,9 @@
 import { Container, Graphics, Matrix, type Renderer, RenderTexture, Sprite } from 'pixi.js';
 import type { GridWorld } from '../../engine/world.ts';
 import type { GridPos } from '../../engine/world-config.ts';
-import type { WorldLook } from './layers.ts';
 import { drawBoard, drawPaintGoalCell, drawTile } from './tiles.ts';
 import { WHOLE } from './whole.ts';
+import type { WorldLook } from './world-look.ts';
 
 /**
  * The board with its cells. Between two drawings only the cells that changed are drawn again.

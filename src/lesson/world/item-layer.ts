@@ -4,7 +4,7 @@ import type { GridItem } from '../../engine/world-config.ts';
 import { cellCenter } from './camera.ts';
 import { TILE_SIZE } from './colors.ts';
 import { drawItemVisual } from './items.ts';
-import type { WorldLook } from './layers.ts';
+import type { WorldLook } from './world-look.ts';
 
 /** How far an item floats up and down, and how fast. */
 const FLOAT_HEIGHT = 3;

@@ -1,4 +1,6 @@
+import type { Graphics } from 'pixi.js';
 import type { ItemType } from '../../engine/tables.ts';
+import type { GridItem } from '../../engine/world-config.ts';
 import { TILE_SIZE } from './colors.ts';
 import * as animals from './items/animals.ts';
 import * as nature from './items/nature.ts';
@@ -6,7 +8,7 @@ import * as neighbours from './items/neighbours.ts';
 import { ItemPen } from './items/pen.ts';
 import * as people from './items/people.ts';
 import * as things from './items/things.ts';
-import type { DrawItemVisual, WorldLook } from './layers.ts';
+import type { WorldLook } from './world-look.ts';
 
 /** The item unit u: a picture reaches about that far from its middle. */
 const ITEM_UNIT = 0.22 * TILE_SIZE;
@@ -20,7 +22,11 @@ const PICTURES: Readonly<Record<ItemType, (pen: ItemPen, look: WorldLook) => voi
   ...neighbours,
 };
 
-export const drawItemVisual: DrawItemVisual = (graphics, { type }, look) => {
+/**
+ * Clears the graphic and draws an item with its shadow around the origin. The picture depends on type
+ * and look alone, so that one serves all items of a type.
+ */
+export function drawItemVisual(graphics: Graphics, { type }: GridItem, look: WorldLook): void {
   graphics
     .clear()
     .ellipse(2, ITEM_UNIT + 6, 0.85 * ITEM_UNIT, 0.25 * ITEM_UNIT)
@@ -29,4 +35,4 @@ export const drawItemVisual: DrawItemVisual = (graphics, { type }, look) => {
   if (Object.hasOwn(PICTURES, type)) {
     PICTURES[type as ItemType](new ItemPen(graphics, ITEM_UNIT), look);
   }
-};
+}

@@ -2,9 +2,9 @@ import { type Container, Text } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { DEFAULT_MAP_CUSTOMIZATION } from '../../customize/map-look.ts';
 import { GridWorld } from '../../engine/world.ts';
-import type { WorldLook } from './layers.ts';
 import { MineLayer } from './mines.ts';
 import { MODE_PALETTES } from './skins.ts';
+import type { WorldLook } from './world-look.ts';
 
 // PixiJS asks for the browser as it loads, and the counts for the screen's density.
 vi.hoisted(() => {

@@ -2,7 +2,7 @@ import { Container, Graphics, GraphicsContext, Text, TextStyle } from 'pixi.js';
 import { GridWorld } from '../../engine/world.ts';
 import { cellCenter } from './camera.ts';
 import { TILE_SIZE } from './colors.ts';
-import type { MineDrawing, WorldLook } from './layers.ts';
+import type { WorldLook } from './world-look.ts';
 
 /** By the number of mines around a cell, 0 to 8; a cell without any gets a tick. */
 const MINE_COUNT_COLORS = [
@@ -30,7 +30,7 @@ const CORNER = { x: 0.78 * TILE_SIZE, y: 0.22 * TILE_SIZE };
  * changed. All cells share four pictures and nine text styles: PixiJS keeps one texture for equal
  * texts of one style.
  */
-export class MineLayer implements MineDrawing {
+export class MineLayer {
   readonly container = new Container();
 
   private readonly pictures = {
@@ -56,6 +56,7 @@ export class MineLayer implements MineDrawing {
   private world: GridWorld | undefined;
   private look: WorldLook | undefined;
 
+  /** `exposed`: a mine was hit, so every live one is shown. */
   draw(world: GridWorld, look: WorldLook, exposed: boolean): void {
     if (world !== this.world || look !== this.look) this.clear();
     this.world = world;
@@ -77,6 +78,7 @@ export class MineLayer implements MineDrawing {
     }
   }
 
+  /** The container itself goes with the stage. */
   destroy(): void {
     this.clear();
     for (const picture of Object.values(this.pictures)) picture.destroy();

@@ -2,7 +2,7 @@ import type { Graphics } from 'pixi.js';
 import { hexToInt } from '../../customize/hex-color.ts';
 import type { TileType } from '../../engine/world-config.ts';
 import { darkenColor, lightenColor } from './colors.ts';
-import type { WorldLook } from './layers.ts';
+import type { WorldLook } from './world-look.ts';
 
 /**
  * What stands in the robot's way. Each function draws into a cell whose corner is the origin, so

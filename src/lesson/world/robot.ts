@@ -5,7 +5,6 @@ import { ACCESSORY_PAINTERS, type AccessoryId } from './accessories.ts';
 import { drawAnimatedSkin } from './animated-skin.ts';
 import { cellCenter, type Point } from './camera.ts';
 import { TILE_SIZE } from './colors.ts';
-import type { WorldLook } from './layers.ts';
 import { makeNameLabel } from './name-label.ts';
 import { drawNightGlow } from './night.ts';
 import { lookColor, type RobotFigure } from './robot-figure.ts';
@@ -13,6 +12,7 @@ import { RobotPictures } from './robot-pictures.ts';
 import { buildStandardRobot, drawAntennaOverlay, drawWheels } from './robot-standard.ts';
 import { buildStickerRobot, STICKER_SCALE } from './robot-sticker.ts';
 import { WHOLE } from './whole.ts';
+import type { WorldLook } from './world-look.ts';
 
 /** Radians, clockwise from north as seen on screen. */
 const DIRECTION_ANGLES: Readonly<Record<Direction, number>> = {

@@ -4,7 +4,6 @@ import type { GridWorld } from '../../engine/world.ts';
 import { cellCenter } from './camera.ts';
 import { drawPaintGoal, GroundLayer, type PaintGoal } from './ground-layer.ts';
 import { ItemLayer } from './item-layer.ts';
-import type { WorldLook } from './layers.ts';
 import { MineLayer } from './mines.ts';
 import { drawNightPlate, drawUnderglow } from './night.ts';
 import { Pet } from './pets.ts';
@@ -12,6 +11,7 @@ import { Robot } from './robot.ts';
 import { Sparkles } from './sparkles.ts';
 import { TargetLayer } from './target-layer.ts';
 import { Trail } from './trail.ts';
+import type { WorldLook } from './world-look.ts';
 
 /** Everything the camera sees, from bottom to top, and its life from frame to frame. */
 export class WorldStage {

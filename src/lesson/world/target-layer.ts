@@ -1,8 +1,8 @@
 import { Container, Graphics, GraphicsContext } from 'pixi.js';
 import type { GridWorld } from '../../engine/world.ts';
 import { cellCenter } from './camera.ts';
-import type { WorldLook } from './layers.ts';
 import { drawTarget } from './targets.ts';
+import type { WorldLook } from './world-look.ts';
 
 /** The markers of the target cells: one drawing, shown on each. All pulse in step. */
 export class TargetLayer {

@@ -1,8 +1,9 @@
+import type { Graphics } from 'pixi.js';
 import { TILE_SIZE } from './colors.ts';
-import type { DrawTarget } from './layers.ts';
+import type { WorldLook } from './world-look.ts';
 
 /** The marker of a target cell, around the cell's centre. */
-export const drawTarget: DrawTarget = (graphics, { theme, sticker, ink }) => {
+export function drawTarget(graphics: Graphics, { theme, sticker, ink }: WorldLook): void {
   if (sticker) {
     const radius = 0.3 * TILE_SIZE;
     const tip = 0.17 * TILE_SIZE;
@@ -31,4 +32,4 @@ export const drawTarget: DrawTarget = (graphics, { theme, sticker, ink }) => {
     // The waist lies at 0.4 of the tip along both axes.
     .star(0, 0, 4, tip, 0.4 * tip * Math.SQRT2)
     .fill(theme.targetCenter);
-};
+}

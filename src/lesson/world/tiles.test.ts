@@ -6,9 +6,9 @@ import { PAINT_COLORS } from '../../customize/paint-colors.ts';
 import type { GridTile } from '../../engine/world.ts';
 import { TILE_SIZE } from './colors.ts';
 import { textureHash } from './floor-textures.ts';
-import type { WorldLook } from './layers.ts';
 import { MODE_PALETTES, SKIN_IDS } from './skins.ts';
 import { drawTile, floorColors } from './tiles.ts';
+import type { WorldLook } from './world-look.ts';
 
 // PixiJS asks for the browser as it loads.
 vi.hoisted(() => vi.stubGlobal('navigator', { userAgent: '' }));

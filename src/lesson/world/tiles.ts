@@ -1,13 +1,15 @@
 import type { Graphics } from 'pixi.js';
 import { FLOOR_TEXTURES, getMapPalette } from '../../customize/catalogue.ts';
 import { hexToInt } from '../../customize/hex-color.ts';
+import type { GridTile } from '../../engine/world.ts';
+import type { GridPos } from '../../engine/world-config.ts';
 import { clampNumber } from '../../kit/clamp-number.ts';
 import { darkenColor, lerpColor, lightenColor, TILE_SIZE } from './colors.ts';
 import { drawFloorTexture } from './floor-textures.ts';
-import type { DrawBoard, DrawPaintGoalCell, DrawTile, WorldLook } from './layers.ts';
 import { drawPlainWall, drawStickerWall, OBSTACLES } from './obstacles.ts';
 import { PAINT_COLOR_VALUES, WORLD_SKINS, type WorldSkin } from './skins.ts';
 import { drawSpecialPaint } from './special-paints.ts';
+import type { WorldLook } from './world-look.ts';
 
 /** The ground: the board, every cell by its type, its paint, and the outlines of paint goals. */
 
@@ -52,7 +54,13 @@ function floorOf(look: WorldLook): FloorColors {
   return colors;
 }
 
-export const drawBoard: DrawBoard = (graphics, columns, rows, look) => {
+/** The board under the whole grid. */
+export function drawBoard(
+  graphics: Graphics,
+  columns: number,
+  rows: number,
+  look: WorldLook,
+): void {
   const width = columns * TILE_SIZE;
   const height = rows * TILE_SIZE;
 
@@ -79,9 +87,16 @@ export const drawBoard: DrawBoard = (graphics, columns, rows, look) => {
     .fill({ color: 0xffffff, alpha: 0.035 })
     .roundRect(-10, height - Math.max(14, shade), width + 20, Math.max(24, shade) + 10, 20)
     .fill({ color: 0x000000, alpha: 0.12 });
-};
+}
 
-export const drawTile: DrawTile = (graphics, tile, x, y, look) => {
+/** One cell with its paint, at its place in the grid; the graphic is empty. */
+export function drawTile(
+  graphics: Graphics,
+  tile: GridTile,
+  x: number,
+  y: number,
+  look: WorldLook,
+): void {
   const px = x * TILE_SIZE;
   const py = y * TILE_SIZE;
   const skin = WORLD_SKINS[look.skin];
@@ -120,7 +135,7 @@ export const drawTile: DrawTile = (graphics, tile, x, y, look) => {
         drawSpecialPaint(graphics, tile.paint, px, py, TILE_SIZE);
       }
   }
-};
+}
 
 /** The bare floor of a cell: a checkerboard that fades away with the grid strength. */
 function drawFloor(graphics: Graphics, x: number, y: number, look: WorldLook): void {
@@ -187,7 +202,12 @@ function drawPaint(
 const DASH = 6;
 const GAP = 4;
 
-export const drawPaintGoalCell: DrawPaintGoalCell = (graphics, cell, paint) => {
+/** The dashed outline of a cell to paint, at its place in the grid. */
+export function drawPaintGoalCell(
+  graphics: Graphics,
+  cell: GridPos,
+  paint: string | undefined,
+): void {
   const px = cell.x * TILE_SIZE;
   const py = cell.y * TILE_SIZE;
   const color = paintValue(paint);
@@ -197,7 +217,7 @@ export const drawPaintGoalCell: DrawPaintGoalCell = (graphics, cell, paint) => {
     .stroke({ color, alpha: 0.85, width: 2 })
     .circle(px + 36, py + 36, 3.5)
     .fill({ color, alpha: 0.5 });
-};
+}
 
 /** Lays the dashes of a rectangle's four edges, clockwise from its corner; the caller strokes. */
 function strokeDashedRect(

@@ -13,13 +13,13 @@ import type { GridPos, WorldConfig } from '../../../src/engine/world-config.ts';
 import { drawAnimatedSkin } from '../../../src/lesson/world/animated-skin.ts';
 import { TILE_SIZE } from '../../../src/lesson/world/colors.ts';
 import { drawItemVisual } from '../../../src/lesson/world/items.ts';
-import type { WorldLook } from '../../../src/lesson/world/layers.ts';
 import { MineLayer } from '../../../src/lesson/world/mines.ts';
 import { drawNightPlate } from '../../../src/lesson/world/night.ts';
 import { MODE_PALETTES, SKIN_IDS, type WorldTheme } from '../../../src/lesson/world/skins.ts';
 import { drawTarget } from '../../../src/lesson/world/targets.ts';
 import { loadTextFont } from '../../../src/lesson/world/text-font.ts';
 import { drawBoard, drawPaintGoalCell, drawTile } from '../../../src/lesson/world/tiles.ts';
+import type { WorldLook } from '../../../src/lesson/world/world-look.ts';
 
 /** Every tile, item, target and mine in every look, for people to judge. */
 

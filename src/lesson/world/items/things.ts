@@ -1,4 +1,4 @@
-import type { WorldLook } from '../layers.ts';
+import type { WorldLook } from '../world-look.ts';
 import type { ItemPen } from './pen.ts';
 
 /** What people make and use. Ball, box and gem take the theme's colours and the sticker look. */
