@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { useI18n } from '../../kit/i18n.tsx';
-import { directionOf } from '../../kit/text.ts';
+import { directionOf, type Lang } from '../../kit/text.ts';
 import { type BlockBoard, BlockRows, type FocusedSlot } from './BlockRow.tsx';
 import {
   appendToBody,
@@ -155,7 +155,7 @@ function Ghost({ source, program }: { source: DragSource; program: BlockList }) 
   );
 }
 
-const paletteLabel = (entry: PaletteEntry, lang: 'fa' | 'en') =>
+const paletteLabel = (entry: PaletteEntry, lang: Lang) =>
   lang === 'fa' ? entry.labelFa : entry.labelEn;
 
 interface ToolboxProps {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useI18n } from '../../kit/i18n.tsx';
+import { directionOf } from '../../kit/text.ts';
 import { COMMAND_REFERENCE, FLOW_REFERENCE } from './command-reference.ts';
 
 interface Props {
@@ -25,7 +26,7 @@ export function CodeCommandPalette({ mode, onInsert }: Props) {
   return (
     <div
       className="flex min-h-0 flex-col bg-slate-900 p-2 text-slate-100 scheme-dark"
-      dir={lang === 'fa' ? 'rtl' : 'ltr'}
+      dir={directionOf(lang)}
     >
       <div className="flex max-h-44 min-h-0 flex-wrap gap-1.5 overflow-y-auto">
         {entries.map((entry) => {

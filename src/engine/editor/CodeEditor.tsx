@@ -8,6 +8,7 @@ import {
   useState,
 } from 'react';
 import { useI18n } from '../../kit/i18n.tsx';
+import { SITE_PALETTE_EVENT } from '../../kit/site-look.ts';
 import { CodeEditorHeader } from './CodeEditorHeader.tsx';
 import { CodeKeyBar } from './CodeKeyBar.tsx';
 import { applyEdit, handleEditorKey, type TextEdit } from './editor-keys.ts';
@@ -16,6 +17,7 @@ import {
   activeEditorTheme,
   CODE_FONT_SIZE,
   CODE_LINE_HEIGHT,
+  EDITOR_LOOK_EVENT,
 } from './editor-settings.ts';
 import { showText, typeEdit } from './type-edit.ts';
 import { useCodeZoom } from './use-code-zoom.ts';
@@ -212,7 +214,7 @@ function useEditorLook() {
   const [look, setLook] = useState(readLook);
   useEffect(() => {
     const refresh = () => setLook(readLook());
-    const events = ['bexi:editor-theme', 'bexi:site-palette'];
+    const events = [EDITOR_LOOK_EVENT, SITE_PALETTE_EVENT];
     for (const name of events) window.addEventListener(name, refresh);
     return () => {
       for (const name of events) window.removeEventListener(name, refresh);

@@ -20,7 +20,7 @@ const CODE_ZOOM_KEY = 'bexi:code-zoom:v1';
 const GAME_ZOOM_KEY = 'bexi:game-zoom:v1';
 
 /** Sent to the window whenever an editor theme or a code font was stored. */
-const THEME_EVENT = 'bexi:editor-theme';
+export const EDITOR_LOOK_EVENT = 'bexi:editor-theme';
 
 /** A stored zoom; one outside its range is no zoom of ours, so it counts as none. */
 function loadZoom(key: string, min: number, max: number): number {
@@ -90,7 +90,7 @@ const entryOf = <T extends { id: string }>(table: readonly T[], id: string | nul
   table.find((entry) => entry.id === id) ?? table[0]!;
 
 function storeChoice(key: string, id: string) {
-  if (writeText(key, id)) window.dispatchEvent(new Event(THEME_EVENT));
+  if (writeText(key, id)) window.dispatchEvent(new Event(EDITOR_LOOK_EVENT));
 }
 
 export const loadEditorTheme = (): string => entryOf(EDITOR_THEMES, readText(THEME_KEY)).id;

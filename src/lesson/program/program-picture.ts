@@ -1,6 +1,6 @@
 /** A child's program as files to keep and share: plain text, or a picture of it. */
 import { downloadBlob, safeFileName } from '../../kit/download.ts';
-import type { Lang } from '../../kit/text.ts';
+import { directionOf, type Lang } from '../../kit/text.ts';
 
 export const downloadProgramText = (name: string, code: string): boolean =>
   downloadBlob(new Blob([code], { type: 'text/plain;charset=utf-8' }), `${safeFileName(name)}.txt`);
@@ -74,7 +74,7 @@ function drawPicture(
 
   /** Distances are taken from the edge where reading starts. */
   const fromStart = (distance: number) => (lang === 'fa' ? width - distance : distance);
-  pen.direction = lang === 'fa' ? 'rtl' : 'ltr';
+  pen.direction = directionOf(lang);
   pen.textAlign = lang === 'fa' ? 'right' : 'left';
   pen.fillStyle = '#fde047';
   pen.font = 'bold 24px Vazirmatn, Tahoma, sans-serif';
