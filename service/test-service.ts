@@ -4,6 +4,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll } from 'vitest';
+import type { SessionAuth } from '../src/account/session.ts';
 import { buildService } from './app.ts';
 import { openDatabase, write } from './database.ts';
 import { hashPassword } from './passwords.ts';
@@ -11,12 +12,7 @@ import { openSession } from './sessions.ts';
 import { readSettings, type Settings } from './settings.ts';
 import { foldIdentifier } from './texts.ts';
 
-export interface Session {
-  accountId: string;
-  deviceId: string;
-  exp: number;
-  token: string;
-}
+export type Session = SessionAuth;
 
 /** What every test account signs in with. */
 export const PASSWORD = '1234';

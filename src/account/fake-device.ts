@@ -1,4 +1,5 @@
 import { beforeEach, vi } from 'vitest';
+import { fakeStorage } from '../kit/fake-storage.ts';
 import { getDeviceId, type SessionRecord, saveSession } from './session.ts';
 
 export const NOW = 1_800_000_000_000;
@@ -17,9 +18,7 @@ type Answer = object | string | { status: number; body?: object };
 
 /** Storage, clock and web service of a device that was never used; fresh for every test. */
 export function fakeDevice() {
-  const device = {
-    stored: new Map<string, string>(),
-    canStore: true,
+  const device = Object.assign(fakeStorage(), {
     sent: [] as SentCall[],
     /** Replaced by tests; a failure is a service out of reach. */
     answer: async (_call: SentCall): Promise<Answer> => ({ ok: true }),
@@ -30,16 +29,7 @@ export function fakeDevice() {
         ...{ name: 'Sara', classes: [], canRename: true },
         ...changes,
       }),
-  };
-
-  const storage = {
-    getItem: (key: string) => device.stored.get(key) ?? null,
-    removeItem: (key: string) => void device.stored.delete(key),
-    setItem: (key: string, text: string) => {
-      if (!device.canStore) throw new Error('full');
-      device.stored.set(key, text);
-    },
-  };
+  });
 
   async function fetch(address: string, { body, headers }: RequestInit): Promise<Response> {
     const { pathname: path, searchParams } = new URL(address);
@@ -57,17 +47,11 @@ export function fakeDevice() {
   }
 
   beforeEach(() => {
-    device.stored.clear();
-    device.canStore = true;
     device.sent = [];
     device.answer = async () => ({ ok: true });
     vi.useFakeTimers({ now: NOW });
-    vi.stubGlobal('localStorage', storage);
     vi.stubGlobal('fetch', fetch);
-    return () => {
-      vi.unstubAllGlobals();
-      vi.useRealTimers();
-    };
+    return () => vi.useRealTimers();
   });
   return device;
 }

@@ -1,23 +1,15 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { fakeStorage } from '../kit/fake-storage.ts';
 import * as session from './session.ts';
 
-const stored = new Map<string, string>();
-const storage = {
-  getItem: (key: string) => stored.get(key) ?? null,
-  setItem: (key: string, text: string) => void stored.set(key, text),
-  removeItem: (key: string) => void stored.delete(key),
-};
+const device = fakeStorage();
+const { stored } = device;
 
 const NOW = 1_800_000_000_000;
 
 beforeEach(() => {
-  stored.clear();
-  vi.stubGlobal('localStorage', storage);
   vi.setSystemTime(NOW);
-  return () => {
-    vi.unstubAllGlobals();
-    vi.useRealTimers();
-  };
+  return () => vi.useRealTimers();
 });
 
 const signIn = (changes: object = {}) =>
@@ -96,12 +88,7 @@ test('the device keeps one id, and damaged or missing storage means signed out',
   }
 
   stored.clear();
-  vi.stubGlobal('localStorage', {
-    ...storage,
-    setItem: () => {
-      throw new Error('full');
-    },
-  });
+  device.canStore = false;
   expect(session.getDeviceId()).toBe('no-storage');
   vi.stubGlobal('localStorage', undefined);
   expect([session.getDeviceId(), session.isSignedIn()]).toEqual(['no-storage', false]);

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { fakeStorage } from '../kit/fake-storage.ts';
 import { clearProfile, loadProfile } from '../kit/profile.ts';
 import { markSceneCompleted } from '../kit/story-progress.ts';
 import { accountGreeting } from './greeting.ts';
@@ -8,7 +9,7 @@ import type { Root } from './root.ts';
 
 vi.mock('../content/story/main-scenes.ts', () => ({ MAIN_SCENES: [{ id: 's1' }, { id: 's2' }] }));
 
-const stored = new Map<string, string>();
+const { stored } = fakeStorage();
 const reload = vi.fn();
 const confirm = vi.fn();
 
@@ -28,15 +29,8 @@ const root: Root = {
 
 beforeEach(() => {
   asked = [];
-  stored.clear();
-  vi.stubGlobal('localStorage', {
-    getItem: (key: string) => stored.get(key) ?? null,
-    setItem: (key: string, text: string) => void stored.set(key, text),
-    removeItem: (key: string) => void stored.delete(key),
-  });
   const page = Object.assign(new EventTarget(), { confirm, location: { reload } });
   vi.stubGlobal('window', page);
-  return () => vi.unstubAllGlobals();
 });
 
 const signInAs = (name: string) => {

@@ -1,7 +1,8 @@
 import { renderToStaticMarkup } from 'react-dom/server';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { setLastLesson } from '../account/lesson-attempts.ts';
 import { LEVEL_LESSONS } from '../content/lessons/catalogue.ts';
+import { fakeStorage } from '../kit/fake-storage.ts';
 import { I18nProvider } from '../kit/i18n.tsx';
 import type { Lang } from '../kit/text.ts';
 import { currentLevel } from './current-level.ts';
@@ -10,15 +11,7 @@ import { GAME_CARDS } from './hub-cards.ts';
 import type { HomeHubProps } from './hub-props.ts';
 import { type HubActions, type HubPlace, type HubTarget, openHubTarget } from './hub-targets.ts';
 
-const stored = new Map<string, string>();
-beforeEach(() => {
-  stored.clear();
-  vi.stubGlobal('localStorage', {
-    getItem: (key: string) => stored.get(key) ?? null,
-    setItem: (key: string, text: string) => stored.set(key, text),
-  });
-  return () => vi.unstubAllGlobals();
-});
+const { stored } = fakeStorage();
 
 const nothing = () => {};
 const ACTIONS = {

@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { ALL_SPECIAL_LEVELS } from '../content/special/packs.ts';
+import { fakeStorage } from '../kit/fake-storage.ts';
 import {
   dailyLevel,
   dailyStreak,
@@ -20,15 +21,10 @@ import {
 import { addPlayTime, formatPlayTime, loadPlayTime } from './play-time.ts';
 import { addStars, loadStarWallet } from './star-wallet.ts';
 
-const stored = new Map<string, string>();
+const { stored } = fakeStorage();
 
 beforeEach(() => {
-  stored.clear();
   vi.stubEnv('TZ', 'Asia/Tehran'); // Local midnight is 20:30 UTC.
-  vi.stubGlobal('localStorage', {
-    getItem: (key: string) => stored.get(key) ?? null,
-    setItem: (key: string, text: string) => stored.set(key, text),
-  });
 });
 
 /** Noon of a local day. */

@@ -1,20 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { WorldConfig } from '../engine/world-config.ts';
+import { fakeStorage } from '../kit/fake-storage.ts';
 import { loadEditorMaps, saveEditorMap } from './saved-maps.ts';
 
-const stored = new Map<string, string>();
+const device = fakeStorage();
 
 beforeEach(() => {
-  stored.clear();
   vi.useFakeTimers({ now: 1000 });
-  vi.stubGlobal('localStorage', {
-    getItem: (key: string) => stored.get(key) ?? null,
-    setItem: (key: string, text: string) => stored.set(key, text),
-  });
-  return () => {
-    vi.useRealTimers();
-    vi.unstubAllGlobals();
-  };
+  return () => vi.useRealTimers();
 });
 
 const mapOf = (width: number): WorldConfig => ({
@@ -37,17 +30,15 @@ test('maps come back newest first, one for each name', () => {
 test('what is damaged in storage is left out, the sound maps stay', () => {
   const good = saveEditorMap('good', mapOf(5));
   const huge = { ...good, name: 'huge', config: mapOf(1_000_000) };
-  stored.set('vorel-dune:maps', JSON.stringify([null, huge, { ...good, name: 7 }, good]));
+  device.stored.set('vorel-dune:maps', JSON.stringify([null, huge, { ...good, name: 7 }, good]));
   expect(loadEditorMaps()).toEqual([good]);
-  stored.set('vorel-dune:maps', '{"not": "a list"}');
+  device.stored.set('vorel-dune:maps', '{"not": "a list"}');
   expect(loadEditorMaps()).toEqual([]);
 });
 
 test('a map that the device refuses is reported, and the others stay', () => {
   const kept = saveEditorMap('kept', mapOf(5));
-  vi.spyOn(localStorage, 'setItem').mockImplementation(() => {
-    throw new Error('The quota has been exceeded.');
-  });
+  device.canStore = false;
   expect(saveEditorMap('one too many', mapOf(6))).toBeUndefined();
   expect(loadEditorMaps()).toEqual([kept]);
 });

@@ -1,4 +1,5 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
+import { fakeStorage } from './fake-storage.ts';
 import { loadProfile, saveProfile } from './profile.ts';
 import { skipsLeft, spendSkip, wasSkipped } from './skips.ts';
 import {
@@ -9,22 +10,8 @@ import {
   resetStoryProgress,
 } from './story-progress.ts';
 
-const stored = new Map<string, string>();
-let full = false;
-
-beforeEach(() => {
-  stored.clear();
-  full = false;
-  vi.stubGlobal('localStorage', {
-    getItem: (key: string) => stored.get(key) ?? null,
-    removeItem: (key: string) => stored.delete(key),
-    setItem: (key: string, text: string) => {
-      if (full) throw new Error('QuotaExceededError');
-      stored.set(key, text);
-    },
-  });
-  return () => vi.unstubAllGlobals();
-});
+const device = fakeStorage();
+const { stored } = device;
 
 test('three levels may be skipped on a device, each as often as one likes', () => {
   expect(['a', 'b', 'a', 'c', 'd', 'a'].map(spendSkip)).toEqual([
@@ -38,7 +25,7 @@ test('three levels may be skipped on a device, each as often as one likes', () =
   expect([skipsLeft(), wasSkipped('c'), wasSkipped('d')]).toEqual([0, true, false]);
 
   stored.set('bexi:skips:v1', '["a", 5, null]');
-  full = true;
+  device.canStore = false;
   expect([spendSkip('b'), skipsLeft()]).toEqual([false, 2]);
 });
 

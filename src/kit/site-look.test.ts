@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { fakeStorage } from './fake-storage.ts';
 import {
   applySitePalette,
   currentSitePalette,
@@ -18,23 +19,17 @@ class FakeElement {
   };
 }
 
-const stored = new Map<string, string>();
+const { stored } = fakeStorage();
 let root: FakeElement;
 let themeColor: FakeElement;
 let page: EventTarget;
 
 beforeEach(() => {
-  stored.clear();
   root = new FakeElement();
   themeColor = new FakeElement();
   page = new EventTarget();
-  vi.stubGlobal('localStorage', {
-    getItem: (key: string) => stored.get(key) ?? null,
-    setItem: (key: string, text: string) => void stored.set(key, text),
-  });
   vi.stubGlobal('document', { documentElement: root, querySelector: () => themeColor });
   vi.stubGlobal('window', page);
-  return () => vi.unstubAllGlobals();
 });
 
 test('outside the site look the world keeps the colours of its mode', () => {

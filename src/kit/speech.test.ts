@@ -1,8 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { fakeStorage } from './fake-storage.ts';
 import { initVoice, setVoiceSettings, speakCommand, speakWith } from './speech.ts';
 import { matchVoiceCommand, startVoiceCommands } from './voice-commands.ts';
 
-const stored = new Map<string, string>();
+const { stored } = fakeStorage();
 let said: { text: string; lang: string; volume: number; rate: number; pitch: number }[] = [];
 let tones: number[] = [];
 
@@ -19,13 +20,8 @@ class FakeAudio {
 }
 
 beforeEach(() => {
-  stored.clear();
   said = [];
   tones = [];
-  vi.stubGlobal('localStorage', {
-    getItem: (key: string) => stored.get(key) ?? null,
-    setItem: (key: string, text: string) => stored.set(key, text),
-  });
   vi.stubGlobal('AudioContext', FakeAudio);
   vi.stubGlobal('speechSynthesis', {
     getVoices: () => [
@@ -41,7 +37,6 @@ beforeEach(() => {
       constructor(public text: string) {}
     },
   );
-  return () => vi.unstubAllGlobals();
 });
 
 test('the robot speaks only while speech is on, with the settings that were stored', () => {
