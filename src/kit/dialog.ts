@@ -7,13 +7,7 @@ export const DIALOG_PROPS = { role: 'dialog', 'aria-modal': true, tabIndex: -1 }
 
 /**
  * The keyboard side of a modal dialog: Escape closes it while nothing lies on top of it, and its
- * first control takes the focus when it opens. The caller draws the dimmed backdrop, whose click
- * closes the dialog too:
- *
- *     const panel = useDialog(onClose);
- *     return (
- *       <div className="fixed inset-0 z-dialog grid place-items-center bg-ink/60" onClick={onClose}>
- *         <div ref={panel} {...DIALOG_PROPS} onClick={(event) => event.stopPropagation()}>
+ * first control takes the focus when it opens. `Dialog` draws the usual panel around it.
  */
 export function useDialog<Panel extends HTMLElement = HTMLDivElement>(
   onClose: () => void,

@@ -5,14 +5,8 @@ import { useEffect, useEffectEvent } from 'react';
  * topmost one. Each of them is a layer here for as long as it shows; layers beneath it, and
  * screens, get a key only when no layer takes it.
  *
- * `useDialog` and `useResultKeys` cover dialogs and result cards. Anything else that lies over a
- * screen and has keys of its own calls `useKeyLayer`:
- *
- *     useKeyLayer('tour', (event) => {
- *       if (event.key !== 'Escape') return false;
- *       onClose();
- *       return true;
- *     });
+ * Dialogs and result cards come here through `useDialog` and `useResultKeys`, anything else that
+ * lies over a screen and has keys of its own through `useKeyLayer`.
  */
 
 /** From the lowest to the highest; inside a level the latest to open lies on top. */
