@@ -10,7 +10,8 @@ interface AccountPanelProps {
 
 /** Whose account is open on this device, and the way out of it. */
 export function AccountPanel({ onClose, onLoggedOut }: AccountPanelProps) {
-  const fa = useI18n().lang === 'fa';
+  const { lang, t } = useI18n();
+  const fa = lang === 'fa';
   const login = accountIdentifier();
 
   const logOut = () => {
@@ -37,7 +38,7 @@ export function AccountPanel({ onClose, onLoggedOut }: AccountPanelProps) {
         </span>
       }
     >
-      <p className="text-ink-soft">{fa ? 'آکادمی بکسی' : 'Bexi Zidedir'}</p>
+      <p className="text-ink-soft">{t('academy')}</p>
       {login && (
         <p className="mt-4">
           {fa ? 'نام کاربری من: ' : 'My username: '}

@@ -13,7 +13,7 @@ const WORLDS: { glyph: string; name: BilingualText; color: string }[] = [
 
 /** The welcome page. Its one button leads into the hub. */
 export function IntroScreen({ onEnter }: { onEnter: () => void }) {
-  const { lang } = useI18n();
+  const { lang, t } = useI18n();
   const fa = lang === 'fa';
   const titleId = useId();
   return (
@@ -22,9 +22,7 @@ export function IntroScreen({ onEnter }: { onEnter: () => void }) {
         <div className="flex items-center gap-3">
           <img src="sprites/robot.svg" alt="" width={44} height={44} />
           <p className="flex flex-col leading-tight">
-            <strong className="text-xl font-extrabold">
-              {fa ? 'آکادمی بکسی' : 'Bexi Zidedir'}
-            </strong>
+            <strong className="text-xl font-extrabold">{t('academy')}</strong>
             <small lang="en" className="text-xs font-semibold tracking-widest text-ink-soft">
               BEXI DERUZIR
             </small>
