@@ -1,3 +1,4 @@
+import { choiceOf } from '../../customize/catalogue.ts';
 import { currentSitePalette, getSitePalette, isSiteLook } from '../../kit/site-look.ts';
 import { readText, writeText } from '../../kit/storage.ts';
 import type { ZoomDirection } from './zoom-router.ts';
@@ -85,29 +86,25 @@ export const CODE_FONTS: readonly CodeFont[] = [
   { id: 'round',    fa: 'گرد',         en: 'Rounded',    css: "'Baloo Bhaijaan 2', Vazirmatn, sans-serif" },
 ];
 
-/** The entry with the id, the first one for an unknown id. */
-const entryOf = <T extends { id: string }>(table: readonly T[], id: string | null): T =>
-  table.find((entry) => entry.id === id) ?? table[0]!;
-
 function storeChoice(key: string, id: string) {
   if (writeText(key, id)) window.dispatchEvent(new Event(EDITOR_LOOK_EVENT));
 }
 
-export const loadEditorTheme = (): string => entryOf(EDITOR_THEMES, readText(THEME_KEY)).id;
+export const loadEditorTheme = (): string => choiceOf(EDITOR_THEMES, readText(THEME_KEY)).id;
 export const saveEditorTheme = (id: string): void => storeChoice(THEME_KEY, id);
 export const hasStoredEditorTheme = (): boolean => readText(THEME_KEY) !== null;
 
-export const loadCodeFont = (): string => entryOf(CODE_FONTS, readText(FONT_KEY)).id;
+export const loadCodeFont = (): string => choiceOf(CODE_FONTS, readText(FONT_KEY)).id;
 export const saveCodeFont = (id: string): void => storeChoice(FONT_KEY, id);
 
 /** The font families of the code font in effect. */
-export const activeCodeFontCss = (): string => entryOf(CODE_FONTS, readText(FONT_KEY)).css;
+export const activeCodeFontCss = (): string => choiceOf(CODE_FONTS, readText(FONT_KEY)).css;
 
 /** The chosen theme; in the site look, where none was chosen, the site's own. */
 export const activeEditorTheme = (): EditorTheme =>
   isSiteLook() && !hasStoredEditorTheme()
     ? siteEditorTheme()
-    : entryOf(EDITOR_THEMES, readText(THEME_KEY));
+    : choiceOf(EDITOR_THEMES, readText(THEME_KEY));
 
 /** The editor in the colours of the current site palette. */
 export function siteEditorTheme(): EditorTheme {

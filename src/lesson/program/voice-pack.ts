@@ -1,4 +1,5 @@
 /** The voices the robot can put on when it reads a program's output aloud. */
+import { choiceOf } from '../../customize/catalogue.ts';
 import { getVoiceSettings, speakWith } from '../../kit/speech.ts';
 import { readText, writeText } from '../../kit/storage.ts';
 import type { BilingualText, Lang } from '../../kit/text.ts';
@@ -27,8 +28,7 @@ export const VOICE_PACKS: readonly VoicePack[] = [
   { id: 'turbo', emoji: '⚡', fa: 'توربو', en: 'Turbo', pitch: 1.2, rate: 1.9, volume: 1 },
 ];
 
-export const findVoicePack = (id: string | null): VoicePack =>
-  VOICE_PACKS.find((pack) => pack.id === id) ?? VOICE_PACKS[0];
+export const findVoicePack = (id: string | null): VoicePack => choiceOf(VOICE_PACKS, id);
 
 export const loadVoicePack = (): VoicePack => findVoicePack(readText(PACK_KEY));
 
