@@ -1,5 +1,5 @@
 /** What the program list of the block editor does by itself, so that the child keeps its place. */
-import { type RefObject, useEffect, useRef } from 'react';
+import { type RefObject, useEffect, useLayoutEffect, useRef } from 'react';
 
 type List = RefObject<HTMLElement | null>;
 
@@ -38,7 +38,8 @@ export function useRunningBlockInView(list: List, id: string | null | undefined)
 /** Keeps the focus on a block's grip when a key moves the block into another list. */
 export function useHeldGrip(list: List) {
   const held = useRef<string | null>(null);
-  useEffect(() => {
+  // Not a plain effect: one still due from the drawing before would run first and let go.
+  useLayoutEffect(() => {
     if (held.current === null) return;
     findRow(list, held.current)?.querySelector<HTMLElement>('[data-grip]')?.focus();
     held.current = null;
