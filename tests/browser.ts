@@ -1,5 +1,11 @@
 import { mkdirSync } from 'node:fs';
-import type { Browser, BrowserContext, BrowserContextOptions, Page } from 'playwright-core';
+import type {
+  Browser,
+  BrowserContext,
+  BrowserContextOptions,
+  Locator,
+  Page,
+} from 'playwright-core';
 import { afterAll, afterEach, inject } from 'vitest';
 import { launchChromium } from '../scripts/chromium.ts';
 
@@ -42,6 +48,7 @@ export async function openPage(
   const context = await (await browser).newContext({ viewport: DESKTOP, ...options });
   profiles.push(context);
   await context.addInitScript((entries) => {
+    if (origin === 'null') return; // A blank page, where every new one begins, has no storage.
     if (sessionStorage.getItem('seeded')) return;
     sessionStorage.setItem('seeded', '1');
     for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value);
@@ -72,6 +79,22 @@ export const withoutGraphics = (page: Page) =>
     HTMLCanvasElement.prototype.getContext = () => null;
     OffscreenCanvas.prototype.getContext = () => null;
   });
+
+/** Run in a page, it leaves no room on the device to store anything. */
+export const fillUpStorage = () => {
+  Storage.prototype.setItem = () => {
+    throw new DOMException('full', 'QuotaExceededError');
+  };
+};
+
+/** Makes an account in the English sign-in dialog, whose sign-up side shows. */
+export async function signUp(dialog: Locator, name: string, identifier: string): Promise<void> {
+  await dialog.getByLabel('Your name').fill(name);
+  await dialog.getByLabel('Mobile number').fill('09351112233');
+  await dialog.getByLabel('Phone number or username').fill(identifier);
+  await dialog.getByLabel('Password', { exact: true }).fill('1234');
+  await dialog.getByRole('button', { name: 'Sign up', exact: true }).click();
+}
 
 /** Keeps a picture of the page for people to look at, under .cache/shots. */
 export async function shoot(page: Page, name: string): Promise<void> {

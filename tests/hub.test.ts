@@ -1,6 +1,15 @@
 import type { BrowserContextOptions, Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
-import { DESKTOP, openPage, openStage, PHONE, returningChild, shoot } from './browser.ts';
+import {
+  DESKTOP,
+  fillUpStorage,
+  openPage,
+  openStage,
+  PHONE,
+  returningChild,
+  shoot,
+  signUp,
+} from './browser.ts';
 
 const WORDS = {
   en: {
@@ -99,20 +108,16 @@ test.each([
 
 test('a level opens as soon as the child has signed up, and only then', async () => {
   const { page } = await enterHub('en');
-  const signUp = page.getByRole('dialog', { name: 'Sign up' });
+  const dialog = page.getByRole('dialog', { name: 'Sign up' });
   const level = page.getByRole('button', { name: 'Primary' });
   await level.click();
-  await signUp.waitFor();
+  await dialog.waitFor();
   await page.keyboard.press('Escape');
-  await signUp.waitFor({ state: 'detached' });
+  await dialog.waitFor({ state: 'detached' });
   expect(new URL(page.url()).pathname).toBe('/play/');
 
   await level.click();
-  await signUp.getByLabel('Your name').fill('Nika');
-  await signUp.getByLabel('Mobile number').fill('09351112233');
-  await signUp.getByLabel('Phone number or username').fill('nika');
-  await signUp.getByLabel('Password', { exact: true }).fill('pass word');
-  await signUp.getByRole('button', { name: 'Sign up' }).last().click();
+  await signUp(dialog, 'Nika', 'nika');
   await page.getByRole('heading', { name: 'Your account is ready!' }).waitFor();
   await page.keyboard.press('Enter');
   await page.waitForURL('**/play/learn/primary/');
@@ -122,11 +127,7 @@ test('a level opens as soon as the child has signed up, and only then', async ()
 
 test('a device that has no room for a sign-in isn’t asked for one', async () => {
   const { page } = await enterHub('en');
-  await page.evaluate(() => {
-    Storage.prototype.setItem = () => {
-      throw new DOMException('Full', 'QuotaExceededError');
-    };
-  });
+  await page.evaluate(fillUpStorage);
   await page.getByRole('button', { name: 'Primary' }).click();
   await page.waitForURL('**/play/learn/primary/');
 });

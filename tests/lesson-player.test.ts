@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
-import { openPage, PHONE, returningChild, shoot, withoutGraphics } from './browser.ts';
+import { openPage, PHONE, returningChild, shoot, signUp, withoutGraphics } from './browser.ts';
 
 const FIRST_STEPS = `${inject('site')}learn/first-steps/`;
 const STAGE = `${inject('workbench')}?stage=lesson-player&lesson=`;
@@ -121,11 +121,7 @@ test.each(['in the dialog that greets', 'from a locked lesson'])(
     } else {
       await dialog.getByRole('button', { name: 'Sign up' }).click();
     }
-    await dialog.getByLabel('Your name').fill('Sara');
-    await dialog.getByLabel('Mobile number').fill('09351112233');
-    await dialog.getByLabel('Phone number or username').fill(way.replaceAll(' ', '-'));
-    await dialog.getByLabel('Password', { exact: true }).fill('1234');
-    await dialog.getByRole('button', { name: 'Sign up', exact: true }).last().click();
+    await signUp(dialog, 'Sara', way.replaceAll(' ', '-'));
     await dialog.getByRole('button', { name: "Let's go!" }).click();
     expect(await page.getByText('Every lesson is free!').count()).toBe(0);
     await third.click();

@@ -1,7 +1,15 @@
 import { readFile } from 'node:fs/promises';
 import type { BrowserContextOptions, Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
-import { openPage, openStage, PHONE, returningChild, shoot, withoutGraphics } from './browser.ts';
+import {
+  fillUpStorage,
+  openPage,
+  openStage,
+  PHONE,
+  returningChild,
+  shoot,
+  withoutGraphics,
+} from './browser.ts';
 
 const WORDS = {
   en: { practice: 'Free practice', menu: 'Bitvale', editor: 'Map editor' },
@@ -139,11 +147,7 @@ test('a map goes into a file and comes back from it; other files are turned away
   await save.click();
   await save.click();
   expect(await savedMaps(page)).toHaveLength(2);
-  await page.evaluate(() => {
-    Storage.prototype.setItem = () => {
-      throw new DOMException('Full', 'QuotaExceededError');
-    };
-  });
+  await page.evaluate(fillUpStorage);
   await save.click();
   await toast(page, 'Not saved');
 });

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
-import { openPage, PHONE, returningChild, shoot } from './browser.ts';
+import { fillUpStorage, openPage, PHONE, returningChild, shoot } from './browser.ts';
 
 const RETURNING = returningChild('en');
 
@@ -50,11 +50,7 @@ test('a first visit asks for the language and shows the hub around, once', async
 
 test('a full storage costs no more than what it would hold', async () => {
   const { page, errors } = await openPage(inject('site'), { 'vorel-dune:lang': 'en' });
-  await page.addInitScript(() => {
-    Storage.prototype.setItem = () => {
-      throw new DOMException('full', 'QuotaExceededError');
-    };
-  });
+  await page.addInitScript(fillUpStorage);
   await page.reload();
   await enterHub(page);
   await page.getByText('Welcome to Bitvale!').waitFor();
