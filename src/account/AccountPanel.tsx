@@ -1,3 +1,4 @@
+import { ACADEMY } from '../kit/academy.ts';
 import { Dialog } from '../kit/Dialog.tsx';
 import { useI18n } from '../kit/i18n.tsx';
 import { accountIdentifier, currentAccount, signOut } from './session.ts';
@@ -10,7 +11,7 @@ interface AccountPanelProps {
 
 /** Whose account is open on this device, and the way out of it. */
 export function AccountPanel({ onClose, onLoggedOut }: AccountPanelProps) {
-  const { lang, t } = useI18n();
+  const { lang } = useI18n();
   const fa = lang === 'fa';
   const login = accountIdentifier();
 
@@ -38,7 +39,7 @@ export function AccountPanel({ onClose, onLoggedOut }: AccountPanelProps) {
         </span>
       }
     >
-      <p className="text-ink-soft">{t('academy')}</p>
+      <p className="text-ink-soft">{ACADEMY[lang]}</p>
       {login && (
         <p className="mt-4">
           {fa ? 'نام کاربری من: ' : 'My username: '}

@@ -1,5 +1,6 @@
 import { useEffect, useId, useRef } from 'react';
 import { version } from '../../package.json';
+import { ACADEMY } from '../kit/academy.ts';
 import { useI18n } from '../kit/i18n.tsx';
 import { LanguageToggle } from '../kit/LanguageToggle.tsx';
 import { type BilingualText, directionOf, makeText } from '../kit/text.ts';
@@ -13,7 +14,7 @@ const WORLDS: { glyph: string; name: BilingualText; color: string }[] = [
 
 /** The welcome page. Its one button leads into the hub. */
 export function IntroScreen({ onEnter }: { onEnter: () => void }) {
-  const { lang, t } = useI18n();
+  const { lang } = useI18n();
   const fa = lang === 'fa';
   const titleId = useId();
   return (
@@ -22,7 +23,7 @@ export function IntroScreen({ onEnter }: { onEnter: () => void }) {
         <div className="flex items-center gap-3">
           <img src="sprites/robot.svg" alt="" width={44} height={44} />
           <p className="flex flex-col leading-tight">
-            <strong className="text-xl font-extrabold">{t('academy')}</strong>
+            <strong className="text-xl font-extrabold">{ACADEMY[lang]}</strong>
             <small lang="en" className="text-xs font-semibold tracking-widest text-ink-soft">
               BEXI DERUZIR
             </small>

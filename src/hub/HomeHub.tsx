@@ -1,3 +1,4 @@
+import { ACADEMY } from '../kit/academy.ts';
 import './hub.css';
 import { type ComponentType, useEffect, useRef } from 'react';
 import { useI18n } from '../kit/i18n.tsx';
@@ -37,7 +38,7 @@ const TITLES: Record<Exclude<HubView, 'choice'>, BilingualText> = {
 
 /** Where the child's day with Bexi starts, and where it comes back to. */
 export function HomeHub(props: HomeHubProps) {
-  const { lang, t } = useI18n();
+  const { lang } = useI18n();
   const fa = lang === 'fa';
   const { isOpen, leaderboard, onAbout } = props;
   const isViewOpen = (view: HubView): boolean => {
@@ -82,7 +83,7 @@ export function HomeHub(props: HomeHubProps) {
       <footer className="flex flex-wrap items-center justify-center gap-x-4 px-6 pb-4 text-ink-soft">
         {fa ? 'ساخته‌شده برای ذهن‌های کنجکاو' : 'Made for curious minds'}
         <button type="button" onClick={onAbout} className="min-h-12 px-2">
-          {t('academy')} ·{' '}
+          {ACADEMY[lang]} ·{' '}
           <bdi dir="ltr" className="font-bold">
             Bitvale
           </bdi>

@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import { ACADEMY } from '../kit/academy.ts';
 import { useI18n } from '../kit/i18n.tsx';
 import { HubIcon } from './HubIcon.tsx';
 import { HUB_NAV } from './hub-cards.ts';
@@ -17,7 +18,7 @@ const ROUND =
 
 /** Stays at the top of the window: the way home, the pages, and what belongs to the child. */
 export function HubHeader(hub: HubPageProps) {
-  const { lang, t } = useI18n();
+  const { lang } = useI18n();
   const fa = lang === 'fa';
   return (
     <header className="sticky top-0 z-10 grid grid-cols-[1fr_auto] items-center gap-x-4 gap-y-1 bg-white px-4 py-2 shadow-card lg:grid-cols-[auto_1fr_auto] lg:px-6">
@@ -29,7 +30,7 @@ export function HubHeader(hub: HubPageProps) {
         className="flex h-12 min-w-12 flex-wrap items-center gap-x-2 overflow-hidden rounded-2xl text-lg leading-12 font-extrabold"
       >
         <img src="sprites/robot.svg" alt="" width={48} height={48} />
-        <span>{t('academy')}</span>
+        <span>{ACADEMY[lang]}</span>
       </button>
       <Navigation {...hub} />
       <div className="flex items-center gap-2">

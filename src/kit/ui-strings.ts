@@ -3,7 +3,6 @@ import type { BilingualText } from './text.ts';
 /** The fixed texts that several screens share; `t` of `useI18n` reads them by key. */
 export const UI_STRINGS = {
   appTitle: { fa: 'بیتویل', en: 'Bitvale' },
-  academy: { fa: 'آکادمی بکسی', en: 'Bexi Zidedir' },
   appSubtitle: { fa: 'آموزش برنامه‌نویسی با ربات', en: 'Learn programming with a robot' },
 
   modeFirstStep: { fa: 'تازه‌وارد', en: 'Newcomer' },

@@ -5,6 +5,7 @@ import type { Lesson, LessonMode } from '../../content/lesson.ts';
 import { chaptersForMode, lessonsForMode } from '../../content/lessons/catalogue.ts';
 import type { LessonChapter } from '../../content/lessons/chapters.ts';
 import { getStars } from '../../engine/star-store.ts';
+import { ACADEMY } from '../../kit/academy.ts';
 import { BackButton } from '../../kit/BackButton.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
 import { directionOf } from '../../kit/text.ts';
@@ -147,13 +148,8 @@ export function LessonList({ mode, onSelect, onBack }: Props) {
       </main>
 
       <footer className={`relative flex flex-col items-center p-6 ${theme.subtitle}`}>
-        <img
-          src="sprites/robot.svg"
-          alt={fa ? 'آکادمی بکسی' : 'Bexi Zidedir'}
-          width={56}
-          height={56}
-        />
-        <strong>{fa ? 'آکادمی بکسی' : 'Bexi Zidedir'}</strong>
+        <img src="sprites/robot.svg" alt={ACADEMY[lang]} width={56} height={56} />
+        <strong>{ACADEMY[lang]}</strong>
         <span dir="ltr">{new URL(SERVICE_BASE_URL).host}</span>
       </footer>
 
