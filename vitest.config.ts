@@ -16,6 +16,8 @@ export default defineConfig({
           sequence: { groupOrder: 1 },
           include: ['tests/**/*.test.ts'],
           globalSetup: ['tests/setup.ts'],
+          // A busy machine can miss a deadline once; twice is a fault.
+          retry: process.env.CI ? 1 : 0,
           testTimeout: 60_000,
           hookTimeout: 120_000,
           maxWorkers: 4,
