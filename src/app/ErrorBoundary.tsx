@@ -48,11 +48,7 @@ function ErrorCard({ error }: { error: Error }) {
             ? 'برنامه به‌روز شده؛ یک بار دوباره بارگذاری کن تا نسخه‌ی تازه بیاد.'
             : 'دوباره بارگذاری کن. اگر باز هم شد، به ما خبر بده.'}
         </p>
-        <button
-          type="button"
-          onClick={reloadFresh}
-          className="min-h-14 rounded-full bg-sun px-8 text-lg font-extrabold text-ink shadow-[0_5px_0_#d9a900] active:translate-y-1 active:shadow-[0_1px_0_#d9a900]"
-        >
+        <button type="button" onClick={reloadFresh} className="btn-main min-h-14 px-8 text-lg">
           🔄 دوباره بارگذاری
         </button>
         <details dir="ltr" className="w-full text-left text-sm text-ink-soft">

@@ -1,6 +1,6 @@
-import { ACADEMY } from '../kit/academy.ts';
 import './hub.css';
 import { type ComponentType, useEffect, useRef } from 'react';
+import { ACADEMY } from '../kit/academy.ts';
 import { useI18n } from '../kit/i18n.tsx';
 import { type BilingualText, directionOf, makeText } from '../kit/text.ts';
 import { HubHeader } from './HubHeader.tsx';

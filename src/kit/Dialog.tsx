@@ -24,10 +24,7 @@ export function Dialog({ title, onClose, className, level = 'dialog', children }
       dir={directionOf(lang)}
       className={`fixed inset-0 grid place-items-center p-4 ${level === 'signin' ? 'z-signin' : 'z-dialog'}`}
     >
-      {/* A sibling of the panel, so that a drag which ends beside the panel doesn't close it. */}
-      {/* biome-ignore lint/a11y/noStaticElementInteractions: Escape and ✕ serve the keyboard */}
-      {/* biome-ignore lint/a11y/useKeyWithClickEvents: Escape and ✕ serve the keyboard */}
-      <div className="absolute inset-0 bg-ink/60" onClick={onClose} />
+      <DialogBackdrop onClose={onClose} />
       <div
         {...DIALOG_PROPS}
         ref={panel}
@@ -53,3 +50,13 @@ export function Dialog({ title, onClose, className, level = 'dialog', children }
     </div>
   );
 }
+
+/**
+ * Dims the window behind a panel; a click on it closes the dialog. It is a sibling of the panel, so
+ * that a drag which ends beside the panel doesn't close it.
+ */
+export const DialogBackdrop = ({ onClose }: { onClose: () => void }) => (
+  // biome-ignore lint/a11y/noStaticElementInteractions: Escape and the panel's buttons serve the keyboard
+  // biome-ignore lint/a11y/useKeyWithClickEvents: Escape and the panel's buttons serve the keyboard
+  <div className="absolute inset-0 bg-ink/60" onClick={onClose} />
+);

@@ -37,11 +37,7 @@ export function SkipButton({ id, onSkip }: SkipButtonProps) {
               ? `از یکی از فرصت‌هات استفاده کنی و بری مرحله‌ی بعد؟ (${toPersianDigits(left - 1)} فرصت می‌مونه)`
               : `Use a chance and move on to the next level? (${left - 1} left after this)`}
           </p>
-          <button
-            type="button"
-            onClick={skip}
-            className="min-h-12 rounded-full bg-sun px-4 font-extrabold shadow-[0_4px_0_#d9a900] active:translate-y-0.5 active:shadow-[0_2px_0_#d9a900]"
-          >
+          <button type="button" onClick={skip} className="btn-main px-4">
             {fa ? 'آره، برو بعدی' : 'Yes, next level'}
           </button>
           <button

@@ -52,7 +52,6 @@ export function LessonList({ mode, onSelect, onBack }: Props) {
 
   // Whoever comes back finds the next lesson without scrolling.
   useEffect(() => {
-    window.scrollTo(0, 0);
     const card = page.current?.querySelector('[data-next]');
     if (card && card.getBoundingClientRect().bottom > window.innerHeight) {
       card.scrollIntoView({ block: 'center' });

@@ -104,7 +104,6 @@ export function LessonPlayer({
   const run = useGridRun(host, lesson.id);
 
   useEffect(() => {
-    window.scrollTo(0, 0); // On phones the last lesson was left further down.
     setLastLesson(lesson.id);
     const timer = setInterval(() => {
       if (!document.hidden) addPlayTime(PLAY_TIME_TICK_MS);

@@ -2,7 +2,7 @@ import { starText } from '../../engine/stars.ts';
 import { formatRunTime } from '../../hub/play-records.ts';
 import type { BilingualText, Lang } from '../../kit/text.ts';
 import { UI_STRINGS } from '../../kit/ui-strings.ts';
-import type { TellStatus } from '../run/status-line.ts';
+import { errorLine, type TellStatus } from '../run/status-line.ts';
 import type { LessonWin } from './lesson-result.ts';
 
 const LOST: BilingualText = {
@@ -32,10 +32,8 @@ export const lessonLine: TellStatus = (status, bump, lang) => {
       if (status.reason) return { text: `${missed} — ${status.reason[lang]}`, tone: 'amber' };
       return { text: bump ? `💥 ${bump[lang]}` : missed, tone: 'amber' };
     }
-    case 'error': {
-      const place = `${UI_STRINGS.errorAtLine[lang]} ${status.line}`;
-      return { text: `${place} — ${status.msg[lang]}`, tone: 'rose' };
-    }
+    case 'error':
+      return errorLine(status, lang);
     case 'lost':
       return { text: LOST[lang], tone: 'rose' };
   }

@@ -1,6 +1,6 @@
 import type { BilingualText } from '../../kit/text.ts';
 import { UI_STRINGS } from '../../kit/ui-strings.ts';
-import type { TellStatus } from '../run/status-line.ts';
+import { errorLine, type TellStatus } from '../run/status-line.ts';
 
 const COMPLETE: BilingualText = { fa: '🎉 مرحله تمام شد!', en: '🎉 Level complete!' };
 const NOT_YET: BilingualText = {
@@ -10,10 +10,7 @@ const NOT_YET: BilingualText = {
 
 /** What the robot ran into shows until the next run. */
 export const practiceLine: TellStatus = (status, bump, lang) => {
-  if (status.kind === 'error') {
-    const place = `${UI_STRINGS.errorAtLine[lang]} ${status.line}`;
-    return { text: `${place} — ${status.msg[lang]}`, tone: 'rose' };
-  }
+  if (status.kind === 'error') return errorLine(status, lang);
   const isSolved = status.kind === 'success';
   if (bump) return { text: `💥 ${bump[lang]}`, tone: isSolved ? 'emerald' : 'amber' };
   if (isSolved) return { text: COMPLETE[lang], tone: 'emerald' };

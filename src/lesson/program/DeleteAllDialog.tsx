@@ -1,3 +1,4 @@
+import { DialogBackdrop } from '../../kit/Dialog.tsx';
 import { DIALOG_PROPS, useDialog } from '../../kit/dialog.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 
@@ -27,9 +28,7 @@ export function DeleteAllDialog({
         ];
   return (
     <div className="fixed inset-0 z-dialog grid place-items-center p-4">
-      {/* biome-ignore lint/a11y/noStaticElementInteractions: Escape and "No" serve the keyboard */}
-      {/* biome-ignore lint/a11y/useKeyWithClickEvents: Escape and "No" serve the keyboard */}
-      <div className="absolute inset-0 bg-ink/60" onClick={onClose} />
+      <DialogBackdrop onClose={onClose} />
       <div
         {...DIALOG_PROPS}
         ref={panel}
