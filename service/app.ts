@@ -1,7 +1,6 @@
 /** The web service: the calls under /api/, and the built pages where a folder of them is given. */
 import cors from '@fastify/cors';
 import Fastify, { type FastifyError, type FastifyInstance } from 'fastify';
-import { serveFolder } from '../scripts/serve-folder.ts';
 import { accountCalls } from './accounts.ts';
 import { Attempts } from './attempts.ts';
 import { Calls } from './calls.ts';
@@ -11,6 +10,7 @@ import { openDatabase } from './database.ts';
 import { leaderboardCalls } from './leaderboard.ts';
 import { progressCalls } from './progress.ts';
 import { Refusal } from './refusal.ts';
+import { serveFolder } from './serve-folder.ts';
 import type { Settings } from './settings.ts';
 import { supportCalls } from './support.ts';
 import { teacherCalls } from './teacher.ts';

@@ -1,6 +1,7 @@
 /** Classes as their students see them. */
 import { Type } from 'typebox';
-import type { ClassQuestion, ClassRecord, LeagueId } from '../src/account/class-record.ts';
+import type { ClassQuestion, ClassRecord } from '../src/account/class-record.ts';
+import type { LeagueId } from '../src/content/leagues/league-id.ts';
 import { type Calls, ID } from './calls.ts';
 import { all, type Database, first, write } from './database.ts';
 import { Refusal } from './refusal.ts';

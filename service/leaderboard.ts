@@ -1,9 +1,9 @@
 /** The leaderboard of all children, of a league, of a class, or of a league in a class. */
 import { Type } from 'typebox';
-import { LEAGUE_IDS } from '../src/account/class-record.ts';
 import type { LeaderboardRow } from '../src/account/leaderboard.ts';
 import { xpLevel } from '../src/account/level-curve.ts';
-import { dayNumber, playStreak } from '../src/account/play-streak.ts';
+import { LEAGUE_IDS } from '../src/content/leagues/league-id.ts';
+import { dayNumber, playStreak } from '../src/progress/play-streak.ts';
 import { type Calls, ID } from './calls.ts';
 import { all, type Database, first } from './database.ts';
 import { Refusal } from './refusal.ts';

@@ -3,14 +3,15 @@
  * win, a device that is new to the account knows little, and an upload can come twice or late. So
  * merging only ever adds: the larger count, the union of the lists.
  */
-import { findBadge } from '../src/account/badges.ts';
+
 import type { ClassStudent } from '../src/account/class-calls.ts';
-import { LAST_WEEK, LEAGUE_IDS, type LeagueId } from '../src/account/class-record.ts';
-import type { LastLesson, LessonAttempts } from '../src/account/lesson-attempts.ts';
-import { addPlayDay, dayNumber } from '../src/account/play-streak.ts';
-import type { LeagueProgress } from '../src/account/progress-summary.ts';
 import type { StudentWeek } from '../src/account/progress-upload.ts';
+import { LAST_WEEK, LEAGUE_IDS, type LeagueId } from '../src/content/leagues/league-id.ts';
 import { asTextList, isRecord } from '../src/kit/storage.ts';
+import { findBadge } from '../src/progress/badges.ts';
+import type { LastLesson, LessonAttempts } from '../src/progress/lesson-attempts.ts';
+import { addPlayDay, dayNumber } from '../src/progress/play-streak.ts';
+import type { LeagueProgress } from '../src/progress/progress-summary.ts';
 
 /** The counts of one league that uploads carry, with the most that a programme can hold. */
 const LEAGUE_COUNTS = {

@@ -1,7 +1,7 @@
 import { setImmediate } from 'node:timers/promises';
 import type { InStatement } from '@libsql/client';
 import { expect, test } from 'vitest';
-import { dayNumber } from '../src/account/play-streak.ts';
+import { dayNumber } from '../src/progress/play-streak.ts';
 import type { Database } from './database.ts';
 import { storeUpload } from './progress.ts';
 import { type Session, startService } from './test-service.ts';

@@ -1,6 +1,6 @@
 /** Progress uploads, and the stored form of the progress. */
 import { Type } from 'typebox';
-import { playStreak } from '../src/account/play-streak.ts';
+import { playStreak } from '../src/progress/play-streak.ts';
 import type { Calls } from './calls.ts';
 import { type Database, first, type Statement, write } from './database.ts';
 import { mergeProgress, type Progress, pointsOf } from './progress-record.ts';

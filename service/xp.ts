@@ -1,7 +1,7 @@
 /** The XP that games award. */
 import { randomUUID } from 'node:crypto';
 import { Type } from 'typebox';
-import { dayNumber } from '../src/account/play-streak.ts';
+import { dayNumber } from '../src/progress/play-streak.ts';
 import type { Calls } from './calls.ts';
 import { all, first, write } from './database.ts';
 import { rankOf } from './leaderboard.ts';

@@ -3,10 +3,11 @@ import { StrictMode } from 'react';
 import { createRoot } from 'react-dom/client';
 import { App } from './app/App.tsx';
 import { AppErrorBoundary } from './app/ErrorBoundary.tsx';
+import { speakCommand } from './celebration/speak-command.ts';
 import { setCommandAnnouncer } from './engine/announcer.ts';
 import { I18nProvider } from './kit/i18n.tsx';
 import { isServedOverHttp } from './kit/site-base.ts';
-import { initVoice, speakCommand } from './kit/speech.ts';
+import { initVoice } from './kit/speech.ts';
 
 /** The web site's files are kept on the device, so that it works without a network. */
 async function registerOfflineCache(): Promise<void> {

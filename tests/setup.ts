@@ -4,8 +4,8 @@ import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { build } from 'vite';
 import type { TestProject } from 'vitest/node';
-import { startFolderServer } from '../scripts/serve-folder.ts';
 import { buildService } from '../service/app.ts';
+import { startFolderServer } from '../service/serve-folder.ts';
 import { readSettings } from '../service/settings.ts';
 
 declare module 'vitest' {

@@ -1,6 +1,6 @@
 import { fileURLToPath } from 'node:url';
 import { expect, inject, test } from 'vitest';
-import { startFolderServer } from '../scripts/serve-folder.ts';
+import { startFolderServer } from '../service/serve-folder.ts';
 import { SITE_ROUTES } from '../src/app/site-routes.ts';
 import { openPage, returningChild } from './browser.ts';
 

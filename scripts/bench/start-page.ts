@@ -1,9 +1,9 @@
 import { readFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
 import { gzipSync } from 'node:zlib';
+import { startFolderServer } from '../../service/serve-folder.ts';
 import type { Figure } from '../bench.ts';
 import { launchChromium } from '../chromium.ts';
-import { startFolderServer } from '../serve-folder.ts';
 
 const dist = fileURLToPath(new URL('../../dist', import.meta.url));
 const ROUNDS = 7;

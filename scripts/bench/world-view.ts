@@ -1,12 +1,12 @@
 import { fileURLToPath } from 'node:url';
 import type { Page } from 'playwright-core';
 import { build } from 'vite';
-import { PAINT_COLORS } from '../../src/customize/paint-colors.ts';
+import { startFolderServer } from '../../service/serve-folder.ts';
+import { PAINT_COLORS } from '../../src/engine/paint-colors.ts';
 import { ITEM_PICKABLE } from '../../src/engine/tables.ts';
 import type { WorldConfig } from '../../src/engine/world-config.ts';
 import type { Figure } from '../bench.ts';
 import { launchChromium } from '../chromium.ts';
-import { startFolderServer } from '../serve-folder.ts';
 
 const path = (relative: string) => fileURLToPath(new URL(relative, import.meta.url));
 

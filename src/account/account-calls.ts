@@ -1,5 +1,5 @@
 /** The web service's calls for the account itself. They keep the stored session up to date. */
-import { mergeServerBadges } from './badge-store.ts';
+import { mergeServerBadges } from '../progress/badge-store.ts';
 import { normalizeClasses } from './class-record.ts';
 import { getFromService, postToService } from './service-call.ts';
 import {

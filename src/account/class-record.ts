@@ -1,9 +1,5 @@
+import { LAST_WEEK, LEAGUE_IDS, type LeagueId } from '../content/leagues/league-id.ts';
 import { isRecord } from '../kit/storage.ts';
-
-/** The yearly programmes, by age; a class follows one of them. */
-export const LEAGUE_IDS = ['league1', 'league2', 'league3', 'league4'] as const;
-
-export type LeagueId = (typeof LEAGUE_IDS)[number];
 
 /** A class as the session of one of its students keeps it. */
 export interface ClassRecord {
@@ -37,9 +33,6 @@ export interface ClassQuestion {
   /** The index of the right option. */
   correct?: number;
 }
-
-/** How many weeks a programme has. */
-export const LAST_WEEK = 36;
 
 const textOf = (value: unknown): string => String(value ?? '');
 

@@ -1,8 +1,9 @@
 /** Texts that the classroom screens share. */
+
+import type { LeagueId } from '../content/leagues/league-id.ts';
 import { findLesson } from '../content/lessons/catalogue.ts';
 import { formatFaNumber } from '../kit/digits.ts';
 import type { BilingualText, Lang } from '../kit/text.ts';
-import type { LeagueId } from './class-record.ts';
 import type { ServiceError } from './session-request.ts';
 
 /** In the order in which a teacher chooses from them. */

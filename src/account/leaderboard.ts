@@ -1,5 +1,5 @@
+import type { LeagueId } from '../content/leagues/league-id.ts';
 import { isRecord } from '../kit/storage.ts';
-import type { LeagueId } from './class-record.ts';
 import { getFromService } from './service-call.ts';
 import { APP_ID, authById, sessionAuth } from './session.ts';
 

@@ -1,14 +1,18 @@
+import { LEAGUE_IDS } from '../content/leagues/league-id.ts';
 import { LEAGUE_WEEKS } from '../content/leagues/league-week.ts';
-import { loadWeeklyProgress, type WeekProgress } from '../content/leagues/weekly-progress.ts';
-import { loadStars } from '../engine/star-store.ts';
-import { forestBadgeStats } from '../forest/forest-progress.ts';
-import { loadBestTimes, loadNoHintWins } from '../hub/play-records.ts';
-import { awardBadges } from './badge-store.ts';
-import type { BadgeStats } from './badges.ts';
-import { LEAGUE_IDS } from './class-record.ts';
-import { getLastLesson, loadAttempts } from './lesson-attempts.ts';
-import { recordPlayDay } from './play-days.ts';
-import { type LeagueProgress, leagueProgressSummary, storyCounts } from './progress-summary.ts';
+import { awardBadges } from '../progress/badge-store.ts';
+import type { BadgeStats } from '../progress/badges.ts';
+import { forestBadgeStats } from '../progress/forest-progress.ts';
+import { getLastLesson, loadAttempts } from '../progress/lesson-attempts.ts';
+import { recordPlayDay } from '../progress/play-days.ts';
+import { loadBestTimes, loadNoHintWins } from '../progress/play-records.ts';
+import {
+  type LeagueProgress,
+  leagueProgressSummary,
+  storyCounts,
+} from '../progress/progress-summary.ts';
+import { loadStars } from '../progress/star-store.ts';
+import { loadWeeklyProgress, type WeekProgress } from '../progress/weekly-progress.ts';
 import { type ProgressSnapshot, progressSnapshot, sendProgress } from './progress-upload.ts';
 
 /** So many failed runs before the success make it a comeback. */

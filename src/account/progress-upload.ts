@@ -1,6 +1,6 @@
 import { readText, writeText } from '../kit/storage.ts';
-import type { LastLesson, LessonAttempts } from './lesson-attempts.ts';
-import type { LeagueProgress, StoryCounts } from './progress-summary.ts';
+import type { LastLesson, LessonAttempts } from '../progress/lesson-attempts.ts';
+import type { LeagueProgress, StoryCounts } from '../progress/progress-summary.ts';
 import { isTaken, postToService } from './service-call.ts';
 import { APP_ID, currentAccount, getDeviceId, isSignedIn, sessionAuth } from './session.ts';
 import { UploadQueue } from './upload-queue.ts';

@@ -1,7 +1,12 @@
 import { expect, test, vi } from 'vitest';
+import {
+  getLastLesson,
+  loadAttempts,
+  recordAttempt,
+  setLastLesson,
+} from '../progress/lesson-attempts.ts';
+import { summarizeWeeks } from '../progress/progress-summary.ts';
 import { fakeDevice, NOW } from './fake-device.ts';
-import { getLastLesson, loadAttempts, recordAttempt, setLastLesson } from './lesson-attempts.ts';
-import { summarizeWeeks } from './progress-summary.ts';
 import { syncProgress } from './progress-sync.ts';
 import { type ProgressSnapshot, progressSnapshot, sendProgress } from './progress-upload.ts';
 

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { startService } from '../../service/test-service.ts';
+import { recordAttempt } from '../progress/lesson-attempts.ts';
 import { changePassword, changeUsername, refreshSession, register } from './account-calls.ts';
 import {
   addStudentToClass,
@@ -21,7 +22,6 @@ import {
 } from './community-calls.ts';
 import { fakeDevice } from './fake-device.ts';
 import { fetchLeaderboard } from './leaderboard.ts';
-import { recordAttempt } from './lesson-attempts.ts';
 import { syncProgress } from './progress-sync.ts';
 import { getDeviceId, loadSession, myClasses, saveSession } from './session.ts';
 import type { ServiceResult } from './session-request.ts';

@@ -1,9 +1,9 @@
 import { Suspense, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
-import { initMusic } from '../account/music.ts';
-import { applyProjectorMode } from '../account/projector.ts';
+import { initMusic } from '../celebration/music.ts';
 import { GameLoading } from '../kit/GameLoading.tsx';
 import { useGamepadNavigation } from '../kit/gamepad.ts';
 import { useI18n } from '../kit/i18n.tsx';
+import { applyProjectorMode } from '../kit/projector.ts';
 import type { ToastRecord } from '../kit/Toast.tsx';
 import { AppOverlays } from './AppOverlays.tsx';
 import { initialRoute, syncUrlToRoute, urlKeyForRoute } from './address.ts';

@@ -1,8 +1,8 @@
+import { loadProfile, saveProfile } from '../account/profile.ts';
 import { currentAccount, isSignedIn } from '../account/session.ts';
 import { MAIN_SCENES } from '../content/story/main-scenes.ts';
-import { loadProfile, saveProfile } from '../kit/profile.ts';
-import { completedScenes, countPieces, resetStoryProgress } from '../kit/story-progress.ts';
 import type { BilingualText, Lang } from '../kit/text.ts';
+import { completedScenes, countPieces, resetStoryProgress } from '../progress/story-progress.ts';
 import type { Root } from './root.ts';
 import { isGameRoute, type Route } from './route.ts';
 

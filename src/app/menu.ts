@@ -1,12 +1,12 @@
+import { clearProfile } from '../account/profile.ts';
 import { isSignedIn } from '../account/session.ts';
 import { DEFAULT_MAP_CUSTOMIZATION, saveMapCustomization } from '../customize/map-look.ts';
 import { DEFAULT_ROBOT_CUSTOMIZATION, saveRobotCustomization } from '../customize/robot-look.ts';
-import { readMapFile } from '../kit/map-file.ts';
-import type { MenuAction, MenuPlace } from '../kit/menu-action.ts';
-import { clearProfile } from '../kit/profile.ts';
 import { DEFAULT_VOICE_SETTINGS, setVoiceSettings } from '../kit/speech.ts';
-import { resetStoryProgress } from '../kit/story-progress.ts';
 import type { BilingualText } from '../kit/text.ts';
+import { readMapFile } from '../lesson/maps/map-file.ts';
+import type { MenuAction, MenuPlace } from '../lesson/menu/menu-action.ts';
+import { resetStoryProgress } from '../progress/story-progress.ts';
 import type { Root } from './root.ts';
 import { resetTour } from './tour.ts';
 

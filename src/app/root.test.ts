@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { clearProfile, loadProfile } from '../account/profile.ts';
 import { fakeStorage } from '../kit/fake-storage.ts';
-import { clearProfile, loadProfile } from '../kit/profile.ts';
-import { markSceneCompleted } from '../kit/story-progress.ts';
+import { markSceneCompleted } from '../progress/story-progress.ts';
 import { accountGreeting } from './greeting.ts';
 import { hubProgress, launchStory } from './launch-story.ts';
 import { handleMenuAction } from './menu.ts';

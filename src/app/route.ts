@@ -1,7 +1,7 @@
 import type { Lesson, LessonMode } from '../content/lesson.ts';
 import type { WorldConfig } from '../engine/world-config.ts';
 import type { HubView } from '../hub/hub-view.ts';
-import type { MapFile } from '../kit/map-file.ts';
+import type { MapFile } from '../lesson/maps/map-file.ts';
 
 /** The games that are one screen without parameters, in the order of the hub's address table. */
 export const GAME_ROUTES = [

@@ -2,7 +2,7 @@ import type { Goal, SolutionConstraints } from '../engine/goal.ts';
 import type { ActionId } from '../engine/lexicon.ts';
 import type { WorldConfig } from '../engine/world-config.ts';
 import type { BilingualText } from '../kit/text.ts';
-import type { SkinId } from '../lesson/world/skins.ts';
+import type { SkinId } from './skin-id.ts';
 
 /** The level a lesson belongs to; it selects the lesson list, the page look and the palette. */
 export type LessonMode = 'firstStep' | 'primary' | 'secondary';

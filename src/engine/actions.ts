@@ -1,5 +1,5 @@
-import type { PaintColorId } from '../customize/paint-colors.ts';
 import { type BilingualText, makeText } from '../kit/text.ts';
+import type { PaintColorId } from './paint-colors.ts';
 import { DIRECTION_DELTA, isBlockingTile, isPickable, TURN_LEFT, TURN_RIGHT } from './tables.ts';
 import type { GridWorld } from './world.ts';
 import type { GridPos } from './world-config.ts';

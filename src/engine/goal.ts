@@ -1,4 +1,4 @@
-import type { PaintColorId } from '../customize/paint-colors.ts';
+import type { PaintColorId } from './paint-colors.ts';
 import type { Direction, GridPos } from './world-config.ts';
 
 /** A cell of a pattern to paint; without a colour of its own it takes the goal's. */

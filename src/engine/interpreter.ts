@@ -1,4 +1,3 @@
-import { COLOR_NAME_TO_ID, type PaintColorId } from '../customize/paint-colors.ts';
 import type { BilingualText } from '../kit/text.ts';
 import { ACTION_ERRORS, type ActionResult } from './actions.ts';
 import { announceCommand } from './announcer.ts';
@@ -18,6 +17,7 @@ import {
   STOP_PAINT_WORDS,
 } from './lexicon.ts';
 import { Pace } from './pace.ts';
+import { COLOR_NAME_TO_ID, type PaintColorId } from './paint-colors.ts';
 import { PROGRAM_ERRORS } from './program-errors.ts';
 import { ROBOT_COMMANDS } from './robot-commands.ts';
 import type {

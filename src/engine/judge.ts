@@ -1,6 +1,6 @@
-import type { PaintColorId } from '../customize/paint-colors.ts';
 import { type BilingualText, type Lang, makeText } from '../kit/text.ts';
 import type { Goal, GoalProgress, PatternCell, SolutionConstraints } from './goal.ts';
+import type { PaintColorId } from './paint-colors.ts';
 import type { Program, ProgramNode } from './syntax.ts';
 import { isPickable } from './tables.ts';
 import type { GridWorld } from './world.ts';

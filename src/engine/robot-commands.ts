@@ -1,4 +1,3 @@
-import type { PaintColorId } from '../customize/paint-colors.ts';
 import {
   type ActionResult,
   defuseAhead,
@@ -14,6 +13,7 @@ import {
   turnRight,
 } from './actions.ts';
 import { type ActionId, DIAGONAL_OFFSETS } from './lexicon.ts';
+import type { PaintColorId } from './paint-colors.ts';
 import type { GridWorld } from './world.ts';
 import type { SparkleColor, WorldRenderer } from './world-renderer.ts';
 

@@ -1,5 +1,5 @@
-import { COLOR_NAME_TO_ID, type PaintColorId } from '../customize/paint-colors.ts';
 import { normalizeSensorName, normalizeSensorTable } from './lexicon.ts';
+import { COLOR_NAME_TO_ID, type PaintColorId } from './paint-colors.ts';
 import { DIRECTION_DELTA, isBlockingTile, TURN_LEFT, TURN_RIGHT } from './tables.ts';
 import type { GridTile, GridWorld } from './world.ts';
 import type { GridPos } from './world-config.ts';

@@ -1,4 +1,4 @@
-import type { Lesson } from '../content/lesson.ts';
+import type { BilingualText } from '../kit/text.ts';
 import { countInstructions } from './judge.ts';
 import { parseProgram } from './parser.ts';
 import { completeBareCommands } from './preprocess.ts';
@@ -11,8 +11,8 @@ export type Stars = 1 | 2 | 3;
 /** The statements of a program, nested ones included: `repeat 4 { forward left }` has 3. */
 export const programSize = countInstructions;
 
-/** The size of the lesson's sample solution; nothing when the lesson has none. */
-export function referenceProgramSize({ hint }: Pick<Lesson, 'hint'>): number | undefined {
+/** The size of a lesson's sample solution, its `hint`; nothing when the lesson has none. */
+export function referenceProgramSize(hint: BilingualText | undefined): number | undefined {
   const samples = [hint?.fa ?? '', hint?.en ?? ''].filter((text) => text !== '');
   for (const sample of samples) {
     const size = sizeOfText(sample);

@@ -1,5 +1,5 @@
-import { PAINT_COLORS, type PaintColorId } from '../customize/paint-colors.ts';
 import { isRecord } from '../kit/storage.ts';
+import { PAINT_COLORS, type PaintColorId } from './paint-colors.ts';
 
 /** A cell: x grows eastward, y southward, (0, 0) is the north-west corner. */
 export interface GridPos {

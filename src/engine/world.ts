@@ -1,4 +1,4 @@
-import type { PaintColorId } from '../customize/paint-colors.ts';
+import type { PaintColorId } from './paint-colors.ts';
 import {
   type Direction,
   type GridItem,

@@ -1,10 +1,10 @@
 import { renderToStaticMarkup } from 'react-dom/server';
 import { expect, test } from 'vitest';
-import { setLastLesson } from '../account/lesson-attempts.ts';
 import { LEVEL_LESSONS } from '../content/lessons/catalogue.ts';
 import { fakeStorage } from '../kit/fake-storage.ts';
 import { I18nProvider } from '../kit/i18n.tsx';
 import type { Lang } from '../kit/text.ts';
+import { setLastLesson } from '../progress/lesson-attempts.ts';
 import { currentLevel } from './current-level.ts';
 import { HomeHub } from './HomeHub.tsx';
 import { GAME_CARDS } from './hub-cards.ts';

@@ -1,5 +1,5 @@
 import type { Lesson } from '../content/lesson.ts';
-import { PAINT_COLORS } from '../customize/paint-colors.ts';
+import { PAINT_COLORS } from '../engine/paint-colors.ts';
 import type { GridPos } from '../engine/world-config.ts';
 
 /** One path of squares of side `size`, each in the middle of its cell. */

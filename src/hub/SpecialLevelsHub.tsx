@@ -1,15 +1,20 @@
 import { useReducer } from 'react';
 import type { Lesson } from '../content/lesson.ts';
 import { bossTargetTime, LEVEL_PACKS, type SpecialLevelPack } from '../content/special/packs.ts';
-import { getStars } from '../engine/star-store.ts';
 import { starText } from '../engine/stars.ts';
 import { BackButton } from '../kit/BackButton.tsx';
 import { useI18n } from '../kit/i18n.tsx';
 import { directionOf, makeText } from '../kit/text.ts';
 import { type LearnTheme, learnTheme } from '../lesson/list/learn-theme.ts';
-import { dailyLevel, dailyStreak, loadDailyWins, localDayNumber } from './daily-challenge.ts';
+import {
+  dailyLevel,
+  dailyStreak,
+  loadDailyWins,
+  localDayNumber,
+} from '../progress/daily-challenge.ts';
+import { bestTime, formatRunTime, hasNoHintWin } from '../progress/play-records.ts';
+import { getStars } from '../progress/star-store.ts';
 import { LevelMap, type MapLook } from './LevelMap.tsx';
-import { bestTime, formatRunTime, hasNoHintWin } from './play-records.ts';
 
 /** The small maps of each pack; no wall has the colour of a paint. */
 const MAP_LOOKS: Record<SpecialLevelPack['id'], MapLook> = {

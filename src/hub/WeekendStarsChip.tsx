@@ -1,4 +1,4 @@
-import { isWeekend } from './star-wallet.ts';
+import { isWeekend } from '../progress/star-wallet.ts';
 
 /** Tells on the days off that stars count double. */
 export function WeekendStarsChip({ fa }: { fa: boolean }) {

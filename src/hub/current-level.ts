@@ -1,4 +1,4 @@
-import { getLastLesson } from '../account/lesson-attempts.ts';
+import { getLastLesson } from '../progress/lesson-attempts.ts';
 import type { LevelId } from './hub-cards.ts';
 
 /** The level of a lesson by how its id begins: the start page doesn't load the lessons. */

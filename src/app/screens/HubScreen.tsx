@@ -1,7 +1,7 @@
+import { loadProfile } from '../../account/profile.ts';
 import { currentAccount, isSignedIn } from '../../account/session.ts';
 import { HomeHub } from '../../hub/HomeHub.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
-import { loadProfile } from '../../kit/profile.ts';
 import { accountGreeting } from '../greeting.ts';
 import { BEHIND_HUB } from '../hub-places.ts';
 import { hubProgress, launchStory, restartStory } from '../launch-story.ts';

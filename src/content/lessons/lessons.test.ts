@@ -2,10 +2,10 @@ import { expect, test } from 'vitest';
 import { isGoalMet } from '../../engine/judge.ts';
 import { referenceProgramSize } from '../../engine/stars.ts';
 import { GridWorld } from '../../engine/world.ts';
-import { lessonSkin } from '../../lesson/lesson-skin.ts';
-import type { SkinId } from '../../lesson/world/skins.ts';
 import { attempt } from '../attempt.ts';
 import type { LessonMode } from '../lesson.ts';
+import { lessonSkin } from '../lesson-skin.ts';
+import type { SkinId } from '../skin-id.ts';
 import { chaptersForMode, findLesson, lessonsForMode } from './catalogue.ts';
 
 /** The lessons in the order of play, with the size of the sample solution and the world shown. */
@@ -123,7 +123,7 @@ test.each(Object.entries(LESSONS))('%s: the lessons, their pars and their worlds
   const lessons = lessonsForMode(mode);
   expect(lessons.map(({ order }) => order)).toEqual(rows.map((_, index) => index + 1));
   expect(
-    lessons.map((lesson) => [lesson.id, referenceProgramSize(lesson), lessonSkin(lesson)]),
+    lessons.map((lesson) => [lesson.id, referenceProgramSize(lesson.hint), lessonSkin(lesson)]),
   ).toEqual(rows);
 });
 

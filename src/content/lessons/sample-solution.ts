@@ -1,4 +1,4 @@
-import { PAINT_COLORS } from '../../customize/paint-colors.ts';
+import { PAINT_COLORS } from '../../engine/paint-colors.ts';
 import type { BilingualText } from '../../kit/text.ts';
 
 const PERSIAN_WORDS = new Map([

@@ -2,7 +2,7 @@
  * Lists of cells for patterns to paint and for rows of walls. Each comes in the order in which a
  * robot would draw it, or from row to row; a count below 1 gives no cells.
  */
-import type { PaintColorId } from '../../customize/paint-colors.ts';
+import type { PaintColorId } from '../../engine/paint-colors.ts';
 import type { GridPos } from '../../engine/world-config.ts';
 
 export interface ColoredCell extends GridPos {

@@ -2,8 +2,9 @@
  * Makers of special levels: each turns a size, and for painting levels a colour, into a world with
  * its goal, its task and the program that solves it.
  */
-import { PAINT_COLORS, type PaintColorId } from '../../customize/paint-colors.ts';
+
 import { drawnMap } from '../../engine/drawn-map.ts';
+import { PAINT_COLORS, type PaintColorId } from '../../engine/paint-colors.ts';
 import type { GridPos } from '../../engine/world-config.ts';
 import type { BilingualText } from '../../kit/text.ts';
 import type { Lesson } from '../lesson.ts';

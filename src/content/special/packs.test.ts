@@ -7,7 +7,7 @@ import { ALL_SPECIAL_LEVELS, bossTargetTime, nextInPack } from './packs.ts';
 
 /** Both halves of the sample solution solve the level, and the stars are measured by them. */
 async function expectSolved(level: Lesson) {
-  const par = referenceProgramSize(level);
+  const par = referenceProgramSize(level.hint);
   for (const program of Object.values(level.hint!)) {
     expect(await attempt(level, program), program).toEqual({ size: par, troubles: [] });
   }

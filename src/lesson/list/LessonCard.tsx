@@ -1,7 +1,7 @@
 import type { Lesson } from '../../content/lesson.ts';
-import { getStars } from '../../engine/star-store.ts';
 import { starText } from '../../engine/stars.ts';
 import { useI18n } from '../../kit/i18n.tsx';
+import { getStars } from '../../progress/star-store.ts';
 import type { LearnTheme } from './learn-theme.ts';
 
 interface Props {

@@ -1,6 +1,6 @@
 import type { CSSProperties } from 'react';
+import { isSiteLook } from '../../account/site-look.ts';
 import type { LessonMode } from '../../content/lesson.ts';
-import { isSiteLook } from '../../kit/site-look.ts';
 
 /** The look of the pages on which a child learns: style classes by what they dress. */
 export interface LearnTheme {

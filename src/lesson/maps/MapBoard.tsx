@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { GridPos, WorldConfig } from '../../engine/world-config.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { makeText } from '../../kit/text.ts';
-import { FIT_MARGIN, type Size } from '../world/camera.ts';
+import { FIT_MARGIN, type Size } from '../../world/camera.ts';
 import { EditorCell } from './EditorCell.tsx';
 import type { EditorState } from './editor-state.ts';
 import { MapPicture } from './MapPicture.tsx';

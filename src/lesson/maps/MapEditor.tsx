@@ -1,11 +1,10 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import type { GridPos, WorldConfig } from '../../engine/world-config.ts';
 import { useI18n } from '../../kit/i18n.tsx';
-import type { MapFile } from '../../kit/map-file.ts';
-import { AppMenuBar } from '../../kit/menu/AppMenuBar.tsx';
-import type { MenuAction, MenuPlace } from '../../kit/menu-action.ts';
 import { Toast, type ToastRecord } from '../../kit/Toast.tsx';
 import { directionOf } from '../../kit/text.ts';
+import { AppMenuBar } from '../menu/AppMenuBar.tsx';
+import type { MenuAction, MenuPlace } from '../menu/menu-action.ts';
 import { CheatSheet } from '../program/CheatSheet.tsx';
 import { VoiceSettingsPanel } from '../program/VoiceSettingsPanel.tsx';
 import {
@@ -20,6 +19,7 @@ import type { EditorTool } from './editor-tools.ts';
 import { downloadMap, saveMap } from './keep-map.ts';
 import { MapBoard } from './MapBoard.tsx';
 import { MapSettings } from './MapSettings.tsx';
+import type { MapFile } from './map-file.ts';
 import { ShareBox } from './ShareBox.tsx';
 import { ToolBox } from './ToolBox.tsx';
 import { useDrawing } from './use-drawing.ts';

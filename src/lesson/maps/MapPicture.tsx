@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { siteStageColors, siteThemeOr, useSitePalette } from '../../account/site-look.ts';
 import { GridWorld } from '../../engine/world.ts';
 import type { WorldConfig } from '../../engine/world-config.ts';
-import { siteStageColors, siteThemeOr, useSitePalette } from '../../kit/site-look.ts';
-import type { Size } from '../world/camera.ts';
-import { GridRenderer } from '../world/grid-renderer.ts';
+import type { Size } from '../../world/camera.ts';
+import { GridRenderer } from '../../world/grid-renderer.ts';
 
 interface Props {
   config: WorldConfig;

@@ -1,9 +1,9 @@
 import { DIRECTIONS, type Direction } from '../../engine/world-config.ts';
 import { useI18n } from '../../kit/i18n.tsx';
-import { MAP_SIZES } from '../../kit/map-file.ts';
 import type { UiStringKey } from '../../kit/ui-strings.ts';
 import { EditorPanel } from './EditorPanel.tsx';
 import { type EditorState, resizeMap } from './editor-state.ts';
+import { MAP_SIZES } from './map-file.ts';
 import { SizeField } from './SizeField.tsx';
 
 const DIRECTION_ARROWS: Record<Direction, string> = {

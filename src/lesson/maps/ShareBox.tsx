@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useI18n } from '../../kit/i18n.tsx';
-import type { MapFile } from '../../kit/map-file.ts';
 import type { ToastKind } from '../../kit/Toast.tsx';
 import { copyText } from './copy-text.ts';
 import { EditorPanel } from './EditorPanel.tsx';
+import type { MapFile } from './map-file.ts';
 import { decodeMapCode, encodeMapCode } from './share-code.ts';
 
 interface Props {

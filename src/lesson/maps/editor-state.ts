@@ -1,7 +1,7 @@
 import { GridWorld } from '../../engine/world.ts';
 import type { Direction, GridPos, WorldConfig } from '../../engine/world-config.ts';
-import { MAP_SIZES } from '../../kit/map-file.ts';
 import { BLOCKER_KINDS, type BlockerKind, type EditorTool } from './editor-tools.ts';
+import { MAP_SIZES } from './map-file.ts';
 
 /** A map on the drawing board. Cells go by their keys and keep the order in which they came. */
 export interface EditorState {

@@ -1,6 +1,6 @@
-import { loadEditorMaps, type SavedMap, saveEditorMap } from '../../hub/saved-maps.ts';
-import { downloadMapFile, type MapFile } from '../../kit/map-file.ts';
 import { type BilingualText, makeText } from '../../kit/text.ts';
+import { downloadMapFile, type MapFile } from './map-file.ts';
+import { loadEditorMaps, type SavedMap, saveEditorMap } from './saved-maps.ts';
 
 /** What came of keeping a map, for the child to read. */
 export interface KeepReport {

@@ -1,7 +1,7 @@
 import type { Direction, GridPos, WorldConfig } from '../../engine/world-config.ts';
-import { MAP_SIZES, type MapFile } from '../../kit/map-file.ts';
 import { isRecord } from '../../kit/storage.ts';
 import { cutText } from '../../kit/text.ts';
+import { MAP_SIZES, type MapFile } from './map-file.ts';
 
 /**
  * A small map as one line of text, which children send each other through any chat: the prefix and

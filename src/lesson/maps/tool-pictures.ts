@@ -1,12 +1,12 @@
 import { autoDetectRenderer, Graphics, Rectangle } from 'pixi.js';
+import { isSiteLook } from '../../account/site-look.ts';
 import { loadMapCustomization } from '../../customize/map-look.ts';
-import { isSiteLook } from '../../kit/site-look.ts';
-import { TILE_SIZE } from '../world/colors.ts';
-import { drawItemVisual } from '../world/items.ts';
-import { MODE_PALETTES } from '../world/skins.ts';
-import { drawTarget } from '../world/targets.ts';
-import { drawTile } from '../world/tiles.ts';
-import type { WorldLook } from '../world/world-look.ts';
+import { TILE_SIZE } from '../../world/colors.ts';
+import { drawItemVisual } from '../../world/items.ts';
+import { MODE_PALETTES } from '../../world/skins.ts';
+import { drawTarget } from '../../world/targets.ts';
+import { drawTile } from '../../world/tiles.ts';
+import type { WorldLook } from '../../world/world-look.ts';
 import { EDITOR_TOOLS, type EditorTool, EXTRA_TILES } from './editor-tools.ts';
 
 /** The address of each tool's picture; the eraser has none. */

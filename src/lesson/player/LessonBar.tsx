@@ -1,11 +1,11 @@
 import { type ReactNode, useEffect, useState } from 'react';
+import { PalettePicker } from '../../account/PalettePicker.tsx';
+import { isSiteLook } from '../../account/site-look.ts';
 import type { Lesson } from '../../content/lesson.ts';
-import { PLAY_MODES, type PlayModeId } from '../../hub/play-modes.ts';
-import { formatRunTime } from '../../hub/play-records.ts';
 import { BackButton } from '../../kit/BackButton.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
-import { PalettePicker } from '../../kit/PalettePicker.tsx';
-import { isSiteLook } from '../../kit/site-look.ts';
+import { PLAY_MODES, type PlayModeId } from '../../progress/play-modes.ts';
+import { formatRunTime } from '../../progress/play-records.ts';
 import type { LearnTheme } from '../list/learn-theme.ts';
 import type { GridRun } from '../run/grid-run.ts';
 import { useRunState } from '../run/use-grid-run.ts';

@@ -1,9 +1,10 @@
 import type { Lesson } from '../../content/lesson.ts';
+import type { SkinId } from '../../content/skin-id.ts';
 import { describeGoal } from '../../engine/judge.ts';
 import { useI18n } from '../../kit/i18n.tsx';
+import { WORLD_SKINS } from '../../world/skins.ts';
 import { learnTheme } from '../list/learn-theme.ts';
 import { ProgramText } from '../program/ProgramText.tsx';
-import { type SkinId, WORLD_SKINS } from '../world/skins.ts';
 
 interface Props {
   lesson: Lesson;

@@ -1,13 +1,14 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
-import { setLastLesson } from '../../account/lesson-attempts.ts';
 import type { Lesson } from '../../content/lesson.ts';
+import { lessonSkin } from '../../content/lesson-skin.ts';
+import type { SkinId } from '../../content/skin-id.ts';
 import { referenceProgramSize } from '../../engine/stars.ts';
 import { isHostileItem } from '../../engine/tables.ts';
-import { loadPlayMode, type PlayModeId, savePlayMode } from '../../hub/play-modes.ts';
-import { addPlayTime } from '../../hub/play-time.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { directionOf } from '../../kit/text.ts';
-import { lessonSkin } from '../lesson-skin.ts';
+import { setLastLesson } from '../../progress/lesson-attempts.ts';
+import { loadPlayMode, type PlayModeId, savePlayMode } from '../../progress/play-modes.ts';
+import { addPlayTime } from '../../progress/play-time.ts';
 import { learnTheme } from '../list/learn-theme.ts';
 import { CheatSheet } from '../program/CheatSheet.tsx';
 import { ConsolePanel } from '../program/ConsolePanel.tsx';
@@ -18,7 +19,6 @@ import { RunVoice } from '../run/RunVoice.tsx';
 import { RunWorld } from '../run/RunWorld.tsx';
 import { StatusBar } from '../run/StatusBar.tsx';
 import { useGridRun, useRunState } from '../run/use-grid-run.ts';
-import type { SkinId } from '../world/skins.ts';
 import { LessonBar, type LessonTool } from './LessonBar.tsx';
 import { LessonHeader } from './LessonHeader.tsx';
 import { LessonSuccess } from './LessonSuccess.tsx';
@@ -74,7 +74,7 @@ export function LessonPlayer({
 }: Props) {
   const { lang } = useI18n();
   const theme = learnTheme(lesson.mode);
-  const par = useMemo(() => referenceProgramSize(lesson), [lesson]);
+  const par = useMemo(() => referenceProgramSize(lesson.hint), [lesson.hint]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: every lesson has its own time
   const clock = useMemo(() => new SpeedClock(), [lesson.id]);
   const [playMode, setPlayMode] = useState(loadPlayMode);

@@ -4,7 +4,7 @@ import type { Lesson } from '../../content/lesson.ts';
 import { parseProgram } from '../../engine/parser.ts';
 import { referenceProgramSize } from '../../engine/stars.ts';
 import { GridWorld } from '../../engine/world.ts';
-import type { PlayModeId } from '../../hub/play-modes.ts';
+import type { PlayModeId } from '../../progress/play-modes.ts';
 import type { RunStatus } from '../run/run-status.ts';
 import { judgeLesson, type LessonStatus } from './lesson-result.ts';
 import { lessonLine, winLines } from './lesson-texts.ts';
@@ -45,7 +45,7 @@ function play({ code = steps(5), lesson = LESSON, ...rest }: Play = {}): LessonS
       status: rest.status ?? { kind: 'running' },
       lost,
     },
-    { lesson, par: referenceProgramSize(lesson), playMode, clock, lang: 'en' },
+    { lesson, par: referenceProgramSize(lesson.hint), playMode, clock, lang: 'en' },
   );
 }
 

@@ -1,13 +1,13 @@
-import { celebrateAndSync } from '../../account/celebration.ts';
-import { recordAttempt } from '../../account/lesson-attempts.ts';
+import { celebrateAndSync } from '../../celebration/celebration.ts';
 import type { Lesson } from '../../content/lesson.ts';
-import { saveBestStars } from '../../engine/star-store.ts';
 import { programSize, type Stars, starRating } from '../../engine/stars.ts';
-import { recordDailyWin } from '../../hub/daily-challenge.ts';
-import type { PlayModeId } from '../../hub/play-modes.ts';
-import { addNoHintWin, recordTime } from '../../hub/play-records.ts';
-import { addStars } from '../../hub/star-wallet.ts';
 import type { Lang } from '../../kit/text.ts';
+import { recordDailyWin } from '../../progress/daily-challenge.ts';
+import { recordAttempt } from '../../progress/lesson-attempts.ts';
+import type { PlayModeId } from '../../progress/play-modes.ts';
+import { addNoHintWin, recordTime } from '../../progress/play-records.ts';
+import { saveBestStars } from '../../progress/star-store.ts';
+import { addStars } from '../../progress/star-wallet.ts';
 import { failureOf, type RunEnd, type RunStatus } from '../run/run-status.ts';
 import type { SpeedClock } from './speed-clock.ts';
 

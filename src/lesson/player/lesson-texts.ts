@@ -1,7 +1,7 @@
 import { starText } from '../../engine/stars.ts';
-import { formatRunTime } from '../../hub/play-records.ts';
 import type { BilingualText, Lang } from '../../kit/text.ts';
 import { UI_STRINGS } from '../../kit/ui-strings.ts';
+import { formatRunTime } from '../../progress/play-records.ts';
 import { errorLine, type TellStatus } from '../run/status-line.ts';
 import type { LessonWin } from './lesson-result.ts';
 

@@ -1,11 +1,11 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { BlockEditor } from '../../engine/editor/BlockEditor.tsx';
-import type { BlockList } from '../../engine/editor/block.ts';
-import { blockLineMap, blocksToCode } from '../../engine/editor/block-code.ts';
-import { CodeCommandPalette } from '../../engine/editor/CodeCommandPalette.tsx';
-import { CodeEditor } from '../../engine/editor/CodeEditor.tsx';
+import { isSiteLook } from '../../account/site-look.ts';
+import { BlockEditor } from '../../editor/BlockEditor.tsx';
+import type { BlockList } from '../../editor/block.ts';
+import { blockLineMap, blocksToCode } from '../../editor/block-code.ts';
+import { CodeCommandPalette } from '../../editor/CodeCommandPalette.tsx';
+import { CodeEditor } from '../../editor/CodeEditor.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
-import { isSiteLook } from '../../kit/site-look.ts';
 import { DeleteAllDialog } from './DeleteAllDialog.tsx';
 import { NotebookDialog } from './NotebookDialog.tsx';
 import { ProgramToolbar } from './ProgramToolbar.tsx';

@@ -1,7 +1,7 @@
 import { type MouseEvent, useRef, useState } from 'react';
+import { isSiteLook } from '../../account/site-look.ts';
 import { useDismiss } from '../../kit/dismiss.ts';
 import { useI18n } from '../../kit/i18n.tsx';
-import { isSiteLook } from '../../kit/site-look.ts';
 import type { ProgramPanelProps } from './ProgramPanel.tsx';
 import type { ProgramView } from './program-view.ts';
 import { RunSpeedControl } from './RunSpeedControl.tsx';

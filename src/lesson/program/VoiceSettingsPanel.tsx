@@ -11,13 +11,9 @@ import {
   type VoiceSettings,
 } from '../../kit/speech.ts';
 import type { Lang } from '../../kit/text.ts';
-import {
-  hasVoiceInput,
-  startVoiceCommands,
-  type VoiceListening,
-} from '../../kit/voice-commands.ts';
 import { runDirectCommand } from './direct-command.ts';
 import { VoicePackPicker } from './VoicePackPicker.tsx';
+import { hasVoiceInput, startVoiceCommands, type VoiceListening } from './voice-commands.ts';
 
 interface Props {
   onClose: () => void;

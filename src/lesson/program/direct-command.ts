@@ -1,11 +1,12 @@
 /** One robot command at once on a live world and its view, outside any program. */
-import type { PaintColorId } from '../../customize/paint-colors.ts';
+
+import { speakCommand } from '../../celebration/speak-command.ts';
 import { paintCurrentCell } from '../../engine/actions.ts';
 import type { ActionId } from '../../engine/lexicon.ts';
+import type { PaintColorId } from '../../engine/paint-colors.ts';
 import { ROBOT_COMMANDS } from '../../engine/robot-commands.ts';
 import type { GridWorld } from '../../engine/world.ts';
 import type { WorldRenderer } from '../../engine/world-renderer.ts';
-import { speakCommand } from '../../kit/speech.ts';
 
 /** While set, every step of a direct command paints; it outlives screens and worlds. */
 let trailColor: PaintColorId | undefined;

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { BlockList } from '../../engine/editor/block.ts';
+import type { BlockList } from '../../editor/block.ts';
 import { completeBareCommands } from '../../engine/preprocess.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { ProgramPanel, type ProgramPanelProps } from '../program/ProgramPanel.tsx';

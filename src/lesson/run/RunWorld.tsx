@@ -1,13 +1,13 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
+import { siteStageColors, siteThemeOr, useSitePalette } from '../../account/site-look.ts';
 import type { LessonMode } from '../../content/lesson.ts';
-import { loadGameZoom } from '../../engine/editor/editor-settings.ts';
+import type { SkinId } from '../../content/skin-id.ts';
+import { loadGameZoom } from '../../editor/editor-settings.ts';
 import type { Goal } from '../../engine/goal.ts';
 import { goalGhostCells } from '../../engine/judge.ts';
-import { siteStageColors, siteThemeOr, useSitePalette } from '../../kit/site-look.ts';
-import type { Point } from '../world/camera.ts';
-import type { GridRenderer } from '../world/grid-renderer.ts';
-import type { SkinId } from '../world/skins.ts';
-import { WorldView } from '../world/WorldView.tsx';
+import type { Point } from '../../world/camera.ts';
+import type { GridRenderer } from '../../world/grid-renderer.ts';
+import { WorldView } from '../../world/WorldView.tsx';
 import type { GridRun } from './grid-run.ts';
 import { useRunState } from './use-grid-run.ts';
 

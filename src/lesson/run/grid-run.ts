@@ -7,7 +7,7 @@ import { GridWorld } from '../../engine/world.ts';
 import type { WorldConfig } from '../../engine/world-config.ts';
 import { NULL_RENDERER, type WorldRenderer } from '../../engine/world-renderer.ts';
 import type { BilingualText, Lang } from '../../kit/text.ts';
-import type { GridRenderer } from '../world/grid-renderer.ts';
+import type { GridRenderer } from '../../world/grid-renderer.ts';
 import { CONSOLE_LINE_LIMIT, type ConsoleLine } from './console-line.ts';
 import type { RunEnd, RunStatus } from './run-status.ts';
 

@@ -1,5 +1,5 @@
-import { showBadgeToast } from '../../../src/account/badge-toast.ts';
 import { I18nProvider } from '../../../src/kit/i18n.tsx';
+import { showBadgeToast } from '../../../src/progress/badge-toast.ts';
 
 /** Announces a badge at each press. */
 export default function BadgeToastStage() {

@@ -1,5 +1,5 @@
 import 'vazirmatn/Vazirmatn-font-face.css';
-import { celebrate } from '../../../src/account/celebration.ts';
+import { celebrate } from '../../../src/celebration/celebration.ts';
 import { CELEBRATIONS } from '../../../src/customize/catalogue.ts';
 
 /** A button for each celebration. */

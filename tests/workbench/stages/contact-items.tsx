@@ -1,25 +1,26 @@
 import 'vazirmatn/Vazirmatn-font-face.css';
 import { autoDetectRenderer, Container, Graphics, Rectangle, type Renderer } from 'pixi.js';
 import { useEffect, useState } from 'react';
+import { SKIN_IDS } from '../../../src/content/skin-id.ts';
 import { ANIMATED_SKINS, FLOOR_TEXTURES, MAP_PALETTES } from '../../../src/customize/catalogue.ts';
 import {
   DEFAULT_MAP_CUSTOMIZATION,
   type MapCustomization,
 } from '../../../src/customize/map-look.ts';
-import { PAINT_COLORS } from '../../../src/customize/paint-colors.ts';
+import { PAINT_COLORS } from '../../../src/engine/paint-colors.ts';
 import { ITEM_PICKABLE } from '../../../src/engine/tables.ts';
 import { GridWorld } from '../../../src/engine/world.ts';
 import type { GridPos, WorldConfig } from '../../../src/engine/world-config.ts';
-import { drawAnimatedSkin } from '../../../src/lesson/world/animated-skin.ts';
-import { TILE_SIZE } from '../../../src/lesson/world/colors.ts';
-import { drawItemVisual } from '../../../src/lesson/world/items.ts';
-import { MineLayer } from '../../../src/lesson/world/mines.ts';
-import { drawNightPlate } from '../../../src/lesson/world/night.ts';
-import { MODE_PALETTES, SKIN_IDS, type WorldTheme } from '../../../src/lesson/world/skins.ts';
-import { drawTarget } from '../../../src/lesson/world/targets.ts';
-import { loadTextFont } from '../../../src/lesson/world/text-font.ts';
-import { drawBoard, drawPaintGoalCell, drawTile } from '../../../src/lesson/world/tiles.ts';
-import type { WorldLook } from '../../../src/lesson/world/world-look.ts';
+import { drawAnimatedSkin } from '../../../src/world/animated-skin.ts';
+import { TILE_SIZE } from '../../../src/world/colors.ts';
+import { drawItemVisual } from '../../../src/world/items.ts';
+import { MineLayer } from '../../../src/world/mines.ts';
+import { drawNightPlate } from '../../../src/world/night.ts';
+import { MODE_PALETTES, type WorldTheme } from '../../../src/world/skins.ts';
+import { drawTarget } from '../../../src/world/targets.ts';
+import { loadTextFont } from '../../../src/world/text-font.ts';
+import { drawBoard, drawPaintGoalCell, drawTile } from '../../../src/world/tiles.ts';
+import type { WorldLook } from '../../../src/world/world-look.ts';
 
 /** Every tile, item, target and mine in every look, for people to judge. */
 

@@ -16,11 +16,11 @@ import {
   type RobotCustomization,
 } from '../../../src/customize/robot-look.ts';
 import { DIRECTIONS, type Direction } from '../../../src/engine/world-config.ts';
-import { TILE_SIZE } from '../../../src/lesson/world/colors.ts';
-import { Pet } from '../../../src/lesson/world/pets.ts';
-import { Robot } from '../../../src/lesson/world/robot.ts';
-import { MODE_PALETTES, type WorldTheme } from '../../../src/lesson/world/skins.ts';
-import type { WorldLook } from '../../../src/lesson/world/world-look.ts';
+import { TILE_SIZE } from '../../../src/world/colors.ts';
+import { Pet } from '../../../src/world/pets.ts';
+import { Robot } from '../../../src/world/robot.ts';
+import { MODE_PALETTES, type WorldTheme } from '../../../src/world/skins.ts';
+import type { WorldLook } from '../../../src/world/world-look.ts';
 import ContactItems from './contact-items.tsx';
 
 /** The robot in every shape, face and dress, and under it every tile and item, to be judged. */

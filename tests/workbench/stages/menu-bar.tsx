@@ -1,10 +1,10 @@
 import 'vazirmatn/Vazirmatn-font-face.css';
 import { useEffect, useRef, useState } from 'react';
-import { registerZoomTarget } from '../../../src/engine/editor/zoom-router.ts';
+import { PalettePicker } from '../../../src/account/PalettePicker.tsx';
+import { registerZoomTarget } from '../../../src/editor/zoom-router.ts';
 import { I18nProvider, useI18n } from '../../../src/kit/i18n.tsx';
-import { AppMenuBar } from '../../../src/kit/menu/AppMenuBar.tsx';
-import type { MenuAction } from '../../../src/kit/menu-action.ts';
-import { PalettePicker } from '../../../src/kit/PalettePicker.tsx';
+import { AppMenuBar } from '../../../src/lesson/menu/AppMenuBar.tsx';
+import type { MenuAction } from '../../../src/lesson/menu/menu-action.ts';
 
 /** The menu bar as the practice screen and the map editor show it, and what it asked for. */
 export default function MenuBarStage() {

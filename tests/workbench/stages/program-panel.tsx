@@ -1,6 +1,6 @@
 import 'vazirmatn/Vazirmatn-font-face.css';
 import { useState } from 'react';
-import type { BlockList } from '../../../src/engine/editor/block.ts';
+import type { BlockList } from '../../../src/editor/block.ts';
 import { Interpreter } from '../../../src/engine/interpreter.ts';
 import { parseProgram } from '../../../src/engine/parser.ts';
 import { GridWorld } from '../../../src/engine/world.ts';
@@ -12,8 +12,8 @@ import { ProgramPanel } from '../../../src/lesson/program/ProgramPanel.tsx';
 import { SensorsPanel } from '../../../src/lesson/program/SensorsPanel.tsx';
 import { VoiceSettingsPanel } from '../../../src/lesson/program/VoiceSettingsPanel.tsx';
 import type { ConsoleLine } from '../../../src/lesson/run/console-line.ts';
-import type { GridRenderer } from '../../../src/lesson/world/grid-renderer.ts';
-import { WorldView } from '../../../src/lesson/world/WorldView.tsx';
+import type { GridRenderer } from '../../../src/world/grid-renderer.ts';
+import { WorldView } from '../../../src/world/WorldView.tsx';
 
 /** `&mode=secondary` shows another level's panel, `&world` the world beside it. */
 const query = new URLSearchParams(location.search);

@@ -1,13 +1,14 @@
 import { useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
+import type { SkinId } from '../../../src/content/skin-id.ts';
 import { Interpreter } from '../../../src/engine/interpreter.ts';
 import { parseProgram } from '../../../src/engine/parser.ts';
 import { GridWorld } from '../../../src/engine/world.ts';
 import type { WorldConfig } from '../../../src/engine/world-config.ts';
 import { I18nProvider } from '../../../src/kit/i18n.tsx';
-import type { GridRenderer } from '../../../src/lesson/world/grid-renderer.ts';
-import type { SkinId, WorldTheme } from '../../../src/lesson/world/skins.ts';
-import { WorldView } from '../../../src/lesson/world/WorldView.tsx';
+import type { GridRenderer } from '../../../src/world/grid-renderer.ts';
+import type { WorldTheme } from '../../../src/world/skins.ts';
+import { WorldView } from '../../../src/world/WorldView.tsx';
 
 /** A world to play with; `&theme=site&skin=farm` dresses it. */
 const FIRST_WORLD: WorldConfig = {

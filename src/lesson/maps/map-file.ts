@@ -1,0 +1,38 @@
+import { checkWorldConfig, type WorldConfig } from '../../engine/world-config.ts';
+import { downloadBlob } from '../../kit/download.ts';
+import { isRecord } from '../../kit/storage.ts';
+
+/** A map as a file of its own: this record as indented JSON. */
+export interface MapFile {
+  name: string;
+  config: WorldConfig;
+}
+
+/** The sizes of maps that a child can make, in cells. */
+export const MAP_SIZES = { width: { min: 2, max: 30 }, height: { min: 1, max: 20 } } as const;
+
+const isEditorSize = ({ width, height }: WorldConfig): boolean =>
+  width >= MAP_SIZES.width.min &&
+  width <= MAP_SIZES.width.max &&
+  height >= MAP_SIZES.height.min &&
+  height <= MAP_SIZES.height.max;
+
+/**
+ * Offers a map as a download named after it. False when no file was handed over: the caller then
+ * keeps the map elsewhere. (A window on a data address, the old way out, stays empty in today's
+ * browsers, so it is no second try.)
+ */
+export function downloadMapFile(name: string, config: WorldConfig): boolean {
+  const file: MapFile = { name, config };
+  const text = JSON.stringify(file, null, 2);
+  return downloadBlob(new Blob([text], { type: 'application/json' }), `${name || 'map'}.json`);
+}
+
+/** Reads a file the child picked; fails on anything that is not a map. */
+export async function readMapFile(file: Blob): Promise<MapFile> {
+  const document: unknown = JSON.parse(await file.text());
+  const { name, config } = isRecord(document) ? document : {};
+  const map = checkWorldConfig(config);
+  if (!map || !isEditorSize(map)) throw new Error('Invalid map file');
+  return { name: typeof name === 'string' ? name : 'Imported map', config: map };
+}

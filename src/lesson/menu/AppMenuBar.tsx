@@ -1,0 +1,191 @@
+import { type ChangeEvent, useRef, useState } from 'react';
+import { currentAccount, isSignedIn } from '../../account/session.ts';
+import { applyZoomHotkey, type ZoomDirection } from '../../editor/zoom-router.ts';
+import { useDismiss } from '../../kit/dismiss.ts';
+import { useI18n } from '../../kit/i18n.tsx';
+import { directionOf } from '../../kit/text.ts';
+import { loadEditorMaps, type SavedMap } from '../maps/saved-maps.ts';
+import { MenuDivider, MenuItem, MenuSection } from './MenuItem.tsx';
+import type { MenuAction, MenuPlace } from './menu-action.ts';
+import { RecentMapsMenu } from './RecentMapsMenu.tsx';
+
+interface EnabledMenus {
+  /** The rows about map files; there unless false. */
+  file?: boolean;
+  saveMap?: boolean;
+  /** The zoom rows. */
+  view?: boolean;
+}
+
+interface AppMenuBarProps {
+  onAction: (action: MenuAction) => void;
+  /** A row that leads nowhere isn't offered; by default all of them lead somewhere. */
+  leadsTo?: (place: MenuPlace) => boolean;
+  enabledMenus?: EnabledMenus;
+  title?: string;
+  subtitle?: string;
+  /** Without background and shadow, over a picture. */
+  transparent?: boolean;
+}
+
+/** The head of the practice screen and the map editor, with the program's menu. */
+export function AppMenuBar(props: AppMenuBarProps) {
+  const { onAction, leadsTo = () => true, enabledMenus = {}, title, subtitle, transparent } = props;
+  const { lang, t } = useI18n();
+  const [open, setOpen] = useState(false);
+  const [recents, setRecents] = useState<SavedMap[]>([]);
+  const bar = useRef<HTMLElement>(null);
+  const fileChooser = useRef<HTMLInputElement>(null);
+  useDismiss(bar, open, () => setOpen(false));
+
+  const toggle = () => {
+    if (!open) setRecents(loadEditorMaps());
+    setOpen(!open);
+  };
+  const act = (action: MenuAction) => {
+    onAction(action);
+    setOpen(false);
+  };
+  const chooseFile = () => {
+    setOpen(false);
+    fileChooser.current?.click();
+  };
+  const onFileChosen = ({ target }: ChangeEvent<HTMLInputElement>) => {
+    const file = target.files?.[0];
+    if (file) onAction({ type: 'openMap', file });
+    // So that the same file can be chosen again.
+    target.value = '';
+  };
+
+  return (
+    <header
+      ref={bar}
+      dir={directionOf(lang)}
+      className={`relative z-menu grid grid-cols-[1fr_auto_1fr] items-center px-3 py-1 text-ink ${transparent ? '' : 'border-b border-ink/10 bg-white shadow-card'}`}
+    >
+      <button
+        type="button"
+        data-tour="menu"
+        aria-expanded={open}
+        onClick={toggle}
+        className="flex min-h-12 items-center gap-2 justify-self-start rounded-2xl px-3 text-lg font-extrabold hover:bg-ink/5"
+      >
+        <img src="sprites/robot.svg" alt="" width={28} height={28} />
+        {t('appTitle')}
+        <span aria-hidden="true">▾</span>
+      </button>
+      <div className="hidden flex-col items-center leading-snug md:flex">
+        {title && <strong className="font-extrabold">{title}</strong>}
+        {subtitle && <small className="text-sm text-ink-soft">{subtitle}</small>}
+      </div>
+      <input
+        ref={fileChooser}
+        type="file"
+        hidden
+        accept="application/json,.json"
+        onChange={onFileChosen}
+      />
+      {open && (
+        <div className="absolute start-3 top-full mt-1 max-h-[78vh] w-72 origin-top overflow-y-auto rounded-card bg-white p-2 shadow-card ring-1 ring-ink/10 transition duration-160 motion-safe:starting:scale-95 motion-safe:starting:opacity-0">
+          <MenuRows
+            leadsTo={leadsTo}
+            enabledMenus={enabledMenus}
+            recents={recents}
+            act={act}
+            chooseFile={chooseFile}
+          />
+        </div>
+      )}
+    </header>
+  );
+}
+
+interface MenuRowsProps {
+  leadsTo: (place: MenuPlace) => boolean;
+  enabledMenus: EnabledMenus;
+  recents: SavedMap[];
+  /** Hands an action over and closes the menu. */
+  act: (action: MenuAction) => void;
+  chooseFile: () => void;
+}
+
+/** The actions that are told by their name alone. */
+type PlainAction = Exclude<MenuAction['type'], 'lessons' | 'openMap' | 'loadRecent'>;
+
+function MenuRows({ leadsTo, enabledMenus, recents, act, chooseFile }: MenuRowsProps) {
+  const { lang, setLang, t } = useI18n();
+  const fa = lang === 'fa';
+  const { file = true, saveMap = false, view = false } = enabledMenus;
+  const signedIn = isSignedIn();
+  const account = currentAccount()?.name || (fa ? 'وارد اکانت شدی' : 'Logged in');
+
+  const row = (icon: string, label: string, type: PlainAction) => (
+    <MenuItem icon={icon} label={label} onClick={() => act({ type })} />
+  );
+  const zoomRow = (
+    icon: string,
+    label: string,
+    direction: ZoomDirection,
+    type: 'zoomIn' | 'zoomOut' | 'zoomReset',
+  ) => {
+    const zoom = () => {
+      applyZoomHotkey(direction);
+      act({ type });
+    };
+    return <MenuItem icon={icon} label={label} onClick={zoom} />;
+  };
+
+  return (
+    <>
+      {row('🏠', fa ? 'بازگشت به منوی اصلی' : 'Back to main menu', 'home')}
+      <MenuDivider />
+      <MenuSection title={fa ? 'نقشه‌ها' : 'Maps'}>
+        {row('🗺️', fa ? 'انتخاب نقشه' : 'Choose a map', 'mapPicker')}
+        {leadsTo('mapEditor') && row('🛠️', fa ? 'سازنده نقشه' : 'Map editor', 'mapEditor')}
+        {file && <MenuItem icon="📁" label={t('menuOpenMap')} onClick={chooseFile} />}
+        {file && saveMap && row('💾', t('menuSaveMap'), 'saveMap')}
+        {file && recents.length > 0 && (
+          <RecentMapsMenu
+            recents={recents}
+            onPick={(map) => act({ type: 'loadRecent', map })}
+            lang={lang}
+          />
+        )}
+      </MenuSection>
+      <MenuDivider />
+      <MenuSection title={fa ? 'سطح‌ها' : 'Levels'}>
+        {row('🎓', fa ? 'سایر سطح‌ها' : 'Other levels', 'otherLevels')}
+      </MenuSection>
+      <MenuDivider />
+      <MenuSection title={fa ? 'ابزارها' : 'Tools'}>
+        {leadsTo('customize') && row('🎨', fa ? 'دلخواه‌سازی' : 'Customize', 'customize')}
+        {row('🎙️', fa ? 'صدا' : 'Voice', 'voice')}
+        <MenuItem
+          icon="🌐"
+          label={fa ? 'زبان: English' : 'Language: فارسی'}
+          onClick={() => setLang(fa ? 'en' : 'fa')}
+        />
+        {row('📖', fa ? 'راهنما' : 'Help', 'cheat')}
+        {row('🔑', signedIn ? `${account} ✅` : fa ? 'ورود به اکانت' : 'Log in', 'login')}
+        {signedIn &&
+          leadsTo('leaderboard') &&
+          row('🏆', fa ? 'لیدربورد و امتیازها' : 'Leaderboard', 'login')}
+        {row('🧭', fa ? 'راهنمای شروع' : 'Getting started', 'tour')}
+        {row('ℹ️', fa ? 'درباره‌ی ما' : 'About us', 'about')}
+        {row('♻️', fa ? 'ریست تنظیمات' : 'Reset settings', 'resetSettings')}
+      </MenuSection>
+      {view && (
+        <>
+          <MenuDivider />
+          <MenuSection title={fa ? 'نما' : 'View'}>
+            {zoomRow('➕', t('menuZoomIn'), 'in', 'zoomIn')}
+            {zoomRow('➖', t('menuZoomOut'), 'out', 'zoomOut')}
+            {zoomRow('↺', t('menuZoomReset'), 'reset', 'zoomReset')}
+          </MenuSection>
+        </>
+      )}
+      <MenuDivider />
+      {row('⤴', fa ? 'خروج' : 'Exit', 'home')}
+    </>
+  );
+}

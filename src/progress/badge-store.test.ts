@@ -1,0 +1,51 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { fakeStorage } from '../kit/fake-storage.ts';
+import { awardBadges, mergeServerBadges } from './badge-store.ts';
+import { showBadgeToast } from './badge-toast.ts';
+import { recordPlayDay } from './play-days.ts';
+
+const device = fakeStorage();
+const NOW = 1_800_000_000_000;
+vi.mock('./badge-toast.ts', () => ({ showBadgeToast: vi.fn() }));
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: NOW });
+  return () => vi.useRealTimers();
+});
+
+test('new badges are stored and announced once, one after another', () => {
+  const announced: [string, number][] = [];
+  vi.mocked(showBadgeToast).mockImplementation((id) => {
+    announced.push([id, Date.now() - NOW]);
+  });
+  const stats = { lessons: 10, threeStars: 1 };
+  const badges = ['first-win', 'lessons-10', 'stars-1'];
+  expect([awardBadges(stats), awardBadges(stats)]).toEqual([badges, badges]);
+  vi.runAllTimers();
+  expect(announced).toEqual([
+    ['first-win', 900],
+    ['lessons-10', 3500],
+    ['stars-1', 6100],
+  ]);
+
+  // A storage that keeps nothing costs the badge, and no more than one toast.
+  device.canStore = false;
+  for (let win = 0; win < 2; win++) awardBadges({ ...stats, quizzes: 5 });
+  vi.runAllTimers();
+  expect(announced.slice(3).map(([id]) => id)).toEqual(['quiz-5']);
+  device.canStore = true;
+
+  mergeServerBadges(['streak-7', 'stars-1', 'streak-7', 'none', 7]);
+  mergeServerBadges('streak-3');
+  vi.runAllTimers();
+  expect(JSON.parse(device.stored.get('bexi:badges:v1')!)).toEqual([...badges, 'streak-7']);
+  expect(announced).toHaveLength(4);
+});
+
+test('play days of a clock that was ahead don’t count', () => {
+  const day = 86_400_000;
+  expect([0, 1, 1, 3].map((days) => recordPlayDay(NOW + days * day))).toEqual([1, 2, 2, 1]);
+  expect(recordPlayDay(NOW + 2 * day)).toBe(3);
+  device.stored.set('bexi:play-days:v1', '{');
+  expect(recordPlayDay(NOW)).toBe(1);
+});

@@ -1,0 +1,59 @@
+import { LEAGUE_WEEKS, type LeagueWeek } from '../content/leagues/league-week.ts';
+import { readJson } from '../kit/storage.ts';
+import { completedScenes } from './story-progress.ts';
+import { leagueProgress, type WeeklyProgress } from './weekly-progress.ts';
+
+/** How a child gets on in one league. */
+export interface LeagueProgress {
+  weeksDone: number;
+  /** The first week that is not complete, else the last one. */
+  currentWeek: number;
+  lessonsDone: number;
+  challengesDone: number;
+  quizzesDone: number;
+}
+
+/** Null while nothing is done, or where there is no plan. */
+export function summarizeWeeks(
+  weeks: readonly LeagueWeek[],
+  progress: WeeklyProgress[string],
+): LeagueProgress | null {
+  const summary = {
+    weeksDone: 0,
+    currentWeek: 0,
+    lessonsDone: 0,
+    challengesDone: 0,
+    quizzesDone: 0,
+  };
+  for (const { week, exerciseIds } of weeks) {
+    const { doneExercises = [], challengeDone = false, quizDone = false } = progress[week] ?? {};
+    const lessonsDone = exerciseIds.filter((id) => doneExercises.includes(id)).length;
+    summary.lessonsDone += lessonsDone;
+    if (challengeDone) summary.challengesDone += 1;
+    if (quizDone) summary.quizzesDone += 1;
+    if (lessonsDone === exerciseIds.length && challengeDone && quizDone) summary.weeksDone += 1;
+    else summary.currentWeek ||= week;
+  }
+  const { lessonsDone, challengesDone, quizzesDone, weeksDone } = summary;
+  if (lessonsDone + challengesDone + quizzesDone + weeksDone === 0) return null;
+  return { ...summary, currentWeek: summary.currentWeek || weeks.at(-1)!.week };
+}
+
+export const leagueProgressSummary = (league: string): LeagueProgress | null =>
+  summarizeWeeks(LEAGUE_WEEKS[league] ?? [], leagueProgress(league));
+
+/** The list of pieces collected in the 3D adventure. */
+const COLLECTED_PIECES_KEY = 'bexi3d:collected';
+
+export interface StoryCounts {
+  scenesDone: number;
+  piecesCollected: number;
+}
+
+/** Over all story tracks together. */
+export const storyCounts = (): StoryCounts => ({
+  scenesDone: completedScenes().size,
+  piecesCollected: readJson(COLLECTED_PIECES_KEY, (stored) =>
+    Array.isArray(stored) ? stored.length : 0,
+  ),
+});

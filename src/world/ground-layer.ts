@@ -1,0 +1,107 @@
+import { Container, Graphics, Matrix, type Renderer, RenderTexture, Sprite } from 'pixi.js';
+import type { GridWorld } from '../engine/world.ts';
+import type { GridPos } from '../engine/world-config.ts';
+import { drawBoard, drawPaintGoalCell, drawTile } from './tiles.ts';
+import { WHOLE } from './whole.ts';
+import type { WorldLook } from './world-look.ts';
+
+/**
+ * The board with its cells. Between two drawings only the cells that changed are drawn again.
+ *
+ * The cells of a world have more corners than all that moves above them. So the view shows a
+ * picture of them as the camera sees them, taken anew only when the ground or the camera changed.
+ */
+export class GroundLayer {
+  /** Covers the whole view, beneath everything that the camera moves. */
+  readonly picture = new Sprite(
+    RenderTexture.create({ resolution: devicePixelRatio, antialias: true, dynamic: true }),
+  );
+  /** The picture no longer shows the cells as they are. */
+  private outdated = true;
+  private readonly camera = new Matrix();
+
+  private readonly cells = new Container();
+  private readonly board = new Graphics();
+  /** Each row is a render group too: the GPU gets one row anew for a painted cell, not all. */
+  private rows: Container<Graphics>[] = [];
+  /** Type and paint of each cell as it was drawn, row by row. */
+  private readonly drawn: string[] = [];
+  private look: WorldLook | undefined;
+
+  constructor() {
+    this.cells.addChild(this.board);
+  }
+
+  draw(world: GridWorld, look: WorldLook): void {
+    const { width, height } = world;
+    const resized = this.rows.length !== height || this.rows[0]?.children.length !== width;
+    if (resized) this.layOut(width, height);
+    if (resized || look !== this.look) {
+      this.look = look;
+      this.drawn.length = 0;
+      this.board.clear();
+      drawBoard(this.board, width, height, look);
+    }
+    for (const [y, row] of world.tiles.entries()) {
+      for (const [x, tile] of row.entries()) {
+        const index = y * width + x;
+        const shown = `${tile.type} ${tile.paint}`;
+        if (this.drawn[index] === shown) continue;
+        this.drawn[index] = shown;
+        this.outdated = true;
+        const cell = this.rows[y]!.children[x]!;
+        cell.clear();
+        drawTile(cell, tile, x, y, look);
+      }
+    }
+  }
+
+  /** Brings the picture up to date; `camera` is where the stage above it stands. */
+  takePicture(renderer: Renderer, camera: Matrix): void {
+    const target = this.picture.texture as RenderTexture;
+    const { width, height } = renderer.screen;
+    const resized = target.width !== width || target.height !== height;
+    if (!resized && !this.outdated && camera.equals(this.camera)) return;
+    if (resized) target.resize(width, height);
+    this.outdated = false;
+    this.camera.copyFrom(camera);
+    renderer.render({ container: this.cells, transform: this.camera, target });
+  }
+
+  /** The GPU has lost the picture. */
+  forgetPicture(): void {
+    this.outdated = true;
+  }
+
+  /** The picture's sprite goes with the stage. */
+  destroy(): void {
+    this.cells.destroy(WHOLE);
+    this.picture.texture.destroy(true);
+  }
+
+  private layOut(width: number, height: number) {
+    for (const row of this.rows) row.destroy(WHOLE);
+    this.rows = Array.from({ length: height }, () => {
+      const row = new Container<Graphics>({ isRenderGroup: true });
+      for (let x = 0; x < width; x++) {
+        const cell = new Graphics();
+        // The many small drawings of a row go to the GPU as one.
+        cell.context.batchMode = 'batch';
+        row.addChild(cell);
+      }
+      return this.cells.addChild(row);
+    });
+  }
+}
+
+/** The cells a goal wants painted; each may name its own colour. */
+export interface PaintGoal {
+  positions: readonly (GridPos & { color?: string })[];
+  color: string | undefined;
+}
+
+/** One drawing for all outlines: a goal changes seldom and is small. */
+export function drawPaintGoal(g: Graphics, goal: PaintGoal | undefined): void {
+  g.clear();
+  for (const cell of goal?.positions ?? []) drawPaintGoalCell(g, cell, cell.color ?? goal?.color);
+}

@@ -1,0 +1,97 @@
+import { Container, Graphics, Rectangle, type Renderer, Sprite, type Texture } from 'pixi.js';
+import { GridWorld } from '../engine/world.ts';
+import type { GridItem } from '../engine/world-config.ts';
+import { cellCenter } from './camera.ts';
+import { TILE_SIZE } from './colors.ts';
+import { drawItemVisual } from './items.ts';
+import type { WorldLook } from './world-look.ts';
+
+/** How far an item floats up and down, and how fast. */
+const FLOAT_HEIGHT = 3;
+const FLOAT_SPEED = 1.6;
+/** Neighbours float out of step by this much. */
+const FLOAT_PHASE = 0.7;
+
+/** The pixels a renderer unit takes in a picture: sharp up to the largest zooms. */
+const RESOLUTION = 4;
+
+/** Every picture fits into a cell about its middle. */
+const FRAME = new Rectangle(-TILE_SIZE / 2, -TILE_SIZE / 2, TILE_SIZE, TILE_SIZE);
+
+interface ShownItem {
+  readonly type: string;
+  readonly sprite: Sprite;
+  /** Where it rests. */
+  readonly y: number;
+  readonly phase: number;
+}
+
+/**
+ * The items on their cells. Each type is drawn into a picture once, and the picture shown wherever
+ * one lies: a drawing has hundreds of corners, and all items move with every frame.
+ */
+export class ItemLayer {
+  readonly container = new Container({ isRenderGroup: true });
+  /** By cell key. */
+  private readonly shown = new Map<string, ShownItem>();
+  /** By item type. They follow the theme, which stays the same for a renderer's life. */
+  private readonly pictures = new Map<string, { drawing: Graphics; texture: Texture }>();
+
+  /** `renderer` is asked for once the first items are drawn. */
+  constructor(private readonly renderer: () => Renderer) {}
+
+  draw(world: GridWorld, look: WorldLook): void {
+    for (const [key, item] of this.shown) {
+      if (world.items.get(key)?.type === item.type) continue;
+      item.sprite.destroy();
+      this.shown.delete(key);
+    }
+    for (const [index, [key, item]] of Array.from(world.items).entries()) {
+      if (this.shown.has(key)) continue;
+      const sprite = this.makeSprite(item, look);
+      const rest = cellCenter(GridWorld.cellOf(key));
+      sprite.position.copyFrom(rest);
+      this.container.addChild(sprite);
+      this.shown.set(key, { type: item.type, sprite, y: rest.y, phase: FLOAT_PHASE * index });
+    }
+  }
+
+  /** A new sprite of an item, for whoever shows one elsewhere too. */
+  makeSprite(item: GridItem, look: WorldLook): Sprite {
+    let picture = this.pictures.get(item.type);
+    if (!picture) {
+      const drawing = new Graphics();
+      drawItemVisual(drawing, item, look);
+      picture = { drawing, texture: this.takePicture(drawing) };
+      this.pictures.set(item.type, picture);
+    }
+    return new Sprite({ texture: picture.texture, anchor: 0.5 });
+  }
+
+  update(time: number): void {
+    for (const { sprite, y, phase } of this.shown.values()) {
+      sprite.y = y + FLOAT_HEIGHT * Math.sin(FLOAT_SPEED * time + phase);
+    }
+  }
+
+  private takePicture(drawing: Graphics): Texture {
+    return this.renderer().generateTexture({
+      target: drawing,
+      frame: FRAME,
+      resolution: RESOLUTION,
+      antialias: true,
+      textureSourceOptions: { autoGenerateMipmaps: true },
+    });
+  }
+
+  /** Forgets everything drawn: at the end, or when the GPU has lost the pictures. */
+  clear(): void {
+    for (const { sprite } of this.shown.values()) sprite.destroy();
+    this.shown.clear();
+    for (const { drawing, texture } of this.pictures.values()) {
+      drawing.destroy();
+      texture.destroy(true);
+    }
+    this.pictures.clear();
+  }
+}

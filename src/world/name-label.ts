@@ -1,0 +1,28 @@
+import { Text } from 'pixi.js';
+import { nameFontStyle } from '../customize/catalogue.ts';
+import { hexToInt } from '../customize/hex-color.ts';
+import { type RobotCustomization, robotNameOf } from '../customize/robot-look.ts';
+import { textOutline } from './colors.ts';
+import { HALF_BODY } from './robot-body.ts';
+
+/** The robot's name above its head; none for a robot without a name. */
+export function makeNameLabel(look: RobotCustomization): Text | undefined {
+  const name = robotNameOf(look);
+  if (!name) return undefined;
+  const { css, weight } = nameFontStyle(look.nameFont);
+  const fill = hexToInt(look.nameColor);
+  return new Text({
+    text: name,
+    resolution: 2 * devicePixelRatio,
+    anchor: { x: 0.5, y: 1 },
+    position: { x: 0, y: -HALF_BODY - 20 },
+    style: {
+      fontFamily: css,
+      fontWeight: weight as '700',
+      fontSize: 13,
+      fill,
+      stroke: { color: textOutline(fill), width: 3, join: 'round' },
+      align: 'center',
+    },
+  });
+}

@@ -1,0 +1,172 @@
+import { Container, Graphics, type Text } from 'pixi.js';
+import type { RobotCustomization } from '../customize/robot-look.ts';
+import type { Direction } from '../engine/world-config.ts';
+import { ACCESSORY_PAINTERS, type AccessoryId } from './accessories.ts';
+import { drawAnimatedSkin } from './animated-skin.ts';
+import { cellCenter, type Point } from './camera.ts';
+import { TILE_SIZE } from './colors.ts';
+import { makeNameLabel } from './name-label.ts';
+import { drawNightGlow } from './night.ts';
+import { lookColor, type RobotFigure } from './robot-figure.ts';
+import { RobotPictures } from './robot-pictures.ts';
+import { buildStandardRobot, drawAntennaOverlay, drawWheels } from './robot-standard.ts';
+import { buildStickerRobot, STICKER_SCALE } from './robot-sticker.ts';
+import { WHOLE } from './whole.ts';
+import type { WorldLook } from './world-look.ts';
+
+/** Radians, clockwise from north as seen on screen. */
+const DIRECTION_ANGLES: Readonly<Record<Direction, number>> = {
+  north: 0,
+  east: Math.PI / 2,
+  south: Math.PI,
+  west: -Math.PI / 2,
+};
+
+/** Seconds. */
+const BLINK = 0.13;
+const BLINK_GAP = 3;
+
+/** How far a pupil moves, in the design units of the sticker robot. */
+const PUPIL_REACH = (0.028 * TILE_SIZE) / STICKER_SCALE;
+
+/**
+ * The robot on the stage:
+ *
+ *     pivot         stands where the robot is, always upright
+ *       nightGlow
+ *       bob         carries the idle motion
+ *         skinFx
+ *         heading   turns the way the robot faces
+ *           wheels, picture, antenna, accessory
+ *       label
+ */
+export class Robot {
+  readonly pivot = new Container();
+  private readonly nightGlow = new Graphics();
+  private readonly bob = new Container({ isRenderGroup: true });
+  private readonly skinFx = new Graphics();
+  private readonly heading = new Container();
+  private readonly wheels = new Graphics();
+  private readonly picture = new Container();
+  private readonly antenna = new Graphics();
+  private readonly accessory = new Graphics();
+  private label: Text | undefined;
+
+  private night = false;
+  private figure: RobotFigure = { eyes: [] };
+  private readonly pictures = new RobotPictures();
+
+  private nextBlinkAt = BLINK_GAP;
+  private blinkUntil = 0;
+  /** Where the pupils look and where they are: a direction at most 1 long. */
+  private lookTarget: Point = { x: 0, y: 0 };
+  private readonly lookNow = { x: 0, y: 0 };
+  /** The skin effect holds a drawing. */
+  private shines = false;
+
+  constructor(private readonly sticker: boolean) {
+    this.heading.addChild(this.wheels, this.picture, this.antenna, this.accessory);
+    this.bob.addChild(this.skinFx, this.heading);
+    this.pivot.addChild(this.nightGlow, this.bob);
+  }
+
+  /** Decodes the pictures that a look wears; true when the robot must be drawn for them. */
+  loadPictures(look: RobotCustomization): Promise<boolean> {
+    return this.sticker ? Promise.resolve(false) : this.pictures.load(look);
+  }
+
+  draw(look: RobotCustomization, { theme, ink }: WorldLook): void {
+    const antennaTint = lookColor(look, 'antennaTint');
+    for (const part of this.picture.removeChildren()) part.destroy(WHOLE);
+    this.wheels.clear();
+    this.antenna.clear();
+    this.accessory.clear();
+    if (this.sticker) {
+      const colors = { ink, body: theme.robotBody, antenna: theme.robotAntenna };
+      this.figure = buildStickerRobot(this.picture, look, colors);
+    } else {
+      this.figure = buildStandardRobot(this.picture, look, this.pictures.of(look));
+      drawWheels(this.wheels, lookColor(look, 'wheelColor'));
+      drawAntennaOverlay(this.antenna, antennaTint);
+    }
+    if (Object.hasOwn(ACCESSORY_PAINTERS, look.accessory)) {
+      ACCESSORY_PAINTERS[look.accessory as AccessoryId](this.accessory, antennaTint);
+    }
+    this.label?.destroy();
+    this.label = makeNameLabel(look);
+    if (this.label) this.pivot.addChild(this.label);
+  }
+
+  /** Puts the robot on a cell without any animation. */
+  place(cell: Point, direction: Direction): void {
+    this.pivot.position.copyFrom(cellCenter(cell));
+    this.angle = DIRECTION_ANGLES[direction];
+  }
+
+  get angle(): number {
+    return this.heading.rotation;
+  }
+
+  set angle(angle: number) {
+    this.heading.rotation = angle;
+  }
+
+  /** The wheels keep their size and the ground. */
+  swell(scale: number): void {
+    for (const part of [this.picture, this.antenna, this.accessory]) part.scale.set(scale);
+  }
+
+  setNight(night: boolean): void {
+    this.night = night;
+    this.nightGlow.clear();
+    if (night) drawNightGlow(this.nightGlow);
+  }
+
+  lookAt(direction: Point): void {
+    this.lookTarget = direction;
+  }
+
+  update(look: RobotCustomization, time: number, dt: number): void {
+    if (this.night) this.nightGlow.alpha = 0.85 + 0.15 * Math.sin(2 * time);
+    if (this.sticker) {
+      const swing = Math.sin(1.25 * time);
+      this.bob.y = 3 * swing;
+      this.bob.rotation = 0.017 * swing;
+      this.movePupils(dt);
+    } else {
+      this.bob.y = 1.8 * Math.sin(2.2 * time);
+    }
+    this.updateSkinFx(look.animatedSkin ?? 'none', time);
+    this.blink(time);
+  }
+
+  private movePupils(dt: number) {
+    const { pupils } = this.figure;
+    const { lookNow, lookTarget } = this;
+    const step = Math.min(1, 14 * dt);
+    lookNow.x += (lookTarget.x - lookNow.x) * step;
+    lookNow.y += (lookTarget.y - lookNow.y) * step;
+    pupils?.position.set(lookNow.x * PUPIL_REACH, lookNow.y * PUPIL_REACH);
+  }
+
+  private updateSkinFx(skin: string, time: number) {
+    if (skin === 'none' && !this.shines) return;
+    this.shines = skin !== 'none';
+    this.picture.tint = drawAnimatedSkin(this.skinFx, skin, time, TILE_SIZE) ?? 0xffffff;
+  }
+
+  private blink(time: number) {
+    if (time >= this.nextBlinkAt) {
+      this.blinkUntil = time + BLINK;
+      this.nextBlinkAt = time + BLINK_GAP + BLINK_GAP * Math.random();
+    }
+    const blinking = time < this.blinkUntil;
+    for (const eye of this.figure.eyes) eye.scale.y = blinking ? 0.1 : 1;
+    if (this.figure.pupils) this.figure.pupils.visible = !blinking;
+  }
+
+  /** Its parts go with the stage. */
+  destroy(): void {
+    this.pictures.destroy();
+  }
+}

@@ -1,0 +1,35 @@
+import { expect, test } from 'vitest';
+import { isSkinId } from '../content/skin-id.ts';
+import { hslColor, lerpColor } from './colors.ts';
+import { spatialHash } from './skin-painters.ts';
+import { PAINT_COLOR_VALUES } from './skins.ts';
+
+test('a cell keeps its number, counted without wrap-around', () => {
+  expect(spatialHash(30, 0, 7)).toBe(6);
+  expect(spatialHash(2, 3, 40, 71)).toBe(16);
+});
+
+test('only the ids of the table are skins', () => {
+  const ids = ['none', 'snow', 'Snow', 'constructor', undefined];
+  expect(ids.filter(isSkinId)).toEqual(['none', 'snow']);
+});
+
+test('paints have the numbers of their colours', () => {
+  expect(PAINT_COLOR_VALUES.size).toBe(35);
+  expect(PAINT_COLOR_VALUES.get('gradient')).toBe(0x8b5cf6);
+});
+
+test('colours are mixed and turned', () => {
+  const cases: [color: number, expected: number][] = [
+    [lerpColor(0x1e293b, 0x172033, 0.5), 0x1b2537],
+    [hslColor(0), 0xf04242],
+    [hslColor(120), 0x42f042],
+    [hslColor(200), 0x42b6f0],
+    [hslColor(-30), 0xf04299],
+    [hslColor(330), 0xf04299],
+    [hslColor(720), 0xf04242],
+    [hslColor(90, 0.9, 0.72), 0xb8f877],
+    [hslColor(180, 1, 0.6), 0x33ffff],
+  ];
+  for (const [color, expected] of cases) expect(color.toString(16)).toBe(expected.toString(16));
+});

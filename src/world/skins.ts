@@ -1,0 +1,173 @@
+import type { SkinId } from '../content/skin-id.ts';
+import { hexToInt } from '../customize/hex-color.ts';
+import { PAINT_COLORS } from '../engine/paint-colors.ts';
+import type { BilingualText } from '../kit/text.ts';
+import { CITY, FARM, FOREST, OCEAN, type SkinPainters, SNOW, SPACE } from './skin-painters.ts';
+
+/** The colours and worlds that the 2D renderer draws in. All colours are 24-bit numbers. */
+
+interface FloorColors {
+  readonly tileFill: number;
+  readonly tileFillAlt: number;
+  readonly tileBorder: number;
+}
+
+/** The world a lesson plays in: its floor, its walls and what grows on painted cells. */
+export interface WorldSkin extends SkinPainters {
+  readonly id: SkinId;
+  readonly label: BilingualText;
+  readonly emoji: string;
+  /** Used while the map palette is "default". */
+  readonly floor: FloorColors;
+}
+
+const skin = (
+  id: SkinId,
+  emoji: string,
+  fa: string,
+  en: string,
+  [tileFill, tileFillAlt, tileBorder]: readonly [number, number, number],
+  painters: SkinPainters = {},
+): WorldSkin => ({
+  id,
+  emoji,
+  label: { fa, en },
+  floor: { tileFill, tileFillAlt, tileBorder },
+  ...painters,
+});
+
+export const WORLD_SKINS: Readonly<Record<SkinId, WorldSkin>> = {
+  none: skin('none', '⬛', 'ساده', 'Plain', [0x1e293b, 0x172033, 0x334155]),
+  city: skin('city', '🏙️', 'شهر', 'City', [0x2b3038, 0x272b33, 0x3d434f], CITY),
+  farm: skin('farm', '🌾', 'مزرعه', 'Farm', [0x6b4423, 0x5f3c1e, 0x8a5a2b], FARM),
+  ocean: skin('ocean', '🌊', 'اقیانوس', 'Ocean', [0x0e4a5e, 0x0c4255, 0x19708a], OCEAN),
+  space: skin('space', '🚀', 'فضا', 'Space', [0x12142e, 0x0e1027, 0x2c2f6b], SPACE),
+  forest: skin('forest', '🌲', 'جنگل', 'Forest', [0x2f6b3a, 0x2a6134, 0x3f8a4c], FOREST),
+  snow: skin('snow', '❄️', 'برف', 'Snow', [0x8fb8dc, 0x86afd4, 0x6c9cc6], SNOW),
+};
+
+/** The number of each paint colour id; the base colour for the pattern paints. */
+export const PAINT_COLOR_VALUES: ReadonlyMap<string, number> = new Map(
+  PAINT_COLORS.map(({ id, hex }) => [id, hexToInt(hex)]),
+);
+
+/** What the renderer takes from a lesson's mode, or from the site look. */
+export interface ModePalette extends FloorColors {
+  readonly background: number;
+  readonly wallFill: number;
+  readonly wallTop: number;
+  readonly wallBorder: number;
+  readonly target: number;
+  readonly targetCenter: number;
+  readonly robotBody: number;
+  readonly robotAntenna: number;
+  readonly itemBall: number;
+  readonly itemBox: number;
+  readonly itemGem: number;
+  readonly underglow: number;
+  /** For pictures of the robot outside the world; the renderer draws none of these five. */
+  readonly robotBodyDark: number;
+  readonly robotEye: number;
+  readonly robotPupil: number;
+  readonly shadow: number;
+  readonly robotSvgUrl: string;
+  /** The sticker look, with outlines in `ink`. */
+  readonly sticker?: boolean;
+  readonly ink?: number;
+}
+
+export const MODE_PALETTES = {
+  firstStep: {
+    background: 0x0b1020,
+    tileFill: 0x1e293b,
+    tileFillAlt: 0x172033,
+    tileBorder: 0x334155,
+    wallFill: 0x64748b,
+    wallTop: 0x94a3b8,
+    wallBorder: 0x334155,
+    target: 0xfbbf24,
+    targetCenter: 0xfde047,
+    robotBody: 0x06b6d4,
+    robotBodyDark: 0x0e7490,
+    robotEye: 0xffffff,
+    robotPupil: 0x0e7490,
+    robotAntenna: 0xfbbf24,
+    itemBall: 0xfb7185,
+    itemBox: 0xa78bfa,
+    itemGem: 0x10b981,
+    shadow: 0x000000,
+    underglow: 0x06b6d4,
+    robotSvgUrl: 'sprites/robot.svg',
+  },
+  primary: {
+    background: 0x140820,
+    tileFill: 0x2a1c3d,
+    tileFillAlt: 0x231733,
+    tileBorder: 0x4c2873,
+    wallFill: 0x6b21a8,
+    wallTop: 0xa855f7,
+    wallBorder: 0x4c1d95,
+    target: 0xfb923c,
+    targetCenter: 0xfdba74,
+    robotBody: 0xa855f7,
+    robotBodyDark: 0x6b21a8,
+    robotEye: 0xffffff,
+    robotPupil: 0x4c1d95,
+    robotAntenna: 0xfb923c,
+    itemBall: 0xec4899,
+    itemBox: 0x14b8a6,
+    itemGem: 0xf59e0b,
+    shadow: 0x000000,
+    underglow: 0xa855f7,
+    robotSvgUrl: 'sprites/robot-primary.svg',
+  },
+  secondary: {
+    background: 0x1a0808,
+    tileFill: 0x2d1818,
+    tileFillAlt: 0x251313,
+    tileBorder: 0x661f1f,
+    wallFill: 0x52525b,
+    wallTop: 0x71717a,
+    wallBorder: 0x27272a,
+    target: 0xfacc15,
+    targetCenter: 0xfef08a,
+    robotBody: 0xef4444,
+    robotBodyDark: 0x991b1b,
+    robotEye: 0xffffff,
+    robotPupil: 0x7f1d1d,
+    robotAntenna: 0xfde047,
+    itemBall: 0xfb923c,
+    itemBox: 0x60a5fa,
+    itemGem: 0xfacc15,
+    shadow: 0x000000,
+    underglow: 0xef4444,
+    robotSvgUrl: 'sprites/robot-secondary.svg',
+  },
+  site: {
+    background: 0xfff7e6,
+    tileFill: 0xffffff,
+    tileFillAlt: 0xfffaf0,
+    tileBorder: 0x2b2150,
+    wallFill: 0x9b7bff,
+    wallTop: 0xc4b3ff,
+    wallBorder: 0x2b2150,
+    target: 0xfbb615,
+    targetCenter: 0xffd23f,
+    robotBody: 0x5ecbf5,
+    robotBodyDark: 0x2a9fe0,
+    robotEye: 0xffffff,
+    robotPupil: 0x2b2150,
+    robotAntenna: 0xff5c8a,
+    itemBall: 0xff6b6b,
+    itemBox: 0xff9f43,
+    itemGem: 0x2dd4a7,
+    shadow: 0x2b2150,
+    underglow: 0x38bdf8,
+    robotSvgUrl: 'sprites/robot-site.svg',
+    sticker: true,
+    ink: 0x2b2150,
+  },
+} as const satisfies Record<string, ModePalette>;
+
+/** A lesson's mode, or "site" for the site look. */
+export type WorldTheme = keyof typeof MODE_PALETTES;
