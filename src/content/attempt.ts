@@ -7,22 +7,36 @@ import { GridWorld } from '../engine/world.ts';
 import { NULL_RENDERER } from '../engine/world-renderer.ts';
 import type { Lesson } from './lesson.ts';
 
-/**
- * Runs a program on a lesson as its player does, but without a view: for tests and measures. A
- * program that solves the lesson, and runs against nothing on the way, has no troubles.
- */
+interface Attempt {
+  /** Of the program, as the stars count it. */
+  readonly size: number;
+  /** Whatever keeps the program from passing; none when it solves the lesson. */
+  readonly troubles: readonly string[];
+  /** How often the robot ran against something, which ends no run. */
+  readonly bumps: number;
+  readonly printed: readonly string[];
+  /** As the program left it. */
+  readonly world: GridWorld;
+}
+
+/** Runs a program on a lesson as its player does, but without a view: for tests and measures. */
 export async function attempt(
   { world: config, goal, constraints }: Pick<Lesson, 'world' | 'goal' | 'constraints'>,
   text: string,
-): Promise<{ size: number; troubles: string[] }> {
+): Promise<Attempt> {
   const program = parseProgram(completeBareCommands(text));
   const world = new GridWorld(config);
   const troubles: string[] = [];
-  const note = (message: { en: string }, line: number) =>
-    troubles.push(`line ${line}: ${message.en}`);
-  await new Interpreter(world, NULL_RENDERER, { onError: note, onBump: note }).run(program);
+  const printed: string[] = [];
+  let bumps = 0;
+  const interpreter = new Interpreter(world, NULL_RENDERER, {
+    onError: (message, line) => void troubles.push(`line ${line}: ${message.en}`),
+    onBump: () => void bumps++,
+    onPrint: (line) => void printed.push(line),
+  });
+  await interpreter.run(program);
   if (!isGoalMet(world, goal)) troubles.push('goal missed');
   const rules = checkConstraints(program, constraints);
   if (!rules.ok) troubles.push(rules.reason.en);
-  return { size: programSize(program), troubles };
+  return { size: programSize(program), troubles, bumps, printed, world };
 }

@@ -23,7 +23,8 @@ const SOLUTIONS: Record<string, string> = {
 test('every ready map with a goal can be solved, and not by doing nothing', async () => {
   for (const { id, config: world, goal } of READY_MAPS) {
     if (!goal) continue;
-    expect((await attempt({ world, goal }, SOLUTIONS[id]!)).troubles, id).toEqual([]);
+    const result = await attempt({ world, goal }, SOLUTIONS[id]!);
+    expect(result, id).toMatchObject({ troubles: [], bumps: 0 });
     expect(isGoalMet(new GridWorld(world), goal), id).toBe(false);
   }
 });

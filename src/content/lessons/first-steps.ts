@@ -5,7 +5,6 @@ import {
   checkerCells,
   columnRun,
   lShapeCells,
-  makeCell,
   rectOutline,
   rowRun,
   stairCells,
@@ -193,7 +192,7 @@ export const FIRST_STEPS_LESSONS: readonly Lesson[] = [
       ....
       >...
       `,
-      { targets: [makeCell(0, 3)] },
+      { signs: { '>': ['east', 'target'] } },
     ),
     goal: {
       kind: 'paintPattern',

@@ -134,6 +134,7 @@ test.each(Object.keys(LESSONS))(
       const { id, hint, world, goal } = lesson;
       const [fa, en] = [await attempt(lesson, hint!.fa), await attempt(lesson, hint!.en)];
       expect([fa.troubles, en.troubles], id).toEqual([[], []]);
+      expect([fa.bumps, en.bumps], id).toEqual([0, 0]);
       expect(fa.size, id).toBe(en.size);
       expect(isGoalMet(new GridWorld(world), goal), id).toBe(false);
     }

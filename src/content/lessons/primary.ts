@@ -302,13 +302,13 @@ export const PRIMARY_LESSONS: readonly Lesson[] = [
     `),
     world: drawnMap(
       `
-      >....
+      >..B.
       .....
       .....
       .....
       ..*..
       `,
-      { paint: [{ position: makeCell(3, 0), color: 'blue' }] },
+      { signs: { B: 'blue' } },
     ),
     goal: { kind: 'reachTarget' },
     constraints: { requiresIf: true },

@@ -1,14 +1,19 @@
+import { normalizeSensorName, normalizeSensorTable } from '../../engine/lexicon.ts';
 import { PAINT_COLORS } from '../../engine/paint-colors.ts';
 import type { BilingualText } from '../../kit/text.ts';
 
-const PERSIAN_WORDS = new Map([
+/** From English; sensors are found in every spelling, `onItem` like `on_item`. */
+const PERSIAN_WORDS = normalizeSensorTable([
   ['forward', 'جلو'],
+  ['backward', 'عقب'],
   ['left', 'چپ'],
   ['right', 'راست'],
   ['pick_up', 'بردار'],
   ['put_down', 'بذار'],
   ['paint', 'رنگ_کن'],
   ['start_paint', 'شروع_رنگ'],
+  ['stop_paint', 'توقف_رنگ'],
+  ['print', 'چاپ'],
   ['repeat', 'تکرار'],
   ['while', 'تا_وقتی'],
   ['if', 'اگر'],
@@ -17,28 +22,61 @@ const PERSIAN_WORDS = new Map([
   ['not', 'نه'],
   ['on_target', 'روی_هدف'],
   ['on_item', 'روی_آیتم'],
+  ['on_paint', 'روی_رنگ'],
+  ['holding', 'دست_پر'],
   ['wall_ahead', 'جلو_دیوار'],
+  ['front_is_wall', 'جلو_دیوار'],
+  ['front_is_obstacle', 'جلو_مانع'],
   ['water_ahead', 'جلو_آب'],
+  ['front_is_water', 'جلو_آب'],
   ['front_is_clear', 'جلو_باز'],
+  ['left_is_clear', 'چپ_باز'],
   ['right_is_clear', 'راست_باز'],
-  ['front_is_blue', 'جلو_آبی'],
-  ...PAINT_COLORS.map(({ en, fa }) => [en, fa] as const),
+  ['distance_front', 'جلو_فاصله'],
+  // These two have no Persian name.
+  ['position_x', 'positionX'],
+  ['position_y', 'positionY'],
+  ...PAINT_COLORS.flatMap(({ en, fa }): [string, string][] => [
+    [en, fa],
+    [`on_${en}`, `روی_${fa}`],
+    [`front_is_${en}`, `جلو_${fa}`],
+  ]),
 ]);
+
+/** Persian for what only one program or one list of lessons writes so, by the English. */
+export type OwnWords = Readonly<Record<string, string>>;
+
+/** A comment, a text in quotes or a word. */
+const TRANSLATED = /# (.+)|"(.+?)"|[a-z_]\w*/gi;
 
 /**
  * A lesson's sample solution, written once, in English; the Persian program has the same words in
- * the same places. Children read one command a line. Here commands that belong together, such as
- * one stretch of the way, may share a line, parted by a semicolon.
+ * the same places. `own` names its variables, and its messages and comments as a whole; a word that
+ * is found nowhere gets a question mark. Children read one command a line. Here commands that belong
+ * together, such as one stretch of the way, may share a line, parted by a semicolon.
  */
-export function sampleSolution(program: string): BilingualText {
-  const lines = program.split('\n').filter((line) => line.trim());
+export function sampleSolution(program: string, own: OwnWords = {}): BilingualText {
+  const lines = program
+    .replace(/^\s*\n/, '')
+    .trimEnd()
+    .split('\n');
   const margin = lines[0].search(/\S/);
   const en = lines
     .flatMap((line) => {
-      const indent = ' '.repeat(line.search(/\S/) - margin);
-      const commands = line.trim().split('; ');
-      return commands.map((command) => indent + command);
+      const indent = line.slice(margin, line.search(/\S|$/));
+      return line
+        .trim()
+        .split('; ')
+        .map((command) => indent + command);
     })
     .join('\n');
-  return { fa: en.replace(/[a-z_]+/g, (word) => PERSIAN_WORDS.get(word) ?? `?${word}`), en };
+  const persian = (text: string) =>
+    own[text] ?? PERSIAN_WORDS.get(normalizeSensorName(text)) ?? `?${text}`;
+  const fa = en
+    .replace(/for \w+ in range\((\d+)\)/g, 'repeat($1)')
+    .replace(TRANSLATED, (part, comment = '', message = '') => {
+      const text = comment || message || part;
+      return part.replace(text, persian(text));
+    });
+  return { fa, en };
 }

@@ -280,7 +280,7 @@ export const PATTERN_LESSONS: readonly Lesson[] = [
       ..###..
       .......
       `,
-      { targets: [makeCell(0, 0)] },
+      { signs: { '>': ['east', 'target'] } },
     ),
     goal: {
       kind: 'paintPattern',

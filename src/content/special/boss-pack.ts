@@ -1,19 +1,10 @@
 import { drawnMap } from '../../engine/drawn-map.ts';
 import type { Lesson } from '../lesson.ts';
 import { sampleSolution } from '../lessons/sample-solution.ts';
-import { diagonalCells, makeCell, rowCells } from '../lessons/shapes.ts';
+import { diagonalCells, rowCells } from '../lessons/shapes.ts';
 import { fieldEdge, SPECIAL_LEVEL_BASE } from './generators.ts';
 
 const BOSS_BASE = { ...SPECIAL_LEVEL_BASE, skin: 'space' } as const satisfies Partial<Lesson>;
-
-/** A gem, and the basket that it belongs into; the robot ends there. */
-const delivery = (gemX: number, gemY: number, basketX: number, basketY: number) => ({
-  items: [
-    { position: makeCell(gemX, gemY), item: { type: 'gem' } },
-    { position: makeCell(basketX, basketY), item: { type: 'basket' } },
-  ],
-  targets: [makeCell(basketX, basketY)],
-});
 
 /** Larger levels, each with a time to beat. */
 export const BOSS_PACK: readonly Lesson[] = [
@@ -59,14 +50,14 @@ export const BOSS_PACK: readonly Lesson[] = [
     `),
     world: drawnMap(
       `
-      >.....
+      >....g
       ......
       ..##..
       ..##..
       ..##..
-      ......
+      .....B
       `,
-      delivery(5, 0, 5, 5),
+      { signs: { B: ['basket', 'target'] } },
     ),
     goal: { kind: 'deliverAndPaint', paintPositions: rowCells(0, 0, 5), paintColor: 'red' },
   },
@@ -95,7 +86,7 @@ export const BOSS_PACK: readonly Lesson[] = [
       .#.....#.
       ....g....
       `,
-      { targets: [makeCell(4, 4)] },
+      { signs: { '^': ['north', 'target'] } },
     ),
     goal: { kind: 'reachTargetAndCollect' },
   },
@@ -146,14 +137,14 @@ export const BOSS_PACK: readonly Lesson[] = [
       `
       >.......
       ........
-      ........
+      ..B.....
       ........
       ....##..
       ....#...
       ........
       ........
       `,
-      delivery(0, 0, 2, 2),
+      { signs: { '>': ['east', 'gem'], B: ['basket', 'target'] } },
     ),
     goal: { kind: 'deliverAndPaint', paintPositions: fieldEdge(8), paintColor: 'blue' },
   },
@@ -173,16 +164,16 @@ export const BOSS_PACK: readonly Lesson[] = [
     `),
     world: drawnMap(
       `
-      >..#....
+      >..#...B
       ........
       .....#..
       ........
       #.......
       ........
       ........
-      #.......
+      #......g
       `,
-      delivery(7, 7, 7, 0),
+      { signs: { B: ['basket', 'target'] } },
     ),
     goal: {
       kind: 'deliverAndPaint',

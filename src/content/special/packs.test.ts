@@ -9,7 +9,8 @@ import { ALL_SPECIAL_LEVELS, bossTargetTime, nextInPack } from './packs.ts';
 async function expectSolved(level: Lesson) {
   const par = referenceProgramSize(level.hint);
   for (const program of Object.values(level.hint!)) {
-    expect(await attempt(level, program), program).toEqual({ size: par, troubles: [] });
+    const result = await attempt(level, program);
+    expect(result, program).toMatchObject({ size: par, troubles: [], bumps: 0 });
   }
 }
 
