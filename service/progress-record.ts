@@ -158,7 +158,8 @@ export function pointsOf({ leagues, attempts }: Progress): Record<string, number
     quizzesDone: sum('quizzesDone'),
   };
   return {
-    all: pointsFor(Math.max(all.lessonsDone, solved), all),
+    // Challenges are among the solved lessons, but have points of their own.
+    all: pointsFor(Math.max(all.lessonsDone, solved - all.challengesDone), all),
     ...Object.fromEntries(
       played.map(([id, counts]) => [id, pointsFor(counts.lessonsDone, counts)]),
     ),

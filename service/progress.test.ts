@@ -46,10 +46,13 @@ test('an upload becomes points, badges and a streak, however often it comes', as
   expect(await rowOf(session, { league: 'league3' })).toMatchObject({ score: 0 });
 });
 
-test('lessons outside the leagues count too', async () => {
+test('lessons outside the leagues count too, and a challenge counts once', async () => {
   const session = await service.signUp('levels');
-  await upload(session, { attempts: { a: { f: 0, s: 1 }, b: { f: 2, s: 1 }, c: { f: 1, s: 0 } } });
+  const attempts = { a: { f: 0, s: 1 }, b: { f: 2, s: 1 }, c: { f: 1, s: 0 } };
+  await upload(session, { attempts });
   expect(await rowOf(session)).toMatchObject({ score: 20 });
+  await upload(session, { attempts, leagues: { league1: league(0, 0, 1) } });
+  expect(await rowOf(session)).toMatchObject({ score: 30 });
 });
 
 test('a device that knows less takes nothing away, and both add up', async () => {

@@ -1,12 +1,12 @@
 import { attempt } from '../../src/content/attempt.ts';
-import { LEVEL_LESSONS } from '../../src/content/lessons/catalogue.ts';
+import { LESSON_INDEX } from '../../src/content/lesson-index.ts';
 import type { Figure } from '../bench.ts';
 
 /** Every lesson solved by its sample solution, once with Persian and once with English words. */
 export async function measure(): Promise<Figure[]> {
   const start = performance.now();
   let solved = 0;
-  for (const lesson of LEVEL_LESSONS) {
+  for (const lesson of LESSON_INDEX.values()) {
     for (const program of [lesson.hint!.fa, lesson.hint!.en]) {
       const { troubles } = await attempt(lesson, program);
       if (troubles.length === 0) solved++;
@@ -15,7 +15,7 @@ export async function measure(): Promise<Figure[]> {
   const seconds = (performance.now() - start) / 1000;
   return [
     {
-      what: `${LEVEL_LESSONS.length} lessons solved in both languages`,
+      what: `${LESSON_INDEX.size} lessons solved in both languages`,
       measured: `${solved} in ${seconds.toFixed(2)} s`,
       goal: 'at most 2 s',
     },

@@ -6,7 +6,7 @@ import {
   refreshMyClasses,
 } from './class-calls.ts';
 import { normalizeClasses } from './class-record.ts';
-import { formatTimeAgo, lessonTitle } from './class-texts.ts';
+import { formatTimeAgo } from './class-texts.ts';
 import { fetchCommunityLevel } from './community-calls.ts';
 import { fakeDevice, NOW } from './fake-device.ts';
 import { myClasses } from './session.ts';
@@ -86,9 +86,4 @@ test.each([
   [NOW - 24 * 60 * MINUTE, '1 d ago', '۱ روز پیش'],
 ])('the time %i was "%s"', (time, en, fa) => {
   expect([formatTimeAgo(time, 'en'), formatTimeAgo(time, 'fa')]).toEqual([en, fa]);
-});
-
-test('a lesson that is gone goes by its id', () => {
-  expect(lessonTitle('gone', 'en')).toBe('gone');
-  expect(lessonTitle('fs-01', 'fa')).not.toBe('fs-01');
 });

@@ -1,7 +1,6 @@
 /** Texts that the classroom screens share. */
 
 import type { LeagueId } from '../content/leagues/league-id.ts';
-import { findLesson } from '../content/lessons/catalogue.ts';
 import { formatFaNumber } from '../kit/digits.ts';
 import type { BilingualText, Lang } from '../kit/text.ts';
 import type { ServiceError } from './session-request.ts';
@@ -60,6 +59,3 @@ export function formatTimeAgo(time: number | undefined, lang: Lang): string {
   if (hours < 24) return `${formatCount(hours, lang)} ${fa ? 'ساعت پیش' : 'h ago'}`;
   return `${formatCount(Math.floor(hours / 24), lang)} ${fa ? 'روز پیش' : 'd ago'}`;
 }
-
-/** The title of a lesson, or its id where there is none. */
-export const lessonTitle = (id: string, lang: Lang): string => findLesson(id)?.title[lang] ?? id;

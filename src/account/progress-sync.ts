@@ -1,5 +1,4 @@
 import { LEAGUE_IDS } from '../content/leagues/league-id.ts';
-import { LEAGUE_WEEKS } from '../content/leagues/league-week.ts';
 import { awardBadges } from '../progress/badge-store.ts';
 import type { BadgeStats } from '../progress/badges.ts';
 import { forestBadgeStats } from '../progress/forest-progress.ts';
@@ -12,7 +11,11 @@ import {
   storyCounts,
 } from '../progress/progress-summary.ts';
 import { loadStars } from '../progress/star-store.ts';
-import { loadWeeklyProgress, type WeekProgress } from '../progress/weekly-progress.ts';
+import {
+  loadWeeklyProgress,
+  markSolvedLessons,
+  type WeekProgress,
+} from '../progress/weekly-progress.ts';
 import { type ProgressSnapshot, progressSnapshot, sendProgress } from './progress-upload.ts';
 
 /** So many failed runs before the success make it a comeback. */
@@ -24,6 +27,7 @@ const COMEBACK_FAILS = 5;
  */
 export function syncProgress(): void {
   try {
+    markSolvedLessons();
     const leagues = summarizeLeagues();
     const story = storyCounts();
     const attempts = loadAttempts();
@@ -79,7 +83,7 @@ const summarizeLeagues = (): Record<string, LeagueProgress> =>
 const hasStarted = (week: WeekProgress): boolean =>
   week.doneExercises.length > 0 || week.challengeDone || week.quizDone;
 
-/** The weeks with something done, of the leagues that have a plan. */
+/** The weeks with something done. */
 function startedWeeks(): ProgressSnapshot['weekly'] {
   const progress = loadWeeklyProgress();
   return Object.fromEntries(
@@ -90,7 +94,7 @@ function startedWeeks(): ProgressSnapshot['weekly'] {
           number,
           { e, c, q },
         ]);
-      return LEAGUE_WEEKS[league] && weeks.length > 0 ? [[league, Object.fromEntries(weeks)]] : [];
+      return weeks.length > 0 ? [[league, Object.fromEntries(weeks)]] : [];
     }),
   );
 }

@@ -73,7 +73,8 @@ test('a win earns badges signed out too, and is uploaded signed in', async () =>
       'badges,speedBests,noHintWins',
   );
   expect(fields).toMatchObject({
-    ...{ app: 'bexi', token: 'key', accountId: 'sara', name: 'Sara', at: NOW, lessonsOpened: 0 },
+    ...{ app: 'bexi', token: 'key', accountId: 'sara', name: 'Sara', at: NOW, lessonsOpened: 1 },
+    weekly: { league1: { 1: { e: ['fs-01'], c: false, q: false } } },
     ...{ story: { scenesDone: 0, piecesCollected: 20 }, last: { id: 'fs-02', at: NOW } },
     ...{ attempts: { 'fs-01': { f: 5, s: 1, st: 3 } }, badges: [...badges, 'no-hint-1'] },
   });

@@ -1,4 +1,6 @@
-import { LEAGUE_WEEKS, type LeagueWeek } from '../content/leagues/league-week.ts';
+import type { LeagueId } from '../content/leagues/league-id.ts';
+import type { WeekLessons } from '../content/leagues/league-week.ts';
+import { WEEK_LESSONS } from '../content/leagues/week-lessons.ts';
 import { readJson } from '../kit/storage.ts';
 import { completedScenes } from './story-progress.ts';
 import { leagueProgress, type WeeklyProgress } from './weekly-progress.ts';
@@ -13,9 +15,9 @@ export interface LeagueProgress {
   quizzesDone: number;
 }
 
-/** Null while nothing is done, or where there is no plan. */
+/** Null while nothing is done. */
 export function summarizeWeeks(
-  weeks: readonly LeagueWeek[],
+  weeks: readonly WeekLessons[],
   progress: WeeklyProgress[string],
 ): LeagueProgress | null {
   const summary = {
@@ -39,8 +41,8 @@ export function summarizeWeeks(
   return { ...summary, currentWeek: summary.currentWeek || weeks.at(-1)!.week };
 }
 
-export const leagueProgressSummary = (league: string): LeagueProgress | null =>
-  summarizeWeeks(LEAGUE_WEEKS[league] ?? [], leagueProgress(league));
+export const leagueProgressSummary = (league: LeagueId): LeagueProgress | null =>
+  summarizeWeeks(WEEK_LESSONS[league], leagueProgress(league));
 
 /** The list of pieces collected in the 3D adventure. */
 const COLLECTED_PIECES_KEY = 'bexi3d:collected';

@@ -1,6 +1,9 @@
-import { asTextList, isRecord, readJson } from '../kit/storage.ts';
+import { LEAGUE_IDS } from '../content/leagues/league-id.ts';
+import { WEEK_LESSONS } from '../content/leagues/week-lessons.ts';
+import { asTextList, isRecord, readJson, writeJson } from '../kit/storage.ts';
+import { loadStars } from './star-store.ts';
 
-const WEEKLY_PROGRESS_KEY = 'bitvale:weekly:v1';
+export const WEEKLY_PROGRESS_KEY = 'bitvale:weekly:v1';
 
 /** What is done of one week of a league. */
 export interface WeekProgress {
@@ -34,5 +37,40 @@ export const loadWeeklyProgress = (): WeeklyProgress =>
     ),
   );
 
-export const leagueProgress = (league: string): WeeklyProgress[string] =>
-  loadWeeklyProgress()[league] ?? {};
+/** Empty for a league without an entry, whatever its name. */
+export function leagueProgress(league: string): WeeklyProgress[string] {
+  const progress = loadWeeklyProgress();
+  return Object.hasOwn(progress, league) ? progress[league] : {};
+}
+
+const NOT_BEGUN: Readonly<WeekProgress> = {
+  doneExercises: [],
+  challengeDone: false,
+  quizDone: false,
+};
+
+/**
+ * Marks every lesson with stars as done in the week that names it. No screen plays the weeks
+ * themselves: children solve the lessons of the levels, and the leagues count those among their own.
+ */
+export function markSolvedLessons(): void {
+  const stars = loadStars();
+  const progress = loadWeeklyProgress();
+  for (const league of LEAGUE_IDS) {
+    for (const { week, exerciseIds, challengeId } of WEEK_LESSONS[league]) {
+      const solved = exerciseIds.filter((id) => stars.has(id));
+      const isWon = stars.has(challengeId);
+      if (solved.length === 0 && !isWon) continue;
+      const { doneExercises, challengeDone, quizDone } = progress[league]?.[week] ?? NOT_BEGUN;
+      progress[league] = {
+        ...progress[league],
+        [week]: {
+          doneExercises: [...new Set([...doneExercises, ...solved])],
+          challengeDone: challengeDone || isWon,
+          quizDone,
+        },
+      };
+    }
+  }
+  writeJson(WEEKLY_PROGRESS_KEY, progress);
+}

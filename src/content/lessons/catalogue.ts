@@ -34,11 +34,6 @@ export const LEVEL_LESSONS: readonly Lesson[] = [
   ...SECONDARY_LESSONS,
 ].map(withMargin);
 
-/** Every lesson that weekly plans and classes name, by its id. */
-export const LESSON_INDEX: ReadonlyMap<string, Lesson> = new Map(
-  LEVEL_LESSONS.map((lesson) => [lesson.id, lesson]),
-);
-
 /** In the order of play; a text that is no mode has no lessons. */
 export const lessonsForMode = (mode: string): Lesson[] =>
   LEVEL_LESSONS.filter((lesson) => lesson.mode === mode).sort((a, b) => a.order - b.order);
@@ -46,5 +41,3 @@ export const lessonsForMode = (mode: string): Lesson[] =>
 /** The same four for each level. */
 export const chaptersForMode = (mode: string): readonly LessonChapter[] =>
   LEVEL_LESSONS.some((lesson) => lesson.mode === mode) ? LESSON_CHAPTERS : [];
-
-export const findLesson = (id: string): Lesson | undefined => LESSON_INDEX.get(id);

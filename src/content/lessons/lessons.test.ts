@@ -4,9 +4,10 @@ import { referenceProgramSize } from '../../engine/stars.ts';
 import { GridWorld } from '../../engine/world.ts';
 import { attempt } from '../attempt.ts';
 import type { LessonMode } from '../lesson.ts';
+import { findLesson, lessonTitle } from '../lesson-index.ts';
 import { lessonSkin } from '../lesson-skin.ts';
 import type { SkinId } from '../skin-id.ts';
-import { chaptersForMode, findLesson, lessonsForMode } from './catalogue.ts';
+import { chaptersForMode, lessonsForMode } from './catalogue.ts';
 
 /** The lessons in the order of play, with the size of the sample solution and the world shown. */
 const LESSONS: Record<LessonMode, readonly [id: string, size: number, skin: SkinId][]> = {
@@ -168,6 +169,10 @@ test('lessons are looked up with the floor added around their maps', () => {
   ]);
   expect(findLesson('pr-m1')!.world).toMatchObject({ width: 14, height: 7 });
   expect(findLesson('fs-99')).toBeUndefined();
+  expect([lessonTitle('fs-01', 'en'), lessonTitle('fs-99', 'en')]).toEqual([
+    'Hello, Bexi!',
+    'fs-99',
+  ]);
   for (const unknown of ['league1', '']) {
     expect([lessonsForMode(unknown), chaptersForMode(unknown)]).toEqual([[], []]);
   }

@@ -1,0 +1,3 @@
+import type { Quizzes } from '../league-week.ts';
+
+export const LEAGUE1_QUIZZES: Quizzes = {};

@@ -1,0 +1,3 @@
+import type { LeagueLesson } from '../league-lesson.ts';
+
+export const CHAPTER_1: readonly LeagueLesson[] = [];
