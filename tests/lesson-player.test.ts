@@ -128,3 +128,23 @@ test.each(['in the dialog that greets', 'from a locked lesson'])(
     await page.getByRole('heading', { name: 'Now turn left' }).waitFor();
   },
 );
+
+test('a solved lesson is the challenge of its week in a league', async () => {
+  const { page } = await openPage(FIRST_STEPS, RETURNING);
+  const dialog = page.getByRole('dialog');
+  await dialog.getByRole('button', { name: 'Sign up' }).click();
+  await signUp(dialog, 'Omid', 'challenger');
+  await dialog.getByRole('button', { name: "Let's go!" }).click();
+  await page.getByRole('button', { name: 'Up and down the lanes' }).click();
+  await page.getByRole('tab', { name: 'Code' }).click();
+  await type(
+    page,
+    'left forward(4) right forward(2) right forward(4) left forward(2) left forward(4) right forward(2)',
+  );
+  await run(page);
+  await page.getByRole('img', { name: '3/3' }).waitFor();
+  const stored = () => page.evaluate(() => localStorage.getItem('bitvale:weekly:v1') ?? '{}');
+  await expect
+    .poll(async () => JSON.parse(await stored()))
+    .toEqual({ league1: { 5: { doneExercises: [], challengeDone: true, quizDone: false } } });
+});

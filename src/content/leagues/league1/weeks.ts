@@ -2,4 +2,47 @@ import { joinWeeks } from '../league-week.ts';
 import { LEAGUE1_QUIZZES } from './quizzes.ts';
 import { LEAGUE1_WEEK_LESSONS } from './week-lessons.ts';
 
-export const LEAGUE1_WEEKS = joinWeeks(LEAGUE1_WEEK_LESSONS, LEAGUE1_QUIZZES, {});
+export const LEAGUE1_WEEKS = joinWeeks(LEAGUE1_WEEK_LESSONS, LEAGUE1_QUIZZES, {
+  1: {
+    title: { fa: 'قدم به قدم', en: 'Step by step' },
+    goal: {
+      fa: 'قدم‌ها را می‌شمارد و بکسی را درست روی هدف می‌رساند.',
+      en: 'Counts the steps and brings Bexi right onto the target.',
+    },
+  },
+  2: {
+    title: { fa: 'پیچ به راست', en: 'Turning right' },
+    goal: {
+      fa: 'بکسی را به راست می‌پیچاند و می‌داند که پیچیدن قدم نیست.',
+      en: 'Turns Bexi to the right and knows that a turn is not a step.',
+    },
+  },
+  3: {
+    title: { fa: 'پیچ به چپ', en: 'Turning left' },
+    goal: {
+      fa: 'چپ و راست بکسی را می‌شناسد و با هر دو از گوشه‌ها و دیوارها رد می‌شود.',
+      en: "Tells Bexi's left from her right and gets around corners and walls with both.",
+    },
+  },
+  4: {
+    title: { fa: 'زیگزاگ و پله', en: 'Zigzags and stairs' },
+    goal: {
+      fa: 'از قدم و پیچ زیگزاگ و پله می‌سازد.',
+      en: 'Builds zigzags and stairs from steps and turns.',
+    },
+  },
+  5: {
+    title: { fa: 'اولین هزارتوها', en: 'The first mazes' },
+    goal: {
+      fa: 'راه یک هزارتوی کوچک را اول با چشم پیدا می‌کند و بعد برنامه را می‌چیند.',
+      en: 'Finds the way through a small maze by eye before building the program.',
+    },
+  },
+  6: {
+    title: { fa: 'همه‌ی حرکت‌ها', en: 'All the moves' },
+    goal: {
+      fa: 'قدم و پیچ را با هم به کار می‌برد و از یک هزارتوی پیچ‌درپیچ بیرون می‌آید.',
+      en: 'Puts steps and turns together and gets through a winding maze.',
+    },
+  },
+});
