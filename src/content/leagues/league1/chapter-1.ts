@@ -12,8 +12,8 @@ export const CHAPTER_1: readonly LeagueLesson[] = [
       en: 'Counting steps — each "forward" is one step.',
     },
     description: {
-      fa: 'هدف ته کوچه‌ست. با انگشتت تا اون‌جا برو و قدم‌ها رو بشمر. همون‌قدر «جلو» لازم داری.',
-      en: 'The target is at the end of the lane. Walk there with your finger and count the steps. That is how many "forward" commands you need.',
+      fa: 'با انگشتت تا هدف برو و قدم‌ها رو بشمر. همون‌قدر «جلو» لازم داری.',
+      en: 'Walk to the target with your finger and count the steps. You need just as many "forward" commands.',
     },
     hint: leagueSolution('forward(); forward(); forward(); forward()'),
     world: drawnMap('>...*'),
@@ -68,8 +68,8 @@ export const CHAPTER_1: readonly LeagueLesson[] = [
       en: 'Challenge of the week — "right" alone can take you to the middle.',
     },
     description: {
-      fa: 'چالش این هفته شکل حلزونه: از بیرون می‌پیچی و می‌رسی به وسط. تا ته ردیف بالا برو و بعد هر بار بپیچ به راست.',
-      en: 'This challenge is curled up like a snail: you begin outside and end in the middle. Drive to the end of the top row. From there, every turn is a right turn.',
+      fa: 'چالش این هفته مثل لاک حلزون می‌پیچه و می‌رسه به وسط. تا ته ردیف بالا برو و بعد هر بار بپیچ به راست.',
+      en: 'This challenge winds its way to the middle like the shell of a snail. Drive to the end of the top row. After that, every turn is a right turn.',
     },
     hint: leagueSolution(`
       forward(); forward(); forward(); forward()
@@ -95,7 +95,7 @@ export const CHAPTER_1: readonly LeagueLesson[] = [
     },
     description: {
       fa: 'این بار هدف بالاست، نه پایین. زیرش که رسیدی، بپیچ به چپ و برو بالا.',
-      en: 'This time the target is up, not down. Stop right below it, turn left and drive up.',
+      en: 'This time the target is up, not down. Stop just below it, turn left and drive up.',
     },
     hint: leagueSolution(`
       forward(); forward()
@@ -119,7 +119,7 @@ export const CHAPTER_1: readonly LeagueLesson[] = [
     },
     description: {
       fa: 'چالش هفته یه دیوار داره، درست همون گوشه‌ای که می‌خوای بپیچی! زودتر برو بالا و بقیه‌ی راه رو از اون‌جا برو.',
-      en: 'This challenge has a wall, right in the corner where you want to turn! Drive up earlier and go on from there.',
+      en: 'This challenge has a wall in the very corner where you want to turn! Drive up earlier and go on from there.',
     },
     hint: leagueSolution(`
       forward(); forward()
@@ -189,7 +189,7 @@ export const CHAPTER_1: readonly LeagueLesson[] = [
     title: { fa: 'پنج تا پله', en: 'Five stairs' },
     concept: {
       fa: 'چالش هفته — یه پله رو درست بساز. بقیه هم مثل همونن.',
-      en: 'Challenge of the week — get one stair right. The others are just like it.',
+      en: 'Challenge of the week — build one stair well. The others are just like it.',
     },
     description: {
       fa: 'چالش هفته اون بالای پله‌هاست. هر پله همینه: «جلو»، «چپ»، «جلو»، «راست». پنج تا بساز!',
@@ -267,7 +267,7 @@ export const CHAPTER_1: readonly LeagueLesson[] = [
     title: { fa: 'گوشه به گوشه', en: 'Corner to corner' },
     concept: {
       fa: 'راه خودت — خیلی راه‌ها درستن. کوتاه‌ترینشون یه پیچ داره.',
-      en: 'Your own way — many ways are right. The shortest has one turn.',
+      en: 'Your own way — many ways lead to the target. The shortest has one turn.',
     },
     description: {
       fa: 'هیچ دیواری نیست، پس از هر راهی که دوست داری برو. می‌تونی فقط با یه پیچ برسی؟',

@@ -63,7 +63,7 @@ export const LEAGUE1_QUIZZES: Quizzes = {
   3: [
     makeQuizQuestion(
       'بکسی رو به بالای نقشه‌ست و هدف درست سمت چپشه. اول چی بهش بگیم؟',
-      'Bexi is facing up and the target is right beside her, on her left. What do we tell her first?',
+      'Bexi is facing up and the target is just beside her, on her left. What do we tell her first?',
       [
         ['چپ', 'left', true],
         ['راست', 'right'],

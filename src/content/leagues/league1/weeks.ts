@@ -7,7 +7,7 @@ export const LEAGUE1_WEEKS = joinWeeks(LEAGUE1_WEEK_LESSONS, LEAGUE1_QUIZZES, {
     title: { fa: 'قدم به قدم', en: 'Step by step' },
     goal: {
       fa: 'قدم‌ها را می‌شمارد و بکسی را درست روی هدف می‌رساند.',
-      en: 'Counts the steps and brings Bexi right onto the target.',
+      en: 'Counts the steps and brings Bexi exactly to the target.',
     },
   },
   2: {
