@@ -8,6 +8,7 @@ describe('a text is cut into', () => {
       'IDENT:جلو LPAREN:( NUMBER:3 RPAREN:) IDENT:forward LPAREN:( NUMBER:3 RPAREN:) IDENT:fd LPAREN:( NUMBER:3 RPAREN:)',
     ],
     ['x۱ x1 می\u200cرود 3x', 'IDENT:x۱ IDENT:x1 IDENT:می\u200cرود NUMBER:3 IDENT:x'],
+    ['\ufeffجلو\u200f(3)\u00a0چپ', 'IDENT:جلو LPAREN:( NUMBER:3 RPAREN:) IDENT:چپ'],
     [`x = 'a#b' # note\n"it's" // more`, "IDENT:x ASSIGN:= STRING:a#b STRING:it's"],
     [
       'a=b==c = =<=>=<>!={}،,',

@@ -37,12 +37,20 @@ export class LexError extends ProgramTextError {
 }
 
 /**
+ * Marks that come with pasted text and that nobody sees: the byte order mark, what steers the
+ * writing direction, and blanks that break no line. To a program they are blanks.
+ */
+export const UNSEEN_BLANKS =
+  '\\ufeff\\u061c\\u200e\\u200f\\u202a-\\u202e\\u2066-\\u2069\\u00a0\\u202f';
+
+/**
  * All that a program text is made of, tried in this order at every position. What belongs to no
  * group only separates.
  */
 const LEXEME = new RegExp(
   [
-    /[ \t\r;؛]+|(?:#|\/\/)[^\n]*/, // blanks, both semicolons and comments only separate
+    new RegExp(`[ \\t\\r;؛${UNSEEN_BLANKS}]+`), // blanks and both semicolons only separate
+    /(?:#|\/\/)[^\n]*/, // and so do comments
     /([\p{L}_][\p{L}\p{Nd}_\u200c]*)/u, // a name in any script, with digits and half-spaces
     /([<>=!]=|[{}(),،<>=])/, // a sign
     /(\n)/, // a line break

@@ -56,6 +56,16 @@ describe('indented blocks become brace blocks, line for line', () => {
       ['repeat 2 { # go', '  if x {', '    left}', '  forward', '}'],
     ],
     [
+      'a line that leaves a brace open is no header, one that closes it may be',
+      ['if x:', ' y', 'repeat 3 { left', '  right', '}', 'if "{" { left } else', '  right'],
+      ['if x {', ' y}', 'repeat 3 { left', '  right', '}', 'if "{" { left } else {', '  right}'],
+    ],
+    [
+      'marks that came with pasted text take no room',
+      ['\ufeffrepeat 2:', '\u200f\u00a0left', 'right'],
+      ['repeat 2 {', '\u200f\u00a0left}', 'right'],
+    ],
+    [
       'a header at the end has an empty block',
       ['while a:', ' repeat 3:'],
       ['while a {', ' repeat 3 {}}'],
@@ -75,6 +85,8 @@ describe('indented blocks become brace blocks, line for line', () => {
     ['def go( n, m ):', 'def go(n, m) {}'],
     ['تعریف برو:', 'def برو {}'],
     ['وگرنه_اگر x:', 'وگرنه_اگر x {}'],
+    ['وگرنه_اگر (x):', 'وگرنه_اگر x {}'],
+    ['وگرنه_اگر x\n  y', 'وگرنه_اگر x {\n  y}'],
   ])('the header "%s"', (header, braces) => {
     expect(indentToBraces(header)).toBe(braces);
   });

@@ -4,6 +4,7 @@
  * only, so the indented shape is turned into them here, line for line: every error and every running
  * command keeps the line that the child wrote.
  */
+import { UNSEEN_BLANKS } from './lexer.ts';
 import { lowerLatin } from './lexicon.ts';
 
 /** The commands that `completeBareCommands` gives their parentheses, in lower case. */
@@ -17,9 +18,20 @@ const BARE_COMMAND_WORDS: ReadonlySet<string> = new Set([
 /** A line that starts with one of these opens a block even when its colon was forgotten. */
 // biome-ignore format: a line for each language
 const BLOCK_HEADER_WORDS: ReadonlySet<string> = new Set([
-  'تکرار', 'تا_وقتی', 'وقتی', 'اگر', 'اگه', 'وگرنه', 'تعریف',
+  'تکرار', 'تا_وقتی', 'وقتی', 'اگر', 'اگه', 'وگرنه_اگر', 'وگرنه', 'تعریف',
   'repeat', 'while', 'if', 'elif', 'else', 'for', 'def',
 ]);
+
+const UNSEEN = new RegExp(`[${UNSEEN_BLANKS}]`, 'g');
+const UNSEEN_INDENT = new RegExp(`^[\\s${UNSEEN_BLANKS}]+`);
+/** Of the unseen blanks, those that take room on a line. */
+const WIDE_BLANKS = /[\u00a0\u202f]/g;
+
+/** A line as a child sees it: what is unseen is a blank, or nothing where the line begins. */
+const asSeen = (line: string): string =>
+  line
+    .replace(UNSEEN_INDENT, (indent) => indent.replace(WIDE_BLANKS, ' ').replace(UNSEEN, ''))
+    .replace(UNSEEN, ' ');
 
 /**
  * Writes `forward` as `forward()` on lines that hold nothing else. The program means the same; the
@@ -29,14 +41,15 @@ export const completeBareCommands = (text: string): string =>
   text
     .split('\n')
     .map((line) => {
-      const [, indent, word = ''] = /^(\s*)([\p{L}_][\p{L}\p{Nd}_]*)\s*$/u.exec(line) ?? [];
+      const [, indent, word = ''] = /^(\s*)([\p{L}_][\p{L}\p{Nd}_]*)\s*$/u.exec(asSeen(line)) ?? [];
       return BARE_COMMAND_WORDS.has(lowerLatin(word)) ? `${indent}${word}()` : line;
     })
     .join('\n');
 
 /** Turns indented blocks into brace blocks. A text without any passes untouched. */
 export function indentToBraces(text: string): string {
-  const lines = text.split('\n');
+  const written = text.split('\n');
+  const lines = written.map(asSeen);
   const headers = lines.map((line, index) => isBlockHeader(line, lines, index));
   if (!headers.includes(true)) return text;
 
@@ -54,7 +67,7 @@ export function indentToBraces(text: string): string {
 
   for (const [index, line] of lines.entries()) {
     if (isBlankOrComment(line)) {
-      output.push(line);
+      output.push(written[index]!);
       continue;
     }
     const indent = indentWidth(line);
@@ -65,7 +78,7 @@ export function indentToBraces(text: string): string {
       output.push(`${' '.repeat(indent)}${header} {${comment && ` ${comment}`}`);
       open.push(indent);
     } else {
-      output.push(line);
+      output.push(written[index]!);
     }
   }
   closeFrom(0);
@@ -73,18 +86,27 @@ export function indentToBraces(text: string): string {
 }
 
 /**
- * Whether an indented block starts under this line: it ends in a colon, or it begins like a header
- * without a brace of its own and the next line of code stands deeper.
+ * Whether an indented block starts under this line: it ends in a colon, or it begins like a header,
+ * leaves no brace open and the next line of code stands deeper.
  */
 export function isBlockHeader(line: string, lines: readonly string[], index: number): boolean {
   const code = splitCodeComment(line).code.trimEnd();
   if (code.endsWith(':')) return true;
   const [firstWord = ''] = /^[\p{L}\p{Nd}_]+/u.exec(code.trimStart()) ?? [];
-  if (!BLOCK_HEADER_WORDS.has(lowerLatin(firstWord)) || code.endsWith('{')) return false;
+  if (!BLOCK_HEADER_WORDS.has(lowerLatin(firstWord)) || leavesBraceOpen(code)) return false;
   for (let next = index + 1; next < lines.length; next++) {
     if (!isBlankOrComment(lines[next]!)) return indentWidth(lines[next]!) > indentWidth(line);
   }
   return false;
+}
+
+function leavesBraceOpen(code: string): boolean {
+  let open = 0;
+  for (const [sign] of code.matchAll(/"[^"]*"|'[^']*'|[{}]/g)) {
+    if (sign === '{') open += 1;
+    else if (sign === '}') open = Math.max(0, open - 1);
+  }
+  return open > 0;
 }
 
 /**
@@ -110,7 +132,7 @@ export function normalizeBlockHeader(text: string): string {
       count.trim() ? `${keyword} ${count.trim()}` : whole,
     )
     .replace(
-      /^(if|while|elif|اگر|اگه|تا_وقتی|وقتی)\s*\((.*)\)$/isu,
+      /^(if|while|elif|اگر|اگه|وگرنه_اگر|تا_وقتی|وقتی)\s*\((.*)\)$/isu,
       (_, keyword, condition) => `${keyword} ${condition.trim()}`,
     )
     .replace(/^elif(?![\p{L}\p{Nd}_])/iu, 'else if');
