@@ -5,13 +5,12 @@
  */
 
 import type { ClassStudent } from '../src/account/class-calls.ts';
-import type { StudentWeek } from '../src/account/progress-upload.ts';
 import { LAST_WEEK, LEAGUE_IDS, type LeagueId } from '../src/content/leagues/league-id.ts';
 import { asTextList, isRecord } from '../src/kit/storage.ts';
 import { findBadge } from '../src/progress/badges.ts';
 import type { LastLesson, LessonAttempts } from '../src/progress/lesson-attempts.ts';
 import { addPlayDay, dayNumber } from '../src/progress/play-streak.ts';
-import type { LeagueProgress } from '../src/progress/progress-summary.ts';
+import type { LeagueProgress, StudentWeek } from '../src/progress/progress-summary.ts';
 
 /** The counts of one league that uploads carry, with the most that a programme can hold. */
 const LEAGUE_COUNTS = {

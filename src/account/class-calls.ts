@@ -1,6 +1,6 @@
 import type { LeagueId } from '../content/leagues/league-id.ts';
+import type { StudentWeek } from '../progress/progress-summary.ts';
 import { type ClassRecord, normalizeClasses } from './class-record.ts';
-import type { StudentWeek } from './progress-upload.ts';
 import { myClasses, sessionAuth, sessionOf, setMyClasses } from './session.ts';
 import { getWithSession, postWithSession, type ServiceResult } from './session-request.ts';
 

@@ -1,6 +1,5 @@
 import { readText, writeText } from '../kit/storage.ts';
-import type { LastLesson, LessonAttempts } from '../progress/lesson-attempts.ts';
-import type { LeagueProgress, StoryCounts } from '../progress/progress-summary.ts';
+import type { ProgressParts } from '../progress/achievements.ts';
 import { isTaken, postToService } from './service-call.ts';
 import { APP_ID, currentAccount, getDeviceId, isSignedIn, sessionAuth } from './session.ts';
 import { UploadQueue } from './upload-queue.ts';
@@ -10,28 +9,6 @@ const QUEUE_LENGTH = 5;
 /** When an upload last succeeded, as decimal text. */
 const SENT_KEY = 'bitvale:progress-sent:v1';
 const PAUSE_MS = 60_000;
-
-/** A week of a league as it is uploaded: exercises done, challenge done, quiz done. */
-export interface StudentWeek {
-  e: string[];
-  c: boolean;
-  q: boolean;
-}
-
-/** What the child has done, in whole. */
-interface ProgressParts {
-  leagues: Record<string, LeagueProgress>;
-  story: StoryCounts;
-  lessonsOpened: number;
-  /** By league id, then by week number; only weeks with something done. */
-  weekly: Record<string, Record<string, StudentWeek>>;
-  attempts: LessonAttempts;
-  last: LastLesson | null;
-  badges: string[];
-  /** By level id, in milliseconds. */
-  speedBests: Record<string, number>;
-  noHintWins: string[];
-}
 
 /** The whole progress at one moment, under the account that it belongs to. */
 export interface ProgressSnapshot extends ProgressParts {

@@ -1,9 +1,14 @@
-import type { LeagueId } from '../content/leagues/league-id.ts';
+import { LEAGUE_IDS, type LeagueId } from '../content/leagues/league-id.ts';
 import type { WeekLessons } from '../content/leagues/league-week.ts';
 import { WEEK_LESSONS } from '../content/leagues/week-lessons.ts';
 import { readJson } from '../kit/storage.ts';
 import { completedScenes } from './story-progress.ts';
-import { leagueProgress, type WeeklyProgress } from './weekly-progress.ts';
+import {
+  leagueProgress,
+  loadWeeklyProgress,
+  type WeeklyProgress,
+  type WeekProgress,
+} from './weekly-progress.ts';
 
 /** How a child gets on in one league. */
 export interface LeagueProgress {
@@ -43,6 +48,47 @@ export function summarizeWeeks(
 
 export const leagueProgressSummary = (league: LeagueId): LeagueProgress | null =>
   summarizeWeeks(WEEK_LESSONS[league], leagueProgress(league));
+
+/** By league id; only leagues with something done. */
+export const summarizeLeagues = (): Record<string, LeagueProgress> =>
+  Object.fromEntries(
+    LEAGUE_IDS.flatMap((league) => {
+      const summary = leagueProgressSummary(league);
+      return summary ? [[league, summary]] : [];
+    }),
+  );
+
+/** One count over all leagues. */
+export const totalOf = (
+  leagues: Record<string, LeagueProgress>,
+  count: keyof LeagueProgress,
+): number => Object.values(leagues).reduce((total, league) => total + league[count], 0);
+
+/** A week of a league as it is uploaded: exercises done, challenge done, quiz done. */
+export interface StudentWeek {
+  e: string[];
+  c: boolean;
+  q: boolean;
+}
+
+const hasStarted = (week: WeekProgress): boolean =>
+  week.doneExercises.length > 0 || week.challengeDone || week.quizDone;
+
+/** The weeks with something done; by league id, then by number. */
+export function startedWeeks(): Record<string, Record<string, StudentWeek>> {
+  const progress = loadWeeklyProgress();
+  return Object.fromEntries(
+    LEAGUE_IDS.flatMap((league) => {
+      const weeks = Object.entries(progress[league] ?? {})
+        .filter(([, week]) => hasStarted(week))
+        .map(([number, { doneExercises: e, challengeDone: c, quizDone: q }]) => [
+          number,
+          { e, c, q },
+        ]);
+      return weeks.length > 0 ? [[league, Object.fromEntries(weeks)]] : [];
+    }),
+  );
+}
 
 /** The list of pieces collected in the 3D adventure. */
 const COLLECTED_PIECES_KEY = 'bexi3d:collected';

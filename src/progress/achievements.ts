@@ -1,0 +1,133 @@
+/**
+ * What a child can achieve, one entry a thing. The badges and the uploads both walk this list. What
+ * neither of them asks for (the star wallet, the play time, the daily wins) has no entry.
+ */
+import { loadBadgeIds } from './badge-store.ts';
+import type { BadgeStats } from './badges.ts';
+import { forestBadgeStats } from './forest-progress.ts';
+import {
+  getLastLesson,
+  type LastLesson,
+  type LessonAttempts,
+  loadAttempts,
+} from './lesson-attempts.ts';
+import { loadPlayStreak } from './play-days.ts';
+import { loadBestTimes, loadNoHintWins } from './play-records.ts';
+import {
+  type LeagueProgress,
+  type StoryCounts,
+  type StudentWeek,
+  startedWeeks,
+  storyCounts,
+  summarizeLeagues,
+  totalOf,
+} from './progress-summary.ts';
+import { loadStars } from './star-store.ts';
+
+/** What an upload tells of the child: everything, every time. */
+export interface ProgressParts {
+  leagues: Record<string, LeagueProgress>;
+  story: StoryCounts;
+  lessonsOpened: number;
+  /** By league id, then by week number; only weeks with something done. */
+  weekly: Record<string, Record<string, StudentWeek>>;
+  attempts: LessonAttempts;
+  last: LastLesson | null;
+  badges: string[];
+  /** By level id, in milliseconds. */
+  speedBests: Record<string, number>;
+  noHintWins: string[];
+}
+
+/** Each entry says both, if only with `{}`, so that neither can be forgotten. */
+interface Achievement {
+  /** What it counts for the badges. */
+  stats: Partial<BadgeStats>;
+  /** What it adds to an upload. */
+  parts: Partial<ProgressParts>;
+}
+
+/** So many failed runs before the success make it a comeback. */
+const COMEBACK_FAILS = 5;
+
+const ACHIEVEMENTS = {
+  leagues: () => {
+    const leagues = summarizeLeagues();
+    return {
+      stats: {
+        challenges: totalOf(leagues, 'challengesDone'),
+        quizzes: totalOf(leagues, 'quizzesDone'),
+        weeks: totalOf(leagues, 'weeksDone'),
+        leagueWeeks: Object.fromEntries(
+          Object.entries(leagues).map(([league, { weeksDone }]) => [league, weeksDone]),
+        ),
+      },
+      parts: { leagues },
+    };
+  },
+
+  stories: () => {
+    const story = storyCounts();
+    return { stats: { scenes: story.scenesDone, pieces: story.piecesCollected }, parts: { story } };
+  },
+
+  lessons: () => {
+    const leagues = summarizeLeagues();
+    const inLeagues = totalOf(leagues, 'lessonsDone');
+    const attempts = loadAttempts();
+    const solved = Object.values(attempts).filter(({ s }) => s > 0);
+    return {
+      stats: {
+        lessons: Math.max(inLeagues, solved.length),
+        comebacks: solved.filter(({ f }) => f >= COMEBACK_FAILS).length,
+      },
+      parts: {
+        lessonsOpened: inLeagues + totalOf(leagues, 'challengesDone'),
+        weekly: startedWeeks(),
+        attempts,
+        last: getLastLesson(),
+      },
+    };
+  },
+
+  badges: () => ({ stats: {}, parts: { badges: loadBadgeIds() } }),
+
+  stars: () => ({
+    stats: { threeStars: [...loadStars().values()].filter((stars) => stars === 3).length },
+    parts: {},
+  }),
+
+  playDays: () => ({ stats: { streak: loadPlayStreak() }, parts: {} }),
+
+  speedRuns: () => {
+    const speedBests = loadBestTimes();
+    return { stats: { speedRuns: Object.keys(speedBests).length }, parts: { speedBests } };
+  },
+
+  noHintWins: () => {
+    const noHintWins = loadNoHintWins();
+    return { stats: { noHintWins: noHintWins.length }, parts: { noHintWins } };
+  },
+
+  forest: () => ({ stats: forestBadgeStats(), parts: {} }),
+} satisfies Record<string, () => Achievement>;
+
+/** Everything that the child has achieved on this device. */
+export function readAchievements(): { stats: BadgeStats; parts: ProgressParts } {
+  const all = Object.values(ACHIEVEMENTS).map((read) => read());
+  return {
+    stats: together(all.map(({ stats }) => stats)),
+    parts: together(all.map(({ parts }) => parts)),
+  };
+}
+
+/** A record with the fields of every record in a union. */
+type Together<Union> = (Union extends unknown ? (record: Union) => void : never) extends (
+  record: infer All,
+) => void
+  ? All
+  : never;
+
+/** One record of many. Its type is exact: a counter without an entry doesn't compile above. */
+const together = <Part extends object>(parts: Part[]) =>
+  Object.assign({}, ...parts) as Together<Part>;
