@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { readText, writeText } from '../kit/storage.ts';
+import type { StorageKey } from '../kit/storage-keys.ts';
 import { currentAccount } from './session.ts';
 
 /**
@@ -167,7 +168,7 @@ export const SITE_PALETTE_EVENT = 'bexi:site-palette';
 const STORAGE_KEY = 'bexi:league4:palette:v1';
 
 /** Every account on a shared device keeps its own palette. */
-function storageKey(): string {
+function storageKey(): StorageKey {
   const account = currentAccount();
   return account ? `${STORAGE_KEY}:${account.id}` : STORAGE_KEY;
 }

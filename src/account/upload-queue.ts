@@ -1,4 +1,5 @@
 import { isRecord, readJson, writeJson } from '../kit/storage.ts';
+import type { StorageKey } from '../kit/storage-keys.ts';
 
 interface Upload {
   /** The account that earned it; it is sent under no other. */
@@ -19,7 +20,7 @@ export class UploadQueue<Entry extends Upload, Answer> {
   private lastTurn: Promise<unknown> = Promise.resolve();
 
   constructor(
-    private readonly key: string,
+    private readonly key: StorageKey,
     /** How many may wait; the oldest are dropped first. */
     private readonly length: number,
     /** Null when the upload has to wait. */

@@ -1,6 +1,7 @@
 import { currentSitePalette, getSitePalette, isSiteLook } from '../account/site-look.ts';
 import { choiceOf } from '../customize/catalogue.ts';
 import { readText, writeText } from '../kit/storage.ts';
+import type { StorageKey } from '../kit/storage-keys.ts';
 import type { ZoomDirection } from './zoom-router.ts';
 
 /** The code area at zoom 1, in pixels. */
@@ -24,7 +25,7 @@ const GAME_ZOOM_KEY = 'bexi:game-zoom:v1';
 export const EDITOR_LOOK_EVENT = 'bexi:editor-theme';
 
 /** A stored zoom; one outside its range is no zoom of ours, so it counts as none. */
-function loadZoom(key: string, min: number, max: number): number {
+function loadZoom(key: StorageKey, min: number, max: number): number {
   const zoom = Number(readText(key) ?? 1);
   return zoom >= min && zoom <= max ? zoom : 1;
 }
@@ -86,7 +87,7 @@ export const CODE_FONTS: readonly CodeFont[] = [
   { id: 'round',    fa: 'گرد',         en: 'Rounded',    css: "'Baloo Bhaijaan 2', Vazirmatn, sans-serif" },
 ];
 
-function storeChoice(key: string, id: string) {
+function storeChoice(key: StorageKey, id: string) {
   if (writeText(key, id)) window.dispatchEvent(new Event(EDITOR_LOOK_EVENT));
 }
 

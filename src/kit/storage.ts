@@ -1,10 +1,13 @@
 /**
  * The device's key-value storage. Reading never throws: what is missing, damaged or out of reach
  * gives the caller's default. Writing tells whether it worked; most callers need not care.
+ *
+ * It takes the keys of `storage-keys.ts` alone: a new one begins with its line there.
  */
+import type { StorageKey } from './storage-keys.ts';
 
 /** The text under a key; null when there is none, `whenUnreadable` when storage itself fails. */
-export function readText(key: string, whenUnreadable: string | null = null): string | null {
+export function readText(key: StorageKey, whenUnreadable: string | null = null): string | null {
   try {
     return localStorage.getItem(key);
   } catch {
@@ -12,7 +15,7 @@ export function readText(key: string, whenUnreadable: string | null = null): str
   }
 }
 
-export function writeText(key: string, text: string): boolean {
+export function writeText(key: StorageKey, text: string): boolean {
   try {
     localStorage.setItem(key, text);
     return true;
@@ -21,7 +24,7 @@ export function writeText(key: string, text: string): boolean {
   }
 }
 
-export function removeKey(key: string): boolean {
+export function removeKey(key: StorageKey): boolean {
   try {
     localStorage.removeItem(key);
     return true;
@@ -30,11 +33,20 @@ export function removeKey(key: string): boolean {
   }
 }
 
+/** Every key with something under it, also those of other programs. */
+export function storedKeys(): string[] {
+  try {
+    return Array.from({ length: localStorage.length }, (_, index) => localStorage.key(index)!);
+  } catch {
+    return [];
+  }
+}
+
 /**
  * The JSON value under a key, as `parse` understands it. What is stored is outside input, so
  * `parse` takes anything (undefined when there is nothing usable) and always yields a sound value.
  */
-export function readJson<T>(key: string, parse: (stored: unknown) => T): T {
+export function readJson<T>(key: StorageKey, parse: (stored: unknown) => T): T {
   const text = readText(key);
   if (text === null) return parse(undefined);
   let stored: unknown;
@@ -46,7 +58,7 @@ export function readJson<T>(key: string, parse: (stored: unknown) => T): T {
   return parse(stored);
 }
 
-export function writeJson(key: string, value: unknown): boolean {
+export function writeJson(key: StorageKey, value: unknown): boolean {
   return writeText(key, JSON.stringify(value));
 }
 

@@ -1,10 +1,11 @@
 import { asTextList, readJson, removeKey, writeJson } from '../kit/storage.ts';
+import type { StorageKey } from '../kit/storage-keys.ts';
 import type { BilingualText } from '../kit/text.ts';
 
 const COMPLETED_KEY = 'vorel-dune:story-completed';
 
 /** Where the main story stands: its current scene, and the scene chosen on its journey map. */
-const MAIN_STORY_KEYS = ['vorel-dune:story-progress', 'vorel-dune:journey-bexi-idx:main'];
+const MAIN_STORY_KEYS = ['vorel-dune:story-progress', 'vorel-dune:journey-bexi-idx:main'] as const;
 
 /** A number of story pieces worth a cheer. */
 export interface PieceMilestone extends BilingualText {
@@ -27,10 +28,10 @@ export const PIECE_MILESTONES: readonly PieceMilestone[] = [
 ];
 
 /** The ids stored as a list under a key, in their order. */
-export const loadIdSet = (key: string): Set<string> =>
+export const loadIdSet = (key: StorageKey): Set<string> =>
   readJson(key, (stored) => new Set(asTextList(stored)));
 
-export const saveIdSet = (key: string, ids: ReadonlySet<string>): boolean =>
+export const saveIdSet = (key: StorageKey, ids: ReadonlySet<string>): boolean =>
   writeJson(key, [...ids]);
 
 /** The completed scenes of all story tracks together. */
@@ -60,5 +61,6 @@ export const crossedMilestone = (before: number, after: number): PieceMilestone 
 
 /** Starts the main story again; the places reached in the other tracks stay. */
 export function resetStoryProgress(): void {
-  for (const key of [COMPLETED_KEY, ...MAIN_STORY_KEYS]) removeKey(key);
+  removeKey(COMPLETED_KEY);
+  for (const key of MAIN_STORY_KEYS) removeKey(key);
 }

@@ -1,10 +1,12 @@
 /** Which view of a program, blocks or text, the child left the program panel in. */
 import { currentAccount } from '../../account/session.ts';
 import { readText, writeText } from '../../kit/storage.ts';
+import type { StorageKey } from '../../kit/storage-keys.ts';
 
 export type ProgramView = 'blocks' | 'code';
 
 const VIEW_KEY = 'bexi:program-view-mode:v1';
+const LEAGUE4_VIEW_KEY = 'bexi:league4:program-view:v1';
 
 /** The stored choice; "buttons" is what blocks were called once. */
 export function loadProgramView(): ProgramView | undefined {
@@ -16,9 +18,9 @@ export function loadProgramView(): ProgramView | undefined {
 export const saveProgramView = (view: ProgramView): boolean => writeText(VIEW_KEY, view);
 
 /** In the site look the secondary level has a choice of its own, kept for each account. */
-const league4Key = (): string => {
+const league4Key = (): StorageKey => {
   const account = currentAccount();
-  return `bexi:league4:program-view:v1${account ? `:${account.id}` : ''}`;
+  return account ? `${LEAGUE4_VIEW_KEY}:${account.id}` : LEAGUE4_VIEW_KEY;
 };
 
 export const loadLeague4ProgramView = (): ProgramView =>
