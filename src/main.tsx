@@ -1,6 +1,7 @@
 import './styles.css';
 import { StrictMode } from 'react';
 import { createRoot } from 'react-dom/client';
+import { mendChange } from './account/shared-device.ts';
 import { App } from './app/App.tsx';
 import { AppErrorBoundary } from './app/ErrorBoundary.tsx';
 import { speakCommand } from './celebration/speak-command.ts';
@@ -20,6 +21,7 @@ initVoice();
 setCommandAnnouncer(speakCommand);
 registerOfflineCache().catch(() => {}); // The site works without it, as long as there is a network.
 
+await mendChange();
 createRoot(document.getElementById('root')!).render(
   <StrictMode>
     <AppErrorBoundary>

@@ -1,7 +1,8 @@
 import { ACADEMY } from '../kit/academy.ts';
 import { Dialog } from '../kit/Dialog.tsx';
 import { useI18n } from '../kit/i18n.tsx';
-import { accountIdentifier, currentAccount, signOut } from './session.ts';
+import { accountIdentifier, currentAccount } from './session.ts';
+import { signOut } from './shared-device.ts';
 
 interface AccountPanelProps {
   onClose: () => void;

@@ -9,7 +9,8 @@ import {
 } from './account-calls.ts';
 import { fakeDevice, NOW } from './fake-device.ts';
 import { fetchLeaderboard } from './leaderboard.ts';
-import { getDeviceId, isSignedIn, loadSession, signOut } from './session.ts';
+import { getDeviceId, isSignedIn, loadSession } from './session.ts';
+import { signOut } from './shared-device.ts';
 
 const device = fakeDevice();
 

@@ -13,8 +13,8 @@ import {
   saveSession,
   sessionAuth,
   sessionOf,
-  signOut,
 } from './session.ts';
+import { signIn, signOut } from './shared-device.ts';
 
 export type AccountError =
   /** Too many attempts. */
@@ -62,7 +62,7 @@ export async function login(identifier: string, password: string): Promise<Accou
   if (!body) return refusal('network');
   if (body.ok !== true) return refusalBy(body.error, ['disabled', 'device'], 'invalid');
 
-  const isStored = saveSession({
+  const isKept = await signIn({
     id: asText(body.id) ?? '',
     deviceId,
     token: asText(body.token) ?? '',
@@ -74,7 +74,7 @@ export async function login(identifier: string, password: string): Promise<Accou
     identifier: asText(body.identifier),
     canRename: Boolean(body.canRename),
   });
-  if (!isStored) return refusal('storage');
+  if (!isKept) return refusal('storage');
   mergeServerBadges(body.badges);
   return DONE;
 }

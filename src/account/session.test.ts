@@ -54,7 +54,7 @@ test('a session counts on its own device until it expires', () => {
     expect(session.currentAccount()).toEqual({ id: 'u1', name: 'Sara', role: '' });
   }
 
-  session.signOut();
+  session.forgetSession();
   expect(session.currentAccount()).toBe(null);
 });
 

@@ -109,7 +109,8 @@ export function canKeepSession(): boolean {
   return hasRoom;
 }
 
-export const signOut = (): boolean => removeKey(SESSION_KEY);
+/** Children sign out through `shared-device.ts`, which also keeps their progress apart. */
+export const forgetSession = (): boolean => removeKey(SESSION_KEY);
 
 /** The stored record while it counts as signed in; every question below starts from it. */
 function activeSession(): SessionRecord | null {

@@ -1,7 +1,7 @@
 /** The experience points that games award. The service counts them; the device adds none itself. */
 import { readText, writeText } from '../kit/storage.ts';
 import { getFromService, isTaken, postToService } from './service-call.ts';
-import { authById, sessionAuth } from './session.ts';
+import { authById, currentAccount, sessionAuth } from './session.ts';
 import { UploadQueue } from './upload-queue.ts';
 
 /** The last total that the service told, as decimal text. */
@@ -9,7 +9,7 @@ const TOTAL_KEY = 'bitvale:xp:total';
 const QUEUE_KEY = 'bitvale:xp:queue';
 const QUEUE_LENGTH = 30;
 
-/** Sent to the window with the new total as its detail, each time one is stored. */
+/** Sent to the window with the total as its detail, each time one is stored. */
 export const XP_EVENT = 'bexi:xp';
 
 export interface XpQueueEntry {
@@ -42,9 +42,12 @@ export const getXpTotal = (): number => Number(readText(TOTAL_KEY)) || 0;
 
 export function setXpTotal(total: number): void {
   writeText(TOTAL_KEY, `${total}`);
-  if (typeof window !== 'undefined') {
-    window.dispatchEvent(new CustomEvent(XP_EVENT, { detail: total }));
-  }
+  announceXpTotal(total);
+}
+
+export function announceXpTotal(total = getXpTotal()): void {
+  if (typeof window === 'undefined') return;
+  window.dispatchEvent(new CustomEvent(XP_EVENT, { detail: total }));
 }
 
 async function postXp({ accountId, game, xp, at }: XpQueueEntry): Promise<XpAwardResult | null> {
@@ -60,7 +63,7 @@ async function postXp({ accountId, game, xp, at }: XpQueueEntry): Promise<XpAwar
 
 const queue = new UploadQueue(QUEUE_KEY, QUEUE_LENGTH, async (entry: XpQueueEntry) => {
   const answer = await postXp(entry);
-  if (answer) setXpTotal(answer.xp);
+  if (answer && currentAccount()?.id === entry.accountId) setXpTotal(answer.xp);
   return answer;
 });
 
@@ -82,6 +85,6 @@ export async function fetchXp(): Promise<XpSummary | null> {
   const { body } = await getFromService('/api/games/xp', authById(auth));
   if (body?.ok !== true) return null;
   const summary = body as unknown as XpSummary;
-  setXpTotal(summary.xp);
+  if (currentAccount()?.id === auth.accountId) setXpTotal(summary.xp);
   return summary;
 }

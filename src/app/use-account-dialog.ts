@@ -1,6 +1,8 @@
 import { useEffect, useReducer, useRef, useState } from 'react';
 import { refreshSession } from '../account/account-calls.ts';
 import { canKeepSession, isSignedIn } from '../account/session.ts';
+import { onChildChange } from '../account/shared-device.ts';
+import { announceChild } from './announce-child.ts';
 import type { AccountDialog } from './root.ts';
 
 const REFRESH_MS = 300_000;
@@ -24,6 +26,15 @@ export function useAccountDialog(showIntro: boolean) {
     const timer = setInterval(refresh, REFRESH_MS);
     return () => clearInterval(timer);
   }, []);
+
+  useEffect(
+    () =>
+      onChildChange(() => {
+        announceChild();
+        noteSessionChange();
+      }),
+    [],
+  );
 
   const requireSignIn = (action: () => void) => {
     if (isSignedIn() || !canKeepSession()) return action();

@@ -4,6 +4,10 @@ import { beforeEach, vi } from 'vitest';
 export function fakeStorage() {
   const device = { stored: new Map<string, string>(), canStore: true };
   const storage = {
+    get length() {
+      return device.stored.size;
+    },
+    key: (index: number) => [...device.stored.keys()][index] ?? null,
     getItem: (key: string) => device.stored.get(key) ?? null,
     removeItem: (key: string) => void device.stored.delete(key),
     setItem: (key: string, text: string) => {

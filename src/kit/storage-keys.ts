@@ -1,29 +1,31 @@
 /**
- * How a value that was made signed out joins what the child who then signs in has here. What the
- * last child had already is told apart by a copy, and stays out of it.
+ * What becomes of a value of the child's that was made signed out, when another child signs in. Of
+ * each value, only what has changed since the last child left counts as made. It joins what the
+ * newcomer has here:
  *
- * - `own`: it doesn't; a value that the last child didn't have at all goes along
- * - `newest`: it takes the place of the old one; new entries of a list stand first
- * - `fields`: the same, for each field of a record by itself
+ * - `newest`: in the place of the old value; new entries of a list stand first
+ * - `fields`: the same for each field of a record by itself
  * - `sum`: numbers add up, lists and records get longer
- * - `most`, `least`: the better number counts
+ * - `most`, `least`: the better number stays
+ * - `first`: only where neither child had such a value
+ * - `own`: never
  *
- * Numbers with different rules inside one record are named.
+ * Where the numbers inside a record have different rules, they are named.
  */
 export type JoinRule =
-  | 'own'
   | 'newest'
   | 'fields'
   | 'sum'
   | 'most'
   | 'least'
+  | 'first'
+  | 'own'
   | { readonly [field: string]: 'sum' | 'most' | 'least' };
 
 /**
- * Every key of the device's storage and whose it is. The device's own stay. The child's change hands
- * when another account signs in (`account/hand-over.ts`), each by its rule.
- *
- * A key that ends with a colon stands for all keys that begin so.
+ * Every key of the device's storage, and whose it is: the device's own stay, the child's change
+ * hands (`account/shared-device.ts`) by the rule beside them. A key that ends with a colon stands
+ * for all that begin so.
  */
 export const STORAGE_KEYS = {
   'bexi:child:v1': 'device',
@@ -33,8 +35,8 @@ export const STORAGE_KEYS = {
   'bexi:probe:v1': 'device',
   'bexi:session:v1': 'device',
   'bexi:skips:v1': 'device',
-  'bexi:voice:v1': 'device',
   'bexi:voice:speakPrint:v1': 'device',
+  'bexi:voice:v1': 'device',
   'bitvale:projector:v1': 'device',
   'bitvale:tour:v1': 'device',
   'vorel-dune:lang': 'device',
@@ -44,39 +46,44 @@ export const STORAGE_KEYS = {
   'bexi:league4:program-view:v1': 'device',
   'bexi:league4:program-view:v1:': 'device',
 
-  'bitvale:attempts:v1': { f: 'sum', s: 'sum', st: 'most' },
-  'bitvale:last-lesson:v1': 'newest',
-  'bitvale:notebook:v1': 'newest',
-  'bitvale:progress-queue:v1': 'own',
-  'bitvale:progress-sent:v1': 'own',
-  'bitvale:stars:v1': 'most',
-  'bitvale:starWallet:v1': 'sum',
-  'bitvale:weekly:v1': 'sum',
-  'bitvale:xp:queue': 'own',
-  'bitvale:xp:total': 'own',
-  // Earned with the last child's deeds too: the next win awards what the child has earned itself.
-  'bexi:badges:v1': 'own',
-  'bexi:code-font:v1': 'newest',
+  // What the child has achieved.
+  'bexi3d:collected': 'sum',
   'bexi:daily-wins:v1': 'sum',
-  'bexi:editor-theme:v1': 'newest',
   'bexi:forest:v1': { stars: 'most', time: 'least', hearts: 'most' },
-  'bexi:map-custom:v1': 'fields',
   'bexi:nohint-wins:v1': 'sum',
   'bexi:play-days:v1': 'sum',
-  'bexi:play-mode:v1': 'newest',
   'bexi:play-time:v1': 'sum',
+  'bexi:speed-best:v1': 'least',
+  'bitvale:attempts:v1': { f: 'sum', s: 'sum', st: 'most' },
+  'bitvale:last-lesson:v1': 'newest',
+  'bitvale:starWallet:v1': 'sum',
+  'bitvale:stars:v1': 'most',
+  'vorel-dune:journey-bexi-idx:': 'first',
+  'vorel-dune:story-completed': 'sum',
+  'vorel-dune:story-progress': 'first',
+  'vorel-dune:story-progress:': 'first',
+  // These follow from the others, the last child's included: the next win counts them anew.
+  'bexi:badges:v1': 'own',
+  'bitvale:weekly:v1': 'own',
+
+  // What the child has made and chosen.
+  'bexi:code-font:v1': 'newest',
+  'bexi:editor-theme:v1': 'newest',
+  'bexi:map-custom:v1': 'fields',
+  'bexi:play-mode:v1': 'newest',
   'bexi:program-view-mode:v1': 'newest',
   'bexi:robot-custom:v1': 'fields',
   'bexi:run-speed:v1': 'newest',
-  'bexi:speed-best:v1': 'least',
   'bexi:voice:pack:v1': 'newest',
-  'bexi3d:collected': 'sum',
-  'vorel-dune:journey-bexi-idx:': 'own',
+  'bitvale:notebook:v1': 'newest',
   'vorel-dune:maps': 'newest',
-  'vorel-dune:profile': 'own',
-  'vorel-dune:story-completed': 'sum',
-  'vorel-dune:story-progress': 'own',
-  'vorel-dune:story-progress:': 'own',
+  'vorel-dune:profile': 'first',
+
+  // What passes between the child's account and the service.
+  'bitvale:progress-queue:v1': 'own',
+  'bitvale:progress-sent:v1': 'own',
+  'bitvale:xp:queue': 'own',
+  'bitvale:xp:total': 'own',
 } as const satisfies Record<string, 'device' | JoinRule>;
 
 type Entry = keyof typeof STORAGE_KEYS;

@@ -1,6 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { onChildChange } from '../account/shared-device.ts';
 import { isSiteLook } from '../account/site-look.ts';
 import type { SkinId } from '../content/skin-id.ts';
+import { loadMapCustomization } from '../customize/map-look.ts';
+import { loadRobotCustomization } from '../customize/robot-look.ts';
 import {
   GAME_ZOOM_MAX,
   GAME_ZOOM_MIN,
@@ -136,6 +139,15 @@ export function WorldView(props: Props) {
   }, [world]);
 
   useEffect(() => rendererRef.current?.setSkin(skin), [skin]);
+
+  useEffect(
+    () =>
+      onChildChange(() => {
+        rendererRef.current?.setCustomization(loadRobotCustomization());
+        rendererRef.current?.setMapCustomization(loadMapCustomization());
+      }),
+    [],
+  );
 
   useEffect(() => {
     const observer = new ResizeObserver(([entry]) => {

@@ -1,4 +1,5 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
+import { useChildState } from '../../account/use-child-state.ts';
 import type { Lesson } from '../../content/lesson.ts';
 import { lessonSkin } from '../../content/lesson-skin.ts';
 import type { SkinId } from '../../content/skin-id.ts';
@@ -77,7 +78,7 @@ export function LessonPlayer({
   const par = useMemo(() => referenceProgramSize(lesson.hint), [lesson.hint]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: every lesson has its own time
   const clock = useMemo(() => new SpeedClock(), [lesson.id]);
-  const [playMode, setPlayMode] = useState(loadPlayMode);
+  const [playMode, setPlayMode] = useChildState(loadPlayMode);
   /** The lesson whose sample solution shows. */
   const [hinted, setHinted] = useState<string | null>(null);
   const [tool, setTool] = useState<LessonTool | null>(null);

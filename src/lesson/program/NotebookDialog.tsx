@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useChildState } from '../../account/use-child-state.ts';
 import { Dialog } from '../../kit/Dialog.tsx';
 import type { Lang } from '../../kit/text.ts';
 import { deleteProgram, loadNotebook, type NotebookEntry, saveProgram } from './notebook.ts';
@@ -71,7 +72,7 @@ export function NotebookDialog(props: Props) {
   const lang = fa ? 'fa' : 'en';
   const texts = TEXTS[lang];
   const [name, setName] = useState(defaultName);
-  const [entries, setEntries] = useState(loadNotebook);
+  const [entries, setEntries] = useChildState(loadNotebook);
   const [status, setStatus] = useState<Status | null>(null);
   const report = (ok: boolean, done: string, failed: string) =>
     setStatus({ ok, text: ok ? done : failed });

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useChildState } from '../../account/use-child-state.ts';
 import type { Lang } from '../../kit/text.ts';
 import {
   loadSpeakPrint,
@@ -13,7 +14,7 @@ import {
 /** How the robot sounds when it reads aloud what a program prints. */
 export function VoicePackPicker({ lang }: { lang: Lang }) {
   const [readsAloud, setReadsAloud] = useState(loadSpeakPrint);
-  const [chosen, setChosen] = useState(() => loadVoicePack().id);
+  const [chosen, setChosen] = useChildState(() => loadVoicePack().id);
 
   function choose(pack: VoicePack) {
     saveVoicePack(pack.id);

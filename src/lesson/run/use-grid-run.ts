@@ -1,4 +1,6 @@
-import { useLayoutEffect, useMemo, useSyncExternalStore } from 'react';
+import { useEffect, useLayoutEffect, useMemo, useSyncExternalStore } from 'react';
+import { onChildChange } from '../../account/shared-device.ts';
+import { loadRunSpeed } from '../../customize/run-speed.ts';
 import { GridRun, type RunHost, type RunState } from './grid-run.ts';
 
 /** The run of the calling screen. It ends with the screen, or when another task takes its place. */
@@ -10,6 +12,7 @@ export function useGridRun<Win extends object>(host: RunHost<Win>, task?: string
   });
   // A layout effect, since the view and its renderer go with the other effects.
   useLayoutEffect(() => () => run.abandon(), [run]);
+  useEffect(() => onChildChange(() => run.setSpeed(loadRunSpeed())), [run]);
   return run;
 }
 

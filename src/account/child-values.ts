@@ -1,0 +1,91 @@
+/** All that the device's storage holds of one child, and how such values join another child's. */
+import { isRecord, readText, removeKey, storedKeys, writeText } from '../kit/storage.ts';
+import { isChildKey, type JoinRule, joinRuleOf, type StorageKey } from '../kit/storage-keys.ts';
+
+/** The texts as they are stored. */
+export type ChildValues = ReadonlyMap<StorageKey, string>;
+
+export const readChildValues = (): ChildValues =>
+  new Map(
+    storedKeys()
+      .filter(isChildKey)
+      .map((key) => [key, readText(key) ?? '']),
+  );
+
+/** Puts one child's values in the place of another's; false when there is no room for them. */
+export function replaceChildValues(values: ChildValues): boolean {
+  // Whatever goes makes room for what comes.
+  for (const [key, text] of readChildValues()) if (values.get(key) !== text) removeKey(key);
+  return [...values].every(([key, text]) => readText(key) === text || writeText(key, text));
+}
+
+/**
+ * A child's own values together with what was made here since the copy `before`, entry by entry;
+ * `now` holds both that and the last child's values.
+ */
+export function joinValues(own: ChildValues, before: ChildValues, now: ChildValues): ChildValues {
+  const joined = new Map(own);
+  for (const [key, text] of now) {
+    const rule = joinRuleOf(key);
+    if (rule === 'own' || (rule === 'first' && (own.has(key) || before.has(key)))) continue;
+    const value = join(rule, parse(own.get(key)), parse(before.get(key)), parse(text));
+    if (value !== undefined) {
+      joined.set(key, typeof value === 'string' ? value : JSON.stringify(value));
+    }
+  }
+  return joined;
+}
+
+/** Most values are JSON, the others plain texts. */
+function parse(text: string | undefined): unknown {
+  if (text === undefined) return undefined;
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}
+
+function join(rule: JoinRule, own: unknown, before: unknown, now: unknown): unknown {
+  if (JSON.stringify(now) === JSON.stringify(before)) return own;
+  if (Array.isArray(now)) return joinLists(rule, asList(own), asList(before), now);
+  if (isRecord(now) && rule !== 'newest') {
+    return joinRecords(rule, asRecord(own), asRecord(before), now);
+  }
+  if (typeof now === 'number') return joinNumbers(rule, own, before, now);
+  return now;
+}
+
+const asList = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
+const asRecord = (value: unknown) => (isRecord(value) ? value : {});
+
+function joinLists(rule: JoinRule, own: unknown[], before: unknown[], now: unknown[]): unknown[] {
+  const known = new Set([...own, ...before].map((entry) => JSON.stringify(entry)));
+  const made = now.filter((entry) => !known.has(JSON.stringify(entry)));
+  return rule === 'newest' ? [...made, ...own] : [...own, ...made];
+}
+
+function joinRecords(
+  rule: JoinRule,
+  own: Record<string, unknown>,
+  before: Record<string, unknown>,
+  now: Record<string, unknown>,
+): Record<string, unknown> {
+  const joined = { ...own };
+  for (const [name, value] of Object.entries(now)) {
+    joined[name] = join(ruleOfField(rule, name), own[name], before[name], value);
+  }
+  return joined;
+}
+
+function ruleOfField(rule: JoinRule, name: string): JoinRule {
+  if (rule === 'fields') return 'newest';
+  return typeof rule === 'object' ? (rule[name] ?? rule) : rule;
+}
+
+function joinNumbers(rule: JoinRule, own: unknown, before: unknown, now: number): number {
+  if (rule === 'sum') return (Number(own) || 0) + now - (Number(before) || 0);
+  if (typeof own !== 'number') return now;
+  if (rule === 'most') return Math.max(own, now);
+  return rule === 'least' ? Math.min(own, now) : now;
+}

@@ -1,0 +1,194 @@
+/**
+ * Signing in and out on a device that children share. What a child has here stays when it signs out.
+ * When another account signs in, it is set aside in the page's database, as it was at the sign-out,
+ * and comes back with its child. What was made in between, signed out, goes to the newcomer.
+ */
+import { type DBSchema, type IDBPDatabase, openDB } from 'idb';
+import { isRecord, readJson, readText, removeKey, writeJson, writeText } from '../kit/storage.ts';
+import {
+  type ChildValues,
+  joinValues,
+  readChildValues,
+  replaceChildValues,
+} from './child-values.ts';
+import {
+  currentAccount,
+  forgetSession,
+  loadSession,
+  type SessionRecord,
+  saveSession,
+} from './session.ts';
+
+/** The account whose values are here. */
+interface Child {
+  id: string;
+  /** When it signed out, in milliseconds; 0 until then. */
+  leftAt: number;
+}
+
+const CHILD_KEY = 'bexi:child:v1';
+/** Stands there while the values change hands. Being the shortest text, it fits a full storage. */
+const CHANGING = '';
+/** How long a page may take over that change, which runs without a pause. */
+const CHANGE_MS = 500;
+
+/** Sent to the window when another child's values have come. */
+const CHILD_EVENT = 'bexi:child';
+
+/** The state that a change began with, to go back to. */
+interface Start {
+  child: Child;
+  values: ChildValues;
+}
+
+interface Copies extends DBSchema {
+  /** What each account had here; `leftAt` tells at which sign-out. */
+  children: { key: string; value: { values: ChildValues; leftAt: number } };
+  /** Of the latest change alone. */
+  starts: { key: 'latest'; value: Start };
+}
+
+async function withCopies<Result>(
+  job: (copies: IDBPDatabase<Copies>) => Promise<Result>,
+): Promise<Result> {
+  const copies = await openDB<Copies>('bitvale', 1, {
+    upgrade(created) {
+      created.createObjectStore('children');
+      created.createObjectStore('starts');
+    },
+  });
+  try {
+    return await job(copies);
+  } finally {
+    copies.close();
+  }
+}
+
+/** Where nobody has signed in or out since it is noted, the session tells. */
+function loadChild(): Child | null {
+  const child = readJson(CHILD_KEY, (stored) =>
+    isRecord(stored) && typeof stored.id === 'string'
+      ? { id: stored.id, leftAt: Number(stored.leftAt) || 0 }
+      : null,
+  );
+  const account = currentAccount();
+  return child ?? (account && { id: account.id, leftAt: 0 });
+}
+
+const saveChild = (child: Child): boolean => writeJson(CHILD_KEY, child);
+
+export function signOut(): void {
+  const id = loadSession()?.id;
+  forgetSession();
+  if (!id) return;
+  const copy = { values: readChildValues(), leftAt: Date.now() };
+  saveChild({ id, leftAt: copy.leftAt });
+  // Without the copy, what is made from now on counts as this child's.
+  withCopies((copies) => copies.put('children', copy, id)).catch(() => {});
+}
+
+/** Signs an account in. False when the device has no room for it; then all is as it was. */
+export async function signIn(session: SessionRecord): Promise<boolean> {
+  if (!session.id) return saveSession(session); // It counts for nobody.
+  await mendChange();
+  if (readText(CHILD_KEY) === CHANGING) return false;
+  const child = loadChild();
+  if (!child || child.id === session.id) return signInHere(session);
+  try {
+    const isDone = await withCopies((copies) => changeHands(copies, child, session));
+    return isDone ?? signIn(session);
+  } catch {
+    // Nothing can be set aside; but perhaps there is nothing.
+    return readChildValues().size === 0 && signInHere(session);
+  }
+}
+
+/** The values that are here belong to the account, or to nobody yet. */
+function signInHere(session: SessionRecord): boolean {
+  if (!saveSession(session)) return false;
+  saveChild({ id: session.id, leftAt: 0 });
+  return true;
+}
+
+/** Gives the child's values to an account; undefined when they changed meanwhile. */
+async function changeHands(
+  copies: IDBPDatabase<Copies>,
+  child: Child,
+  session: SessionRecord,
+): Promise<boolean | undefined> {
+  // Everything is safe in the database before anything changes here.
+  const saving = copies.transaction(['children', 'starts'], 'readwrite', { durability: 'strict' });
+  const children = saving.objectStore('children');
+  const copy = await children.get(child.id);
+  const own = await children.get(session.id);
+  const start = { child, values: readChildValues() };
+  const isOfSignOut = child.leftAt !== 0 && copy?.leftAt === child.leftAt;
+  const before = isOfSignOut ? copy.values : start.values;
+  await Promise.all([
+    children.put({ values: before, leftAt: child.leftAt }, child.id),
+    saving.objectStore('starts').put(start, 'latest'),
+    saving.done,
+  ]);
+
+  // While this transaction lasts, no other page gets here.
+  const changing = copies.transaction('starts', 'readwrite');
+  await changing.store.get('latest');
+  if (!isStill(start)) return undefined;
+  const next = joinValues(own?.values ?? new Map(), before, start.values);
+  const isDone =
+    writeText(CHILD_KEY, CHANGING) &&
+    replaceChildValues(next) &&
+    saveSession(session) &&
+    saveChild({ id: session.id, leftAt: 0 });
+  if (isDone) window.dispatchEvent(new Event(CHILD_EVENT));
+  else takeBack(start);
+  return isDone;
+}
+
+function isStill({ child, values }: Start): boolean {
+  const now = readChildValues();
+  return (
+    JSON.stringify(loadChild()) === JSON.stringify(child) &&
+    now.size === values.size &&
+    [...now].every(([key, text]) => values.get(key) === text)
+  );
+}
+
+function takeBack({ child, values }: Start): void {
+  forgetSession();
+  // Failing here, it stays marked, and the next page tries again.
+  if (replaceChildValues(values)) saveChild(child);
+}
+
+/** Takes back a change of hands that was cut off half way. Every page begins with it. */
+export async function mendChange(): Promise<void> {
+  if (readText(CHILD_KEY) !== CHANGING) return;
+  await new Promise((resolve) => setTimeout(resolve, CHANGE_MS)); // Another page may be at it.
+  try {
+    await withCopies(async (copies) => {
+      const mending = copies.transaction('starts', 'readwrite');
+      const start = await mending.store.get('latest');
+      if (readText(CHILD_KEY) !== CHANGING) return;
+      if (start) takeBack(start);
+      else removeKey(CHILD_KEY); // The database was emptied: what is here is all there is.
+    });
+  } catch (error) {
+    console.error('The values of the last child could not be brought back:', error);
+  }
+}
+
+/** Calls back when another child's values have come, by this page or by another. */
+export function onChildChange(listener: () => void): () => void {
+  let known = loadChild()?.id;
+  const check = () => {
+    const id = readText(CHILD_KEY) === CHANGING ? known : loadChild()?.id;
+    if (id === known) return;
+    known = id;
+    listener();
+  };
+  const end = new AbortController();
+  for (const event of [CHILD_EVENT, 'storage']) {
+    window.addEventListener(event, check, { signal: end.signal });
+  }
+  return () => end.abort();
+}
