@@ -1,22 +1,32 @@
 import { readJson, writeJson } from '../kit/storage.ts';
-import { addPlayDay, dayNumber, playStreak } from './play-streak.ts';
+import { addPlayDay, dayNumber, KEPT_DAYS, playStreak } from './play-streak.ts';
 
 const PLAY_DAYS_KEY = 'bexi:play-days:v1';
 
-/** Days that lie ahead, from a clock that was set back since, don't count. */
-const loadPlayDays = (today: number): number[] =>
-  readJson(PLAY_DAYS_KEY, (stored) =>
-    Array.isArray(stored) ? stored.filter((day) => typeof day === 'number' && day <= today) : [],
-  );
+/**
+ * The stored days up to today, ascending, and those that lie ahead. The clock was wrong when the
+ * latter were stored, or is wrong now: they are kept and don't count.
+ */
+function loadPlayDays(today: number): { days: number[]; ahead: number[] } {
+  const stored = readJson(PLAY_DAYS_KEY, (value) =>
+    Array.isArray(value) ? value.filter((day) => typeof day === 'number') : [],
+  ).sort((a, b) => a - b);
+  return {
+    days: stored.filter((day) => day <= today),
+    ahead: stored.filter((day) => day > today),
+  };
+}
 
 /** The days in a row that end with the last play day. */
 export const loadPlayStreak = (time = Date.now()): number =>
-  playStreak(loadPlayDays(dayNumber(time)));
+  playStreak(loadPlayDays(dayNumber(time)).days);
 
 /** Records a day on which the child won something, and gives the days in a row that end with it. */
 export function recordPlayDay(time = Date.now()): number {
   const today = dayNumber(time);
-  const days = addPlayDay(loadPlayDays(today), today);
-  writeJson(PLAY_DAYS_KEY, days);
+  const { days: earlier, ahead } = loadPlayDays(today);
+  const days = addPlayDay(earlier, today);
+  const tooMany = Math.max(0, days.length + ahead.length - KEPT_DAYS);
+  writeJson(PLAY_DAYS_KEY, [...days, ...ahead.slice(tooMany)]);
   return playStreak(days);
 }

@@ -75,6 +75,7 @@ test('only a shorter time is a record', () => {
   expect(recordTime('sp-01', 5000)).toEqual({ best: 5000, isRecord: false });
   expect(recordTime('sp-02', 9000)).toEqual({ best: 9000, isRecord: true });
   expect(recordTime('sp-01', 4000)).toEqual({ best: 4000, isRecord: true });
+  expect(recordTime('sp-01', 0)).toEqual({ best: 4000, isRecord: false });
   expect(loadBestTimes()).toEqual({ 'sp-01': 4000, 'sp-02': 9000 });
 });
 

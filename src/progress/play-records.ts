@@ -17,11 +17,13 @@ export const loadBestTimes = (): Record<string, number> =>
 
 export const bestTime = (levelId: string): number | undefined => loadBestTimes()[levelId];
 
-/** Keeps the time of a speed run if it beats the level's best one; an equal time doesn't. */
+/** Keeps the time of a speed run if it beats the level's best one; an equal time or none doesn't. */
 export function recordTime(levelId: string, ms: number): { best: number; isRecord: boolean } {
   const times = loadBestTimes();
   const earlier = times[levelId];
-  if (earlier !== undefined && ms >= earlier) return { best: earlier, isRecord: false };
+  if (ms <= 0 || (earlier !== undefined && ms >= earlier)) {
+    return { best: earlier ?? ms, isRecord: false };
+  }
   writeJson(BEST_TIMES_KEY, { ...times, [levelId]: ms });
   return { best: ms, isRecord: true };
 }

@@ -1,5 +1,5 @@
 const DAY_MS = 86_400_000;
-const KEPT_DAYS = 60;
+export const KEPT_DAYS = 60;
 
 /** Days are counted from 1970 and change at midnight UTC, the same for every child and server. */
 export const dayNumber = (time: number): number => Math.floor(time / DAY_MS);

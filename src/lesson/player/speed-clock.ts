@@ -1,10 +1,14 @@
-/** The clock of the speed runs: it runs while the lesson is open and stops at the first success. */
+/**
+ * The clock of the speed runs: it runs while the lesson is open and stops at the first success. A
+ * correction of the device's time doesn't touch it.
+ */
 export class SpeedClock {
-  private start = Date.now();
+  private start = performance.now();
   private final: number | undefined;
 
+  /** In whole milliseconds. */
   get elapsed(): number {
-    return this.final ?? Date.now() - this.start;
+    return this.final ?? Math.round(performance.now() - this.start);
   }
 
   get isStopped(): boolean {
@@ -18,7 +22,7 @@ export class SpeedClock {
   }
 
   restart(): void {
-    this.start = Date.now();
+    this.start = performance.now();
     this.final = undefined;
   }
 }
