@@ -41,7 +41,10 @@ test.each([
   [{ status: 429, body: { ok: true } }, 'rate'],
   [{ status: 403, body: { error: 'disabled' } }, 'disabled'],
   [{ status: 401, body: { error: 'device' } }, 'device'],
-  [{ error: 'anything' }, 'invalid'],
+  [{ status: 400, body: { error: 'invalid' } }, 'invalid'],
+  // These come from a proxy.
+  [{ status: 503, body: { error: 'invalid' } }, 'network'],
+  [{ status: 403, body: { error: 'Forbidden' } }, 'network'],
   ['<html>', 'network'],
   [new Error('offline'), 'network'],
 ])('a login answered %j is refused as "%s"', async (answer, code) => {
@@ -73,7 +76,7 @@ test.each([
   [{ status: 429 }, REPLY, 'rate'],
   [{ status: 400, body: { error: 'phone' } }, REPLY, 'phone'],
   [{ status: 400 }, REPLY, 'invalid'],
-  [{ status: 500 }, REPLY, 'invalid'],
+  [{ status: 500 }, REPLY, 'network'],
 ])('a registration answered %j, then %j, ends as "%s"', async (registered, loggedIn, code) => {
   device.answer = async ({ path }) => (path === '/api/register' ? registered : loggedIn);
   expect(codeOf(await register('Sara', 'sara7', 'pass', '09123456789'))).toBe(code);

@@ -1,7 +1,7 @@
 /** The web service's calls for the account itself. They keep the stored session up to date. */
 import { mergeServerBadges } from '../progress/badge-store.ts';
 import { normalizeClasses } from './class-record.ts';
-import { getFromService, postToService } from './service-call.ts';
+import { getFromService, postToService, SIGN_IN_LIMIT_MS } from './service-call.ts';
 import {
   APP_ID,
   authById,
@@ -53,14 +53,16 @@ const asNumber = (value: unknown): number | undefined =>
 const asFlag = (value: unknown): boolean | undefined =>
   typeof value === 'boolean' ? value : undefined;
 
+const SIGN_IN = { timeLimitMs: SIGN_IN_LIMIT_MS };
+
 export async function login(identifier: string, password: string): Promise<AccountResult> {
   const deviceId = getDeviceId();
   if (deviceId === NO_STORAGE) return refusal('storage');
   const fields = { app: APP_ID, identifier, password, deviceId };
-  const { status, body } = await postToService('/api/login', fields);
+  const { status, body } = await postToService('/api/login', fields, SIGN_IN);
   if (status === 429) return refusal('rate');
-  if (!body) return refusal('network');
-  if (body.ok !== true) return refusalBy(body.error, ['disabled', 'device'], 'invalid');
+  if (body?.ok !== true)
+    return refusalBy(body?.error, ['invalid', 'disabled', 'device'], 'network');
 
   const isKept = await signIn({
     id: asText(body.id) ?? '',
@@ -89,12 +91,11 @@ export async function register(
   const deviceId = getDeviceId();
   if (deviceId === NO_STORAGE) return refusal('storage');
   const fields = { app: APP_ID, name, identifier, password, phone, deviceId };
-  const { status, body } = await postToService('/api/register', fields);
-  if (status === 0) return refusal('network');
+  const { status, body } = await postToService('/api/register', fields, SIGN_IN);
   if (status === 409) return refusal('duplicate');
   if (status === 429) return refusal('rate');
   if (status === 400) return refusalBy(body?.error, ['phone'], 'invalid');
-  if (status < 200 || status > 299) return refusal('invalid');
+  if (status < 200 || status > 299) return refusal('network');
 
   const result = await login(identifier, password);
   return result.ok ? DONE : refusalBy(result.error, ['network', 'storage'], 'invalid');

@@ -3,6 +3,19 @@ import { SERVICE_BASE_URL } from './session.ts';
 
 /** A child doesn't wait longer for an answer than this. */
 const TIME_LIMIT_MS = 20_000;
+/** When a whole school signs in at once, the last one has to wait. */
+export const SIGN_IN_LIMIT_MS = 60_000;
+
+/**
+ * A request of at most so many characters still arrives when its page closes. Browsers allow 64 KB
+ * for all such requests together, and fail those beyond.
+ */
+const KEPT_ALIVE = 30_000;
+
+interface RequestOptions {
+  headers?: Record<string, string>;
+  timeLimitMs?: number;
+}
 
 export interface ServiceReply {
   /** The HTTP status; 0 when the service was not reached. */
@@ -26,21 +39,31 @@ export const getFromService = (
 export const postToService = (
   path: string,
   fields: object,
-  headers: Record<string, string> = {},
-): Promise<ServiceReply> =>
-  call(path, {
+  { headers, timeLimitMs }: RequestOptions = {},
+): Promise<ServiceReply> => {
+  const body = JSON.stringify(fields);
+  const request = {
     method: 'POST',
     headers: { 'Content-Type': 'application/json', ...headers },
-    body: JSON.stringify(fields),
-  });
+    body,
+    keepalive: body.length <= KEPT_ALIVE,
+  };
+  return call(path, request, timeLimitMs);
+};
 
 /** One request to the web service; it never fails. */
-async function call(path: string, request: RequestInit): Promise<ServiceReply> {
+async function call(
+  path: string,
+  request: RequestInit,
+  timeLimitMs = TIME_LIMIT_MS,
+): Promise<ServiceReply> {
   let status = 0;
   try {
-    const signal = AbortSignal.timeout(TIME_LIMIT_MS);
+    const signal = AbortSignal.timeout(timeLimitMs);
     const response = await fetch(SERVICE_BASE_URL + path, { ...request, signal });
     status = response.status;
+    // The service itself says nothing when it fails: such a reply is a proxy's.
+    if (status >= 500) return { status, body: null };
     const body: unknown = await response.json();
     return { status, body: isRecord(body) ? body : null };
   } catch {

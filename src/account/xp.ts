@@ -55,7 +55,7 @@ async function postXp({ accountId, game, xp, at }: XpQueueEntry): Promise<XpAwar
   if (auth?.accountId !== accountId) return null;
   // By this key the service knows an award that it has counted already, when its answer was lost.
   const headers = { 'Idempotency-Key': `${at}` };
-  const reply = await postToService('/api/games/xp', { ...auth, game, xp }, headers);
+  const reply = await postToService('/api/games/xp', { ...auth, game, xp }, { headers });
   // The service will never take this one.
   if (reply.status === 400) return { xp: getXpTotal(), gained: 0, today: 0, cap: 0 };
   return isTaken(reply) ? (reply.body as unknown as XpAwardResult) : null;
