@@ -1,7 +1,14 @@
 import { readText, writeText } from '../kit/storage.ts';
 import type { ProgressParts } from '../progress/achievements.ts';
 import { isTaken, postToService } from './service-call.ts';
-import { APP_ID, currentAccount, getDeviceId, isSignedIn, sessionAuth } from './session.ts';
+import {
+  APP_ID,
+  currentAccount,
+  getDeviceId,
+  isSignedIn,
+  isStillHere,
+  sessionAuth,
+} from './session.ts';
 import { UploadQueue } from './upload-queue.ts';
 
 const QUEUE_KEY = 'bitvale:progress-queue:v1';
@@ -42,18 +49,50 @@ const queue = new UploadQueue(
   async (snapshot: ProgressSnapshot) => (await postProgress(snapshot)) || null,
 );
 
+const lastSent = (): number => Number(readText(SENT_KEY)) || 0;
+
 /** A time that lies ahead, from a clock that was set back since, doesn't count. */
-function wasJustSent(): boolean {
-  const passed = Date.now() - Number(readText(SENT_KEY));
-  return passed >= 0 && passed < PAUSE_MS;
+function pauseLeft(): number {
+  const passed = Date.now() - lastSent();
+  return passed >= 0 ? Math.max(0, PAUSE_MS - passed) : 0;
 }
 
-/**
- * Uploads a snapshot and those that wait. Soon after an upload it is dropped instead: the next one
- * holds everything again.
- */
-export const sendProgress = (snapshot: ProgressSnapshot): Promise<void> =>
+/** Uploads a snapshot and those that wait, as soon as the last upload is a minute old. */
+export async function sendProgress(snapshot: ProgressSnapshot): Promise<void> {
+  if (!isSignedIn()) return;
+  const isPaused = pauseLeft() > 0;
+  // Each holds everything: of those made during the pause, the latest is enough.
+  queue.add(
+    snapshot,
+    ({ accountId, at }) => isPaused && accountId === snapshot.accountId && at > lastSent(),
+  );
+  await uploadProgress();
+}
+
+let pause: ReturnType<typeof setTimeout> | undefined;
+
+const uploadProgress = (): Promise<void> =>
   queue.inTurn(async () => {
-    if (!isSignedIn() || wasJustSent()) return;
-    if (await queue.send(snapshot)) writeText(SENT_KEY, `${Date.now()}`);
+    clearTimeout(pause);
+    const auth = sessionAuth();
+    if (!auth || queue.waiting.length === 0) return;
+    const left = pauseLeft();
+    if (left > 0) pause = setTimeout(uploadProgress, left);
+    else if ((await queue.send()) && isStillHere(auth)) writeText(SENT_KEY, `${Date.now()}`);
   });
+
+/** For a child who leaves: the request is on its way when this returns. */
+export const sendLatestProgress = (): void => queue.sendLatest();
+
+/** While the page is open: what waits goes out when it can, and at the latest when it closes. */
+export function keepUploading(): () => void {
+  const end = new AbortController();
+  const { signal } = end;
+  void uploadProgress();
+  window.addEventListener('online', () => void uploadProgress(), { signal });
+  // Tablets end a hidden page without another word.
+  document.addEventListener('visibilitychange', () => document.hidden && sendLatestProgress(), {
+    signal,
+  });
+  return () => end.abort();
+}

@@ -8,7 +8,13 @@ import {
 import { summarizeWeeks } from '../progress/progress-summary.ts';
 import { fakeDevice, NOW } from './fake-device.ts';
 import { syncProgress } from './progress-sync.ts';
-import { type ProgressSnapshot, progressSnapshot, sendProgress } from './progress-upload.ts';
+import {
+  keepUploading,
+  type ProgressSnapshot,
+  progressSnapshot,
+  sendProgress,
+} from './progress-upload.ts';
+import { signOut } from './shared-device.ts';
 
 const device = fakeDevice();
 
@@ -104,12 +110,60 @@ test('uploads that fail wait, the latest five, and go out first next time', asyn
   expect(queued()).toEqual([4]);
 
   device.sent = [];
-  vi.setSystemTime(NOW + 59_999);
-  await sendProgress(snapshot(9));
-  expect([sentAt(), queued()]).toEqual([[], [4]]);
   vi.setSystemTime(NOW - 1); // The clock was set back: the time of the last upload lies ahead.
-  await sendProgress(snapshot(10));
-  expect(sentAt()).toEqual([4, 10]);
+  await sendProgress(snapshot(9));
+  expect(sentAt()).toEqual([4, 9]);
+});
+
+test('of the wins within a minute after an upload, the last one brings them all', async () => {
+  device.signIn();
+  await sendProgress(snapshot(NOW));
+  device.sent = [];
+  for (const seconds of [20, 40]) {
+    vi.setSystemTime(NOW + seconds * 1000);
+    await sendProgress(snapshot(NOW + seconds * 1000));
+  }
+  expect([sentAt(), queued()]).toEqual([[], [NOW + 40_000]]);
+  await vi.advanceTimersByTimeAsync(19_999);
+  expect(sentAt()).toEqual([]);
+  await vi.advanceTimersByTimeAsync(1);
+  expect([sentAt(), queued()]).toEqual([[NOW + 40_000], []]);
+
+  // A child that leaves doesn't wait.
+  await sendProgress(snapshot(NOW + 60_001));
+  signOut();
+  expect(sentAt()).toEqual([NOW + 40_000, NOW + 60_001]);
+});
+
+test('a win is uploaded when the network is back, and at the latest when the page closes', async () => {
+  const page = Object.assign(new EventTarget(), { hidden: false });
+  const window = new EventTarget();
+  vi.stubGlobal('document', page);
+  vi.stubGlobal('window', window);
+  device.signIn();
+  device.answer = async () => Promise.reject(new Error('offline'));
+  await sendProgress(snapshot(1));
+  const leave = keepUploading();
+  await vi.advanceTimersByTimeAsync(0);
+  expect([sentAt(), queued()]).toEqual([[1, 1], [1]]);
+
+  device.answer = async () => ({ ok: true });
+  window.dispatchEvent(new Event('online'));
+  await vi.advanceTimersByTimeAsync(0);
+  expect([sentAt(), queued()]).toEqual([[1, 1, 1], []]);
+
+  await sendProgress(snapshot(NOW));
+  page.hidden = true;
+  page.dispatchEvent(new Event('visibilitychange'));
+  expect(sentAt()).toEqual([1, 1, 1, NOW]);
+  leave();
+});
+
+test('a device without room still uploads', async () => {
+  device.signIn();
+  device.canStore = false;
+  await sendProgress(snapshot(1));
+  expect(sentAt()).toEqual([1]);
 });
 
 test('uploads that overlap run one after the other', async () => {
@@ -123,8 +177,8 @@ test('uploads that overlap run one after the other', async () => {
     return { ok: fields.at === 2 };
   };
   await Promise.all([1, 2, 3].map((at) => sendProgress(snapshot(at))));
-  expect(sentAt()).toEqual([1, 1, 2]);
-  expect(queued()).toEqual([1]);
+  expect(sentAt()).toEqual([1, 2, 3]);
+  expect(queued()).toEqual([1, 3]);
 });
 
 test('a waiting upload goes out only under the account that earned it', async () => {

@@ -127,6 +127,13 @@ export function currentAccount(): Pick<SessionRecord, 'id' | 'name' | 'role'> | 
   return session && { id: session.id, name: session.name, role: session.role };
 }
 
+/**
+ * Whether what an answer tells of an account may be stored here: since the request, the values may
+ * have become another child's.
+ */
+export const isStillHere = ({ accountId }: Pick<SessionAuth, 'accountId'>): boolean =>
+  loadSession()?.id === accountId;
+
 export const sessionExpiry = (): number | null => activeSession()?.exp ?? null;
 
 export const sessionToken = (): string | null => activeSession()?.token ?? null;

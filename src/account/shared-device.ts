@@ -11,6 +11,7 @@ import {
   readChildValues,
   replaceChildValues,
 } from './child-values.ts';
+import { sendLatestProgress } from './progress-upload.ts';
 import {
   currentAccount,
   forgetSession,
@@ -79,6 +80,7 @@ const saveChild = (child: Child): boolean => writeJson(CHILD_KEY, child);
 
 export function signOut(): void {
   const id = loadSession()?.id;
+  sendLatestProgress();
   forgetSession();
   if (!id) return;
   const copy = { values: readChildValues(), leftAt: Date.now() };

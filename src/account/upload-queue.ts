@@ -12,20 +12,32 @@ const isUpload = (value: unknown): boolean =>
   isRecord(value) && typeof value.accountId === 'string' && typeof value.at === 'number';
 
 /**
- * Uploads of one kind. They run one at a time, and what fails waits on the device for the next of
- * its kind. An upload is stored before it is sent and taken out when it is answered, each time from
- * the queue as it stands then, so that a closed page or a second one loses nothing.
+ * Uploads of one kind. An upload is stored on the device as soon as it is made, and taken out when
+ * it is answered, each time from the queue as it stands then: a slow service, a closed page or a
+ * second one loses nothing.
  */
 export class UploadQueue<Entry extends Upload, Answer> {
   private lastTurn: Promise<unknown> = Promise.resolve();
+  /** What finds no room on the device waits as long as the page is open. */
+  private unstored: readonly Entry[] = [];
 
   constructor(
     private readonly key: StorageKey,
-    /** How many may wait; the oldest are dropped first. */
+    /** How many may wait once they were tried; the oldest are dropped first. */
     private readonly length: number,
     /** Null when the upload has to wait. */
     private readonly post: (entry: Entry) => Promise<Answer | null>,
   ) {}
+
+  /** Those that wait, the oldest first. */
+  get waiting(): readonly Entry[] {
+    return [...this.stored, ...this.unstored];
+  }
+
+  /** Adds an upload; the waiting ones that it `replaces` go. */
+  add(entry: Entry, replaces: (waiting: Entry) => boolean = () => false): void {
+    this.save([...this.waiting.filter((waiting) => !replaces(waiting)), entry]);
+  }
 
   /** Runs a job once all earlier ones have ended. */
   inTurn<Result>(job: () => Promise<Result>): Promise<Result> {
@@ -34,26 +46,36 @@ export class UploadQueue<Entry extends Upload, Answer> {
     return turn;
   }
 
-  /** Sends what waits, the oldest first, and then a new one; gives the last answer. */
-  async send(entry: Entry): Promise<Answer | null> {
-    const entries = [...this.load(), entry];
-    this.save(entries);
+  /** Sends what waits one at a time, the oldest first, up to `last`; gives the last answer. */
+  async send(last: Entry | undefined = this.waiting.at(-1)): Promise<Answer | null> {
+    const end = this.waiting.findIndex(({ at }) => at === last?.at) + 1;
     let lastAnswer: Answer | null = null;
-    for (const sent of entries) {
-      const answer = await this.post(sent);
-      if (answer === null) continue;
-      lastAnswer = answer;
-      this.save(this.load().filter(({ at }) => at !== sent.at));
+    for (const entry of this.waiting.slice(0, end)) {
+      lastAnswer = (await this.sendOne(entry)) ?? lastAnswer;
     }
-    this.save(this.load().slice(-this.length));
+    this.save(this.waiting.slice(-this.length));
     return lastAnswer;
   }
 
-  private load(): Entry[] {
+  /** Sends the latest upload before this call returns, for there may be no later. */
+  sendLatest(): void {
+    const latest = this.waiting.at(-1);
+    if (latest) void this.sendOne(latest);
+  }
+
+  private async sendOne(entry: Entry): Promise<Answer | null> {
+    const answer = await this.post(entry);
+    if (answer !== null) this.save(this.waiting.filter(({ at }) => at !== entry.at));
+    return answer;
+  }
+
+  private get stored(): Entry[] {
     return readJson(this.key, (stored) => (Array.isArray(stored) ? stored.filter(isUpload) : []));
   }
 
   private save(entries: readonly Entry[]): void {
-    writeJson(this.key, entries);
+    const isStored = writeJson(this.key, entries);
+    const known = new Set(this.stored.map(({ at }) => at));
+    this.unstored = isStored ? [] : entries.filter(({ at }) => !known.has(at));
   }
 }

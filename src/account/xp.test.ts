@@ -48,6 +48,20 @@ test('awards given at once are each sent once, under the account that earned the
   expect(queued()).toEqual([1]);
 });
 
+test('an award is stored while the service still thinks about the one before', async () => {
+  device.signIn();
+  let answer = (_reply: object) => {};
+  const slow = new Promise<object>((resolve) => {
+    answer = resolve;
+  });
+  device.answer = () => slow;
+  const awards = [awardXp('party', 1), awardXp('party', 2)];
+  expect(queued()).toEqual([1, 2]);
+  answer({ ok: true, xp: 3, gained: 1 });
+  await Promise.all(awards);
+  expect(queued()).toEqual([]);
+});
+
 test('the summary brings the total', async () => {
   expect(await fetchXp()).toBe(null);
   device.signIn();

@@ -1,7 +1,7 @@
 /** The experience points that games award. The service counts them; the device adds none itself. */
 import { readText, writeText } from '../kit/storage.ts';
 import { getFromService, isTaken, postToService } from './service-call.ts';
-import { authById, currentAccount, sessionAuth } from './session.ts';
+import { authById, isStillHere, sessionAuth } from './session.ts';
 import { UploadQueue } from './upload-queue.ts';
 
 /** The last total that the service told, as decimal text. */
@@ -63,7 +63,7 @@ async function postXp({ accountId, game, xp, at }: XpQueueEntry): Promise<XpAwar
 
 const queue = new UploadQueue(QUEUE_KEY, QUEUE_LENGTH, async (entry: XpQueueEntry) => {
   const answer = await postXp(entry);
-  if (answer && currentAccount()?.id === entry.accountId) setXpTotal(answer.xp);
+  if (answer && isStillHere(entry)) setXpTotal(answer.xp);
   return answer;
 });
 
@@ -75,6 +75,7 @@ export async function awardXp(game: string, xp: number): Promise<XpAwardResult |
   if (!auth || !(xp > 0)) return null;
   lastAwardAt = Math.max(Date.now(), lastAwardAt + 1); // No two awards share their moment.
   const entry = { accountId: auth.accountId, game, xp: Math.floor(xp), at: lastAwardAt };
+  queue.add(entry);
   return queue.inTurn(() => queue.send(entry));
 }
 
@@ -85,6 +86,6 @@ export async function fetchXp(): Promise<XpSummary | null> {
   const { body } = await getFromService('/api/games/xp', authById(auth));
   if (body?.ok !== true) return null;
   const summary = body as unknown as XpSummary;
-  if (currentAccount()?.id === auth.accountId) setXpTotal(summary.xp);
+  if (isStillHere(auth)) setXpTotal(summary.xp);
   return summary;
 }

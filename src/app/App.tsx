@@ -1,4 +1,5 @@
 import { Suspense, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { keepUploading } from '../account/progress-upload.ts';
 import { initMusic } from '../celebration/music.ts';
 import { GameLoading } from '../kit/GameLoading.tsx';
 import { useGamepadNavigation } from '../kit/gamepad.ts';
@@ -51,6 +52,7 @@ export function App() {
   useGamepadNavigation();
   useEffect(applyProjectorMode, []);
   useEffect(initMusic, []);
+  useEffect(keepUploading, []);
   useEffect(() => {
     const openClassroom = () => go({ name: 'classroom' });
     window.addEventListener(OPEN_CLASSROOM, openClassroom);
