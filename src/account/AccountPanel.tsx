@@ -4,6 +4,13 @@ import { useI18n } from '../kit/i18n.tsx';
 import { accountIdentifier, currentAccount } from './session.ts';
 import { signOut } from './shared-device.ts';
 
+const TEXTS = {
+  noName: { fa: 'اکانت من', en: 'My account' },
+  username: { fa: 'نام کاربری من: ', en: 'My username: ' },
+  logOut: { fa: '🚪 خروج از اکانت', en: '🚪 Log out' },
+  question: { fa: 'از اکانت خارج می‌شی؟', en: 'Log out of your account?' },
+};
+
 interface AccountPanelProps {
   onClose: () => void;
   /** The child has just signed out; `onClose` follows. */
@@ -13,11 +20,10 @@ interface AccountPanelProps {
 /** Whose account is open on this device, and the way out of it. */
 export function AccountPanel({ onClose, onLoggedOut }: AccountPanelProps) {
   const { lang } = useI18n();
-  const fa = lang === 'fa';
   const login = accountIdentifier();
 
   const logOut = () => {
-    if (!window.confirm(fa ? 'از اکانت خارج می‌شی؟' : 'Log out of your account?')) return;
+    if (!window.confirm(TEXTS.question[lang])) return;
     signOut();
     onLoggedOut();
     onClose();
@@ -36,19 +42,19 @@ export function AccountPanel({ onClose, onLoggedOut }: AccountPanelProps) {
             height={44}
             className="rounded-full bg-sky/20"
           />
-          {currentAccount()?.name || (fa ? 'اکانت من' : 'My account')}
+          {currentAccount()?.name || TEXTS.noName[lang]}
         </span>
       }
     >
       <p className="text-ink-soft">{ACADEMY[lang]}</p>
       {login && (
         <p className="mt-4">
-          {fa ? 'نام کاربری من: ' : 'My username: '}
+          {TEXTS.username[lang]}
           <bdi className="font-mono font-semibold">{login.identifier}</bdi>
         </p>
       )}
       <button type="button" onClick={logOut} className="btn-quiet mt-6">
-        {fa ? '🚪 خروج از اکانت' : '🚪 Log out'}
+        {TEXTS.logOut[lang]}
       </button>
     </Dialog>
   );

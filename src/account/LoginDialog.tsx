@@ -2,6 +2,7 @@ import { type FormEvent, useEffect, useRef, useState } from 'react';
 import { Dialog } from '../kit/Dialog.tsx';
 import { toAsciiDigits } from '../kit/digits.ts';
 import { useI18n } from '../kit/i18n.tsx';
+import type { BilingualText } from '../kit/text.ts';
 import { type AccountError, login, register } from './account-calls.ts';
 import { LoginField } from './LoginField.tsx';
 import {
@@ -22,6 +23,36 @@ const MODES = [
   { id: 'login', emoji: '🔑', fa: 'ورود', en: 'Log in' },
 ] as const;
 
+const TITLES = {
+  signup: { fa: 'ثبت‌نام', en: 'Sign up' },
+  login: { fa: 'ورود به اکانت', en: 'Log in to your account' },
+} satisfies Record<LoginMode, BilingualText>;
+
+const NAME = {
+  label: { fa: 'اسمت', en: 'Your name' },
+  example: { fa: 'مثلاً: سارا', en: 'e.g. Sara' },
+};
+const PHONE = {
+  label: { fa: 'شماره موبایل (پدر یا مادر)', en: 'Mobile number (parent)' },
+  note: {
+    fa: 'برای خبر آپدیت‌ها، جایزه‌ها و پشتیبانی.',
+    en: 'For update news, prizes and support.',
+  },
+};
+const IDENTIFIER = {
+  label: { fa: 'شماره موبایل یا نام کاربری', en: 'Phone number or username' },
+  note: { fa: 'بعداً با همین وارد می‌شوی.', en: 'You will log in with it.' },
+  example: { fa: '۰۹۱۲۳۴۵۶۷۸۹ یا نام کاربری', en: '09xxxxxxxxx or username' },
+  tooShort: { fa: 'حداقل ۳ حرف لازم است.', en: 'At least 3 characters, please.' },
+};
+const PASSWORD = {
+  label: { fa: 'رمز عبور', en: 'Password' },
+  tooShort: { fa: 'حداقل ۴ حرف لازم است.', en: 'At least 4 characters, please.' },
+  show: { fa: 'نشان دادن رمز', en: 'Show the password' },
+};
+const WAIT: BilingualText = { fa: 'صبر کن…', en: 'Please wait…' };
+const LATER: BilingualText = { fa: 'بعداً', en: 'Later' };
+
 interface LoginDialogProps {
   initialMode?: LoginMode;
   onClose: () => void;
@@ -32,7 +63,6 @@ interface LoginDialogProps {
 /** Where a child signs in or makes an account. */
 export function LoginDialog({ initialMode = 'login', onClose, onActivated }: LoginDialogProps) {
   const { lang } = useI18n();
-  const fa = lang === 'fa';
   const [mode, setMode] = useState<LoginMode>(initialMode);
   const [form, setForm] = useState<LoginForm>(EMPTY_FORM);
   const [isBusy, setBusy] = useState(false);
@@ -60,15 +90,8 @@ export function LoginDialog({ initialMode = 'login', onClose, onActivated }: Log
     onActivated();
   };
 
-  if (done) return <SignedIn isNew={done === 'signup'} onClose={onClose} />;
+  if (done) return <SignedIn mode={done} onClose={onClose} />;
 
-  const title = isSignup
-    ? fa
-      ? 'ثبت‌نام'
-      : 'Sign up'
-    : fa
-      ? 'ورود به اکانت'
-      : 'Log in to your account';
   return (
     <Dialog
       level="signin"
@@ -77,7 +100,7 @@ export function LoginDialog({ initialMode = 'login', onClose, onActivated }: Log
       title={
         <span className="flex items-center gap-3">
           <img src="sprites/robot.svg" alt="" width={64} height={64} />
-          {title}
+          {TITLES[mode][lang]}
         </span>
       }
     >
@@ -102,63 +125,49 @@ export function LoginDialog({ initialMode = 'login', onClose, onActivated }: Log
         {isSignup && (
           <>
             <LoginField
-              label={fa ? 'اسمت' : 'Your name'}
-              placeholder={fa ? 'مثلاً: سارا' : 'e.g. Sara'}
+              label={NAME.label[lang]}
+              placeholder={NAME.example[lang]}
               autoComplete="name"
               value={form.name}
               onText={set('name')}
             />
             <LoginField
-              label={fa ? 'شماره موبایل (پدر یا مادر)' : 'Mobile number (parent)'}
-              note={
-                fa
-                  ? 'برای خبر آپدیت‌ها، جایزه‌ها و پشتیبانی.'
-                  : 'For update news, prizes and support.'
-              }
+              label={PHONE.label[lang]}
+              note={PHONE.note[lang]}
               placeholder="09123456789"
               type="tel"
               dir="ltr"
               value={form.phone}
               onText={set('phone')}
-              complaint={!isPhone(form.phone) && loginErrorText('phone', mode, lang)}
+              complaint={!isPhone(form.phone) && loginErrorText('phone', mode)[lang]}
             />
           </>
         )}
         <LoginField
-          label={fa ? 'شماره موبایل یا نام کاربری' : 'Phone number or username'}
-          note={
-            isSignup ? (fa ? 'بعداً با همین وارد می‌شوی.' : 'You will log in with it.') : undefined
-          }
-          placeholder={fa ? '۰۹۱۲۳۴۵۶۷۸۹ یا نام کاربری' : '09xxxxxxxxx or username'}
+          label={IDENTIFIER.label[lang]}
+          note={isSignup ? IDENTIFIER.note[lang] : undefined}
+          placeholder={IDENTIFIER.example[lang]}
           autoComplete="username"
           autoCapitalize="none"
           spellCheck={false}
           dir={form.identifier ? 'auto' : undefined}
           value={form.identifier}
           onText={set('identifier')}
-          complaint={
-            isSignup &&
-            !isIdentifier(form.identifier) &&
-            (fa ? 'حداقل ۳ حرف لازم است.' : 'At least 3 characters, please.')
-          }
+          complaint={isSignup && !isIdentifier(form.identifier) && IDENTIFIER.tooShort[lang]}
         />
         <LoginField
-          label={fa ? 'رمز عبور' : 'Password'}
-          placeholder={fa ? 'رمز عبور' : 'Password'}
+          label={PASSWORD.label[lang]}
+          placeholder={PASSWORD.label[lang]}
           type={showsPassword ? 'text' : 'password'}
           autoComplete={isSignup ? 'new-password' : 'current-password'}
           value={form.password}
           onText={set('password')}
-          complaint={
-            isSignup &&
-            !isPassword(form.password) &&
-            (fa ? 'حداقل ۴ حرف لازم است.' : 'At least 4 characters, please.')
-          }
+          complaint={isSignup && !isPassword(form.password) && PASSWORD.tooShort[lang]}
         >
           <button
             type="button"
             aria-pressed={showsPassword}
-            aria-label={fa ? 'نشان دادن رمز' : 'Show the password'}
+            aria-label={PASSWORD.show[lang]}
             onClick={() => setShowsPassword(!showsPassword)}
             className="absolute inset-y-0 end-0 w-12 rounded-2xl"
           >
@@ -167,45 +176,44 @@ export function LoginDialog({ initialMode = 'login', onClose, onActivated }: Log
         </LoginField>
 
         <p role="alert" className="font-semibold text-rose-700 empty:hidden">
-          {error && `⚠️ ${loginErrorText(error, mode, lang)}`}
+          {error && `⚠️ ${loginErrorText(error, mode)[lang]}`}
         </p>
         {error === 'device' && (
           <p className="text-balance text-ink-soft">{OTHER_DEVICE_HINT[lang]}</p>
         )}
         <button type="submit" disabled={!isReady} className="btn-main mt-2 text-lg">
-          {isBusy ? (fa ? 'صبر کن…' : 'Please wait…') : MODES.find(({ id }) => id === mode)![lang]}
+          {(isBusy ? WAIT : MODES.find(({ id }) => id === mode)!)[lang]}
         </button>
         <button type="button" onClick={onClose} className="min-h-12 self-center px-6 text-ink-soft">
-          {fa ? 'بعداً' : 'Later'}
+          {LATER[lang]}
         </button>
       </form>
     </Dialog>
   );
 }
 
-/** What a child sees after signing in; `isNew` after making the account. */
-function SignedIn({ isNew, onClose }: { isNew: boolean; onClose: () => void }) {
-  const fa = useI18n().lang === 'fa';
+const WELCOME = {
+  signup: { fa: '🎉 اکانتت ساخته شد! 🎁', en: '🎉 Your account is ready! 🎁' },
+  login: { fa: '🎉 وارد شدی! همه‌ی درس‌ها باز شدند.', en: '🎉 Logged in! All lessons unlocked.' },
+} satisfies Record<LoginMode, BilingualText>;
+const GO: BilingualText = { fa: 'بزن بریم!', en: "Let's go!" };
+
+/** What a child sees after signing in, or after making the account. */
+function SignedIn({ mode, onClose }: { mode: LoginMode; onClose: () => void }) {
+  const { lang } = useI18n();
   const main = useRef<HTMLButtonElement>(null);
   useEffect(() => main.current?.focus(), []);
-  const heading = isNew
-    ? fa
-      ? 'اکانتت ساخته شد! 🎁'
-      : 'Your account is ready! 🎁'
-    : fa
-      ? 'وارد شدی! همه‌ی درس‌ها باز شدند.'
-      : 'Logged in! All lessons unlocked.';
   return (
     <Dialog
       level="signin"
       onClose={onClose}
       className="max-w-md"
-      title={<span className="block text-balance">{`🎉 ${heading}`}</span>}
+      title={<span className="block text-balance">{WELCOME[mode][lang]}</span>}
     >
       <div className="flex flex-col items-center gap-5 text-center">
         <img src="sprites/robot.svg" alt="" width={160} height={160} />
         <button ref={main} type="button" onClick={onClose} className="btn-main text-lg">
-          {fa ? 'بزن بریم!' : "Let's go!"}
+          {GO[lang]}
         </button>
       </div>
     </Dialog>

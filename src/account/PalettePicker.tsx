@@ -3,10 +3,15 @@ import { useDismiss } from '../kit/dismiss.ts';
 import { useI18n } from '../kit/i18n.tsx';
 import { applySitePalette, loadSitePalette, SITE_PALETTES, useSitePalette } from './site-look.ts';
 
+const TEXTS = {
+  leagueColours: { fa: 'رنگ لیگ', en: 'League colours' },
+  pick: { fa: 'انتخاب رنگ', en: 'Pick colours' },
+  palettes: { fa: 'پالت رنگ', en: 'Colour palette' },
+};
+
 /** Chooses the colours of the site look; pointing at a palette tries it on. */
 export function PalettePicker() {
   const { lang } = useI18n();
-  const fa = lang === 'fa';
   const chosen = useSitePalette();
   const [open, setOpen] = useState(false);
   const picker = useRef<HTMLDivElement>(null);
@@ -26,8 +31,8 @@ export function PalettePicker() {
     <div ref={picker} className="relative">
       <button
         type="button"
-        title={fa ? 'رنگ لیگ' : 'League colours'}
-        aria-label={fa ? 'انتخاب رنگ' : 'Pick colours'}
+        title={TEXTS.leagueColours[lang]}
+        aria-label={TEXTS.pick[lang]}
         aria-haspopup="listbox"
         aria-expanded={open}
         onClick={open ? close : () => setOpen(true)}
@@ -38,7 +43,7 @@ export function PalettePicker() {
       {open && (
         <div
           role="listbox"
-          aria-label={fa ? 'پالت رنگ' : 'Colour palette'}
+          aria-label={TEXTS.palettes[lang]}
           onPointerLeave={restore}
           onBlur={({ currentTarget, relatedTarget }) => {
             if (!currentTarget.contains(relatedTarget)) restore();

@@ -11,7 +11,7 @@ export interface TeacherClass {
   /** What students type to join. */
   code: string;
   league: LeagueId;
-  /** 1 to 36; 0 opens every week. */
+  /** The week up to which the programme is open, 1 to 36; 0 opens every week. */
   currentWeek: number;
   lockPace: boolean;
   students?: number;
@@ -26,7 +26,7 @@ export interface ClassStudent {
   team?: string;
   weeksDone: number;
   currentWeek: number;
-  /** In milliseconds; 0 when never. */
+  /** When progress last arrived, in milliseconds; 0 when never. */
   lastSeen: number;
   lessonsDone: number;
   challengesDone: number;
@@ -37,14 +37,14 @@ export interface ClassStudent {
   badges?: number;
   stuck?: { id: string; fails: number };
   last?: { id: string; at: number };
-  /** By week number. */
+  /** What the child has done of each week, by its number. */
   weekly: Record<string, StudentWeek>;
 }
 
 export interface TeacherQuestion {
   id: string;
   text: string;
-  /** Empty for a free answer. */
+  /** The answers to choose from; empty for a free answer. */
   options: string[];
   createdAt: number;
   /** How many students were asked. */
@@ -105,7 +105,7 @@ export const listTeacherClasses = () =>
 export const createClass = (name: string, league: LeagueId) =>
   postWithSession<{ cls: TeacherClass }>('/api/teacher/classes', { name, league });
 
-/** One change at a time. */
+/** What a teacher changes of a class, one thing at a time. */
 export type ClassChange = { newCode: true } | { currentWeek: number } | { lockPace: boolean };
 
 export const updateClass = (id: string, change: ClassChange) =>

@@ -5,7 +5,7 @@ import { formatFaNumber } from '../kit/digits.ts';
 import type { BilingualText, Lang } from '../kit/text.ts';
 import type { ServiceError } from './session-request.ts';
 
-/** In the order in which a teacher chooses from them. */
+/** The leagues, in the order in which a teacher chooses from them. */
 export const LEAGUE_LABELS: Readonly<Record<LeagueId, BilingualText>> = {
   league1: { fa: 'لیگ ۱ — تازه‌وارد (۵–۸)', en: 'League 1 — Newcomer (5–8)' },
   league2: { fa: 'لیگ ۲ — پرایمری (۹–۱۳)', en: 'League 2 — Primary (9–13)' },
@@ -41,21 +41,28 @@ const ERROR_TEXTS: Readonly<Record<ServiceError, BilingualText>> = {
   },
 };
 
-export const classErrorText = (code: ServiceError, lang: Lang): string => ERROR_TEXTS[code][lang];
+export const classErrorText = (code: ServiceError): BilingualText => ERROR_TEXTS[code];
 
 export const formatCount = (count: number, lang: Lang): string =>
   lang === 'fa' ? formatFaNumber(count) : `${count}`;
 
 const MINUTE_MS = 60_000;
 
+const AGO = {
+  never: { fa: 'هیچ‌وقت', en: 'never' },
+  now: { fa: 'همین الان', en: 'just now' },
+  minutes: { fa: 'دقیقه پیش', en: 'min ago' },
+  hours: { fa: 'ساعت پیش', en: 'h ago' },
+  days: { fa: 'روز پیش', en: 'd ago' },
+};
+
 /** How long ago a time in milliseconds was; 0 or none is never. */
 export function formatTimeAgo(time: number | undefined, lang: Lang): string {
-  const fa = lang === 'fa';
-  if (!time) return fa ? 'هیچ‌وقت' : 'never';
+  if (!time) return AGO.never[lang];
   const minutes = Math.floor((Date.now() - time) / MINUTE_MS);
-  if (minutes < 2) return fa ? 'همین الان' : 'just now';
-  if (minutes < 60) return `${formatCount(minutes, lang)} ${fa ? 'دقیقه پیش' : 'min ago'}`;
+  if (minutes < 2) return AGO.now[lang];
+  if (minutes < 60) return `${formatCount(minutes, lang)} ${AGO.minutes[lang]}`;
   const hours = Math.floor(minutes / 60);
-  if (hours < 24) return `${formatCount(hours, lang)} ${fa ? 'ساعت پیش' : 'h ago'}`;
-  return `${formatCount(Math.floor(hours / 24), lang)} ${fa ? 'روز پیش' : 'd ago'}`;
+  if (hours < 24) return `${formatCount(hours, lang)} ${AGO.hours[lang]}`;
+  return `${formatCount(Math.floor(hours / 24), lang)} ${AGO.days[lang]}`;
 }

@@ -11,7 +11,7 @@ export interface CommunityFeed {
 
 export interface SharedCode {
   id: string;
-  /** The author's. */
+  /** The author's name. */
   name: string;
   /** "pending" until a teacher has approved it. */
   status: string;
@@ -29,10 +29,10 @@ export interface ModerationItem {
   kind: string;
   id: string;
   name: string;
-  /** The level's. */
+  /** The level's title. */
   title: string;
   levelKey: string;
-  /** In milliseconds. */
+  /** When it was sent, in milliseconds. */
   at: number;
   note?: string;
   code?: string;

@@ -5,7 +5,7 @@ import { APP_ID, authById, sessionAuth } from './session.ts';
 
 /** One player's place, as the service computes it. */
 export interface LeaderboardRow {
-  /** The account's. */
+  /** The account's id. */
   id: string;
   name: string;
   /** 1 for the first place. */
@@ -13,7 +13,7 @@ export interface LeaderboardRow {
   level: number;
   /** Play days in a row. */
   streak: number;
-  /** From games; absent counts as 0. */
+  /** Points that games have awarded; absent counts as 0. */
   xp?: number;
   score: number;
   /** How many badges; the ids of some stand in `topBadges`. */
@@ -38,7 +38,7 @@ export interface LeaderboardOptions {
   classId?: string;
 }
 
-/** Null when signed out, or without an answer. */
+/** The best players and the child's own place; null when signed out, or without an answer. */
 export async function fetchLeaderboard({
   league = 'all',
   classId,

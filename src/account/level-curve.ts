@@ -3,7 +3,7 @@ const FIRST_NEED = 100;
 const GROWTH = 1.25;
 
 export interface XpLevel {
-  /** From 1. */
+  /** The level reached, from 1. */
   level: number;
   /** The XP gathered inside the level. */
   into: number;

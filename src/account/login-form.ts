@@ -1,5 +1,5 @@
 import { toAsciiDigits } from '../kit/digits.ts';
-import type { BilingualText, Lang } from '../kit/text.ts';
+import type { BilingualText } from '../kit/text.ts';
 import { type AccountError, SHORTEST_PASSWORD } from './account-calls.ts';
 
 export type LoginMode = 'login' | 'signup';
@@ -76,5 +76,5 @@ const INVALID_TEXTS: Record<LoginMode, BilingualText> = {
   login: { fa: 'شماره/نام کاربری یا رمز اشتباه است.', en: 'Wrong account or password.' },
 };
 
-export const loginErrorText = (error: AccountError, mode: LoginMode, lang: Lang): string =>
-  (ERROR_TEXTS[error] ?? INVALID_TEXTS[mode])[lang];
+export const loginErrorText = (error: AccountError, mode: LoginMode): BilingualText =>
+  ERROR_TEXTS[error] ?? INVALID_TEXTS[mode];

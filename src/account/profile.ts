@@ -8,7 +8,7 @@ export interface LocalProfile {
   /** The rest of the name; "-" when there is none. */
   lastName: string;
   ageGroup: string;
-  /** Milliseconds since 1970. */
+  /** When it was stored, in milliseconds. */
   createdAt: number;
 }
 

@@ -22,11 +22,11 @@ export interface ProgressSnapshot extends ProgressParts {
   accountId: string;
   deviceId: string;
   name: string;
-  /** In milliseconds. */
+  /** When it was made, in milliseconds. */
   at: number;
 }
 
-/** Null when no account is stored. */
+/** The snapshot of this moment; null when no account is stored. */
 export function progressSnapshot(parts: ProgressParts): ProgressSnapshot | null {
   const account = currentAccount();
   if (!account) return null;
@@ -81,7 +81,7 @@ const uploadProgress = (): Promise<void> =>
     else if ((await queue.send()) && isStillHere(auth)) writeText(SENT_KEY, `${Date.now()}`);
   });
 
-/** For a child who leaves: the request is on its way when this returns. */
+/** Uploads what a child who leaves did last: the request is on its way when this returns. */
 export const sendLatestProgress = (): void => queue.sendLatest();
 
 /** While the page is open: what waits goes out when it can, and at the latest when it closes. */

@@ -16,7 +16,7 @@ const CLASS_REFUSALS = [
 
 export type ServiceError = (typeof CLASS_REFUSALS)[number] | 'auth' | 'network';
 
-/** The same for the screens of shared codes and comments. */
+/** Why it refuses one, as far as the screens of shared codes and comments tell it. */
 const COMMUNITY_REFUSALS: readonly ServiceError[] = [
   'not-teacher',
   'not-found',

@@ -145,7 +145,7 @@ export function sessionAuth(): SessionAuth | null {
   return { accountId: id, deviceId, exp, token };
 }
 
-/** The same for the calls that name the account `id`. */
+/** The credentials for the calls that name the account `id`. */
 export const authById = ({ accountId: id, ...session }: SessionAuth) => ({ id, ...session });
 
 export const isTeacher = (): boolean => ['teacher', 'admin'].includes(activeSession()?.role ?? '');

@@ -28,7 +28,7 @@ interface Child {
 }
 
 const CHILD_KEY = 'bexi:child:v1';
-/** Stands there while the values change hands. Being the shortest text, it fits a full storage. */
+/** Stands in the child's place while values change hands; as the shortest text it always fits. */
 const CHANGING = '';
 /** How long a page may take over that change, which runs without a pause. */
 const CHANGE_MS = 500;
@@ -45,7 +45,7 @@ interface Start {
 interface Copies extends DBSchema {
   /** What each account had here; `leftAt` tells at which sign-out. */
   children: { key: string; value: { values: ChildValues; leftAt: number } };
-  /** Of the latest change alone. */
+  /** Where the latest change began. */
   starts: { key: 'latest'; value: Start };
 }
 

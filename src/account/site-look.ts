@@ -33,7 +33,7 @@ export interface SitePalette {
   readonly id: string;
   readonly fa: string;
   readonly en: string;
-  /** The first is also the browser's theme colour while the palette is applied. */
+  /** Two colours that stand for it; the first is the browser's theme colour while it is applied. */
   readonly swatch: readonly [string, string];
   readonly stage: StageColors;
 }
@@ -159,7 +159,7 @@ export const SITE_PALETTES = [
   },
 ] as const satisfies readonly SitePalette[];
 
-/** On the page's root; the page's styles follow it. */
+/** Names the palette on the page's root; the page's styles follow it. */
 export const PALETTE_ATTRIBUTE = 'data-palette';
 
 /** Sent to the window, with the palette's id, when a palette was chosen for good. */

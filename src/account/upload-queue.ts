@@ -29,7 +29,7 @@ export class UploadQueue<Entry extends Upload, Answer> {
     private readonly post: (entry: Entry) => Promise<Answer | null>,
   ) {}
 
-  /** Those that wait, the oldest first. */
+  /** The uploads that wait, the oldest first. */
   get waiting(): readonly Entry[] {
     return [...this.stored, ...this.unstored];
   }

@@ -2,7 +2,7 @@ import { useI18n } from './i18n.tsx';
 
 interface Props {
   onClick: () => void;
-  /** By default it reads "Back". */
+  /** What the button reads; "Back" by default. */
   label?: string;
   /** Stays in the window's top corner, above the page. */
   floating?: boolean;

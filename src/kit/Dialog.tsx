@@ -1,7 +1,9 @@
 import { type ReactNode, useId } from 'react';
 import { DIALOG_PROPS, useDialog } from './dialog.ts';
 import { useI18n } from './i18n.tsx';
-import { directionOf } from './text.ts';
+import { type BilingualText, directionOf } from './text.ts';
+
+const CLOSE: BilingualText = { fa: 'بستن', en: 'Close' };
 
 interface DialogProps {
   title: ReactNode;
@@ -39,7 +41,7 @@ export function Dialog({ title, onClose, className, level = 'dialog', children }
           <button
             type="button"
             onClick={onClose}
-            aria-label={lang === 'fa' ? 'بستن' : 'Close'}
+            aria-label={CLOSE[lang]}
             className="-me-2 size-12 shrink-0 rounded-full text-lg text-ink-soft hover:bg-ink/5"
           >
             ✕

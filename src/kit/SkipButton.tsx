@@ -4,6 +4,23 @@ import { useI18n } from './i18n.tsx';
 import { SKIP_CHANCES, skipsLeft, spendSkip } from './skips.ts';
 import { directionOf } from './text.ts';
 
+const TEXTS = {
+  question: (left: number) => ({
+    fa: `از یکی از فرصت‌هات استفاده کنی و بری مرحله‌ی بعد؟ (${toPersianDigits(left)} فرصت می‌مونه)`,
+    en: `Use a chance and move on to the next level? (${left} left after this)`,
+  }),
+  yes: { fa: 'آره، برو بعدی', en: 'Yes, next level' },
+  no: { fa: 'نه، خودم حلش می‌کنم', en: "No, I'll solve it" },
+  offer: {
+    fa: `${toPersianDigits(SKIP_CHANCES)} فرصت داری که از مرحله‌ها رد بشی`,
+    en: `You have ${SKIP_CHANCES} chances to skip levels`,
+  },
+  chances: (left: number) => ({
+    fa: `فرصت (${toPersianDigits(left)})`,
+    en: `Chance (${left})`,
+  }),
+};
+
 interface SkipButtonProps {
   /** Names the level among all levels of the program, as "lesson:" and the lesson's id. */
   id: string;
@@ -18,7 +35,6 @@ export function SkipButton({ id, onSkip }: SkipButtonProps) {
   const left = skipsLeft();
   if (left === 0) return null;
 
-  const fa = lang === 'fa';
   const skip = () => {
     setAsking(false);
     if (spendSkip(id)) onSkip();
@@ -33,34 +49,27 @@ export function SkipButton({ id, onSkip }: SkipButtonProps) {
           className="flex max-w-[290px] flex-col gap-2 rounded-card bg-white p-4 text-ink shadow-card ring-1 ring-ink/10"
         >
           <p id="skip-question" className="mb-1 font-semibold">
-            {fa
-              ? `از یکی از فرصت‌هات استفاده کنی و بری مرحله‌ی بعد؟ (${toPersianDigits(left - 1)} فرصت می‌مونه)`
-              : `Use a chance and move on to the next level? (${left - 1} left after this)`}
+            {TEXTS.question(left - 1)[lang]}
           </p>
           <button type="button" onClick={skip} className="btn-main px-4">
-            {fa ? 'آره، برو بعدی' : 'Yes, next level'}
+            {TEXTS.yes[lang]}
           </button>
           <button
             type="button"
             onClick={() => setAsking(false)}
             className="min-h-12 rounded-full px-4 font-semibold text-ink-soft hover:bg-ink/5"
           >
-            {fa ? 'نه، خودم حلش می‌کنم' : "No, I'll solve it"}
+            {TEXTS.no[lang]}
           </button>
         </div>
       ) : (
         <button
           type="button"
           onClick={() => setAsking(true)}
-          title={
-            fa
-              ? `${toPersianDigits(SKIP_CHANCES)} فرصت داری که از مرحله‌ها رد بشی`
-              : `You have ${SKIP_CHANCES} chances to skip levels`
-          }
+          title={TEXTS.offer[lang]}
           className="min-h-12 rounded-full bg-white px-4 font-semibold text-ink shadow-card ring-1 ring-ink/10 hover:bg-cream"
         >
-          {'🎟️ '}
-          {fa ? `فرصت (${toPersianDigits(left)})` : `Chance (${left})`}
+          🎟️ {TEXTS.chances(left)[lang]}
         </button>
       )}
     </div>

@@ -18,7 +18,7 @@ export function useDismiss(
     const onKey = (event: KeyboardEvent) => {
       if (event.key === 'Escape') dismiss();
     };
-    // Capturing, since the world and the editors keep presses to themselves.
+    // The world and the editors keep presses to themselves: only a capturing listener hears them.
     window.addEventListener('pointerdown', onPress, true);
     window.addEventListener('keydown', onKey);
     return () => {

@@ -18,7 +18,7 @@ const RIGHT = { key: 'ArrowRight', code: 'ArrowRight' };
 const UP = { key: 'ArrowUp', code: 'ArrowUp' };
 const DOWN = { key: 'ArrowDown', code: 'ArrowDown' };
 
-/** By button number of the W3C standard gamepad. */
+/** What each button does, by its number on the W3C standard gamepad. */
 const gamepadButtonKeys: readonly (readonly [button: number, binding: PadBinding])[] = [
   [0, { key: ' ', code: 'Space' }], // A, the lowest of the four face buttons
   [1, { key: 'Enter', code: 'Enter' }], // B, the right one

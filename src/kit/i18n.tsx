@@ -25,7 +25,7 @@ const I18nContext = createContext<I18n | null>(null);
 export function I18nProvider({ children }: { children: ReactNode }) {
   const [lang, setLang] = useState(loadLanguage);
 
-  // Before the first paint, so that an English page never shows mirrored.
+  // The language is set before the first paint, so that an English page never shows mirrored.
   useLayoutEffect(() => {
     document.documentElement.lang = lang;
     document.documentElement.dir = directionOf(lang);

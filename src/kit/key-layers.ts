@@ -9,11 +9,11 @@ import { useEffect, useEffectEvent } from 'react';
  * lies over a screen and has keys of its own through `useKeyLayer`.
  */
 
-/** From the lowest to the highest; inside a level the latest to open lies on top. */
+/** The levels from the lowest to the highest; inside one the latest layer to open lies on top. */
 const LEVELS = ['result', 'dialog', 'signin', 'tour', 'language'] as const;
 export type KeyLevel = (typeof LEVELS)[number];
 
-/** Answers whether it took the key, which then reaches neither the page nor the browser. */
+/** Hears a key and answers whether it took it: then neither the page nor the browser gets it. */
 type KeyHandler = (event: KeyboardEvent) => boolean;
 
 interface KeyLayer {

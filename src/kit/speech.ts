@@ -6,7 +6,7 @@ const VOICE_KEY = 'bexi:voice:v1';
 export interface VoiceSettings {
   /** The robot speaks at all. */
   enabled: boolean;
-  /** 0 to 1. */
+  /** How loud it speaks, 0 to 1. */
   volume: number;
   /** Speed and pitch; 1 is the platform's normal. */
   rate: number;

@@ -1,8 +1,14 @@
 import type { Lesson } from '../../content/lesson.ts';
 import { starText } from '../../engine/stars.ts';
 import { useI18n } from '../../kit/i18n.tsx';
+import type { BilingualText } from '../../kit/text.ts';
 import { getStars } from '../../progress/star-store.ts';
 import type { LearnTheme } from './learn-theme.ts';
+
+const LOG_IN_FIRST: BilingualText = {
+  fa: 'برای بازی کردن لاگین کنید 🔑',
+  en: 'Log in to play 🔑',
+};
 
 interface Props {
   lesson: Lesson;
@@ -18,7 +24,6 @@ interface Props {
 export function LessonCard({ lesson, theme, locked = false, isNext = false, onClick }: Props) {
   const { lang } = useI18n();
   const stars = locked ? 0 : getStars(lesson.id);
-  const loginFirst = lang === 'fa' ? 'برای بازی کردن لاگین کنید 🔑' : 'Log in to play 🔑';
 
   return (
     <button
@@ -38,7 +43,7 @@ export function LessonCard({ lesson, theme, locked = false, isNext = false, onCl
           {stars > 0 && <span className="ms-2 whitespace-nowrap">{starText(stars)}</span>}
         </span>
         <span className={`line-clamp-2 ${theme.lessonDesc}`}>
-          {locked ? loginFirst : lesson.description[lang]}
+          {(locked ? LOG_IN_FIRST : lesson.description)[lang]}
         </span>
       </span>
       <span

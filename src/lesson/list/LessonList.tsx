@@ -34,10 +34,17 @@ interface Props {
   onBack?: () => void;
 }
 
+const SPECIAL_LEVELS = {
+  title: { fa: 'مراحل ویژه', en: 'Special levels' },
+  description: {
+    fa: 'مرحله‌های دست‌ساز و سخت‌تر، برای وقتی که دنبال چالشی',
+    en: 'Hand-made, harder levels for when you want a challenge',
+  },
+};
+
 /** The lessons of one level, chapter by chapter. */
 export function LessonList({ mode, onSelect, onBack }: Props) {
   const { lang, t } = useI18n();
-  const fa = lang === 'fa';
   const theme = learnTheme(mode);
   const [wasSignedIn, setSignedIn] = useState(isSignedIn);
   // The child may also sign in through the dialog that the page opens with.
@@ -121,12 +128,8 @@ export function LessonList({ mode, onSelect, onBack }: Props) {
           <FreePlayCard
             theme={theme}
             emoji="⭐"
-            title={fa ? 'مراحل ویژه' : 'Special levels'}
-            description={
-              fa
-                ? 'مرحله‌های دست‌ساز و سخت‌تر، برای وقتی که دنبال چالشی'
-                : 'Hand-made, harder levels for when you want a challenge'
-            }
+            title={SPECIAL_LEVELS.title[lang]}
+            description={SPECIAL_LEVELS.description[lang]}
             onClick={() => onSelect({ type: 'special' })}
           />
         </div>
@@ -163,25 +166,29 @@ export function LessonList({ mode, onSelect, onBack }: Props) {
   );
 }
 
+const SIGN_IN = {
+  title: {
+    fa: 'همه‌ی درس‌ها رایگانه! فقط وارد شو یا ثبت‌نام کن',
+    en: 'Every lesson is free! Just log in or sign up',
+  },
+  description: {
+    fa: 'با ثبت‌نام، همه‌ی درس‌های ۴ لیگ برای همیشه باز می‌شن.',
+    en: 'Sign up and every lesson in all 4 leagues is yours, forever.',
+  },
+  button: { fa: '🔑 ورود / ثبت‌نام', en: '🔑 Log in / Sign up' },
+};
+
 function SignInBanner({ onOpen }: { onOpen: () => void }) {
-  const fa = useI18n().lang === 'fa';
+  const { lang } = useI18n();
   return (
     <section className="flex flex-col items-center gap-3 rounded-card bg-white p-5 text-center text-ink shadow-card ring-4 ring-sun md:flex-row md:text-start">
       <span className="text-5xl">🎉</span>
       <div className="flex-1">
-        <h2 className="text-xl font-extrabold">
-          {fa
-            ? 'همه‌ی درس‌ها رایگانه! فقط وارد شو یا ثبت‌نام کن'
-            : 'Every lesson is free! Just log in or sign up'}
-        </h2>
-        <p className="text-ink-soft">
-          {fa
-            ? 'با ثبت‌نام، همه‌ی درس‌های ۴ لیگ برای همیشه باز می‌شن.'
-            : 'Sign up and every lesson in all 4 leagues is yours, forever.'}
-        </p>
+        <h2 className="text-xl font-extrabold">{SIGN_IN.title[lang]}</h2>
+        <p className="text-ink-soft">{SIGN_IN.description[lang]}</p>
       </div>
       <button type="button" onClick={onOpen} className="btn-main">
-        {fa ? '🔑 ورود / ثبت‌نام' : '🔑 Log in / Sign up'}
+        {SIGN_IN.button[lang]}
       </button>
     </section>
   );

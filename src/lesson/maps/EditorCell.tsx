@@ -24,7 +24,7 @@ const ITEM_GLYPHS: Record<EditorItemKind, string> = {
   egg: '🥚',
 };
 
-/** Only the plain signs take a colour. */
+/** The colours of the plain signs; the others bring their own. */
 const ITEM_COLORS: Record<string, string> = {
   gem: 'text-emerald-500',
   ball: 'text-rose-500',
@@ -43,7 +43,7 @@ interface Props {
   state: EditorState;
   x: number;
   y: number;
-  /** In pixels. */
+  /** The side of the cell in pixels. */
   size: number;
 }
 

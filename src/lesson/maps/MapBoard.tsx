@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { GridPos, WorldConfig } from '../../engine/world-config.ts';
 import { useI18n } from '../../kit/i18n.tsx';
-import { makeText } from '../../kit/text.ts';
+import type { BilingualText } from '../../kit/text.ts';
 import { FIT_MARGIN, type Size } from '../../world/camera.ts';
 import { EditorCell } from './EditorCell.tsx';
 import type { EditorState } from './editor-state.ts';
@@ -21,15 +21,18 @@ interface Props {
 
 const GAP = 2;
 const LARGEST_CELL = 56;
-/** What a child's finger still hits. */
+/** The smallest cell that a child's finger still hits. */
 const SMALLEST_CELL = 28;
 /** The width in which a map's cells share, where there is that much. */
 const FULL_WIDTH = 720;
 /** The renderer draws no lower view than this; a map of one row stands in its middle. */
 const SMALLEST_VIEW = 120;
 
-/** One finger draws. */
-const TWO_FINGERS = makeText('با دو انگشت نقشه رو جابه‌جا کن', 'Move the map with two fingers');
+/** One finger draws on the map instead of moving it. */
+const TWO_FINGERS: BilingualText = {
+  fa: 'با دو انگشت نقشه رو جابه‌جا کن',
+  en: 'Move the map with two fingers',
+};
 
 /** The height of what else is on the screen while the child draws. */
 const AROUND = 210;

@@ -24,6 +24,12 @@ import { ShareBox } from './ShareBox.tsx';
 import { ToolBox } from './ToolBox.tsx';
 import { useDrawing } from './use-drawing.ts';
 
+const TEXTS = {
+  saved: { fa: 'ذخیره شد ✓', en: 'Saved ✓' },
+  undo: { fa: 'برگردون', en: 'Undo' },
+  friendsMap: { fa: 'نقشه‌ی دوستت باز شد ✓', en: "Friend's map loaded ✓" },
+};
+
 interface Props {
   initialConfig?: WorldConfig;
   initialName?: string;
@@ -45,7 +51,6 @@ const isTextField = (target: EventTarget | null) =>
 export function MapEditor({ initialConfig, initialName = '', ...props }: Props) {
   const { onMenuAction, menuLeadsTo = () => true, onTest } = props;
   const { lang, t } = useI18n();
-  const fa = lang === 'fa';
   const { map, change, goOn, takeBack, undo } = useDrawing(initialConfig ?? DEFAULT_MAP);
   const [name, setName] = useState(initialName);
   const [tool, setTool] = useState<EditorTool>('wall');
@@ -71,7 +76,7 @@ export function MapEditor({ initialConfig, initialName = '', ...props }: Props) 
   const save = () => {
     const { text, kind } = saveMap(drawing);
     setToast({ text: text[lang], kind });
-    if (kind === 'ok') setFlash(fa ? 'ذخیره شد ✓' : 'Saved ✓');
+    if (kind === 'ok') setFlash(TEXTS.saved[lang]);
   };
   const download = () => {
     const { text, kind } = downloadMap(drawing);
@@ -136,7 +141,7 @@ export function MapEditor({ initialConfig, initialName = '', ...props }: Props) 
               ▶ {t('editorTest')}
             </button>
             <button type="button" disabled={!undo} onClick={undo} className="btn-quiet">
-              ↩ {fa ? 'برگردون' : 'Undo'}
+              ↩ {TEXTS.undo[lang]}
             </button>
             <button type="button" onClick={() => change(clearMap)} className="btn-quiet">
               {t('editorClear')}
@@ -160,7 +165,7 @@ export function MapEditor({ initialConfig, initialName = '', ...props }: Props) 
             onOpen={(friendsMap) => {
               open(friendsMap);
               window.scrollTo(0, 0); // On a phone, the board is far above.
-              setToast({ text: fa ? 'نقشه‌ی دوستت باز شد ✓' : "Friend's map loaded ✓", kind: 'ok' });
+              setToast({ text: TEXTS.friendsMap[lang], kind: 'ok' });
             }}
             onToast={(text, kind) => setToast({ text, kind })}
           />

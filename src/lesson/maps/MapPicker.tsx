@@ -1,6 +1,9 @@
 import { READY_MAPS, type ReadyMap } from '../../content/ready-maps.ts';
 import { Dialog } from '../../kit/Dialog.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
+import type { BilingualText } from '../../kit/text.ts';
+
+const TITLE: BilingualText = { fa: '🗺️ انتخاب نقشه', en: '🗺️ Choose a map' };
 
 interface Props {
   onSelect: (map: ReadyMap) => void;
@@ -15,11 +18,7 @@ export function MapPicker({ onSelect, onClose }: Props) {
     onClose();
   };
   return (
-    <Dialog
-      title={`🗺️ ${lang === 'fa' ? 'انتخاب نقشه' : 'Choose a map'}`}
-      onClose={onClose}
-      className="max-h-[88dvh]! max-w-4xl"
-    >
+    <Dialog title={TITLE[lang]} onClose={onClose} className="max-h-[88dvh]! max-w-4xl">
       <ul className="grid gap-3 pt-1 sm:grid-cols-2 lg:grid-cols-3">
         {READY_MAPS.map((map) => (
           <li key={map.id}>

@@ -7,7 +7,7 @@ import { GridRenderer } from '../../world/grid-renderer.ts';
 
 interface Props {
   config: WorldConfig;
-  /** In pixels; the whole world fits in. */
+  /** The size of the picture in pixels; the whole world fits in. */
   size: Size;
   /** What stands in while there is no picture, and for good where there can be none. */
   children: ReactNode;

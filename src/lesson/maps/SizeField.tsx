@@ -1,6 +1,10 @@
 import { useState } from 'react';
 import { toAsciiDigits } from '../../kit/digits.ts';
 import { useI18n } from '../../kit/i18n.tsx';
+import type { BilingualText } from '../../kit/text.ts';
+
+const LESS: BilingualText = { fa: 'کمتر', en: 'less' };
+const MORE: BilingualText = { fa: 'بیشتر', en: 'more' };
 
 interface Props {
   label: string;
@@ -41,7 +45,7 @@ export function SizeField({ label, value, onChange, min, max }: Props) {
       dir="ltr"
       className="flex h-12 min-w-0 flex-1 items-center overflow-hidden rounded-2xl ring-2 ring-ink/15"
     >
-      {step(-1, lang === 'fa' ? 'کمتر' : 'less')}
+      {step(-1, LESS[lang])}
       <input
         type="text"
         inputMode="numeric"
@@ -53,7 +57,7 @@ export function SizeField({ label, value, onChange, min, max }: Props) {
         onKeyDown={(event) => event.key === 'Enter' && apply()}
         className="h-full w-full min-w-0 text-center text-lg font-bold tabular-nums"
       />
-      {step(1, lang === 'fa' ? 'بیشتر' : 'more')}
+      {step(1, MORE[lang])}
     </div>
   );
 }

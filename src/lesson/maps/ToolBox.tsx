@@ -1,8 +1,11 @@
 import { useEffect, useState } from 'react';
 import { useI18n } from '../../kit/i18n.tsx';
+import type { BilingualText } from '../../kit/text.ts';
 import { EditorPanel } from './EditorPanel.tsx';
 import { EDITOR_TOOLS, type EditorTool, EXTRA_TILES, type ToolEntry } from './editor-tools.ts';
 import { drawToolPictures, type ToolPictures } from './tool-pictures.ts';
+
+const MORE: BilingualText = { fa: 'کاشی‌ها و اشیای بیشتر', en: 'More tiles & objects' };
 
 interface Props {
   tool: EditorTool;
@@ -48,7 +51,7 @@ export function ToolBox({ tool, onPick }: Props) {
           {buttons(EDITOR_TOOLS, `${tall} lg:flex-row lg:justify-start lg:gap-2 lg:px-2`)}
         </div>
       </EditorPanel>
-      <EditorPanel title={lang === 'fa' ? 'کاشی‌ها و اشیای بیشتر' : 'More tiles & objects'}>
+      <EditorPanel title={MORE[lang]}>
         <div className={`${shelf} lg:grid-cols-3`}>{buttons(EXTRA_TILES, tall)}</div>
       </EditorPanel>
     </>
@@ -57,7 +60,7 @@ export function ToolBox({ tool, onPick }: Props) {
 
 interface ToolPictureProps {
   entry: ToolEntry;
-  /** Nothing while they are being drawn. */
+  /** The tools' pictures; undefined while they are being drawn. */
   pictures: ToolPictures | 'none' | undefined;
 }
 

@@ -12,7 +12,7 @@ export interface EditorState {
   readonly walls: ReadonlySet<string>;
   readonly water: ReadonlySet<string>;
   readonly targets: ReadonlySet<string>;
-  /** One item a cell, by its type. */
+  /** The items by the cells they lie on, one a cell, each named by its type. */
   readonly items: ReadonlyMap<string, string>;
   readonly blockers: ReadonlyMap<string, BlockerKind>;
 }
@@ -23,7 +23,7 @@ export const DEFAULT_MAP: WorldConfig = {
   robot: { position: { x: 0, y: 0 }, direction: 'east' },
 };
 
-/** The text "x,y". */
+/** The key of a cell: the text "x,y". */
 export const cellKey = GridWorld.key;
 export const parseCellKey = GridWorld.cellOf;
 
@@ -99,7 +99,7 @@ export function resizeMap(state: EditorState, toWidth: number, toHeight: number)
   };
 }
 
-/** The size, the robot and its direction stay. */
+/** Clears the drawing board; its size, the robot and its direction stay. */
 export const clearMap = (state: EditorState): EditorState => ({
   ...state,
   walls: new Set(),

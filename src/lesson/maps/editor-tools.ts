@@ -1,4 +1,4 @@
-import { type BilingualText, makeText } from '../../kit/text.ts';
+import type { BilingualText } from '../../kit/text.ts';
 import { UI_STRINGS } from '../../kit/ui-strings.ts';
 import { SHARE_ITEM_TYPES } from './share-code.ts';
 
@@ -7,7 +7,7 @@ import { SHARE_ITEM_TYPES } from './share-code.ts';
 export const BLOCKER_KINDS = ['tree', 'snow', 'crate', 'rock'] as const;
 export type BlockerKind = (typeof BLOCKER_KINDS)[number];
 
-/** Just what a share code can carry. */
+/** The items to put on a map: just those that a share code can carry. */
 export const EDITOR_ITEM_KINDS = SHARE_ITEM_TYPES;
 export type EditorItemKind = (typeof EDITOR_ITEM_KINDS)[number];
 
@@ -32,16 +32,16 @@ export const EDITOR_TOOLS: readonly ToolEntry[] = [
 ];
 
 export const EXTRA_TILES: readonly ToolEntry[] = [
-  { tool: 'tree', emoji: '🌳', label: makeText('درخت', 'Tree') },
-  { tool: 'snow', emoji: '❄️', label: makeText('برف', 'Snow') },
-  { tool: 'crate', emoji: '🪵', label: makeText('جعبه‌چوبی', 'Crate') },
-  { tool: 'rock', emoji: '🪨', label: makeText('سنگ', 'Rock') },
-  { tool: 'apple', emoji: '🍎', label: makeText('سیب', 'Apple') },
-  { tool: 'carrot', emoji: '🥕', label: makeText('هویج', 'Carrot') },
-  { tool: 'flower', emoji: '🌸', label: makeText('گل', 'Flower') },
-  { tool: 'star', emoji: '⭐', label: makeText('ستاره', 'Star') },
-  { tool: 'candy', emoji: '🍬', label: makeText('آبنبات', 'Candy') },
-  { tool: 'fish', emoji: '🐟', label: makeText('ماهی', 'Fish') },
-  { tool: 'cherry', emoji: '🍒', label: makeText('گیلاس', 'Cherry') },
-  { tool: 'egg', emoji: '🥚', label: makeText('تخم‌مرغ', 'Egg') },
+  { tool: 'tree', emoji: '🌳', label: { fa: 'درخت', en: 'Tree' } },
+  { tool: 'snow', emoji: '❄️', label: { fa: 'برف', en: 'Snow' } },
+  { tool: 'crate', emoji: '🪵', label: { fa: 'جعبه‌چوبی', en: 'Crate' } },
+  { tool: 'rock', emoji: '🪨', label: { fa: 'سنگ', en: 'Rock' } },
+  { tool: 'apple', emoji: '🍎', label: { fa: 'سیب', en: 'Apple' } },
+  { tool: 'carrot', emoji: '🥕', label: { fa: 'هویج', en: 'Carrot' } },
+  { tool: 'flower', emoji: '🌸', label: { fa: 'گل', en: 'Flower' } },
+  { tool: 'star', emoji: '⭐', label: { fa: 'ستاره', en: 'Star' } },
+  { tool: 'candy', emoji: '🍬', label: { fa: 'آبنبات', en: 'Candy' } },
+  { tool: 'fish', emoji: '🐟', label: { fa: 'ماهی', en: 'Fish' } },
+  { tool: 'cherry', emoji: '🍒', label: { fa: 'گیلاس', en: 'Cherry' } },
+  { tool: 'egg', emoji: '🥚', label: { fa: 'تخم‌مرغ', en: 'Egg' } },
 ];

@@ -1,4 +1,4 @@
-import { type BilingualText, makeText } from '../../kit/text.ts';
+import type { BilingualText } from '../../kit/text.ts';
 import { downloadMapFile, type MapFile } from './map-file.ts';
 import { loadEditorMaps, type SavedMap, saveEditorMap } from './saved-maps.ts';
 
@@ -8,31 +8,37 @@ export interface KeepReport {
   readonly kind: 'ok' | 'error';
 }
 
-const NOT_SAVED = makeText(
-  'ذخیره نشد — حافظه‌ی مرورگر پر یا بسته است. با دکمه‌ی ⬇ آن را دانلود کن.',
-  'Not saved — the browser’s storage is full or closed. Download the map with ⬇ instead.',
-);
-const SAVED_INSTEAD = makeText(
-  'دانلود انجام نشد — نقشه با دکمه‌ی 💾 ذخیره شد و در «اخیر» هست.',
-  'The download was blocked — the map is saved under “Recents” instead.',
-);
+const TEXTS = {
+  saved: (name: string) => ({ fa: `«${name}» ذخیره شد ✓`, en: `Saved “${name}” ✓` }),
+  notSaved: {
+    fa: 'ذخیره نشد — حافظه‌ی مرورگر پر یا بسته است. با دکمه‌ی ⬇ آن را دانلود کن.',
+    en: 'Not saved — the browser’s storage is full or closed. Download the map with ⬇ instead.',
+  },
+  downloaded: (name: string) => ({
+    fa: `فایل «${name}.json» دانلود شد ⬇`,
+    en: `Downloaded “${name}.json” ⬇`,
+  }),
+  savedInstead: {
+    fa: 'دانلود انجام نشد — نقشه با دکمه‌ی 💾 ذخیره شد و در «اخیر» هست.',
+    en: 'The download was blocked — the map is saved under “Recents” instead.',
+  },
+};
 
 /** Keeps a map on the device, among the recent ones. */
 export function saveMap(map: MapFile): KeepReport {
   const saved = keep(map);
-  if (!saved) return { text: NOT_SAVED, kind: 'error' };
-  const { name } = saved;
-  return { text: makeText(`«${name}» ذخیره شد ✓`, `Saved “${name}” ✓`), kind: 'ok' };
+  return saved
+    ? { text: TEXTS.saved(saved.name), kind: 'ok' }
+    : { text: TEXTS.notSaved, kind: 'error' };
 }
 
 /** Hands a map out as a file; where that is refused, it is kept on the device. */
 export function downloadMap(map: MapFile): KeepReport {
   const name = map.name || 'map';
   if (downloadMapFile(name, map.config)) {
-    const text = makeText(`فایل «${name}.json» دانلود شد ⬇`, `Downloaded “${name}.json” ⬇`);
-    return { text, kind: 'ok' };
+    return { text: TEXTS.downloaded(name), kind: 'ok' };
   }
-  return { text: keep(map) ? SAVED_INSTEAD : NOT_SAVED, kind: 'error' };
+  return { text: keep(map) ? TEXTS.savedInstead : TEXTS.notSaved, kind: 'error' };
 }
 
 const keep = ({ name, config }: MapFile): SavedMap | undefined =>

@@ -6,7 +6,7 @@ export interface SavedMap {
   readonly id: string;
   readonly name: string;
   readonly config: WorldConfig;
-  /** In milliseconds. */
+  /** When it was saved, in milliseconds. */
   readonly createdAt: number;
 }
 

@@ -12,7 +12,7 @@ import { MAP_SIZES, type MapFile } from './map-file.ts';
  */
 export const MAP_CODE_PREFIX = 'BX1-';
 
-/** The fields hold the places in these lists. */
+/** A code tells directions and items by their places in these lists. */
 export const SHARE_DIRECTIONS = [
   'north',
   'east',
@@ -47,7 +47,7 @@ const CELL_FIELDS = [
 
 const MAX_NAME_LENGTH = 40;
 
-/** No honest code comes near: the largest map, with something on every cell, takes a third. */
+/** Longer codes aren't read: the largest map, with something on every cell, takes a third. */
 const MAX_CODE_LENGTH = 40_000;
 
 /** Says what is wrong with a code, in words for developers. */
@@ -133,7 +133,7 @@ function readRecord(code: string): unknown {
   }
 }
 
-/** The coordinates one after the other; nothing for a list without cells. */
+/** The coordinates of cells one after the other; undefined for none. */
 export const flattenCells = (cells: readonly GridPos[] = []): number[] | undefined =>
   cells.length > 0 ? cells.flatMap(({ x, y }) => [x, y]) : undefined;
 

@@ -1,6 +1,6 @@
 import type { GridPos } from '../../engine/world-config.ts';
 
-/** Looks a cell taken on the way of a pointer. */
+/** How many points of a pointer's way are looked at for each cell that it crosses. */
 const LOOKS = 4;
 
 /**

@@ -12,7 +12,7 @@ import { EDITOR_TOOLS, type EditorTool, EXTRA_TILES } from './editor-tools.ts';
 /** The address of each tool's picture; the eraser has none. */
 export type ToolPictures = ReadonlyMap<EditorTool, string>;
 
-/** Sharp on the screens of phones too. */
+/** Pictures are drawn at twice their size, so that they are sharp on phones too. */
 const RESOLUTION = 2;
 
 const CELL = new Rectangle(0, 0, TILE_SIZE, TILE_SIZE);
@@ -58,7 +58,7 @@ export async function drawToolPictures(): Promise<ToolPictures> {
           frame = ITEM;
       }
       const options = { target: drawing, frame, resolution: RESOLUTION, antialias: true };
-      // Not `base64`: that waits for an idle moment, and a living world leaves none.
+      // The extract's own `base64` waits for an idle moment, and a living world leaves none.
       pictures.set(tool, renderer.extract.canvas(options).toDataURL!());
       drawing.destroy();
     }

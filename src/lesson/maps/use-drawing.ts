@@ -24,15 +24,15 @@ export function useDrawing(first: WorldConfig) {
 
   return {
     map,
-    /** Begins a new step. */
+    /** Changes the map in a new step. */
     change: (change: Change) =>
       setDrawing((drawing) => ({
         map: change(drawing.map),
         past: [...drawing.past, drawing.map].slice(-MAX_STEPS_BACK),
       })),
-    /** Belongs to the step before, as the later cells of a stroke do. */
+    /** Changes it in the step before, to which the later cells of a stroke belong. */
     goOn: (change: Change) => setDrawing((drawing) => ({ ...drawing, map: change(drawing.map) })),
-    /** As if the last step had never begun. */
+    /** Leaves the map as if the last step had never begun. */
     takeBack: () =>
       setDrawing((drawing) => ({
         map: drawing.past.at(-1) ?? drawing.map,

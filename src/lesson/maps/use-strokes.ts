@@ -14,9 +14,9 @@ interface StrokeHandlers {
 interface Grid {
   readonly width: number;
   readonly height: number;
-  /** From one cell to the next, in pixels. */
+  /** The distance from one cell to the next, in pixels. */
   readonly pitch: number;
-  /** Where the arrow keys are. */
+  /** The cell that the arrow keys have reached. */
   readonly pointed: GridPos | null;
 }
 

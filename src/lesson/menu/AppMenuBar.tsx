@@ -109,15 +109,36 @@ interface MenuRowsProps {
   chooseFile: () => void;
 }
 
+const TEXTS = {
+  toMain: { fa: 'بازگشت به منوی اصلی', en: 'Back to main menu' },
+  maps: { fa: 'نقشه‌ها', en: 'Maps' },
+  chooseMap: { fa: 'انتخاب نقشه', en: 'Choose a map' },
+  mapEditor: { fa: 'سازنده نقشه', en: 'Map editor' },
+  levels: { fa: 'سطح‌ها', en: 'Levels' },
+  otherLevels: { fa: 'سایر سطح‌ها', en: 'Other levels' },
+  tools: { fa: 'ابزارها', en: 'Tools' },
+  customize: { fa: 'دلخواه‌سازی', en: 'Customize' },
+  voice: { fa: 'صدا', en: 'Voice' },
+  language: { fa: 'زبان: English', en: 'Language: فارسی' },
+  help: { fa: 'راهنما', en: 'Help' },
+  logIn: { fa: 'ورود به اکانت', en: 'Log in' },
+  loggedIn: { fa: 'وارد اکانت شدی', en: 'Logged in' },
+  leaderboard: { fa: 'لیدربورد و امتیازها', en: 'Leaderboard' },
+  tour: { fa: 'راهنمای شروع', en: 'Getting started' },
+  about: { fa: 'درباره‌ی ما', en: 'About us' },
+  reset: { fa: 'ریست تنظیمات', en: 'Reset settings' },
+  view: { fa: 'نما', en: 'View' },
+  exit: { fa: 'خروج', en: 'Exit' },
+};
+
 /** The actions that are told by their name alone. */
 type PlainAction = Exclude<MenuAction['type'], 'lessons' | 'openMap' | 'loadRecent'>;
 
 function MenuRows({ leadsTo, enabledMenus, recents, act, chooseFile }: MenuRowsProps) {
   const { lang, setLang, t } = useI18n();
-  const fa = lang === 'fa';
   const { file = true, saveMap = false, view = false } = enabledMenus;
   const signedIn = isSignedIn();
-  const account = currentAccount()?.name || (fa ? 'وارد اکانت شدی' : 'Logged in');
+  const account = currentAccount()?.name || TEXTS.loggedIn[lang];
 
   const row = (icon: string, label: string, type: PlainAction) => (
     <MenuItem icon={icon} label={label} onClick={() => act({ type })} />
@@ -137,11 +158,11 @@ function MenuRows({ leadsTo, enabledMenus, recents, act, chooseFile }: MenuRowsP
 
   return (
     <>
-      {row('🏠', fa ? 'بازگشت به منوی اصلی' : 'Back to main menu', 'home')}
+      {row('🏠', TEXTS.toMain[lang], 'home')}
       <MenuDivider />
-      <MenuSection title={fa ? 'نقشه‌ها' : 'Maps'}>
-        {row('🗺️', fa ? 'انتخاب نقشه' : 'Choose a map', 'mapPicker')}
-        {leadsTo('mapEditor') && row('🛠️', fa ? 'سازنده نقشه' : 'Map editor', 'mapEditor')}
+      <MenuSection title={TEXTS.maps[lang]}>
+        {row('🗺️', TEXTS.chooseMap[lang], 'mapPicker')}
+        {leadsTo('mapEditor') && row('🛠️', TEXTS.mapEditor[lang], 'mapEditor')}
         {file && <MenuItem icon="📁" label={t('menuOpenMap')} onClick={chooseFile} />}
         {file && saveMap && row('💾', t('menuSaveMap'), 'saveMap')}
         {file && recents.length > 0 && (
@@ -153,31 +174,29 @@ function MenuRows({ leadsTo, enabledMenus, recents, act, chooseFile }: MenuRowsP
         )}
       </MenuSection>
       <MenuDivider />
-      <MenuSection title={fa ? 'سطح‌ها' : 'Levels'}>
-        {row('🎓', fa ? 'سایر سطح‌ها' : 'Other levels', 'otherLevels')}
+      <MenuSection title={TEXTS.levels[lang]}>
+        {row('🎓', TEXTS.otherLevels[lang], 'otherLevels')}
       </MenuSection>
       <MenuDivider />
-      <MenuSection title={fa ? 'ابزارها' : 'Tools'}>
-        {leadsTo('customize') && row('🎨', fa ? 'دلخواه‌سازی' : 'Customize', 'customize')}
-        {row('🎙️', fa ? 'صدا' : 'Voice', 'voice')}
+      <MenuSection title={TEXTS.tools[lang]}>
+        {leadsTo('customize') && row('🎨', TEXTS.customize[lang], 'customize')}
+        {row('🎙️', TEXTS.voice[lang], 'voice')}
         <MenuItem
           icon="🌐"
-          label={fa ? 'زبان: English' : 'Language: فارسی'}
-          onClick={() => setLang(fa ? 'en' : 'fa')}
+          label={TEXTS.language[lang]}
+          onClick={() => setLang(lang === 'fa' ? 'en' : 'fa')}
         />
-        {row('📖', fa ? 'راهنما' : 'Help', 'cheat')}
-        {row('🔑', signedIn ? `${account} ✅` : fa ? 'ورود به اکانت' : 'Log in', 'login')}
-        {signedIn &&
-          leadsTo('leaderboard') &&
-          row('🏆', fa ? 'لیدربورد و امتیازها' : 'Leaderboard', 'login')}
-        {row('🧭', fa ? 'راهنمای شروع' : 'Getting started', 'tour')}
-        {row('ℹ️', fa ? 'درباره‌ی ما' : 'About us', 'about')}
-        {row('♻️', fa ? 'ریست تنظیمات' : 'Reset settings', 'resetSettings')}
+        {row('📖', TEXTS.help[lang], 'cheat')}
+        {row('🔑', signedIn ? `${account} ✅` : TEXTS.logIn[lang], 'login')}
+        {signedIn && leadsTo('leaderboard') && row('🏆', TEXTS.leaderboard[lang], 'login')}
+        {row('🧭', TEXTS.tour[lang], 'tour')}
+        {row('ℹ️', TEXTS.about[lang], 'about')}
+        {row('♻️', TEXTS.reset[lang], 'resetSettings')}
       </MenuSection>
       {view && (
         <>
           <MenuDivider />
-          <MenuSection title={fa ? 'نما' : 'View'}>
+          <MenuSection title={TEXTS.view[lang]}>
             {zoomRow('➕', t('menuZoomIn'), 'in', 'zoomIn')}
             {zoomRow('➖', t('menuZoomOut'), 'out', 'zoomOut')}
             {zoomRow('↺', t('menuZoomReset'), 'reset', 'zoomReset')}
@@ -185,7 +204,7 @@ function MenuRows({ leadsTo, enabledMenus, recents, act, chooseFile }: MenuRowsP
         </>
       )}
       <MenuDivider />
-      {row('⤴', fa ? 'خروج' : 'Exit', 'home')}
+      {row('⤴', TEXTS.exit[lang], 'home')}
     </>
   );
 }

@@ -1,6 +1,8 @@
 import { useState } from 'react';
-import type { Lang } from '../../kit/text.ts';
+import type { BilingualText, Lang } from '../../kit/text.ts';
 import type { SavedMap } from '../maps/saved-maps.ts';
+
+const RECENTS: BilingualText = { fa: 'اخیر', en: 'Recents' };
 
 interface RecentMapsMenuProps {
   recents: readonly SavedMap[];
@@ -23,7 +25,7 @@ export function RecentMapsMenu({ recents, onPick, lang }: RecentMapsMenuProps) {
           🕒
         </span>
         <span className="flex-1">
-          {lang === 'fa' ? 'اخیر' : 'Recents'} ({recents.length})
+          {RECENTS[lang]} ({recents.length})
         </span>
         <span aria-hidden="true">{unfolded ? '▴' : '▾'}</span>
       </button>

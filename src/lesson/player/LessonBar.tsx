@@ -11,6 +11,13 @@ import type { GridRun } from '../run/grid-run.ts';
 import { useRunState } from '../run/use-grid-run.ts';
 import type { SpeedClock } from './speed-clock.ts';
 
+const TEXTS = {
+  cheatSheet: { fa: 'برگه‌ی راهنما', en: 'Cheat sheet' },
+  voice: { fa: 'صدا', en: 'Voice' },
+  playMode: { fa: 'حالت بازی', en: 'Play mode' },
+  clock: { fa: 'زمان‌سنج چالش سرعتی', en: 'Speed-run timer' },
+};
+
 interface Props {
   lesson: Lesson;
   theme: LearnTheme;
@@ -28,7 +35,6 @@ export type LessonTool = 'cheatSheet' | 'voice';
 /** Where the child is, the way back, and the tools. */
 export function LessonBar({ lesson, theme, run, clock, playMode, ...props }: Props) {
   const { lang, t } = useI18n();
-  const fa = lang === 'fa';
   return (
     <header className={`flex flex-wrap items-center gap-x-3 gap-y-1 px-3 py-2 ${theme.headerBar}`}>
       <BackButton onClick={props.onBack} />
@@ -43,14 +49,11 @@ export function LessonBar({ lesson, theme, run, clock, playMode, ...props }: Pro
         {playMode === 'speed' && <ClockChip key={lesson.id} clock={clock} />}
         <PlayModeSelect run={run} playMode={playMode} onPlayMode={props.onPlayMode} />
         {playMode !== 'noHint' && (
-          <ToolButton
-            label={fa ? 'برگه‌ی راهنما' : 'Cheat sheet'}
-            onClick={() => props.onTool('cheatSheet')}
-          >
+          <ToolButton label={TEXTS.cheatSheet[lang]} onClick={() => props.onTool('cheatSheet')}>
             📖
           </ToolButton>
         )}
-        <ToolButton label={fa ? 'صدا' : 'Voice'} onClick={() => props.onTool('voice')}>
+        <ToolButton label={TEXTS.voice[lang]} onClick={() => props.onTool('voice')}>
           🎙️
         </ToolButton>
       </div>
@@ -94,7 +97,7 @@ function PlayModeSelect({
         {chosen[lang]} ▾
       </span>
       <select
-        aria-label={lang === 'fa' ? 'حالت بازی' : 'Play mode'}
+        aria-label={TEXTS.playMode[lang]}
         title={chosen[lang]}
         value={playMode}
         disabled={isRunning}
@@ -122,7 +125,7 @@ function ClockChip({ clock }: { clock: SpeedClock }) {
   }, [clock]);
   return (
     <span
-      title={lang === 'fa' ? 'زمان‌سنج چالش سرعتی' : 'Speed-run timer'}
+      title={TEXTS.clock[lang]}
       className="rounded-full bg-sun px-3 py-2 font-extrabold text-ink tabular-nums"
     >
       ⏱️ {formatRunTime(shown, lang)}

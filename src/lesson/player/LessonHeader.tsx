@@ -2,14 +2,17 @@ import type { Lesson } from '../../content/lesson.ts';
 import type { SkinId } from '../../content/skin-id.ts';
 import { describeGoal } from '../../engine/judge.ts';
 import { useI18n } from '../../kit/i18n.tsx';
+import type { BilingualText } from '../../kit/text.ts';
 import { WORLD_SKINS } from '../../world/skins.ts';
 import { learnTheme } from '../list/learn-theme.ts';
 import { ProgramText } from '../program/ProgramText.tsx';
 
+const WORLD: BilingualText = { fa: 'دنیای این درس', en: 'This lesson’s world' };
+
 interface Props {
   lesson: Lesson;
   showHint: boolean;
-  /** There is no hint to be had. */
+  /** Offers no hint, whatever the lesson has. */
   hideHint?: boolean;
   onToggleHint: () => void;
   skin?: SkinId;
@@ -37,10 +40,7 @@ export function LessonHeader(props: Props) {
             </p>
           )}
           {skin !== 'none' && (
-            <span
-              title={lang === 'fa' ? 'دنیای این درس' : 'This lesson’s world'}
-              className="rounded-full bg-sky/15 px-3 py-1"
-            >
+            <span title={WORLD[lang]} className="rounded-full bg-sky/15 px-3 py-1">
               {emoji} {label[lang]}
             </span>
           )}
@@ -65,7 +65,7 @@ export function LessonHeader(props: Props) {
   );
 }
 
-/** In a wide window it stands beside the world, which has room to spare there. */
+/** The sample solution; in a wide window it stands beside the world, which has room to spare. */
 const HintBox = ({ program }: { program: string }) => (
   <div className="grid [grid-area:hint] wide:ms-3 wide:h-0 wide:min-h-full wide:max-w-72 wide:grid-rows-[minmax(0,1fr)]">
     <pre

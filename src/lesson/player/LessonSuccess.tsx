@@ -1,10 +1,13 @@
 import { starText } from '../../engine/stars.ts';
 import { useI18n } from '../../kit/i18n.tsx';
+import type { BilingualText } from '../../kit/text.ts';
 import type { GridRun } from '../run/grid-run.ts';
 import { SPRING, SuccessCard } from '../run/SuccessCard.tsx';
 import { useRunState } from '../run/use-grid-run.ts';
 import type { LessonWin } from './lesson-result.ts';
 import { winLines } from './lesson-texts.ts';
+
+const NEXT: BilingualText = { fa: 'مرحله‌ی بعد ▶', en: 'Next level ▶' };
 
 interface Props {
   run: GridRun<LessonWin>;
@@ -16,13 +19,9 @@ export function LessonSuccess({ run, onNext }: Props) {
   const { lang } = useI18n();
   const status = useRunState(run, (state) => state.status);
   if (status.kind !== 'success') return null;
-  const [size, ...others] = winLines(status, lang);
+  const [size, ...others] = winLines(status).map((line) => line[lang]);
   return (
-    <SuccessCard
-      onNext={onNext}
-      nextLabel={lang === 'fa' ? 'مرحله‌ی بعد ▶' : 'Next level ▶'}
-      onStay={() => run.stay()}
-    >
+    <SuccessCard onNext={onNext} nextLabel={NEXT[lang]} onStay={() => run.stay()}>
       <StarRow stars={status.stars} />
       <p className="text-lg font-semibold text-balance">{size}</p>
       {others.map((line) => (

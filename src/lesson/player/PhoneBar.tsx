@@ -1,9 +1,12 @@
 import { type RefObject, useEffect, useState } from 'react';
 import { useI18n } from '../../kit/i18n.tsx';
+import type { BilingualText } from '../../kit/text.ts';
 import type { LearnTheme } from '../list/learn-theme.ts';
 
 /** The blocks to choose from lie at the lower end of the program. */
 const IN_SIGHT = 0.9;
+
+const BUILD: BilingualText = { fa: '🧩 برنامه‌ات رو بساز ⬇', en: '🧩 Build your program ⬇' };
 
 interface Props {
   /** The program, which lies below the task and the world. */
@@ -38,7 +41,7 @@ export function PhoneBar({ program, theme }: Props) {
           onClick={() => program.current?.scrollIntoView({ behavior: 'smooth', block: 'end' })}
           className="btn-main ml-auto px-4 [--accent:var(--color-mint)]"
         >
-          🧩 {lang === 'fa' ? 'برنامه‌ات رو بساز' : 'Build your program'} ⬇
+          {BUILD[lang]}
         </button>
       )}
     </div>

@@ -50,7 +50,9 @@ function play({ code = steps(5), lesson = LESSON, ...rest }: Play = {}): LessonS
 }
 
 const linesOf = (status: LessonStatus) =>
-  status.kind === 'success' ? winLines(status, 'en') : [lessonLine(status, null, 'en').text];
+  status.kind === 'success'
+    ? winLines(status).map(({ en }) => en)
+    : [lessonLine(status, null, 'en').text];
 
 test.each([
   [4, 3, 'Solved with 4 commands — even shorter than the model answer (5)! 🔥'],

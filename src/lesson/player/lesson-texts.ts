@@ -1,5 +1,5 @@
 import { starText } from '../../engine/stars.ts';
-import type { BilingualText, Lang } from '../../kit/text.ts';
+import type { BilingualText } from '../../kit/text.ts';
 import { UI_STRINGS } from '../../kit/ui-strings.ts';
 import { formatRunTime } from '../../progress/play-records.ts';
 import { errorLine, type TellStatus } from '../run/status-line.ts';
@@ -10,7 +10,7 @@ const LOST: BilingualText = {
   en: '💥 Boom! You stepped on a mine — you lose! Look where they are and try again 💪',
 };
 
-/** The same in the console. */
+/** What the console says when a mine was hit. */
 export const MINE_LOSS: BilingualText = {
   fa: '💥 بوم! رفتی روی مین — باختی! نگاه کن مین‌ها کجا بودن و از اول امتحان کن 💪',
   en: '💥 Boom! You stepped on a mine — you lose! See where they were and try again 💪',
@@ -39,46 +39,56 @@ export const lessonLine: TellStatus = (status, bump, lang) => {
   }
 };
 
+const NO_HINTS = {
+  first: {
+    fa: '🙈 بدون راهنما حلش کردی! نشان ویژه گرفتی ✨',
+    en: '🙈 Solved with no hints! Special mark earned ✨',
+  },
+  again: { fa: '🙈 بدون راهنما حلش کردی!', en: '🙈 Solved with no hints!' },
+};
+
+const ADVICE = {
+  shortest: {
+    fa: 'عالی! کوتاه‌ترین راه رو پیدا کردی.',
+    en: 'Perfect — you found the shortest way.',
+  },
+  shorter: {
+    fa: 'می‌تونی با تکرار یا شرط کوتاه‌ترش کنی؟ «همین‌جا می‌مونم» رو بزن و دوباره امتحان کن.',
+    en: 'Can you make it shorter with a loop or an if? Stay here and try again.',
+  },
+};
+
 /** What the success card says under its stars, from the size of the program to an advice. */
-export function winLines({ stars, size, par, best, speed, noHint }: LessonWin, lang: Lang) {
-  const fa = lang === 'fa';
-  const lines = [sizeLine(size, par, fa)];
-  if (speed) {
-    const bestTime = formatRunTime(speed.best, lang);
-    const record = fa ? ' — رکورد جدید! 🏆' : ' — new record! 🏆';
-    const other = fa ? ` · رکوردت: ${bestTime}` : ` · best: ${bestTime}`;
-    lines.push(`⏱️ ${formatRunTime(speed.ms, lang)}${speed.isRecord ? record : other}`);
+export function winLines({ stars, size, par, best, speed, noHint }: LessonWin): BilingualText[] {
+  const lines = [sizeLine(size, par)];
+  if (speed) lines.push(speedLine(speed));
+  if (noHint) lines.push(noHint.fresh ? NO_HINTS.first : NO_HINTS.again);
+  lines.push(stars === 3 ? ADVICE.shortest : ADVICE.shorter);
+  if (best > stars) {
+    lines.push({ fa: `رکوردت: ${starText(best)}`, en: `Your best: ${starText(best)}` });
   }
-  if (noHint) {
-    const fresh = fa ? ' نشان ویژه گرفتی ✨' : ' Special mark earned ✨';
-    const solved = fa ? 'بدون راهنما حلش کردی!' : 'Solved with no hints!';
-    lines.push(`🙈 ${solved}${noHint.fresh ? fresh : ''}`);
-  }
-  lines.push(adviceLine(stars, fa));
-  if (best > stars) lines.push(`${fa ? 'رکوردت' : 'Your best'}: ${starText(best)}`);
   return lines;
 }
 
-function sizeLine(size: number, par: number | undefined, fa: boolean): string {
-  const commands = size === 1 ? '1 command' : `${size} commands`;
-  if (par === undefined) {
-    return fa ? `با ${size} دستور حلش کردی.` : `Solved with ${commands}.`;
-  }
-  if (size < par) {
-    return fa
-      ? `با ${size} دستور حلش کردی — حتی کوتاه‌تر از راه‌حل نمونه (${par} دستور)! 🔥`
-      : `Solved with ${commands} — even shorter than the model answer (${par})! 🔥`;
-  }
-  return fa
-    ? `با ${size} دستور حلش کردی — راه‌حل نمونه ${par} دستوره.`
-    : `Solved with ${commands} — the model answer has ${par}.`;
+function sizeLine(size: number, par: number | undefined): BilingualText {
+  const fa = `با ${size} دستور حلش کردی`;
+  const en = `Solved with ${size === 1 ? '1 command' : `${size} commands`}`;
+  if (par === undefined) return { fa: `${fa}.`, en: `${en}.` };
+  return size < par
+    ? {
+        fa: `${fa} — حتی کوتاه‌تر از راه‌حل نمونه (${par} دستور)! 🔥`,
+        en: `${en} — even shorter than the model answer (${par})! 🔥`,
+      }
+    : { fa: `${fa} — راه‌حل نمونه ${par} دستوره.`, en: `${en} — the model answer has ${par}.` };
 }
 
-function adviceLine(stars: number, fa: boolean): string {
-  if (stars === 3) {
-    return fa ? 'عالی! کوتاه‌ترین راه رو پیدا کردی.' : 'Perfect — you found the shortest way.';
-  }
-  return fa
-    ? 'می‌تونی با تکرار یا شرط کوتاه‌ترش کنی؟ «همین‌جا می‌مونم» رو بزن و دوباره امتحان کن.'
-    : 'Can you make it shorter with a loop or an if? Stay here and try again.';
+function speedLine({ ms, best, isRecord }: NonNullable<LessonWin['speed']>): BilingualText {
+  const fa = `⏱️ ${formatRunTime(ms, 'fa')}`;
+  const en = `⏱️ ${formatRunTime(ms, 'en')}`;
+  return isRecord
+    ? { fa: `${fa} — رکورد جدید! 🏆`, en: `${en} — new record! 🏆` }
+    : {
+        fa: `${fa} · رکوردت: ${formatRunTime(best, 'fa')}`,
+        en: `${en} · best: ${formatRunTime(best, 'en')}`,
+      };
 }

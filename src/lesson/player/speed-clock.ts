@@ -6,7 +6,7 @@ export class SpeedClock {
   private start = performance.now();
   private final: number | undefined;
 
-  /** In whole milliseconds. */
+  /** The time it shows, in whole milliseconds. */
   get elapsed(): number {
     return this.final ?? Math.round(performance.now() - this.start);
   }

@@ -32,6 +32,14 @@ export const DEFAULT_PRACTICE_WORLD: WorldConfig = {
   robot: { position: { x: 0, y: 15 }, direction: 'east' },
 };
 
+const TEXTS = {
+  notYet: (goal: Goal) => ({
+    fa: `هنوز نشد — ${describeGoal(goal, 'fa')} 💪`,
+    en: `Not there yet — ${describeGoal(goal, 'en')} 💪`,
+  }),
+  editWorld: { fa: '🛠️ ویرایش همین دنیا', en: '🛠️ Edit this world' },
+};
+
 interface Props {
   config?: WorldConfig;
   title?: string;
@@ -40,7 +48,7 @@ interface Props {
   mode?: LessonMode;
   /** Shows the robot's sensors under the typed program. */
   showSensors?: boolean;
-  /** Offered after a success. */
+  /** Leads on to the next map, which is offered after a success. */
   onNextMap?: () => void;
   onPickMap?: () => void;
   onMenuAction: (action: MenuAction) => void;
@@ -70,9 +78,7 @@ export function PracticeScreen({
       setTimeout(() => celebrate());
       return { kind: 'success' };
     }
-    const sentence = describeGoal(goal, lang);
-    const text = lang === 'fa' ? `هنوز نشد — ${sentence} 💪` : `Not there yet — ${sentence} 💪`;
-    setToast({ text, kind: 'error' });
+    setToast({ text: TEXTS.notYet(goal)[lang], kind: 'error' });
     return { kind: 'goalMissed' };
   };
   const run = useGridRun({ world: config, lang, judge });
@@ -114,7 +120,7 @@ export function PracticeScreen({
               onClick={() => props.onEditWorld?.(config)}
               className="ms-auto min-h-12 rounded-full bg-current/8 px-5 font-semibold hover:bg-current/15"
             >
-              🛠️ {lang === 'fa' ? 'ویرایش همین دنیا' : 'Edit this world'}
+              {TEXTS.editWorld[lang]}
             </button>
           )}
         </div>

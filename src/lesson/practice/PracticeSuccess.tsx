@@ -1,9 +1,12 @@
 import { useI18n } from '../../kit/i18n.tsx';
-import { makeText } from '../../kit/text.ts';
 import { SuccessCard } from '../run/SuccessCard.tsx';
 
-const NEXT_QUESTION = makeText('آماده‌ای بری نقشه‌ی بعدی؟', 'Ready for the next map?');
-const LAST_MAP = makeText('آخرین نقشه بود — عالی بودی!', 'That was the last map — great job!');
+const TEXTS = {
+  question: { fa: 'آماده‌ای بری نقشه‌ی بعدی؟', en: 'Ready for the next map?' },
+  lastMap: { fa: 'آخرین نقشه بود — عالی بودی!', en: 'That was the last map — great job!' },
+  next: { fa: 'نقشه‌ی بعد ▶', en: 'Next map ▶' },
+  maps: { fa: '🗺️ نقشه‌ها', en: '🗺️ Maps' },
+};
 
 interface Props {
   onNextMap?: () => void;
@@ -13,21 +16,20 @@ interface Props {
 
 export function PracticeSuccess({ onNextMap, onPickMap, onStay }: Props) {
   const { lang } = useI18n();
-  const fa = lang === 'fa';
   return (
     <SuccessCard
       onNext={onNextMap}
-      nextLabel={fa ? 'نقشه‌ی بعد ▶' : 'Next map ▶'}
+      nextLabel={TEXTS.next[lang]}
       onStay={onStay}
       others={
         onPickMap && (
           <button type="button" onClick={onPickMap} className="btn-quiet w-full">
-            🗺️ {fa ? 'نقشه‌ها' : 'Maps'}
+            {TEXTS.maps[lang]}
           </button>
         )
       }
     >
-      <p className="text-lg">{(onNextMap ? NEXT_QUESTION : LAST_MAP)[lang]}</p>
+      <p className="text-lg">{(onNextMap ? TEXTS.question : TEXTS.lastMap)[lang]}</p>
     </SuccessCard>
   );
 }

@@ -10,6 +10,15 @@ const MARK_MS = 1200;
 
 const GROUPS = Object.keys(CHEAT_SHEET_GROUPS) as CheatSheetGroup[];
 
+const TEXTS = {
+  title: { fa: '📖 برگه‌ی راهنما — همه‌ی دستورات', en: '📖 Cheat sheet — all commands' },
+  note: {
+    fa: '🖱️ روی هر دستور کلیک کن تا کپی بشه. هم سبک Python و هم سبک قدیمی کار می‌کنن.',
+    en: '🖱️ Click any snippet to copy. Both Python and brace styles work.',
+  },
+  copied: { fa: 'کپی شد', en: 'copied' },
+};
+
 /** Every command as a ready snippet, copied with one click. */
 export function CheatSheet({ onClose }: { onClose: () => void }) {
   const { lang } = useI18n();
@@ -23,16 +32,12 @@ export function CheatSheet({ onClose }: { onClose: () => void }) {
 
   return (
     <Dialog
-      title={lang === 'fa' ? '📖 برگه‌ی راهنما — همه‌ی دستورات' : '📖 Cheat sheet — all commands'}
+      title={TEXTS.title[lang]}
       onClose={onClose}
       className="h-full max-w-md justify-self-end"
     >
       <SensorDiagram lang={lang} />
-      <p className="my-4 rounded-2xl bg-cream p-3">
-        {lang === 'fa'
-          ? '🖱️ روی هر دستور کلیک کن تا کپی بشه. هم سبک Python و هم سبک قدیمی کار می‌کنن.'
-          : '🖱️ Click any snippet to copy. Both Python and brace styles work.'}
-      </p>
+      <p className="my-4 rounded-2xl bg-cream p-3">{TEXTS.note[lang]}</p>
       {GROUPS.map((group) => (
         <Section key={group} group={group} copied={copied} onCopy={copy} />
       ))}
@@ -70,9 +75,7 @@ function Section({ group, copied, onCopy }: SectionProps) {
             >
               <ProgramText code={entry.code} />
               {entry.code === copied && (
-                <span className="ms-2 font-sans font-semibold">
-                  ✓ {lang === 'fa' ? 'کپی شد' : 'copied'}
-                </span>
+                <span className="ms-2 font-sans font-semibold">✓ {TEXTS.copied[lang]}</span>
               )}
             </button>
             {entry.alt && (

@@ -22,6 +22,21 @@ interface Props {
   bumped: boolean;
 }
 
+const TEXTS = {
+  title: { fa: 'ترمینال', en: 'Console' },
+  live: { fa: 'زنده', en: 'LIVE' },
+  clear: { fa: 'پاک کن', en: 'Clear' },
+};
+
+const EMPTY = {
+  fa: (
+    <>
+      — هیچ خروجی نیست. از <bdi>print("…")</bdi> استفاده کن —
+    </>
+  ),
+  en: '— No output yet. Use print("…") —',
+};
+
 /** The terminal of the typed-code level: live sensors above, what the program said below. */
 export function ConsolePanel({ world, lines, isRunning, onClear, bumped }: Props) {
   const { lang } = useI18n();
@@ -32,11 +47,9 @@ export function ConsolePanel({ world, lines, isRunning, onClear, bumped }: Props
   return (
     <section className="flex min-h-0 flex-col overflow-hidden rounded-xl border border-slate-700 bg-slate-950 scheme-dark text-slate-200">
       <header className="flex items-center gap-2 border-b border-slate-800 px-3 py-1.5">
-        <h2 className="font-semibold">▌ {lang === 'fa' ? 'ترمینال' : 'Console'}</h2>
+        <h2 className="font-semibold">▌ {TEXTS.title[lang]}</h2>
         {isRunning && (
-          <span className="text-sm font-semibold text-emerald-400">
-            ● {lang === 'fa' ? 'زنده' : 'LIVE'}
-          </span>
+          <span className="text-sm font-semibold text-emerald-400">● {TEXTS.live[lang]}</span>
         )}
         {lines.length > 0 && (
           <button
@@ -44,7 +57,7 @@ export function ConsolePanel({ world, lines, isRunning, onClear, bumped }: Props
             onClick={onClear}
             className="ms-auto min-h-9 rounded-lg px-3 text-sm text-slate-300 hover:bg-slate-800"
           >
-            {lang === 'fa' ? 'پاک کن' : 'Clear'}
+            {TEXTS.clear[lang]}
           </button>
         )}
       </header>
@@ -65,18 +78,7 @@ export function ConsolePanel({ world, lines, isRunning, onClear, bumped }: Props
           <ConsoleFlag k="onPaint" on={reading.onPaint} />
         </div>
       )}
-      <ConsoleOutput
-        lines={lines}
-        empty={
-          lang === 'fa' ? (
-            <>
-              — هیچ خروجی نیست. از <bdi>print("…")</bdi> استفاده کن —
-            </>
-          ) : (
-            '— No output yet. Use print("…") —'
-          )
-        }
-      />
+      <ConsoleOutput lines={lines} empty={EMPTY[lang]} />
     </section>
   );
 }

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { useChildState } from '../../account/use-child-state.ts';
 import { Dialog } from '../../kit/Dialog.tsx';
-import type { Lang } from '../../kit/text.ts';
+import { useI18n } from '../../kit/i18n.tsx';
+import type { BilingualText } from '../../kit/text.ts';
 import { deleteProgram, loadNotebook, type NotebookEntry, saveProgram } from './notebook.ts';
 import { ProgramText } from './ProgramText.tsx';
 import { downloadProgramText, makeProgramPicture } from './program-picture.ts';
 import { canRecordVideo } from './run-recording.ts';
 
 interface Props {
-  fa: boolean;
   code: string;
   onLoad: (code: string) => void;
   onClose: () => void;
@@ -17,84 +17,63 @@ interface Props {
 }
 
 interface Status {
-  text: string;
+  text: BilingualText;
   ok: boolean;
 }
 
 const TEXTS = {
-  fa: {
-    title: '📒 دفترچه‌ی کد من',
-    namePlaceholder: 'اسمِ برنامه…',
-    defaultName: 'برنامه‌ی من',
-    save: 'ذخیره',
-    empty: 'برنامه خالی است.',
-    refused: 'ذخیره نشد؛ حافظه‌ی دستگاه پُره یا در دسترس نیست.',
-    updated: 'به‌روز شد ✓',
-    saved: 'ذخیره شد ✓',
-    text: 'متن',
-    textDone: 'فایل متنی دانلود شد ⬇',
-    textFailed: 'دانلود انجام نشد',
-    picture: 'عکس',
-    pictureDone: 'عکسِ برنامه دانلود شد 🖼',
-    pictureFailed: 'ساختِ عکس نشد',
-    record: 'فیلمِ اجرا',
-    none: 'هنوز برنامه‌ای ذخیره نکرده‌ای.',
-    open: 'باز کن',
-    remove: 'پاک کردن',
-    question: (name: string) => `«${name}» پاک شود؟`,
+  title: { fa: '📒 دفترچه‌ی کد من', en: '📒 My code notebook' },
+  namePlaceholder: { fa: 'اسمِ برنامه…', en: 'Program name…' },
+  defaultName: { fa: 'برنامه‌ی من', en: 'My program' },
+  save: { fa: 'ذخیره', en: 'Save' },
+  empty: { fa: 'برنامه خالی است.', en: 'The program is empty.' },
+  refused: {
+    fa: 'ذخیره نشد؛ حافظه‌ی دستگاه پُره یا در دسترس نیست.',
+    en: 'Not saved: the device’s storage is full or out of reach.',
   },
-  en: {
-    title: '📒 My code notebook',
-    namePlaceholder: 'Program name…',
-    defaultName: 'My program',
-    save: 'Save',
-    empty: 'The program is empty.',
-    refused: 'Not saved: the device’s storage is full or out of reach.',
-    updated: 'Updated ✓',
-    saved: 'Saved ✓',
-    text: 'Text',
-    textDone: 'Text file downloaded ⬇',
-    textFailed: 'Download failed',
-    picture: 'Picture',
-    pictureDone: 'Program picture downloaded 🖼',
-    pictureFailed: 'Could not make the picture',
-    record: 'Record run',
-    none: 'No saved programs yet.',
-    open: 'Open',
-    remove: 'Delete',
-    question: (name: string) => `Delete “${name}”?`,
-  },
-} satisfies Record<Lang, unknown>;
+  updated: { fa: 'به‌روز شد ✓', en: 'Updated ✓' },
+  saved: { fa: 'ذخیره شد ✓', en: 'Saved ✓' },
+  text: { fa: 'متن', en: 'Text' },
+  textDone: { fa: 'فایل متنی دانلود شد ⬇', en: 'Text file downloaded ⬇' },
+  textFailed: { fa: 'دانلود انجام نشد', en: 'Download failed' },
+  picture: { fa: 'عکس', en: 'Picture' },
+  pictureDone: { fa: 'عکسِ برنامه دانلود شد 🖼', en: 'Program picture downloaded 🖼' },
+  pictureFailed: { fa: 'ساختِ عکس نشد', en: 'Could not make the picture' },
+  record: { fa: 'فیلمِ اجرا', en: 'Record run' },
+  none: { fa: 'هنوز برنامه‌ای ذخیره نکرده‌ای.', en: 'No saved programs yet.' },
+  open: { fa: 'باز کن', en: 'Open' },
+  remove: { fa: 'پاک کردن', en: 'Delete' },
+  question: (name: string) => ({ fa: `«${name}» پاک شود؟`, en: `Delete “${name}”?` }),
+};
 
 /** "My code notebook": keeps programs by name and hands them out as files. */
 export function NotebookDialog(props: Props) {
-  const { fa, code, onLoad, onClose, onRecordRun, defaultName = '' } = props;
-  const lang = fa ? 'fa' : 'en';
-  const texts = TEXTS[lang];
+  const { code, onLoad, onClose, onRecordRun, defaultName = '' } = props;
+  const { lang } = useI18n();
   const [name, setName] = useState(defaultName);
   const [entries, setEntries] = useChildState(loadNotebook);
   const [status, setStatus] = useState<Status | null>(null);
-  const report = (ok: boolean, done: string, failed: string) =>
+  const report = (ok: boolean, done: BilingualText, failed: BilingualText) =>
     setStatus({ ok, text: ok ? done : failed });
 
   function save() {
-    const result = saveProgram(name.trim() || texts.defaultName, code);
+    const result = saveProgram(name.trim() || TEXTS.defaultName[lang], code);
     if (result.ok) {
       setEntries(loadNotebook());
-      setStatus({ ok: true, text: result.updated ? texts.updated : texts.saved });
+      setStatus({ ok: true, text: result.updated ? TEXTS.updated : TEXTS.saved });
     } else {
-      setStatus({ ok: false, text: result.reason === 'empty' ? texts.empty : texts.refused });
+      setStatus({ ok: false, text: result.reason === 'empty' ? TEXTS.empty : TEXTS.refused });
     }
   }
 
   function remove({ id, name: entryName }: NotebookEntry) {
-    if (!window.confirm(texts.question(entryName))) return;
+    if (!window.confirm(TEXTS.question(entryName)[lang])) return;
     deleteProgram(id);
     setEntries(loadNotebook());
   }
 
   return (
-    <Dialog title={texts.title} onClose={onClose}>
+    <Dialog title={TEXTS.title[lang]} onClose={onClose}>
       <form
         className="flex gap-2"
         onSubmit={(event) => {
@@ -105,36 +84,36 @@ export function NotebookDialog(props: Props) {
         <input
           value={name}
           onChange={(event) => setName(event.target.value)}
-          placeholder={texts.namePlaceholder}
-          aria-label={texts.namePlaceholder}
+          placeholder={TEXTS.namePlaceholder[lang]}
+          aria-label={TEXTS.namePlaceholder[lang]}
           dir="auto"
           className="min-h-12 min-w-0 flex-1 rounded-2xl border-2 border-ink/20 px-4"
         />
         <button type="submit" className="btn-main">
-          💾 {texts.save}
+          💾 {TEXTS.save[lang]}
         </button>
       </form>
       <div className="my-4 grid auto-cols-fr grid-flow-col gap-2">
         <NotebookToolButton
           icon="📄"
-          label={texts.text}
-          onClick={() => report(downloadProgramText(name, code), texts.textDone, texts.textFailed)}
+          label={TEXTS.text[lang]}
+          onClick={() => report(downloadProgramText(name, code), TEXTS.textDone, TEXTS.textFailed)}
         />
         <NotebookToolButton
           icon="🖼"
-          label={texts.picture}
+          label={TEXTS.picture[lang]}
           onClick={async () =>
             report(
               await makeProgramPicture(name, code, lang),
-              texts.pictureDone,
-              texts.pictureFailed,
+              TEXTS.pictureDone,
+              TEXTS.pictureFailed,
             )
           }
         />
         {onRecordRun && canRecordVideo() && (
           <NotebookToolButton
             icon="🎬"
-            label={texts.record}
+            label={TEXTS.record[lang]}
             onClick={() => {
               onRecordRun();
               onClose();
@@ -147,10 +126,10 @@ export function NotebookDialog(props: Props) {
           role="status"
           className={`mb-4 font-semibold ${status.ok ? 'text-emerald-700' : 'text-amber-700'}`}
         >
-          {status.text}
+          {status.text[lang]}
         </p>
       )}
-      {entries.length === 0 && <p className="text-ink-soft">{texts.none}</p>}
+      {entries.length === 0 && <p className="text-ink-soft">{TEXTS.none[lang]}</p>}
       <ul className="grid grid-cols-1 gap-2">
         {entries.map((entry) => (
           <li key={entry.id} className="flex items-center gap-2 rounded-2xl bg-ink/5 p-2 ps-4">
@@ -173,11 +152,11 @@ export function NotebookDialog(props: Props) {
                 onClose();
               }}
             >
-              {texts.open}
+              {TEXTS.open[lang]}
             </button>
             <button
               type="button"
-              aria-label={texts.remove}
+              aria-label={TEXTS.remove[lang]}
               className="size-12 rounded-full hover:bg-bubble/20"
               onClick={() => remove(entry)}
             >

@@ -139,7 +139,7 @@ export function ProgramPanel(props: ProgramPanelProps) {
         )}
       </div>
       {!showsBlocks && (
-        // In a low panel it's this that gives way: the program stays in sight.
+        // In a low panel the commands give way: the program stays in sight.
         <div className="flex min-h-0 flex-col">
           {props.bottomSlot ?? (
             <CommandList
@@ -154,7 +154,6 @@ export function ProgramPanel(props: ProgramPanelProps) {
       )}
       {dialog === 'notebook' && (
         <NotebookDialog
-          fa={lang === 'fa'}
           code={code}
           defaultName={props.levelTitle}
           onLoad={loadCode}
@@ -175,13 +174,15 @@ export function ProgramPanel(props: ProgramPanelProps) {
   );
 }
 
+const COMMANDS = {
+  show: { fa: 'دیدن همه‌ی دستورها', en: 'Show all commands' },
+  hide: { fa: 'بستن لیست دستورها', en: 'Hide commands' },
+};
+
 /** The folding list of commands under the code editor. */
 function CommandList({ mode, onInsert }: { mode: string; onInsert: (syntax: string) => void }) {
   const { lang } = useI18n();
   const [open, setOpen] = useState(false);
-  const label = open
-    ? { fa: 'بستن لیست دستورها', en: 'Hide commands' }
-    : { fa: 'دیدن همه‌ی دستورها', en: 'Show all commands' };
   return (
     <div className="flex min-h-0 flex-col bg-slate-900 text-slate-100">
       <button
@@ -196,7 +197,7 @@ function CommandList({ mode, onInsert }: { mode: string; onInsert: (syntax: stri
         >
           ▲
         </span>{' '}
-        {label[lang]}
+        {(open ? COMMANDS.hide : COMMANDS.show)[lang]}
       </button>
       {open && <CodeCommandPalette mode={mode} onInsert={onInsert} />}
     </div>

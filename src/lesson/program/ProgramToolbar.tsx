@@ -21,6 +21,13 @@ interface Props extends PanelProps {
   onDeleteAll: () => void;
 }
 
+const TEXTS = {
+  deleteAll: { fa: 'حذف همه', en: 'Delete all' },
+  deleteAllTip: { fa: 'حذف همه‌ی کد و بلوک‌ها', en: 'Delete all code and blocks' },
+  more: { fa: 'بیشتر', en: 'More' },
+  notebook: { fa: '📒 دفترچه‌ی کد من', en: '📒 My code notebook' },
+};
+
 const ICON_BUTTON =
   'size-12 shrink-0 rounded-full text-xl hover:bg-ink/10 disabled:opacity-35 disabled:hover:bg-transparent';
 
@@ -48,8 +55,8 @@ export function ProgramToolbar(props: Props) {
         <button
           type="button"
           className={ICON_BUTTON}
-          title={lang === 'fa' ? 'حذف همه‌ی کد و بلوک‌ها' : 'Delete all code and blocks'}
-          aria-label={lang === 'fa' ? 'حذف همه' : 'Delete all'}
+          title={TEXTS.deleteAllTip[lang]}
+          aria-label={TEXTS.deleteAll[lang]}
           disabled={isRunning || props.isEmpty}
           onClick={props.onDeleteAll}
         >
@@ -115,20 +122,24 @@ const VIEWS = [
   { id: 'code', icon: '⌨️', fa: 'کد', en: 'Code', tip: { fa: 'تایپ کن', en: 'Type it' } },
 ] as const;
 
+const SWITCH = {
+  label: { fa: 'حالت برنامه‌نویسی', en: 'Programming mode' },
+  siteLabel: { fa: 'بلوک یا کد', en: 'Blocks or code' },
+  toCode: { fa: 'برگرد به کد', en: 'Back to code' },
+  toBlocks: { fa: 'با بلوک بچین', en: 'Use blocks' },
+};
+
 function ViewSwitch({ view, onView }: { view: ProgramView; onView: (view: ProgramView) => void }) {
   const { lang } = useI18n();
   if (isSiteLook()) {
     const blocks = view === 'blocks';
-    const title = blocks
-      ? { fa: 'برگرد به کد', en: 'Back to code' }
-      : { fa: 'با بلوک بچین', en: 'Use blocks' };
     return (
       <button
         type="button"
         className={ICON_BUTTON}
         aria-pressed={blocks}
-        aria-label={lang === 'fa' ? 'بلوک یا کد' : 'Blocks or code'}
-        title={title[lang]}
+        aria-label={SWITCH.siteLabel[lang]}
+        title={(blocks ? SWITCH.toCode : SWITCH.toBlocks)[lang]}
         onClick={() => onView(blocks ? 'code' : 'blocks')}
       >
         {blocks ? '⌨️' : '🧩'}
@@ -136,11 +147,7 @@ function ViewSwitch({ view, onView }: { view: ProgramView; onView: (view: Progra
     );
   }
   return (
-    <div
-      role="tablist"
-      aria-label={lang === 'fa' ? 'حالت برنامه‌نویسی' : 'Programming mode'}
-      className="flex rounded-full bg-ink/8 p-1"
-    >
+    <div role="tablist" aria-label={SWITCH.label[lang]} className="flex rounded-full bg-ink/8 p-1">
       {VIEWS.map(({ id, icon, tip, ...label }) => (
         <button
           key={id}
@@ -175,8 +182,8 @@ function MoreMenu({ isRunning, isRecording, onNotebook }: MoreProps) {
       <button
         type="button"
         className={ICON_BUTTON}
-        title={lang === 'fa' ? 'بیشتر' : 'More'}
-        aria-label={lang === 'fa' ? 'بیشتر' : 'More'}
+        title={TEXTS.more[lang]}
+        aria-label={TEXTS.more[lang]}
         aria-expanded={open}
         onClick={() => setOpen(!open)}
       >
@@ -193,7 +200,7 @@ function MoreMenu({ isRunning, isRecording, onNotebook }: MoreProps) {
               onNotebook();
             }}
           >
-            📒 {lang === 'fa' ? 'دفترچه‌ی کد من' : 'My code notebook'}
+            {TEXTS.notebook[lang]}
           </button>
         </div>
       )}

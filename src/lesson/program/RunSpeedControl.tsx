@@ -2,6 +2,13 @@ import type { Lang } from '../../kit/text.ts';
 
 export const RUN_SPEED_STEPS = [1, 2, 5, 10, 50] as const;
 
+const TEXTS = {
+  label: { fa: 'سرعت اجرای ربات', en: 'Robot run speed' },
+  title: { fa: 'سرعت اجرا', en: 'Run speed' },
+  slower: { fa: 'آهسته‌تر', en: 'Slower' },
+  faster: { fa: 'تندتر', en: 'Faster' },
+};
+
 interface Props {
   speed: number;
   onSpeedChange: (step: number) => void;
@@ -25,15 +32,15 @@ export function RunSpeedControl({ speed, onSpeedChange, lang }: Props) {
   );
   return (
     <fieldset
-      aria-label={lang === 'fa' ? 'سرعت اجرای ربات' : 'Robot run speed'}
-      title={lang === 'fa' ? 'سرعت اجرا' : 'Run speed'}
+      aria-label={TEXTS.label[lang]}
+      title={TEXTS.title[lang]}
       className="inline-flex items-center rounded-full bg-ink/8"
     >
-      {stepButton('−', lang === 'fa' ? 'آهسته‌تر' : 'Slower', position - 1)}
+      {stepButton('−', TEXTS.slower[lang], position - 1)}
       <span dir="ltr" className="min-w-8 text-center font-semibold tabular-nums">
         {speed >= 50 ? '⚡' : `${speed}×`}
       </span>
-      {stepButton('+', lang === 'fa' ? 'تندتر' : 'Faster', position + 1)}
+      {stepButton('+', TEXTS.faster[lang], position + 1)}
     </fieldset>
   );
 }

@@ -1,6 +1,7 @@
-import type { Lang } from '../../kit/text.ts';
+import type { BilingualText, Lang } from '../../kit/text.ts';
 
-const NOTE = {
+const TITLE: BilingualText = { fa: '🤖 حسگرهای ربات', en: '🤖 Robot sensors' };
+const NOTE: BilingualText = {
   fa: 'هر حسگر بولی (true/false) یا عددی (فاصله ۰..۹۹) برمی‌گردونه. ترکیب جهت + موضوع: frontIsWall, leftIsBeacon, rightIsObstacle… و برای رنگ‌ها: frontIsRed, leftIsBlue, onPink, onCyan… (همه‌ی ۱۲ رنگ).',
   en: 'Each sensor returns a boolean (true/false) or a number (distance 0..99). Combine direction + thing: frontIsWall, leftIsBeacon, rightIsObstacle… and for colours: frontIsRed, leftIsBlue, onGreen (all 8 colours).',
 };
@@ -39,9 +40,7 @@ const BUMPER = { name: 'bumper', color: '#fb7185', fa: '— برخورد', en: '
 export function SensorDiagram({ lang }: { lang: Lang }) {
   return (
     <figure className="rounded-2xl bg-slate-900 p-4 text-slate-100">
-      <figcaption className="text-center font-extrabold">
-        🤖 {lang === 'fa' ? 'حسگرهای ربات' : 'Robot sensors'}
-      </figcaption>
+      <figcaption className="text-center font-extrabold">{TITLE[lang]}</figcaption>
       <svg
         viewBox="-120 -110 240 220"
         width="320"

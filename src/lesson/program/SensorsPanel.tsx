@@ -18,6 +18,12 @@ const SENSOR_COLORS = new Map([
   ['none', { hex: '#475569', fa: 'هیچی' }],
 ]);
 
+const TEXTS = {
+  title: { fa: 'سنسورها', en: 'Sensors' },
+  fromLeft: { fa: 'از چپ', en: 'from left' },
+  fromBottom: { fa: 'از پایین', en: 'from bottom' },
+};
+
 /** A folding readout of the robot's sensors, live while it is open. */
 export function SensorsPanel({ world }: { world: GridWorld | null | undefined }) {
   const { lang } = useI18n();
@@ -33,7 +39,7 @@ export function SensorsPanel({ world }: { world: GridWorld | null | undefined })
         className="flex min-h-12 w-full shrink-0 items-center gap-2 px-3 font-semibold hover:bg-slate-800"
       >
         <span aria-hidden>🔬</span>
-        {lang === 'fa' ? 'سنسورها' : 'Sensors'}
+        {TEXTS.title[lang]}
         {!open && sensors && (
           <span dir="ltr" className="font-mono text-sm font-normal text-slate-300">
             ({sensors.positionX}, {sensors.positionY}) · {sensors.colorSensor}
@@ -54,10 +60,10 @@ function SensorTiles({ sensors, lang }: { sensors: SensorSnapshot; lang: Lang })
   const distances = ['distanceFront', 'distanceBack', 'distanceLeft', 'distanceRight'] as const;
   return (
     <div className="grid max-h-56 grid-cols-2 gap-2 overflow-y-auto p-2 lg:max-h-none">
-      <SensorTile name="positionX" hint={lang === 'fa' ? 'از چپ' : 'from left'}>
+      <SensorTile name="positionX" hint={TEXTS.fromLeft[lang]}>
         {sensors.positionX}
       </SensorTile>
-      <SensorTile name="positionY" hint={lang === 'fa' ? 'از پایین' : 'from bottom'}>
+      <SensorTile name="positionY" hint={TEXTS.fromBottom[lang]}>
         {sensors.positionY}
       </SensorTile>
       {distances.map((name) => (

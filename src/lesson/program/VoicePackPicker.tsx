@@ -11,6 +11,15 @@ import {
   type VoicePack,
 } from './voice-pack.ts';
 
+const TEXTS = {
+  title: { fa: '🗣️ صدای ربات برای «چاپ»', en: '🗣️ Robot voice for print' },
+  readAloud: {
+    fa: 'ربات هر چیزی را که چاپ می‌کند بلند بگوید',
+    en: 'Robot reads aloud everything it prints',
+  },
+  hello: { fa: 'سلام! من بکسی هستم.', en: 'Hello! I am Bexi.' },
+};
+
 /** How the robot sounds when it reads aloud what a program prints. */
 export function VoicePackPicker({ lang }: { lang: Lang }) {
   const [readsAloud, setReadsAloud] = useState(loadSpeakPrint);
@@ -19,14 +28,12 @@ export function VoicePackPicker({ lang }: { lang: Lang }) {
   function choose(pack: VoicePack) {
     saveVoicePack(pack.id);
     setChosen(pack.id);
-    speakPrinted(lang === 'fa' ? 'سلام! من بکسی هستم.' : 'Hello! I am Bexi.', lang, pack, true);
+    speakPrinted(TEXTS.hello[lang], lang, pack, true);
   }
 
   return (
     <section>
-      <h3 className="font-extrabold">
-        🗣️ {lang === 'fa' ? 'صدای ربات برای «چاپ»' : 'Robot voice for print'}
-      </h3>
+      <h3 className="font-extrabold">{TEXTS.title[lang]}</h3>
       <label className="flex min-h-12 items-center gap-3">
         <input
           type="checkbox"
@@ -37,9 +44,7 @@ export function VoicePackPicker({ lang }: { lang: Lang }) {
             saveSpeakPrint(event.target.checked);
           }}
         />
-        {lang === 'fa'
-          ? 'ربات هر چیزی را که چاپ می‌کند بلند بگوید'
-          : 'Robot reads aloud everything it prints'}
+        {TEXTS.readAloud[lang]}
       </label>
       <div className="mt-2 grid grid-cols-3 gap-2">
         {VOICE_PACKS.map((pack) => (

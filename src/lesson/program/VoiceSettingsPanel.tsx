@@ -10,10 +10,16 @@ import {
   speakWith,
   type VoiceSettings,
 } from '../../kit/speech.ts';
-import type { Lang } from '../../kit/text.ts';
+import type { BilingualText, Lang } from '../../kit/text.ts';
 import { runDirectCommand } from './direct-command.ts';
 import { VoicePackPicker } from './VoicePackPicker.tsx';
 import { hasVoiceInput, startVoiceCommands, type VoiceListening } from './voice-commands.ts';
+
+const TITLE: BilingualText = { fa: '🎙️ صدا', en: '🎙️ Voice' };
+const SILENT: BilingualText = {
+  fa: 'این مرورگر نمی‌تونه حرف بزنه، پس ربات ساکت می‌مونه.',
+  en: 'This browser cannot speak, so the robot stays silent.',
+};
 
 interface Props {
   onClose: () => void;
@@ -26,11 +32,7 @@ interface Props {
 export function VoiceSettingsPanel({ onClose, world, renderer }: Props) {
   const { lang } = useI18n();
   return (
-    <Dialog
-      title={lang === 'fa' ? '🎙️ صدا' : '🎙️ Voice'}
-      onClose={onClose}
-      className="h-full max-w-md justify-self-end"
-    >
+    <Dialog title={TITLE[lang]} onClose={onClose} className="h-full max-w-md justify-self-end">
       <div className="grid gap-8">
         {hasSpeech() ? (
           <>
@@ -38,17 +40,23 @@ export function VoiceSettingsPanel({ onClose, world, renderer }: Props) {
             <VoicePackPicker lang={lang} />
           </>
         ) : (
-          <p>
-            {lang === 'fa'
-              ? 'این مرورگر نمی‌تونه حرف بزنه، پس ربات ساکت می‌مونه.'
-              : 'This browser cannot speak, so the robot stays silent.'}
-          </p>
+          <p>{SILENT[lang]}</p>
         )}
         <ListeningSection lang={lang} world={world} renderer={renderer} />
       </div>
     </Dialog>
   );
 }
+
+const SPEECH = {
+  title: { fa: '🔊 ربات حرف بزنه', en: '🔊 Robot speaks' },
+  speakCommands: { fa: 'هر دستور رو با صدا اعلام کن', en: 'Speak each command' },
+  volume: { fa: 'بلندی', en: 'Volume' },
+  rate: { fa: 'سرعت', en: 'Speed' },
+  pitch: { fa: 'زیر و بمی', en: 'Pitch' },
+  test: { fa: '🔉 صدا رو امتحان کن', en: '🔉 Test voice' },
+  hello: { fa: 'سلام، من بکسی هستم', en: 'Hi, I am Bexi' },
+};
 
 function SpeechSection({ lang }: { lang: Lang }) {
   const [settings, setSettings] = useState(loadVoiceSettings);
@@ -57,7 +65,7 @@ function SpeechSection({ lang }: { lang: Lang }) {
 
   return (
     <section>
-      <h3 className="font-extrabold">🔊 {lang === 'fa' ? 'ربات حرف بزنه' : 'Robot speaks'}</h3>
+      <h3 className="font-extrabold">{SPEECH.title[lang]}</h3>
       <label className="flex min-h-12 items-center gap-3">
         <input
           type="checkbox"
@@ -65,24 +73,24 @@ function SpeechSection({ lang }: { lang: Lang }) {
           checked={settings.enabled}
           onChange={(event) => change({ enabled: event.target.checked })}
         />
-        {lang === 'fa' ? 'هر دستور رو با صدا اعلام کن' : 'Speak each command'}
+        {SPEECH.speakCommands[lang]}
       </label>
       <div className={settings.enabled ? undefined : 'opacity-55'}>
         <SliderRow
-          label={lang === 'fa' ? 'بلندی' : 'Volume'}
+          label={SPEECH.volume[lang]}
           value={settings.volume}
           range={[0, 1, 0.05]}
           percent
           onChange={(volume) => change({ volume })}
         />
         <SliderRow
-          label={lang === 'fa' ? 'سرعت' : 'Speed'}
+          label={SPEECH.rate[lang]}
           value={settings.rate}
           range={[0.5, 2, 0.1]}
           onChange={(rate) => change({ rate })}
         />
         <SliderRow
-          label={lang === 'fa' ? 'زیر و بمی' : 'Pitch'}
+          label={SPEECH.pitch[lang]}
           value={settings.pitch}
           range={[0.5, 1.8, 0.1]}
           onChange={(pitch) => change({ pitch })}
@@ -91,11 +99,9 @@ function SpeechSection({ lang }: { lang: Lang }) {
       <button
         type="button"
         className="btn-quiet mt-2"
-        onClick={() =>
-          speakWith(lang === 'fa' ? 'سلام، من بکسی هستم' : 'Hi, I am Bexi', lang, { trial: true })
-        }
+        onClick={() => speakWith(SPEECH.hello[lang], lang, { trial: true })}
       >
-        🔉 {lang === 'fa' ? 'صدا رو امتحان کن' : 'Test voice'}
+        {SPEECH.test[lang]}
       </button>
     </section>
   );
@@ -126,29 +132,26 @@ function SliderRow({ label, value, range: [min, max, step], percent, onChange }:
   );
 }
 
-const LISTENING_TEXTS = {
-  fa: {
-    title: 'تو حرف بزن، ربات گوش بده',
-    unsupported: 'مرورگرت از تشخیص صدا پشتیبانی نمی‌کنه. Chrome یا Edge امتحان کن.',
-    note: 'وقتی فعاله می‌تونی بگی «جلو»، «راست»، «چپ»، «عقب»، «بردار»، «بگذار» تا ربات حرکت کنه.',
-    start: 'شروع گوش دادن',
-    stop: 'توقف گوش دادن',
-    heard: 'شنیدم: ',
-    noWorld: 'برای شنیدن، اول وارد یک درس یا تمرین آزاد شو',
+const LISTENING = {
+  title: { fa: 'تو حرف بزن، ربات گوش بده', en: 'You speak, robot listens' },
+  unsupported: {
+    fa: 'مرورگرت از تشخیص صدا پشتیبانی نمی‌کنه. Chrome یا Edge امتحان کن.',
+    en: 'This browser does not support voice input. Try Chrome or Edge.',
   },
-  en: {
-    title: 'You speak, robot listens',
-    unsupported: 'This browser does not support voice input. Try Chrome or Edge.',
-    note: 'When active you can say "forward", "right", "left", "back", "pick up", "put down" to move the robot.',
-    start: 'Start listening',
-    stop: 'Stop listening',
-    heard: 'Heard: ',
-    noWorld: 'Open a lesson or free practice to listen',
+  note: {
+    fa: 'وقتی فعاله می‌تونی بگی «جلو»، «راست»، «چپ»، «عقب»، «بردار»، «بگذار» تا ربات حرکت کنه.',
+    en: 'When active you can say "forward", "right", "left", "back", "pick up", "put down" to move the robot.',
   },
-} satisfies Record<Lang, unknown>;
+  start: { fa: 'شروع گوش دادن', en: 'Start listening' },
+  stop: { fa: 'توقف گوش دادن', en: 'Stop listening' },
+  heard: { fa: 'شنیدم: ', en: 'Heard: ' },
+  noWorld: {
+    fa: 'برای شنیدن، اول وارد یک درس یا تمرین آزاد شو',
+    en: 'Open a lesson or free practice to listen',
+  },
+};
 
 function ListeningSection({ lang, world, renderer }: Omit<Props, 'onClose'> & { lang: Lang }) {
-  const texts = LISTENING_TEXTS[lang];
   const listening = useRef<VoiceListening | undefined>(undefined);
   const [isListening, setIsListening] = useState(false);
   const [heard, setHeard] = useState('');
@@ -169,7 +172,7 @@ function ListeningSection({ lang, world, renderer }: Omit<Props, 'onClose'> & { 
 
   function start() {
     if (!world || !renderer) {
-      setError(texts.noWorld);
+      setError(LISTENING.noWorld[lang]);
       return;
     }
     setError('');
@@ -192,19 +195,20 @@ function ListeningSection({ lang, world, renderer }: Omit<Props, 'onClose'> & { 
 
   return (
     <section>
-      <h3 className="font-extrabold">🎤 {texts.title}</h3>
+      <h3 className="font-extrabold">🎤 {LISTENING.title[lang]}</h3>
       {!hasVoiceInput() ? (
-        <p className="mt-2">{texts.unsupported}</p>
+        <p className="mt-2">{LISTENING.unsupported[lang]}</p>
       ) : (
         <>
-          <p className="my-2 text-ink-soft">{texts.note}</p>
+          <p className="my-2 text-ink-soft">{LISTENING.note[lang]}</p>
           <button type="button" className="btn-quiet" onClick={isListening ? stop : start}>
             {isListening ? (
               <>
-                <span className="size-3 animate-pulse rounded-full bg-red-600" /> ⏹ {texts.stop}
+                <span className="size-3 animate-pulse rounded-full bg-red-600" /> ⏹{' '}
+                {LISTENING.stop[lang]}
               </>
             ) : (
-              <>🎤 {texts.start}</>
+              <>🎤 {LISTENING.start[lang]}</>
             )}
           </button>
         </>
@@ -212,7 +216,7 @@ function ListeningSection({ lang, world, renderer }: Omit<Props, 'onClose'> & { 
       <div ref={messages}>
         {heard && (
           <p role="status" className="mt-2">
-            {texts.heard}
+            {LISTENING.heard[lang]}
             <bdi>{heard}</bdi>
           </p>
         )}

@@ -8,8 +8,13 @@ export const downloadProgramText = (name: string, code: string): boolean =>
 /** The picture is drawn at twice its layout size, so that it stays sharp when enlarged. */
 const SCALE = 2;
 const LINE_HEIGHT = 30;
-/** Beyond this, browsers refuse the drawing surface; the rest is told in one last line. */
+/** For more lines, browsers refuse the drawing surface; the rest is told in one last line. */
 const MAX_LINES = 250;
+
+const TEXTS = {
+  more: (lines: number) => ({ fa: `… و ${lines} خط دیگر`, en: `… and ${lines} more lines` }),
+  noName: { fa: 'برنامه‌ی من', en: 'My program' },
+};
 
 const clamp = (value: number, low: number, high: number) => Math.min(high, Math.max(low, value));
 
@@ -24,8 +29,7 @@ export function pictureLayout(code: string, lang: Lang): PictureLayout {
   let lines = code.replaceAll('\t', '  ').split('\n');
   if (lines.length > MAX_LINES) {
     const rest = lines.length - MAX_LINES + 1;
-    const note = lang === 'fa' ? `… و ${rest} خط دیگر` : `… and ${rest} more lines`;
-    lines = [...lines.slice(0, MAX_LINES - 1), note];
+    lines = [...lines.slice(0, MAX_LINES - 1), TEXTS.more(rest)[lang]];
   }
   const longest = lines.reduce((length, line) => Math.max(length, line.length), 0);
   return {
@@ -78,8 +82,7 @@ function drawPicture(
   pen.textAlign = lang === 'fa' ? 'right' : 'left';
   pen.fillStyle = '#fde047';
   pen.font = 'bold 24px Vazirmatn, Tahoma, sans-serif';
-  const title = name || (lang === 'fa' ? 'برنامه‌ی من' : 'My program');
-  pen.fillText(`🤖 ${title}`, fromStart(28), 44);
+  pen.fillText(`🤖 ${name || TEXTS.noName[lang]}`, fromStart(28), 44);
 
   pen.font = '18px Vazirmatn, Consolas, monospace';
   lines.forEach((line, index) => {

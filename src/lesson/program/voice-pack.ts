@@ -13,7 +13,7 @@ export interface VoicePack extends BilingualText {
   readonly pitch: number;
   readonly rate: number;
   readonly volume: number;
-  /** What this robot can't help saying first. */
+  /** What a robot with this voice can't help saying first. */
   readonly prefix?: BilingualText;
 }
 
