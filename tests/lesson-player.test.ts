@@ -38,7 +38,7 @@ test('lessons are solved with blocks and with typed code, and keep their stars',
   await run(page);
   await page.getByRole('img', { name: '3/3' }).waitFor();
   await page.getByRole('button', { name: 'Stay here' }).click();
-  expect(await page.getByRole('textbox').inputValue()).toContain('right()');
+  expect(await page.getByRole('textbox').innerText()).toContain('right()');
 
   await page.reload();
   await page.getByRole('button', { name: 'Later' }).click();

@@ -1,27 +1,23 @@
-import type { ReactNode, RefObject } from 'react';
-import { handleEditorKey, insertText, type TextEdit } from './editor-keys.ts';
+import type { ReactNode } from 'react';
+import { handleEditorKey, insertText } from './editor-keys.ts';
+import type { TextRule } from './program-input.ts';
 import type { ZoomDirection } from './zoom-router.ts';
 
 const SYMBOLS = [':', '_', '"', '=', ',', '<', '>', '+', '-', '*', '/', '[', ']', '#'];
 
 interface Props {
   disabled: boolean;
-  input: RefObject<HTMLTextAreaElement | null>;
-  value: string;
-  onEdit: (edit: TextEdit) => void;
+  /** Asks for a rule to be applied at the selection. */
+  onRule: (rule: TextRule) => void;
   onZoom: (direction: ZoomDirection) => void;
 }
 
 /** Indentation and symbols that a touch keyboard hides. */
-export function CodeKeyBar({ disabled, input, value, onEdit, onZoom }: Props) {
-  /** Runs a rule at the current selection. */
-  const atSelection = (rule: (start: number, end: number) => TextEdit | undefined) => () => {
-    if (!input.current) return;
-    const edit = rule(input.current.selectionStart, input.current.selectionEnd);
-    if (edit) onEdit(edit);
-  };
-  const tab = (shiftKey: boolean) =>
-    atSelection((start, end) => handleEditorKey({ key: 'Tab', shiftKey }, value, start, end));
+export function CodeKeyBar({ disabled, onRule, onZoom }: Props) {
+  const tab = (shiftKey: boolean) => () =>
+    onRule((...selection) => handleEditorKey({ key: 'Tab', shiftKey }, ...selection));
+  const insert = (text: string, back?: number) => () =>
+    onRule((_text, start, end) => insertText(start, end, text, back));
 
   return (
     <div
@@ -39,18 +35,11 @@ export function CodeKeyBar({ disabled, input, value, onEdit, onZoom }: Props) {
       <Key label="outdent" disabled={disabled} onClick={tab(true)}>
         ⇤
       </Key>
-      <Key
-        disabled={disabled}
-        onClick={atSelection((start, end) => insertText(start, end, '()', 1))}
-      >
+      <Key disabled={disabled} onClick={insert('()', 1)}>
         ( )
       </Key>
       {SYMBOLS.map((symbol) => (
-        <Key
-          key={symbol}
-          disabled={disabled}
-          onClick={atSelection((start, end) => insertText(start, end, symbol))}
-        >
+        <Key key={symbol} disabled={disabled} onClick={insert(symbol)}>
           {symbol}
         </Key>
       ))}

@@ -1,5 +1,14 @@
 import { describe, expect, test } from 'vitest';
-import { applyEdit, type EditorKey, editBetween, handleEditorKey } from './editor-keys.ts';
+import {
+  type EditorKey,
+  editBetween,
+  handleEditorKey,
+  type TextEdit,
+  wordEdge,
+} from './editor-keys.ts';
+
+const applyEdit = (text: string, { from, to, insert }: TextEdit) =>
+  text.slice(0, from) + insert + text.slice(to);
 
 /** "|" marks the caret, "[" and "]" a selection. */
 function read(marked: string) {
@@ -58,4 +67,14 @@ test.each([
 ])('from %j to %j only %j is written', (before, after, written) => {
   const edit = editBetween(before, after);
   expect([applyEdit(before, edit), edit.insert]).toEqual([after, written]);
+});
+
+test('word by word through a line, on and back', () => {
+  const line = 'می‌رود(12) + go';
+  const edges = (forward: boolean, caret: number): number[] => {
+    const next = wordEdge(line, caret, forward);
+    return next === caret ? [] : [next, ...edges(forward, next)];
+  };
+  expect(edges(true, 0)).toEqual([6, 9, 15]);
+  expect(edges(false, line.length)).toEqual([13, 7, 0]);
 });

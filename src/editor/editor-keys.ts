@@ -82,10 +82,6 @@ export function handleEditorKey(
   }
 }
 
-/** The text after an edit. */
-export const applyEdit = (text: string, { from, to, insert }: TextEdit): string =>
-  text.slice(0, from) + insert + text.slice(to);
-
 /** The edit that turns one text into another and touches nothing that they share at either end. */
 export function editBetween(before: string, after: string): TextEdit {
   const shorter = Math.min(before.length, after.length);
@@ -94,4 +90,14 @@ export function editBetween(before: string, after: string): TextEdit {
   let shared = 0;
   while (shared < shorter - from && before.at(-1 - shared) === after.at(-1 - shared)) shared++;
   return insertText(from, before.length - shared, after.slice(from, after.length - shared));
+}
+
+/** Where the next word ends or, backwards, where the one before begins. */
+export function wordEdge(text: string, caret: number, forward: boolean): number {
+  const words = [...text.matchAll(/[\p{L}\p{M}\p{Nd}_\u200c]+/gu)];
+  const starts = words.map(({ index }) => index);
+  const ends = words.map((word) => word.index + word[0].length);
+  return forward
+    ? (ends.find((end) => end > caret) ?? text.length)
+    : (starts.findLast((start) => start < caret) ?? 0);
 }

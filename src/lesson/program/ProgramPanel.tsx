@@ -1,10 +1,9 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { lazy, type ReactNode, Suspense, useEffect, useRef, useState } from 'react';
 import { isSiteLook } from '../../account/site-look.ts';
 import { BlockEditor } from '../../editor/BlockEditor.tsx';
 import type { BlockList } from '../../editor/block.ts';
 import { blockLineMap, blocksToCode } from '../../editor/block-code.ts';
 import { CodeCommandPalette } from '../../editor/CodeCommandPalette.tsx';
-import { CodeEditor } from '../../editor/CodeEditor.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
 import { DeleteAllDialog } from './DeleteAllDialog.tsx';
 import { NotebookDialog } from './NotebookDialog.tsx';
@@ -17,6 +16,11 @@ import {
   saveProgramView,
 } from './program-view.ts';
 import { useRunRecorder } from './use-run-recorder.ts';
+
+/** Who builds with blocks needs no text editor. */
+const CodeEditor = lazy(() =>
+  import('../../editor/CodeEditor.tsx').then((module) => ({ default: module.CodeEditor })),
+);
 
 export interface ProgramPanelProps {
   mode: string;
@@ -125,17 +129,19 @@ export function ProgramPanel(props: ProgramPanelProps) {
             paintColor={props.paintColor}
           />
         ) : (
-          <CodeEditor
-            value={code}
-            onChange={onCodeChange}
-            isRunning={isRunning}
-            onRun={props.onRun}
-            onStop={props.onStop}
-            onReset={props.onReset}
-            placeholder={props.placeholder}
-            hideHeader
-            highlightLine={currentLine}
-          />
+          <Suspense fallback={<div className="h-full bg-slate-950" />}>
+            <CodeEditor
+              value={code}
+              onChange={onCodeChange}
+              isRunning={isRunning}
+              onRun={props.onRun}
+              onStop={props.onStop}
+              onReset={props.onReset}
+              placeholder={props.placeholder}
+              hideHeader
+              highlightLine={currentLine}
+            />
+          </Suspense>
         )}
       </div>
       {!showsBlocks && (

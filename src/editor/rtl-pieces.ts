@@ -1,0 +1,16 @@
+/**
+ * What reads from the right in program text, which itself runs from the left. Each piece stands by
+ * itself (`bdi`): otherwise the brackets and numbers beside it would change sides with what is in it.
+ */
+export const RTL_PIECES = new RegExp(
+  `(${[
+    /(?<=(?:#|\/\/)[ \t]*)[^ \t\n][^\n]*/, // a comment without the blanks before it
+    /"[^"\n]*"|'[^'\n]*'/, // a string
+    /["'][^()\n]*/, // one still being typed, often between the brackets of a call
+    /(?=\p{scx=Arabic})[\p{L}\p{Nd}][\p{L}\p{M}\p{Nd}_\u200c]*/u, // a name or a number
+    /[؛؟]/u, // signs that, like letters, turn what follows
+  ]
+    .map(({ source }) => source)
+    .join('|')})`,
+  'gu',
+);
