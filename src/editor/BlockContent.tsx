@@ -17,6 +17,12 @@ const MAX_COUNT = 99;
 const CONTROL =
   'min-h-9 min-w-9 rounded-lg bg-ink/8 px-2 font-extrabold hover:bg-ink/15 disabled:opacity-60';
 
+const TEXTS = {
+  diagonal: { fa: 'مورب', en: 'diagonal' },
+  less: { fa: 'کم کن', en: 'decrease' },
+  more: { fa: 'زیاد کن', en: 'increase' },
+};
+
 interface Props {
   block: BlockNode;
   lang: Lang;
@@ -30,7 +36,7 @@ export function BlockContent({ block, lang, disabled, onChange }: Props) {
     case 'cmd':
       return isDiagonal(block.name) ? (
         <>
-          {lang === 'fa' ? 'مورب' : 'diagonal'}
+          {TEXTS.diagonal[lang]}
           <span className="inline-flex gap-1">
             {DIAGONAL_COMMANDS.map((name) => (
               <button
@@ -106,9 +112,9 @@ function RepeatCountStepper({ count, lang, disabled, onChange }: StepperProps) {
   );
   return (
     <span className="inline-flex items-center gap-1">
-      {step('−', lang === 'fa' ? 'کم کن' : 'decrease', count - 1)}
+      {step('−', TEXTS.less[lang], count - 1)}
       <output className="min-w-7 text-center tabular-nums">{count}</output>
-      {step('+', lang === 'fa' ? 'زیاد کن' : 'increase', count + 1)}
+      {step('+', TEXTS.more[lang], count + 1)}
     </span>
   );
 }

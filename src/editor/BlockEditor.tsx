@@ -25,6 +25,23 @@ import { useHeldGrip, useRunningBlockInView, useScrollToNewBlock } from './use-b
 import { useCodeZoom } from './use-code-zoom.ts';
 import { ZoomControl } from './ZoomControl.tsx';
 
+const TEXTS = {
+  program: { fa: 'برنامه (بلوک)', en: 'Program (blocks)' },
+  empty: {
+    fa: 'یک بلوک از پایین کلیک کن (یا بکش) تا اضافه بشه',
+    en: 'Click (or drag) a block below to add it',
+  },
+  toolbox: { fa: 'جعبه‌ابزار', en: 'Toolbox' },
+  backToRoot: { fa: 'برگشت به برنامه اصلی', en: 'Back to root program' },
+  insideBlock: { fa: 'داخل بلوک — ', en: 'Inside block — ' },
+  body: { fa: 'بدنه', en: 'body' },
+  else: { fa: 'وگرنه', en: 'else' },
+  howToAdd: {
+    fa: 'کلیک کن تا اضافه بشه، یا بکش و بنداز. روی تبلت: بلوک رو کمی نگه دار، بعد بکش.',
+    en: 'Click to add, or drag & drop. On touch: hold a block briefly, then drag.',
+  },
+};
+
 interface Props {
   mode: string;
   program: BlockList;
@@ -99,9 +116,7 @@ export function BlockEditor(props: Props) {
           <span aria-hidden className="text-xs tracking-widest text-ink/35 max-sm:hidden">
             ●●●
           </span>
-          <h2 className="font-extrabold">
-            📦 {lang === 'fa' ? 'برنامه (بلوک)' : 'Program (blocks)'}
-          </h2>
+          <h2 className="font-extrabold">📦 {TEXTS.program[lang]}</h2>
           <span className="rounded-full bg-ink/10 px-2 text-sm font-semibold tabular-nums">
             {countBlocks(program)}
           </span>
@@ -112,9 +127,7 @@ export function BlockEditor(props: Props) {
         <div className="px-3 pb-3" style={{ zoom }}>
           {program.length === 0 ? (
             <p dir="auto" className="py-6 text-center text-ink-soft">
-              {lang === 'fa'
-                ? 'یک بلوک از پایین کلیک کن (یا بکش) تا اضافه بشه'
-                : 'Click (or drag) a block below to add it'}
+              {TEXTS.empty[lang]}
             </p>
           ) : (
             <BlockRows blocks={program} board={board} />
@@ -172,21 +185,19 @@ interface ToolboxProps {
 function Toolbox(props: ToolboxProps) {
   const { disabled, focused } = props;
   const { lang } = useI18n();
-  const slotName =
-    focused?.slot === 'else' ? { fa: 'وگرنه', en: 'else' } : { fa: 'بدنه', en: 'body' };
   return (
     <section className="max-h-[45%] shrink-0 overflow-y-auto border-t border-ink/10 p-3">
       <div className="mb-2 flex min-h-9 items-center gap-3">
-        <h2 className="font-extrabold">🧩 {lang === 'fa' ? 'جعبه‌ابزار' : 'Toolbox'}</h2>
+        <h2 className="font-extrabold">🧩 {TEXTS.toolbox[lang]}</h2>
         {focused && (
           <button
             type="button"
-            title={lang === 'fa' ? 'برگشت به برنامه اصلی' : 'Back to root program'}
+            title={TEXTS.backToRoot[lang]}
             className="min-h-9 rounded-full bg-cyan-100 px-3 text-sm font-semibold text-cyan-900"
             onClick={props.onUnfocus}
           >
-            ↩ {lang === 'fa' ? 'داخل بلوک — ' : 'Inside block — '}
-            {slotName[lang]}
+            ↩ {TEXTS.insideBlock[lang]}
+            {TEXTS[focused.slot][lang]}
           </button>
         )}
       </div>
@@ -208,11 +219,7 @@ function Toolbox(props: ToolboxProps) {
           </button>
         ))}
       </div>
-      <p className="mt-2 text-sm text-ink-soft">
-        {lang === 'fa'
-          ? 'کلیک کن تا اضافه بشه، یا بکش و بنداز. روی تبلت: بلوک رو کمی نگه دار، بعد بکش.'
-          : 'Click to add, or drag & drop. On touch: hold a block briefly, then drag.'}
-      </p>
+      <p className="mt-2 text-sm text-ink-soft">{TEXTS.howToAdd[lang]}</p>
     </section>
   );
 }

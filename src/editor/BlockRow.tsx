@@ -28,6 +28,21 @@ export interface BlockBoard {
   onPress: (event: PointerEvent, id: string) => void;
 }
 
+const TEXTS = {
+  addInBlock: {
+    fa: 'دکمه‌های جعبه‌ابزار توی این بلوک اضافه می‌شن',
+    en: 'Toolbox clicks add inside this block',
+  },
+  addInSlot: { fa: 'دکمه‌های جعبه‌ابزار این‌جا اضافه می‌شن', en: 'Toolbox clicks add here' },
+  emptySlot: { fa: 'برای افزودن کلیک کن', en: 'Click to add inside' },
+  remove: { fa: 'حذف', en: 'Remove' },
+  drag: { fa: 'نگه دار و برای جابه‌جایی بکش', en: 'Hold and drag to reorder' },
+  moveByKeys: {
+    fa: 'جابه‌جایی با کلیدهای بالا و پایین',
+    en: 'Move with the up and down arrow keys',
+  },
+};
+
 export function BlockRows({ blocks, board }: { blocks: BlockList; board: BlockBoard }) {
   return blocks.map((block) => <BlockRow key={block.id} block={block} board={board} />);
 }
@@ -65,11 +80,7 @@ function BlockRow({ block, board }: { block: BlockNode; board: BlockBoard }) {
             {!disabled && isContainer(block) && (
               <button
                 type="button"
-                title={
-                  lang === 'fa'
-                    ? 'دکمه‌های جعبه‌ابزار توی این بلوک اضافه می‌شن'
-                    : 'Toolbox clicks add inside this block'
-                }
+                title={TEXTS.addInBlock[lang]}
                 className="min-h-9 whitespace-nowrap rounded-lg bg-violet-100 px-2 text-sm font-semibold text-violet-900 hover:bg-violet-200"
                 onClick={() => board.onFocus(isFocused ? null : { id: block.id, slot: 'body' })}
               >
@@ -82,8 +93,8 @@ function BlockRow({ block, board }: { block: BlockNode; board: BlockBoard }) {
           {!disabled && (
             <button
               type="button"
-              title={lang === 'fa' ? 'حذف' : 'Remove'}
-              aria-label={lang === 'fa' ? 'حذف' : 'Remove'}
+              title={TEXTS.remove[lang]}
+              aria-label={TEXTS.remove[lang]}
               className="h-11 w-9 shrink-0 rounded-xl font-extrabold text-white [text-shadow:0_1px_3px_rgb(0_0_0/0.6)] hover:bg-ink/40"
               onClick={() => board.onRemove(block.id)}
             >
@@ -113,10 +124,8 @@ function Grip({ id, board: { lang, disabled, onNudge } }: { id: string; board: B
       type="button"
       data-grip=""
       disabled={disabled}
-      title={lang === 'fa' ? 'نگه دار و برای جابه‌جایی بکش' : 'Hold and drag to reorder'}
-      aria-label={
-        lang === 'fa' ? 'جابه‌جایی با کلیدهای بالا و پایین' : 'Move with the up and down arrow keys'
-      }
+      title={TEXTS.drag[lang]}
+      aria-label={TEXTS.moveByKeys[lang]}
       className="size-9 shrink-0 cursor-grab touch-none rounded-xl text-xl text-white [text-shadow:0_1px_3px_rgb(0_0_0/0.6)]"
       onKeyDown={onKeyDown}
     >
@@ -190,7 +199,7 @@ function BlockSlot({ owner, slot, label, blocks, board, toggles = false }: SlotP
         {!disabled && (
           <button
             type="button"
-            title={lang === 'fa' ? 'دکمه‌های جعبه‌ابزار این‌جا اضافه می‌شن' : 'Toolbox clicks add here'}
+            title={TEXTS.addInSlot[lang]}
             className="size-8 rounded-lg bg-ink/8 font-extrabold text-ink hover:bg-ink/15"
             onClick={() => (isFocused ? onFocus(null) : focusHere())}
           >
@@ -206,7 +215,7 @@ function BlockSlot({ owner, slot, label, blocks, board, toggles = false }: SlotP
           className={`my-1 min-h-12 w-full max-w-72 rounded-2xl border-2 border-dashed px-3 text-start text-sm ${isTarget ? 'border-cyan-500 bg-cyan-100' : 'border-ink/30 text-ink-soft'}`}
           onClick={focusHere}
         >
-          {lang === 'fa' ? 'برای افزودن کلیک کن' : 'Click to add inside'}
+          {TEXTS.emptySlot[lang]}
         </button>
       )}
       {isTarget && blocks.length > 0 && <span className="block h-1 rounded-full bg-cyan-500" />}
