@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useRef } from 'react';
-import { focusableElements } from './focusable.ts';
+import { focusableElements, isTextField } from './focusable.ts';
 import { type KeyLevel, useKeyLayer } from './key-layers.ts';
 
 /** Spread on the panel element of every dialog, beside the reference that `useDialog` yields. */
@@ -28,9 +28,6 @@ export function useDialog<Panel extends HTMLElement = HTMLDivElement>(
 
   return panel;
 }
-
-const isTextField = (target: EventTarget | null) =>
-  target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement;
 
 /**
  * The keys of a result card while it shows (`active`): Enter or Space for its main action, Escape

@@ -15,3 +15,7 @@ export const focusableElements = (root: ParentNode): HTMLElement[] =>
       element.offsetHeight > 0 &&
       element.getAttribute('aria-hidden') !== 'true',
   );
+
+/** Whether keys typed at this target write text. */
+export const isTextField = (target: EventTarget | null): boolean =>
+  target instanceof HTMLElement && (target.matches('input, textarea') || target.isContentEditable);

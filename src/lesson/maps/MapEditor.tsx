@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import type { GridPos, WorldConfig } from '../../engine/world-config.ts';
+import { isTextField } from '../../kit/focusable.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { Toast, type ToastRecord } from '../../kit/Toast.tsx';
 import { directionOf } from '../../kit/text.ts';
@@ -43,9 +44,6 @@ interface Props {
 }
 
 const FLASH_MS = 2000;
-
-const isTextField = (target: EventTarget | null) =>
-  target instanceof HTMLElement && target.matches('input, textarea, [contenteditable]');
 
 /** The screen on which a child builds a world of its own. */
 export function MapEditor({ initialConfig, initialName = '', ...props }: Props) {
