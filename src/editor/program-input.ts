@@ -132,11 +132,11 @@ export function showText(view: EditorView, text: string): void {
   const next = view.state.toText(text);
   if (next.eq(doc)) return;
   const edit = editBetween(doc.toString(), next.toString());
-  // What was added at the end, as from the list of commands, comes into view.
-  const isAddition = edit.from > 0 && edit.from === doc.length;
   view.dispatch({
     changes: edit,
-    effects: isAddition ? EditorView.scrollIntoView(next.length) : [],
     annotations: [Transaction.remote.of(true), isolateHistory.of('full')],
   });
+  // What was added at the end, as from the list of commands, comes into view; the page stays.
+  const isAddition = edit.from > 0 && edit.from === doc.length;
+  if (isAddition) view.scrollDOM.scrollTop = view.scrollDOM.scrollHeight;
 }
