@@ -64,7 +64,7 @@ async function draw(page: Page, tool: string, from: Cell, to = from) {
 
 async function runProgram(page: Page, code: string) {
   await page.getByRole('tab').last().click();
-  await page.locator('textarea').fill(code);
+  await page.getByRole('textbox').fill(code);
   await page.getByRole('button', { name: /^▶ (Run|اجرا)$/ }).click();
 }
 
