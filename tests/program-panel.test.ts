@@ -183,6 +183,14 @@ describe('typed code', () => {
     const last = (await page.getByText('چپ', { exact: true }).last().boundingBox())!;
     await page.mouse.click(last.x + 100, last.y + last.height / 2);
     await moved([], '(2)', 'جلـو(13)\n  راست()\nچپ(2)');
+
+    await page.keyboard.press('Control+a');
+    await page.getByRole('textbox').evaluate((content) => {
+      const clipboardData = new DataTransfer();
+      clipboardData.setData('text/plain', '\u200fجلو(3)\u200f');
+      content.dispatchEvent(new ClipboardEvent('paste', { clipboardData, cancelable: true }));
+    });
+    await expectProgram(page, 'جلو(3)');
     expect(errors).toEqual([]);
   });
 

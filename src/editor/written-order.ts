@@ -86,7 +86,18 @@ const movesBehindLines = EditorView.updateListener.of(({ view, state, selectionS
   view.dispatch({ selection: EditorSelection.create([moved]), userEvent: 'select' });
 });
 
-export const writtenOrder = [isolatedPieces, spacesInPlace, clicksBehindLines, movesBehindLines];
+/** Text from elsewhere brings unseen marks that would turn round all that stands beside them. */
+const pastesWithoutMarks = EditorView.clipboardInputFilter.of((text) =>
+  text.replace(/[\u061c\u200e\u200f\u202a-\u202e\u2066-\u2069]/g, ''),
+);
+
+export const writtenOrder = [
+  isolatedPieces,
+  spacesInPlace,
+  clicksBehindLines,
+  movesBehindLines,
+  pastesWithoutMarks,
+];
 
 const moveByWord =
   (forward: boolean, extend = false): Command =>
