@@ -1,3 +1,179 @@
+import { makeQuizQuestion } from '../../quiz.ts';
 import type { Quizzes } from '../league-week.ts';
 
-export const LEAGUE4_QUIZZES: Quizzes = {};
+export const LEAGUE4_QUIZZES: Quizzes = {
+  1: [
+    makeQuizQuestion(
+      'راهت اینه: چهار قدم، پیچ به راست، دو قدم، پیچ به چپ، پنج قدم. کوتاه‌ترین برنامه چند تا دستور داره؟',
+      'Your way is four steps, a right turn, two steps, a left turn and five steps. How many commands does the shortest program have?',
+      [
+        ['۵', '5', true],
+        ['۱۳', '13'],
+        ['۳', '3'],
+      ],
+    ),
+    makeQuizQuestion(
+      'یه راه با یه تکه‌ی صاف شروع می‌شه، چهار بار می‌پیچه و با یه تکه‌ی صاف تموم می‌شه. کوتاه‌ترین برنامه‌اش چند تا دستور داره؟',
+      'A way begins with a straight stretch, turns four times and ends with a straight stretch. How many commands does its shortest program have?',
+      [
+        ['۹', '9', true],
+        ['۸', '8'],
+        ['۵', '5'],
+      ],
+    ),
+    makeQuizQuestion(
+      'برنامه‌ات اینه: «جلو(۶) راست جلو(۲)». حالا هدف توی همون تکه‌ی آخر سه خونه دورتر می‌ره. برنامه‌ی جدید چند تا دستور داره؟',
+      'Your program is "forward(6) right forward(2)". Now the target moves three tiles further along the last stretch. How many commands does the new program have?',
+      [
+        ['۳', '3', true],
+        ['۶', '6'],
+        ['۴', '4'],
+      ],
+    ),
+  ],
+  2: [
+    makeQuizQuestion(
+      'برنامه اینه: «جلو راست جلو چپ جلو راست جلو چپ». تکه‌ای که تکرار می‌شه چند تا دستور داره؟',
+      'The program is "forward right forward left forward right forward left". How many commands are in the piece that repeats?',
+      [
+        ['۴', '4', true],
+        ['۲', '2'],
+        ['۳', '3'],
+      ],
+    ),
+    makeQuizQuestion(
+      'برنامه اینه: «بردار جلو بردار جلو بردار». حلقه دو بار «بردار جلو» رو تکرار می‌کنه. چی بیرون می‌مونه؟',
+      'The program is "pick_up forward pick_up forward pick_up". A loop repeats "pick_up forward" two times. What remains outside?',
+      [
+        ['«بردار» بعد از حلقه', '"pick_up" after the loop', true],
+        ['«بردار» قبل از حلقه', '"pick_up" before the loop'],
+        ['«جلو» بعد از حلقه', '"forward" after the loop'],
+      ],
+    ),
+    makeQuizQuestion(
+      'توی برنامه‌ات دو تا دستور پنج بار پشت هم اومده. اون‌ها رو توی یه حلقه می‌ذاری و خط «تکرار» رو هم می‌شمری. چند تا خط کم می‌شه؟',
+      'In your program, the same two commands come five times in a row. You put them into a loop, and the "repeat" line counts, too. How many lines do you save?',
+      [
+        ['۷', '7', true],
+        ['۸', '8'],
+        ['۵', '5'],
+      ],
+    ),
+  ],
+  3: [
+    makeQuizQuestion(
+      'بکسی با «تکرار ۴ { جلو(۳) راست }» یه مربع می‌ره. به جای ۴ می‌نویسی ۲. حالا کجای مربع وایمیسته؟',
+      'With "repeat 4 { forward(3) right }" Bexi drives around a square. You change the 4 to 2. At which corner does she stop now?',
+      [
+        ['گوشه‌ی روبه‌رو', 'The opposite corner', true],
+        ['گوشه‌ی بعدی', 'The next corner'],
+        ['گوشه‌ی اول', 'The first corner'],
+      ],
+    ),
+    makeQuizQuestion(
+      'می‌خوای نُه تا خونه‌ی پشت هم رو رنگ کنی. توی حلقه «رنگ_کن» و بعد «جلو» میاد، و بعد از حلقه یه «رنگ_کن» دیگه. عدد حلقه چنده؟',
+      'You want to paint nine tiles in a row. The loop holds "paint" and then "forward", and one more "paint" comes after it. What is the number of the loop?',
+      [
+        ['۸', '8', true],
+        ['۹', '9'],
+        ['۱۰', '10'],
+      ],
+    ),
+    makeQuizQuestion(
+      'یه راه ضلع‌هایی با ۶، ۶، ۶ و ۴ قدم داره و بین هر دو ضلع به راست می‌پیچه. کدوم برنامه درست روی خونه‌ی آخر تموم می‌شه؟',
+      'A path has sides of 6, 6, 6 and 4 steps, with a right turn between them. Which program ends exactly on its last tile?',
+      [
+        ['«تکرار ۳ { جلو(۶) راست } جلو(۴)»', '"repeat 3 { forward(6) right } forward(4)"', true],
+        ['«تکرار ۴ { جلو(۶) راست }»', '"repeat 4 { forward(6) right }"'],
+        ['«تکرار ۳ { جلو(۶) راست جلو(۴) }»', '"repeat 3 { forward(6) right forward(4) }"'],
+      ],
+    ),
+  ],
+  4: [
+    makeQuizQuestion(
+      'بکسی رو به بالای نقشه‌ست. هدف سه خونه بالاتر و سه خونه سمت راسته و هیچ دیواری نیست. کدوم راه برنامه‌ی کوتاه‌تری داره؟',
+      'Bexi is facing up. The target is three tiles further up and three tiles to the right, with no walls around. Which way has the shorter program?',
+      [
+        ['اول بالا، بعد راست', 'Up first, then right', true],
+        ['اول راست، بعد بالا', 'Right first, then up'],
+        ['هر دو یه اندازه‌ان', 'They are the same'],
+      ],
+    ),
+    makeQuizQuestion(
+      'راه اول ۱۲ قدم و دو تا پیچ داره، راه دوم ۸ قدم و پنج تا پیچ. هر دو با یه تکه‌ی صاف شروع و تموم می‌شن. برنامه‌ی کوتاه‌تر چند تا دستور داره؟',
+      'The first way has 12 steps and two turns, the second has 8 steps and five turns. Both begin and end with a straight stretch. How many commands does the shorter program have?',
+      [
+        ['۵', '5', true],
+        ['۱۱', '11'],
+        ['۸', '8'],
+      ],
+    ),
+    makeQuizQuestion(
+      'توی یه راهرو، یه جواهر دو خونه پشت بکسیه و یکی پنج خونه جلوش. برای برداشتن هر دو، دست کم چند قدم لازمه؟',
+      'In a corridor, one gem is two tiles behind Bexi and another is five tiles ahead of her. What is the smallest number of steps for fetching both?',
+      [
+        ['۹', '9', true],
+        ['۷', '7'],
+        ['۱۲', '12'],
+      ],
+    ),
+  ],
+  5: [
+    makeQuizQuestion(
+      'با «تکرار ۳ { تکرار ۴ { رنگ_کن جلو } راست }» چند بار رنگ می‌زنه؟',
+      'How many times does Bexi paint with "repeat 3 { repeat 4 { paint forward } right }"?',
+      [
+        ['۱۲', '12', true],
+        ['۷', '7'],
+        ['۴', '4'],
+      ],
+    ),
+    makeQuizQuestion(
+      'روی نقشه، بکسی رفت سمت راست، دور زد و برگشت وسط. جواهر بعدی پایینه. حالا کدوم پیچ لازمه؟',
+      'On the map, Bexi went to the right, turned round and came back to the middle. The next gem is below her. Which turn does she need now?',
+      [
+        ['چپ', 'left', true],
+        ['راست', 'right'],
+        ['هیچ‌کدوم', 'None'],
+      ],
+    ),
+    makeQuizQuestion(
+      'حلقه‌ی اول سه خط داره و بکسی رو ۱۲ قدم می‌بره. حلقه‌ی دوم شش خط داره و ۱۸ قدم می‌بره. کدوم با هر خطش قدم‌های بیشتری می‌بره؟',
+      'The first loop has three lines and takes Bexi 12 steps. The second has six lines and takes her 18 steps. Which one gets more steps out of each line?',
+      [
+        ['حلقه‌ی اول', 'The first loop', true],
+        ['حلقه‌ی دوم', 'The second loop'],
+        ['هر دو یه اندازه', 'They are the same'],
+      ],
+    ),
+  ],
+  6: [
+    makeQuizQuestion(
+      'یه راهرو هفت تا خونه داره و تهش دیواره. بکسی روی خونه‌ی اوله. با «تا_وقتی جلو_باز { جلو }» چند قدم می‌ره؟',
+      'A corridor has seven tiles and a wall at its end. Bexi is on the first tile. How many steps does she take with "while front_is_clear { forward }"?',
+      [
+        ['۶', '6', true],
+        ['۷', '7'],
+        ['۱', '1'],
+      ],
+    ),
+    makeQuizQuestion(
+      'اون راهرو درازتر می‌شه، از ۷ تا خونه به ۷۰ تا. چند خط از «تا_وقتی جلو_باز { جلو }» باید عوض بشه؟',
+      'That corridor grows from 7 tiles to 70. How many lines of "while front_is_clear { forward }" have to change?',
+      [
+        ['۰', '0', true],
+        ['۱', '1'],
+        ['۲', '2'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی گوشه‌ی بالا و چپ یه اتاق خالیه، رو به راست. بعد از «تکرار ۲ { تا_وقتی جلو_باز { جلو } راست }» توی کدوم گوشه‌ست؟',
+      'Bexi is in the top left corner of an empty room, facing right. In which corner is she after "repeat 2 { while front_is_clear { forward } right }"?',
+      [
+        ['پایین و راست', 'Bottom right', true],
+        ['بالا و راست', 'Top right'],
+        ['پایین و چپ', 'Bottom left'],
+      ],
+    ),
+  ],
+};
