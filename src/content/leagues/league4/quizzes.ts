@@ -176,4 +176,178 @@ export const LEAGUE4_QUIZZES: Quizzes = {
       ],
     ),
   ],
+  7: [
+    makeQuizQuestion(
+      'دست راست بکسی روی دیوار بالای نقشه‌ست و کنار دیوار جلو می‌ره. رو به کدوم طرف نقشه می‌ره؟',
+      'Bexi drives along the wall at the top of the map, with her right hand on it. Which way is she going on the map?',
+      [
+        ['چپ', 'Left', true],
+        ['راست', 'Right'],
+        ['پایین', 'Down'],
+      ],
+    ),
+    makeQuizQuestion(
+      'هم سمت راست بکسی بازه، هم جلوش. با قانون دست راست چی کار می‌کنه؟',
+      'Both the tile ahead of Bexi and the one on her right are clear. What does she do by the right-hand rule?',
+      [
+        ['می‌پیچه به راست و می‌ره جلو', 'She turns right and drives on', true],
+        ['نمی‌پیچه و می‌ره جلو', 'She drives on without a turn'],
+        ['می‌پیچه به چپ و می‌ره جلو', 'She turns left and drives on'],
+      ],
+    ),
+    makeQuizQuestion(
+      'یه اتاق خالی پنج در پنجه. بکسی با دست راست روی دیوار یه دور کامل می‌زنه و رنگ می‌کنه. چند تا خونه رنگی می‌شه؟',
+      'An empty room has five by five tiles. Bexi drives one full lap with her right hand on the wall and paints her way. How many tiles does she paint?',
+      [
+        ['۱۶', '16', true],
+        ['۲۰', '20'],
+        ['۲۵', '25'],
+      ],
+    ),
+  ],
+  8: [
+    makeQuizQuestion(
+      'یه کوچه‌ی بن‌بست سه تا خونه داره. بکسی از خیابون تا تهش می‌ره و برمی‌گرده به خیابون. چند قدم می‌شه؟',
+      'A blind alley is three tiles long. Bexi drives from the road to its end and back to the road. How many steps is that?',
+      [
+        ['۶', '6', true],
+        ['۳', '3'],
+        ['۵', '5'],
+      ],
+    ),
+    makeQuizQuestion(
+      'قانون دست راست با «اگر راست_باز: راست جلو» شروع می‌شه. قانون دست چپ با چی شروع می‌شه؟',
+      'The right-hand rule begins with "if right_is_clear: right forward". What does the left-hand rule begin with?',
+      [
+        ['«اگر چپ_باز: چپ جلو»', '"if left_is_clear: left forward"', true],
+        ['«اگر چپ_باز: راست جلو»', '"if left_is_clear: right forward"'],
+        ['«اگر راست_باز: چپ جلو»', '"if right_is_clear: left forward"'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی وسط یه میدون خالیه و قانون دست راست رو شروع می‌کنه. بعد از چند قدم دوباره روی خونه‌ی اولشه؟',
+      'Bexi is in the middle of an empty square and begins with the right-hand rule. After how many steps is she back on her first tile?',
+      [
+        ['۴', '4', true],
+        ['۸', '8'],
+        ['هیچ‌وقت', 'Never'],
+      ],
+    ),
+  ],
+  9: [
+    makeQuizQuestion(
+      'بکسی خونه‌ی زیرش رو قرمز می‌کنه، پنج قدم می‌ره و دور می‌زنه. با «تا_وقتی نه روی_قرمز: جلو» چند قدم برمی‌گرده؟',
+      'Bexi paints the tile under her red, takes five steps and turns round. How many steps does she take with "while not on_red: forward"?',
+      [
+        ['۵', '5', true],
+        ['۴', '4'],
+        ['۶', '6'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی با «شروع_رنگ» رد سبز می‌ذاره. ته کوچه خونه‌ی زیرش رو قرمز می‌کنه، دور می‌زنه و می‌ره. اون خونه آخرش چه رنگیه؟',
+      'Bexi leaves a green trail with "start_paint". At the end of a blind alley she paints the tile red, turns round and leaves. What colour is that tile now?',
+      [
+        ['قرمز', 'Red', true],
+        ['سبز', 'Green'],
+        ['بی‌رنگ', 'Unpainted'],
+      ],
+    ),
+    makeQuizQuestion(
+      'یادت رفته سر دوراهی علامت بذاری. بکسی با «تا_وقتی نه روی_قرمز: جلو» برمی‌گرده و سه خونه بعد از دوراهی دیواره. کجا وایمیسته؟',
+      'You forgot to leave a mark at the junction. Bexi comes back with "while not on_red: forward", and there is a wall three tiles past the junction. Where does she stop?',
+      [
+        ['جلوی دیوار', 'In front of the wall', true],
+        ['سر دوراهی', 'At the junction'],
+        ['همون‌جا که بود', 'Where she was'],
+      ],
+    ),
+  ],
+  10: [
+    makeQuizQuestion(
+      'یه اتاق چهار تا ردیف پنج‌خونه‌ای داره. بکسی از گوشه شروع می‌کنه و از هر خونه یه بار رد می‌شه. چند قدم می‌ره؟',
+      'A room has four rows of five tiles. Bexi begins in a corner and visits every tile once. How many steps does she take?',
+      [
+        ['۱۹', '19', true],
+        ['۲۰', '20'],
+        ['۱۶', '16'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی از گوشه‌ی بالا و چپ شروع می‌کنه و اتاق رو رفت و برگشت جارو می‌کنه. اتاق شش تا ردیف داره. توی کدوم گوشه تموم می‌شه؟',
+      'Bexi begins in the top left corner and sweeps the room back and forth, row by row. There are six rows. In which corner does she finish?',
+      [
+        ['پایین و چپ', 'Bottom left', true],
+        ['پایین و راست', 'Bottom right'],
+        ['بالا و راست', 'Top right'],
+      ],
+    ),
+    makeQuizQuestion(
+      'هر دور حلقه دو تا ردیف رو جارو می‌کنه و اتاق هفت تا ردیف داره. کدوم برنامه درست درمیاد؟',
+      'Each round of a loop sweeps two rows, and the room has seven of them. Which program is correct?',
+      [
+        ['سه دور، و یه ردیف بعد از حلقه', 'Three rounds, and one row after the loop', true],
+        ['سه دور، و هیچی بعد از حلقه', 'Three rounds, and nothing after the loop'],
+        ['هفت دور، و هیچی بعد از حلقه', 'Seven rounds, and nothing after the loop'],
+      ],
+    ),
+  ],
+  11: [
+    makeQuizQuestion(
+      'هدف چهار خونه راست‌تر و سه خونه پایین‌تره. توی هر دور، بکسی یا یه خونه می‌ره راست یا یه خونه پایین. چند دور طول می‌کشه؟',
+      'The target is four tiles to the right and three tiles down. In each round, Bexi moves one tile either right or down. How many rounds does it take?',
+      [
+        ['۷', '7', true],
+        ['۱۲', '12'],
+        ['۴', '4'],
+      ],
+    ),
+    makeQuizQuestion(
+      '«جلو_فاصله» الان ۵ رو نشون می‌ده. بکسی دو قدم می‌ره جلو. حالا چند رو نشون می‌ده؟',
+      '"distance_front" is 5 now. Bexi drives two steps ahead. What is it now?',
+      [
+        ['۳', '3', true],
+        ['۷', '7'],
+        ['۵', '5'],
+      ],
+    ),
+    makeQuizQuestion(
+      'تا دیوار چهار قدم جا هست و حلقه می‌گه «تکرار(۶): جلو». بکسی چند بار می‌خوره به دیوار؟',
+      'There is room for four steps before the wall, and the loop says "repeat 6: forward". How many times does Bexi bump into the wall?',
+      [
+        ['۲', '2', true],
+        ['۱', '1'],
+        ['۰', '0'],
+      ],
+    ),
+  ],
+  12: [
+    makeQuizQuestion(
+      'برنامه‌ات برای راهی با چهار تا پله‌ست و درست روی هدف تموم می‌شه. توی نقشه‌ی جدید پنج تا پله هست. بکسی کجا وایمیسته؟',
+      'Your plan is made for four stairs and ends exactly on the target. The new map has five stairs. Where does Bexi stop?',
+      [
+        ['یه پله قبل از هدف', 'One stair before the target', true],
+        ['روی هدف', 'On the target'],
+        ['یه پله بعد از هدف', 'One stair past the target'],
+      ],
+    ),
+    makeQuizQuestion(
+      'ده تا هزارتو داری. برنامه‌ی هر کدوم ۸ خط می‌شه، ولی یه قانون ۹خطی از همه‌شون رد می‌شه. با قانون چند خط کمتر می‌نویسی؟',
+      'You have ten mazes. A plan for each of them takes 8 lines, but one rule of 9 lines gets through them all. How many lines does the rule save?',
+      [
+        ['۷۱', '71', true],
+        ['۸۰', '80'],
+        ['۷۲', '72'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی روی یه جواهره و سمت راستش بازه. حلقه اول می‌گه «اگر روی_آیتم: بردار» و بعد، جدا، «اگر راست_باز: راست جلو». توی همین دور چی کار می‌کنه؟',
+      'Bexi is on a gem, and her right side is clear. The loop says "if on_item: pick_up" and then, separately, "if right_is_clear: right forward". What does she do in this round?',
+      [
+        ['هم برمی‌داره، هم می‌پیچه', 'She picks up and turns', true],
+        ['فقط برمی‌داره', 'She only picks up'],
+        ['فقط می‌پیچه', 'She only turns'],
+      ],
+    ),
+  ],
 };

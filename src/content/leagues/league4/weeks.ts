@@ -45,4 +45,46 @@ export const LEAGUE4_WEEKS = joinWeeks(LEAGUE4_WEEK_LESSONS, LEAGUE4_QUIZZES, {
       en: 'Drives up to the wall instead of counting steps, so that the same program works on other maps.',
     },
   },
+  7: {
+    title: { fa: 'دست به دیوار', en: 'A hand on the wall' },
+    goal: {
+      fa: 'با قانون دست راست دیواری ناشناخته را دنبال می‌کند و می‌داند هر شاخه‌ی قانون کجا اجرا می‌شود.',
+      en: 'Follows an unknown wall with the right-hand rule and knows where each of its branches runs.',
+    },
+  },
+  8: {
+    title: { fa: 'ته کوچه', en: 'Dead ends' },
+    goal: {
+      fa: 'بن‌بست را با حسگرها می‌شناسد، دور می‌زند و همه‌ی قانون را برای دست چپ از نو می‌نویسد.',
+      en: 'Recognises a dead end with the sensors, turns round, and mirrors the whole rule for the left hand.',
+    },
+  },
+  9: {
+    title: { fa: 'رنگ یعنی حافظه', en: 'Paint is memory' },
+    goal: {
+      fa: 'با یک علامت رنگی جایی را به یاد می‌سپارد، به آن برمی‌گردد و بن‌بست‌ها را نشان می‌کند.',
+      en: 'Remembers a place by a painted mark, returns to it and marks dead ends.',
+    },
+  },
+  10: {
+    title: { fa: 'جاروی اتاق', en: 'Sweeping a room' },
+    goal: {
+      fa: 'به همه‌ی خانه‌های اتاق سر می‌زند، قدم‌های بیهوده را می‌شمارد و با ردیف تکی کنار می‌آید.',
+      en: 'Visits every tile of a room, counts the wasted steps and deals with an odd row.',
+    },
+  },
+  11: {
+    title: { fa: 'حلقه کی تموم می‌شه؟', en: 'When does a loop end?' },
+    goal: {
+      fa: 'عددی را پیدا می‌کند که در هر دور کم می‌شود، و با آن توضیح می‌دهد که چرا حلقه تمام می‌شود.',
+      en: 'Finds a number that falls in every round and explains with it why the loop must end.',
+    },
+  },
+  12: {
+    title: { fa: 'نقشه یا قانون؟', en: 'A plan or a rule?' },
+    goal: {
+      fa: 'برنامه‌ای را که فقط برای یک نقشه است، با قانونی می‌سنجد که از هر هزارتویی راه پیدا می‌کند.',
+      en: 'Compares a plan made for one map with a rule that finds its way through any maze.',
+    },
+  },
 });
