@@ -350,4 +350,178 @@ export const LEAGUE4_QUIZZES: Quizzes = {
       ],
     ),
   ],
+  13: [
+    makeQuizQuestion(
+      'جواهر چهار خونه جلوتر از بکسیه و خونه‌ی هفتم دیواره. با «تا_وقتی نه روی_آیتم: جلو» چند قدم می‌ره؟',
+      'A gem lies four tiles ahead of Bexi, and the seventh tile is a wall. How many steps does she take with "while not on_item: forward"?',
+      [
+        ['۴', '4', true],
+        ['۳', '3'],
+        ['۶', '6'],
+      ],
+    ),
+    makeQuizQuestion(
+      'پنج تا خونه جلوی بکسی بازه. «تا_وقتی جلو_باز: جلو» دو بار پشت هم توی برنامه‌ست، بی‌هیچ پیچی بینشون. دومی چند قدم می‌ره؟',
+      'Five tiles ahead of Bexi are clear. The program has "while front_is_clear: forward" two times in a row, with no turn between them. How many steps does the second one take?',
+      [
+        ['۰', '0', true],
+        ['۵', '5'],
+        ['۱', '1'],
+      ],
+    ),
+    makeQuizQuestion(
+      'جلوی بکسی سه تا خونه بازه، بعد یه خونه آبه و بعدش دیوار. با «تا_وقتی جلو_باز: جلو» کجا وایمیسته؟',
+      'Ahead of Bexi are three clear tiles, then one tile of water, then a wall. Where does she stop with "while front_is_clear: forward"?',
+      [
+        ['درست قبل از آب', 'Just before the water', true],
+        ['روی خونه‌ی آب', 'On the water tile'],
+        ['یه خونه قبل‌تر از اون', 'One tile earlier'],
+      ],
+    ),
+  ],
+  14: [
+    makeQuizQuestion(
+      'یه راه شش تا خونه داره و روی هر کدوم یه جواهره. بکسی روی اولیه. با «تا_وقتی جلو_باز: جلو، اگر روی_آیتم: بردار» چند تا برمی‌داره؟',
+      'A lane has six tiles with a gem on each, and Bexi is on the first. How many gems does she take with "while front_is_clear: forward, if on_item: pick_up"?',
+      [
+        ['۵', '5', true],
+        ['۶', '6'],
+        ['۴', '4'],
+      ],
+    ),
+    makeQuizQuestion(
+      'همون راه، همون جواهرها. حالا بکسی توی حلقه اول نگاه می‌کنه و بعد می‌ره جلو. کدوم جواهر جا می‌مونه؟',
+      'The same lane and the same gems. Now Bexi looks first in each round and then drives on. Which gem remains?',
+      [
+        ['آخری', 'The last one', true],
+        ['اولی', 'The first one'],
+        ['هیچ‌کدوم', 'None'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی چسبیده به دیوار جلوشه و سمت راستش سه تا خونه بازه. حلقه‌ی «تا_وقتی جلو_باز: جلو» میاد، بعد «راست» و بعد همون حلقه. روی هم چند قدم می‌ره؟',
+      'Bexi is facing a wall, with three clear tiles on her right. The program is "while front_is_clear: forward", then "right", then the same loop again. How many steps does she take in all?',
+      [
+        ['۳', '3', true],
+        ['۰', '0'],
+        ['۶', '6'],
+      ],
+    ),
+  ],
+  15: [
+    makeQuizQuestion(
+      'یه راهرو سمت راستش دو تا در داره: کنار خونه‌ی سوم و کنار خونه‌ی پنجم. بکسی روی خونه‌ی اوله. با «تا_وقتی نه راست_باز: جلو» روی کدوم خونه وایمیسته؟',
+      'A corridor has two doors on the right: one beside the third tile, one beside the fifth. Bexi is on the first tile. On which tile does she stop with "while not right_is_clear: forward"?',
+      [
+        ['سومی', 'The third', true],
+        ['دومی', 'The second'],
+        ['پنجمی', 'The fifth'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی از یه در بیرون اومده و در هنوز سمت راستشه. در بعدی دو خونه جلوتره. حالا با «تا_وقتی نه راست_باز: جلو» چند قدم می‌ره؟',
+      'Bexi has come out of a door, and it is still on her right. The next door is two tiles further. How many steps does she take now with "while not right_is_clear: forward"?',
+      [
+        ['۰', '0', true],
+        ['۲', '2'],
+        ['۱', '1'],
+      ],
+    ),
+    makeQuizQuestion(
+      'راه روی نقشه از چپ به راست می‌ره و یه کوچه از پایین بهش می‌رسه. بکسی از کوچه میاد بیرون و می‌خواد راهش رو به سمت راست نقشه ادامه بده. کدوم پیچ؟',
+      'On the map, a road runs from left to right, and an alley joins it from below. Bexi comes out of the alley and wants to go on to the right side of the map. Which turn?',
+      [
+        ['راست', 'right', true],
+        ['چپ', 'left'],
+        ['هیچ‌کدوم', 'None'],
+      ],
+    ),
+  ],
+  16: [
+    makeQuizQuestion(
+      'یه حیاط خالی هفت در چهار خونه‌ست. بکسی دورتادورش رو کنار دیوار رنگ می‌کنه. چند تا خونه رنگی می‌شه؟',
+      'An empty yard has seven by four tiles. Bexi paints all the way round along its walls. How many tiles does she paint?',
+      [
+        ['۱۸', '18', true],
+        ['۲۲', '22'],
+        ['۲۸', '28'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی وسط دیوار بالای حیاطه، رو به راست نقشه. چهار بار تا دیوار می‌ره و به راست می‌پیچه و همه‌ی راهش رو رنگ می‌کنه. کدوم تکه‌ی قاب بی‌رنگ می‌مونه؟',
+      'Bexi is in the middle of the top wall, facing the right side of the map. Four times she drives up to a wall and turns right, painting all her way. Which part of the frame remains unpainted?',
+      [
+        ['نصفه‌ی چپ دیوار بالا', 'The left half of the top wall', true],
+        ['نصفه‌ی راست دیوار بالا', 'The right half of the top wall'],
+        ['هیچ تکه‌ای', 'No part of it'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی وسط یه اتاق خالیه و جاش رو نمی‌دونی. پشت سر هم به چند تا دیوار باید برسه تا مطمئن باشی توی یه گوشه‌ست؟',
+      'Bexi is in the middle of an empty room, and you do not know where. How many walls does she have to reach, one after another, until you are sure that she is in a corner?',
+      [
+        ['۲', '2', true],
+        ['۱', '1'],
+        ['۴', '4'],
+      ],
+    ),
+  ],
+  17: [
+    makeQuizQuestion(
+      'یه راه حلقه‌ای دوازده تا خونه داره. بکسی از خونه‌ی اول رنگ می‌کنه و می‌ره، تا وقتی که روی رنگ خودش برسه. چند قدم می‌ره؟',
+      'A ring has twelve tiles. Bexi paints her first tile and goes on painting and driving until she stands on her own paint. How many steps does she take?',
+      [
+        ['۱۲', '12', true],
+        ['۱۱', '11'],
+        ['۱۳', '13'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی جای شروعش رو رنگ کرد و شش قدم تا جواهر رفت. اون‌جا رو هم اشتباهی رنگ کرد و دور زد. حالا با «تا_وقتی نه روی_رنگ: جلو» چند قدم برمی‌گرده؟',
+      'Bexi painted the tile where she began and took six steps to a gem. By mistake she painted that tile, too, and turned round. How many steps back does she take now with "while not on_paint: forward"?',
+      [
+        ['۰', '0', true],
+        ['۶', '6'],
+        ['۱', '1'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بعد از این‌ها «تا_وقتی نه روی_رنگ: جلو» میاد. کدوم یکی بکسی رو برمی‌گردونه خونه؟',
+      'Each of these is followed by "while not on_paint: forward". Which one brings Bexi back home?',
+      [
+        ['«رنگ_کن جلو(۵) راست(۲)»', '"paint forward(5) right(2)"', true],
+        ['«جلو(۵) رنگ_کن راست(۲)»', '"forward(5) paint right(2)"'],
+        ['«رنگ_کن جلو(۵) راست(۱)»', '"paint forward(5) right(1)"'],
+      ],
+    ),
+  ],
+  18: [
+    makeQuizQuestion(
+      'توی هر گوشه‌ی اتاق یه جواهره و بکسی توی یکی از گوشه‌هاست. یه دور کامل می‌زنه و هر خونه رو قبل از رد شدن نگاه می‌کنه. چند تا جواهر جا می‌مونه؟',
+      'There is a gem in every corner of a room, and Bexi is in one of them. She drives one full round and looks at each tile before leaving it. How many gems remain?',
+      [
+        ['۰', '0', true],
+        ['۱', '1'],
+        ['۳', '3'],
+      ],
+    ),
+    makeQuizQuestion(
+      'هفت تا جواهر روی راهه و آخری روی خود هدفه. حلقه اینه: «تا_وقتی نه روی_هدف: اگر روی_آیتم: بردار، جلو». بکسی چند تا برمی‌داره؟',
+      'Seven gems lie on the way, the last one on the target itself. The loop is "while not on_target: if on_item: pick_up, forward". How many does Bexi take?',
+      [
+        ['۶', '6', true],
+        ['۷', '7'],
+        ['۵', '5'],
+      ],
+    ),
+    makeQuizQuestion(
+      'ضلع‌های یه مارپیچ ۶، ۶، ۶، ۴، ۴ و ۲ قدمن و هدف ته ضلع آخره. بکسی توی راه چند بار می‌پیچه؟',
+      'The sides of a spiral are 6, 6, 6, 4, 4 and 2 steps long, and the target is at the end of the last one. How many turns does Bexi make on the way?',
+      [
+        ['۵', '5', true],
+        ['۶', '6'],
+        ['۲۸', '28'],
+      ],
+    ),
+  ],
 };

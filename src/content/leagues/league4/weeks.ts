@@ -87,4 +87,46 @@ export const LEAGUE4_WEEKS = joinWeeks(LEAGUE4_WEEK_LESSONS, LEAGUE4_QUIZZES, {
       en: 'Compares a plan made for one map with a rule that finds its way through any maze.',
     },
   },
+  13: {
+    title: { fa: 'تا کجا برم؟', en: 'How far?' },
+    goal: {
+      fa: 'هر تکه‌ی راه را با علامتی تمام می‌کند که ربات خودش می‌بیند: دیوار، آب، جواهر یا هدف.',
+      en: 'Ends each stretch on a signal that the robot sees for itself: a wall, water, a gem or the target.',
+    },
+  },
+  14: {
+    title: { fa: 'خونه‌ی اول و آخر', en: 'The first tile and the last' },
+    goal: {
+      fa: 'می‌داند که جای نگاه کردن در حلقه تعیین می‌کند کدام خانه جا می‌ماند، و همان یکی را جدا نگاه می‌کند.',
+      en: 'Knows that the place of a test inside a loop decides which tile is missed, and tests that one separately.',
+    },
+  },
+  15: {
+    title: { fa: 'درهای کنار راه', en: 'Doors along the way' },
+    goal: {
+      fa: 'درهای کنار راه را با حسگر پیدا می‌کند و هر دور حلقه را همان‌طور تمام می‌کند که شروع شده بود.',
+      en: 'Finds openings beside the way with a sensor and ends each round of the loop as it began.',
+    },
+  },
+  16: {
+    title: { fa: 'قاب بی‌اندازه', en: 'Frames of any size' },
+    goal: {
+      fa: 'قابی می‌کشد که طول ضلع‌هایش در برنامه نیست، و از هر جای زمین که باشد، اول به یک گوشه می‌رسد.',
+      en: 'Paints a frame whose sides are not in the program, and first gets to a corner from anywhere in the field.',
+    },
+  },
+  17: {
+    title: { fa: 'علامت خونه', en: 'A mark for home' },
+    goal: {
+      fa: 'با رنگ جایی را نشان می‌کند که دیواری کنارش نیست، و بعد با همان رنگ می‌ایستد.',
+      en: 'Marks with paint a place that has no wall nearby, and later stops by that very paint.',
+    },
+  },
+  18: {
+    title: { fa: 'گشت کامل', en: 'The full round' },
+    goal: {
+      fa: 'علامت‌های ایست، خانه‌ی اول و خانه‌ی آخر را در یک گشت کامل کنار هم به کار می‌برد.',
+      en: 'Puts stop signals, the first tile and the last tile together in one full round.',
+    },
+  },
 });
