@@ -524,4 +524,178 @@ export const LEAGUE4_QUIZZES: Quizzes = {
       ],
     ),
   ],
+  19: [
+    makeQuizQuestion(
+      'یه ردیف نُه تا خونه داره و روی چهار تاش جواهره. بکسی همه رو قرمز می‌کنه و بعد جای جواهرها رو سبز. آخرش چند تا خونه قرمزه؟',
+      'A row has nine tiles, and four of them hold a gem. Bexi paints every tile red and then those with a gem green. How many tiles are red in the end?',
+      [
+        ['۵', '5', true],
+        ['۹', '9'],
+        ['۴', '4'],
+      ],
+    ),
+    makeQuizQuestion(
+      'سبز یعنی بپیچ به راست، قرمز یعنی به چپ. بکسی رو به بالای نقشه می‌ره و اول به قرمز می‌رسه، بعد به سبز. حالا رو به کدوم طرفه؟',
+      'Green means turn right, red means turn left. Bexi is going up on the map and comes to a red mark, then to a green one. Which way is she facing now?',
+      [
+        ['بالا', 'Up', true],
+        ['چپ', 'Left'],
+        ['راست', 'Right'],
+      ],
+    ),
+    makeQuizQuestion(
+      'برنامه می‌گه «اگر روی_سبز: راست، وگرنه: چپ». یکی رنگ سر دوراهی رو پاک کرده. بکسی چی کار می‌کنه؟',
+      'The program says "if on_green: right, else: left". Somebody has wiped the paint off the fork. What does Bexi do there?',
+      [
+        ['می‌پیچه به چپ', 'She turns left', true],
+        ['می‌پیچه به راست', 'She turns right'],
+        ['اصلاً نمی‌پیچه', 'She does not turn'],
+      ],
+    ),
+  ],
+  20: [
+    makeQuizQuestion(
+      'خونه‌ی ششم جلوی بکسی قرمزه. با «تا_وقتی نه جلو_قرمز: جلو» چند قدم می‌ره؟',
+      'The sixth tile ahead of Bexi is red. How many steps does she take with "while not front_is_red: forward"?',
+      [
+        ['۵', '5', true],
+        ['۶', '6'],
+        ['۷', '7'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی کنار دیوار یه دور کامل توی یه اتاق خالی پنج در پنج می‌زنه و رنگ می‌کنه. چند تا خونه هنوز بی‌رنگه؟',
+      'Bexi paints one full lap along the walls of an empty room of five by five tiles. How many tiles are still unpainted?',
+      [
+        ['۹', '9', true],
+        ['۸', '8'],
+        ['۵', '5'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی رد آبی می‌ذاره، سه قدم می‌ره و دور می‌زنه. حالا با «تا_وقتی نه جلو_آبی: جلو» چند قدم می‌ره؟',
+      'Bexi leaves a blue trail, takes three steps and turns round. How many steps does she take now with "while not front_is_blue: forward"?',
+      [
+        ['۰', '0', true],
+        ['۳', '3'],
+        ['۲', '2'],
+      ],
+    ),
+  ],
+  21: [
+    makeQuizQuestion(
+      'بکسی روی یه خونه‌ی سبزه و اون رو آبی می‌کنه. بعدش میاد «اگر روی_سبز: راست، وگرنه: چپ». کدوم طرف می‌پیچه؟',
+      'Bexi is on a green tile and paints it blue. Then comes "if on_green: right, else: left". Which way does she turn?',
+      [
+        ['چپ', 'Left', true],
+        ['راست', 'Right'],
+        ['هیچ طرفی', 'Neither way'],
+      ],
+    ),
+    makeQuizQuestion(
+      'توی هر قدم برنامه می‌گه «اگر چپ_باز: دیده = ۱، وگرنه: دیده = ۰». پنجره کنار خونه‌ی سوم بود و راه پنج تا خونه داره. آخرش «دیده» چنده؟',
+      'At every step the program says "if left_is_clear: seen = 1, else: seen = 0". The window was beside the third tile, and the way has five. What is "seen" at the end?',
+      [
+        ['۰', '0', true],
+        ['۱', '1'],
+        ['۳', '3'],
+      ],
+    ),
+    makeQuizQuestion(
+      'برنامه می‌گه «اگر علامت: اگر شکاف: راست». «علامت» یکه و «شکاف» صفر. بکسی چی کار می‌کنه؟',
+      'The program says "if mark: if gap: right". The mark is 1 and the gap is 0. What does Bexi do?',
+      [
+        ['نمی‌پیچه', 'She does not turn', true],
+        ['می‌پیچه به راست', 'She turns right'],
+        ['می‌پیچه به چپ', 'She turns left'],
+      ],
+    ),
+  ],
+  22: [
+    makeQuizQuestion(
+      '«نوبت» اول صفره و ته هر ردیف عوض می‌شه. بعد از پنج تا ردیف چنده؟',
+      '"way" is 0 at first and flips at the end of each row. What is it after five rows?',
+      [
+        ['۱', '1', true],
+        ['۰', '0'],
+        ['۵', '5'],
+      ],
+    ),
+    makeQuizQuestion(
+      '«نوبت» الان یکه. ته ردیف می‌گی «اگر نوبت: دور بزن، نوبت = ۰» و بعد، به جای «وگرنه»، «اگر نه نوبت: دور بزن، نوبت = ۱». بکسی چند بار دور می‌زنه؟',
+      '"way" is 1 now. At the end of the row you say "if way: turn round, way = 0" and then, instead of "else", "if not way: turn round, way = 1". How many times does Bexi turn round?',
+      [
+        ['۲', '2', true],
+        ['۱', '1'],
+        ['۰', '0'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی یه زمین پنج در پنج رو رفت و برگشت طی می‌کنه و یه خونه در میون آبی می‌کنه، از همون خونه‌ی اول. چند تا خونه آبی می‌شه؟',
+      'Bexi covers a field of five by five tiles back and forth and paints every other tile blue, beginning with the first. How many tiles turn blue?',
+      [
+        ['۱۳', '13', true],
+        ['۱۲', '12'],
+        ['۱۵', '15'],
+      ],
+    ),
+  ],
+  23: [
+    makeQuizQuestion(
+      'این بار «لامپ» از یک شروع می‌شه و با هر جواهر عوض می‌شه. بکسی شش تا جواهر برمی‌داره. حالا «لامپ» چنده؟',
+      'This time "lamp" begins with 1 and flips with every gem. Bexi picks up six gems. What is "lamp" now?',
+      [
+        ['۱', '1', true],
+        ['۰', '0'],
+        ['۷', '7'],
+      ],
+    ),
+    makeQuizQuestion(
+      'توی یه ردیف، خونه‌های ۲ و ۵ و ۷ و ۸ سبزن. بکسی از چپ میاد و با هر سبز جواب «داخل» رو عوض می‌کنه. چند تا خونه رو قرمز می‌کنه؟',
+      'In a row, the tiles 2, 5, 7 and 8 are green. Bexi comes from the left, and each green tile flips the answer to "inside?". How many tiles does she paint red?',
+      [
+        ['۲', '2', true],
+        ['۳', '3'],
+        ['۵', '5'],
+      ],
+    ),
+    makeQuizQuestion(
+      'همه‌ی ردیف‌ها و ستون‌های یه بارکد باید زوج باشن. فقط ردیف سوم و ستون دوم فردن. کدوم خونه خراش برداشته؟',
+      'All rows and columns of a barcode should be even. Only the third row and the second column are odd. Which tile is scratched?',
+      [
+        ['ردیف سوم، ستون دوم', 'Third row, second column', true],
+        ['ردیف دوم، ستون سوم', 'Second row, third column'],
+        ['ردیف سوم، ستون سوم', 'Third row, third column'],
+      ],
+    ),
+  ],
+  24: [
+    makeQuizQuestion(
+      'سه تا پیام می‌گن سبز، قرمز، قرمز. اولین سبز پرچم اول رو بالا می‌بره و دومی پرچم دوم رو. آخرش چند تا پرچم بالاست؟',
+      'Three messages say green, red and red. The first green raises one flag, a second green would raise the other. How many flags are up in the end?',
+      [
+        ['۱', '1', true],
+        ['۲', '2'],
+        ['۳', '3'],
+      ],
+    ),
+    makeQuizQuestion(
+      'روی بند قرمز، آبی، آبی آویزونه. بکسی یه بار از اول تا آخر می‌ره و هر جا قرمز درست قبل از آبی بود، جابه‌جاشون می‌کنه. حالا ترتیب چیه؟',
+      'On the line hang red, blue, blue. Bexi goes along it once and swaps two neighbours wherever red comes just before blue. What is the order now?',
+      [
+        ['آبی، آبی، قرمز', 'Blue, blue, red', true],
+        ['آبی، قرمز، آبی', 'Blue, red, blue'],
+        ['قرمز، آبی، آبی', 'Red, blue, blue'],
+      ],
+    ),
+    makeQuizQuestion(
+      'یه خونه قرمزه و بغلیش آبی. بکسی اول قرمزه رو مثل بغلی رنگ می‌کنه، بعد بغلی رو مثل اولی. حالا چه رنگی‌ان؟',
+      'One tile is red, the next one is blue. Bexi paints the first like the second, and then the second like the first. What colours are they now?',
+      [
+        ['هر دو آبی', 'Both are blue', true],
+        ['هر دو قرمز', 'Both are red'],
+        ['آبی و قرمز', 'Blue and red'],
+      ],
+    ),
+  ],
 };

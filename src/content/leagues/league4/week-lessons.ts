@@ -24,7 +24,7 @@ export const LEAGUE4_WEEK_LESSONS = weekLessons(`
   w4-21a w4-21b | w4-21c
   w4-22a w4-22b | w4-22c
   w4-23a w4-23b | w4-23c
-  w4-24a w4-24b | w4-24c
+  sc-i4 w4-24a | w4-24b
   w4-25a w4-25b | w4-25c
   w4-26a w4-26b | w4-26c
   w4-27a w4-27b | w4-27c

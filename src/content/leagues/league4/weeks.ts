@@ -129,4 +129,46 @@ export const LEAGUE4_WEEKS = joinWeeks(LEAGUE4_WEEK_LESSONS, LEAGUE4_QUIZZES, {
       en: 'Puts stop signals, the first tile and the last tile together in one full round.',
     },
   },
+  19: {
+    title: { fa: 'رنگ‌های خبردار', en: 'Colours that speak' },
+    goal: {
+      fa: 'با رنگ خبر می‌نویسد و می‌خواند، تا پیچ‌های راه روی زمین باشند و نه در برنامه.',
+      en: 'Writes and reads messages in paint, so that the turns stand on the floor and not in the program.',
+    },
+  },
+  20: {
+    title: { fa: 'رنگ به جای دیوار', en: 'Paint as a wall' },
+    goal: {
+      fa: 'با یک شرط از رنگ دیوار می‌سازد و پیش‌بینی می‌کند که ربات کجا گیر می‌افتد.',
+      en: 'Turns paint into a wall with one condition and predicts where the robot will be shut in.',
+    },
+  },
+  21: {
+    title: { fa: 'یادت بمونه', en: 'Keep it in mind' },
+    goal: {
+      fa: 'جواب یک حسگر را در متغیر نگه می‌دارد و بعداً، جای دیگری از راه، با آن تصمیم می‌گیرد.',
+      en: 'Keeps the answer of a sensor in a variable and decides by it later, elsewhere on the way.',
+    },
+  },
+  22: {
+    title: { fa: 'صفر یا یک', en: 'Zero or one' },
+    goal: {
+      fa: 'با متغیری که فقط صفر یا یک است، نوبت را نگه می‌دارد و زمین را رفت و برگشت طی می‌کند.',
+      en: 'Remembers whose turn it is with a variable that is only 0 or 1, and covers a field back and forth.',
+    },
+  },
+  23: {
+    title: { fa: 'زوج یا فرد', en: 'Even or odd' },
+    goal: {
+      fa: 'بدون شمردن می‌فهمد تعداد زوج است یا فرد، و با همین یک جواب شکل پر می‌کند و خطا پیدا می‌کند.',
+      en: 'Finds out without counting whether a number is even or odd, and uses that one answer to fill shapes and find mistakes.',
+    },
+  },
+  24: {
+    title: { fa: 'داده‌های رنگی', en: 'Data on the floor' },
+    goal: {
+      fa: 'رنگ‌های روی زمین را مثل داده می‌خواند، با هم می‌سنجد و مرتب می‌کند.',
+      en: 'Reads the colours on the floor as data, compares them and puts them in order.',
+    },
+  },
 });
