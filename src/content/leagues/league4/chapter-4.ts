@@ -1,26 +1,8 @@
 import { drawnMap } from '../../../engine/drawn-map.ts';
-import {
-  checkerCells,
-  makeCell,
-  rectFill,
-  rectOutline,
-  rowCells,
-  withColor,
-} from '../../lessons/shapes.ts';
+import { checkerCells, rectFill, rectOutline } from '../../lessons/shapes.ts';
 import type { LeagueLesson } from '../league-lesson.ts';
 import { league4Solution } from '../solutions.ts';
-
-/** Its two humps end at the top edge, and it has no tip. */
-const HEART = drawnMap(
-  `
-  >G.G.G.G
-  .G.....G
-  ..G...G.
-  ...G.G..
-  ........
-  `,
-  { signs: { G: 'green' } },
-);
+import { drawnPattern } from './drawn-pattern.ts';
 
 /** Memory: colours on the floor, then variables that are 0 or 1. */
 export const CHAPTER_4: readonly LeagueLesson[] = [
@@ -49,10 +31,11 @@ export const CHAPTER_4: readonly LeagueLesson[] = [
     `),
     goal: {
       kind: 'paintPattern',
-      cells: rowCells(1, 0, 7).map((cell) => ({
-        ...cell,
-        color: [2, 4, 5].includes(cell.x) ? 'green' : 'red',
-      })),
+      cells: drawnPattern(`
+        ........
+        RRGRGGRR
+        ........
+      `),
       exact: true,
     },
     allowedCommands: ['forward', 'paint'],
@@ -555,14 +538,25 @@ export const CHAPTER_4: readonly LeagueLesson[] = [
       `,
       { inside: 'داخل' },
     ),
-    world: HEART,
+    world: drawnMap(
+      `
+      >G.G.G.G
+      .G.....G
+      ..G...G.
+      ...G.G..
+      ........
+      `,
+      { signs: { G: 'green' } },
+    ),
     goal: {
       kind: 'paintPattern',
-      cells: [
-        ...HEART.paint!.map(({ position, color }) => ({ ...position, color })),
-        ...withColor([makeCell(2, 0), makeCell(6, 0), ...rowCells(1, 2, 6)], 'red'),
-        ...withColor([...rowCells(2, 3, 5), makeCell(4, 3)], 'red'),
-      ],
+      cells: drawnPattern(`
+        .GRG.GRG
+        .GRRRRRG
+        ..GRRRG.
+        ...GRG..
+        ........
+      `),
       exact: true,
     },
     constraints: { requiresLoop: true, requiresIf: true },
@@ -659,10 +653,13 @@ export const CHAPTER_4: readonly LeagueLesson[] = [
     ),
     goal: {
       kind: 'paintPattern',
-      cells: [
-        ...withColor([makeCell(0, 4), makeCell(3, 4), makeCell(4, 4)], 'green'),
-        ...withColor([makeCell(1, 4), makeCell(2, 4), makeCell(5, 4)], 'red'),
-      ],
+      cells: drawnPattern(`
+        .......
+        .......
+        .......
+        .......
+        GRRGGR.
+      `),
     },
     constraints: { requiresIf: true },
     allowedCommands: ['forward', 'turnLeft', 'turnRight', 'paint'],
@@ -706,7 +703,11 @@ export const CHAPTER_4: readonly LeagueLesson[] = [
     ),
     goal: {
       kind: 'paintPattern',
-      cells: [...withColor(rowCells(1, 0, 3), 'blue'), ...withColor(rowCells(1, 4, 6), 'red')],
+      cells: drawnPattern(`
+        .......
+        BBBBRRR
+        .......
+      `),
     },
     constraints: { requiresLoop: true, requiresIf: true },
     allowedCommands: ['forward', 'turnLeft', 'turnRight', 'paint'],

@@ -698,4 +698,178 @@ export const LEAGUE4_QUIZZES: Quizzes = {
       ],
     ),
   ],
+  25: [
+    makeQuizQuestion(
+      'بین دو تا خونه‌ی قرمز نُه تا خونه‌ی بی‌رنگ هست. بکسی از هر سر یکیشون رو قرمز می‌کنه. حالا چند تا بی‌رنگ مونده؟',
+      'Between two red tiles there are nine unpainted ones. Bexi paints one of them red at each end. How many are still unpainted?',
+      [
+        ['۷', '7', true],
+        ['۸', '8'],
+        ['۵', '5'],
+      ],
+    ),
+    makeQuizQuestion(
+      'کلاف از یه خونه شروع می‌شه و ضلع‌هاش یک، یک، دو، دو، سه و سه قدمن. بعد از شش تا ضلع چند تا خونه آبیه؟',
+      'A spiral begins on one tile, and its sides are one, one, two, two, three and three steps long. How many tiles are blue after these six sides?',
+      [
+        ['۱۳', '13', true],
+        ['۱۲', '12'],
+        ['۶', '6'],
+      ],
+    ),
+    makeQuizQuestion(
+      'یه توپ از گوشه‌ی بالا و چپ یه میز چهار در چهار راه می‌افته: یه خونه راست، یه خونه پایین، و همین‌طور تا آخر. به کدوم گوشه می‌رسه؟',
+      'A ball sets off from the top left corner of a table of four by four: one tile right, one tile down, and so on. Which corner does it reach?',
+      [
+        ['پایین و راست', 'Bottom right', true],
+        ['پایین و چپ', 'Bottom left'],
+        ['بالا و راست', 'Top right'],
+      ],
+    ),
+  ],
+  26: [
+    makeQuizQuestion(
+      'چهار تا خونه جلوی بکسی بازه و بعدش دیواره. با «تا_وقتی جلو_فاصله > ۱: جلو» چند قدم می‌ره؟',
+      'Four tiles ahead of Bexi are clear, then comes a wall. How many steps does she take with "while distance_front > 1: forward"?',
+      [
+        ['۳', '3', true],
+        ['۴', '4'],
+        ['۱', '1'],
+      ],
+    ),
+    makeQuizQuestion(
+      'توی هر دور: «اگر روی_آیتم: بردار، وگرنه اگر راست_باز: راست» و بعد «جلو». بکسی روی یه جواهره و هم جلوش بازه، هم راستش. کجا می‌ره؟',
+      'Each round is "if on_item: pick_up, elif right_is_clear: right", then "forward". Bexi is on a gem, with clear tiles ahead and on her right. Where does she go?',
+      [
+        ['به جلو', 'Straight ahead', true],
+        ['به راست', 'To the right'],
+        ['هیچ‌جا', 'Nowhere'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی ته یه اتاق دوخونه‌ایه. اون طرف راهرو، روبه‌روی در، یه اتاق سه‌خونه‌ای هست. با «تا_وقتی جلو_باز: جلو» بیرون میاد. چند قدم می‌ره؟',
+      'Bexi is at the far end of a room two tiles long. Straight across the corridor is a room three tiles long. She comes out with "while front_is_clear: forward". How many steps does she take?',
+      [
+        ['۵', '5', true],
+        ['۲', '2'],
+        ['۳', '3'],
+      ],
+    ),
+  ],
+  27: [
+    makeQuizQuestion(
+      'برنامه باور داره که همه‌ی پیچ‌ها به راستن. پیچ‌های این راه به ترتیب راست، راست، چپ و راستن. بکسی سر کدوم پیچ اشتباه می‌کنه؟',
+      'A program believes that every bend is a right bend. The bends of this way are right, right, left and right. At which bend does Bexi go wrong?',
+      [
+        ['سومی', 'The third', true],
+        ['اولی', 'The first'],
+        ['چهارمی', 'The fourth'],
+      ],
+    ),
+    makeQuizQuestion(
+      'جلوی بکسی سه تا خونه بازه و بعدش آبه. برنامه می‌گه «تا_وقتی نه جلو_دیوار: جلو». چی می‌شه؟',
+      'Ahead of Bexi are three clear tiles and then water. The program says "while not front_is_wall: forward". What happens?',
+      [
+        ['سه قدم می‌ره و می‌خوره به آب', 'She takes three steps and bumps into the water', true],
+        ['سه قدم می‌ره و می‌پیچه', 'She takes three steps and turns'],
+        ['چهار قدم می‌ره، تا توی آب', 'She takes four steps, into the water'],
+      ],
+    ),
+    makeQuizQuestion(
+      'یه جاروی رفت و برگشت، هر دور دو تا ردیف می‌ره. توی اتاق‌های چهار، شش و هشت ردیفی درست کار کرده. توی کدوم اتاق کم میاره؟',
+      'A sweep takes two rows in each round. It has worked in rooms with four, six and eight rows. In which room will it fall short?',
+      [
+        ['پنج ردیفی', 'Five rows', true],
+        ['دو ردیفی', 'Two rows'],
+        ['ده ردیفی', 'Ten rows'],
+      ],
+    ),
+  ],
+  28: [
+    makeQuizQuestion(
+      'نوار کاغذ رو سه بار از وسط تا کردی و هفت تا پیچ داره. یه بار دیگه تاش می‌کنی. حالا چند تا پیچ داره؟',
+      'You have folded a strip of paper in half three times, and it has seven bends. You fold it once more. How many bends are there now?',
+      [
+        ['۱۵', '15', true],
+        ['۱۴', '14'],
+        ['۸', '8'],
+      ],
+    ),
+    makeQuizQuestion(
+      'هشت نفر دور میز نشستن و توی هر دور، نصفشون بیرون می‌رن. بعد از چند دور فقط یه نفر مونده؟',
+      'Eight players sit around a table, and in each lap half of them go out. After how many laps is only one of them there?',
+      [
+        ['۳', '3', true],
+        ['۴', '4'],
+        ['۷', '7'],
+      ],
+    ),
+    makeQuizQuestion(
+      'یه جواهر زیر یکی از شونزده تا خونه‌ی یه ردیفه. هر بار می‌پرسی «توی نصفه‌ی چپه یا راست؟» با چند تا سؤال حتماً پیداش می‌کنی؟',
+      'A gem is hidden under one of the sixteen tiles of a row. Each time you ask: "Is it in the left half or the right half?" How many questions are sure to find it?',
+      [
+        ['۴', '4', true],
+        ['۸', '8'],
+        ['۱۵', '15'],
+      ],
+    ),
+  ],
+  29: [
+    makeQuizQuestion(
+      'سبز یعنی یک و قرمز یعنی صفر. روی زمین، از چپ، سبز، قرمز، سبزه. این عدد دودویی چنده؟',
+      'Green means 1 and red means 0. From the left, the tiles are green, red, green. What is this binary number?',
+      [
+        ['۵', '5', true],
+        ['۲', '2'],
+        ['۳', '3'],
+      ],
+    ),
+    makeQuizQuestion(
+      'عدد روی زمین قرمز، سبز، سبز، سبزه و بکسی یکی بهش اضافه می‌کنه. چند تا خونه رنگشون عوض می‌شه؟',
+      'The number on the floor is red, green, green, green, and Bexi adds one to it. How many tiles change their colour?',
+      [
+        ['۴', '4', true],
+        ['۱', '1'],
+        ['۳', '3'],
+      ],
+    ),
+    makeQuizQuestion(
+      'یه حلقه دوازده تا خونه داره و بکسی هر بار چهار تا خونه جلو می‌ره و رنگ می‌کنه، بارها و بارها. آخرش چند تا خونه رنگیه؟',
+      'A ring has twelve tiles. Again and again, Bexi paints a tile and drives four tiles on. How many tiles will ever be painted?',
+      [
+        ['۳', '3', true],
+        ['۱۲', '12'],
+        ['۴', '4'],
+      ],
+    ),
+  ],
+  30: [
+    makeQuizQuestion(
+      'مورچه روی زمین بی‌رنگ همیشه به راست می‌پیچه و یه قدم می‌ره. اولش رو به بالاست. بعد از دو دور رو به کدوم طرفه؟',
+      'On unpainted floor, the ant always turns right and takes one step. It faces up at first. Which way does it face after two rounds?',
+      [
+        ['پایین', 'Down', true],
+        ['راست', 'Right'],
+        ['چپ', 'Left'],
+      ],
+    ),
+    makeQuizQuestion(
+      'یه خونه فقط وقتی آبی می‌شه که از خونه‌ی بالا و خونه‌ی چپش درست یکی آبی باشه. ردیف بالا سه تا آبی داره. ردیف بعد از چپ چی می‌شه؟',
+      'A tile turns blue only if exactly one of two neighbours is blue: the one above and the one on its left. The upper row has three blue tiles. What is the next row, from the left?',
+      [
+        ['آبی، خالی، آبی', 'Blue, empty, blue', true],
+        ['آبی، آبی، آبی', 'Blue, blue, blue'],
+        ['خالی، آبی، خالی', 'Empty, blue, empty'],
+      ],
+    ),
+    makeQuizQuestion(
+      'ردیف اول تپه‌ی چای یه بوته داره و هر ردیف یکی بیشتر از ردیف قبل. توی هفت تا ردیف روی هم چند تا بوته هست؟',
+      'The first row of a tea hill has one bush, and each row has one more than the row before. How many bushes are there in seven rows?',
+      [
+        ['۲۸', '28', true],
+        ['۲۱', '21'],
+        ['۴۹', '49'],
+      ],
+    ),
+  ],
 };

@@ -27,10 +27,10 @@ export const LEAGUE4_WEEK_LESSONS = weekLessons(`
   sc-i4 w4-24a | w4-24b
   w4-25a w4-25b | w4-25c
   w4-26a w4-26b | w4-26c
-  w4-27a w4-27b | w4-27c
-  w4-28a w4-28b | w4-28c
+  sc-04 w4-27a | w4-27b
+  sc-25 w4-28a | w4-28b
   w4-29a w4-29b | w4-29c
-  w4-30a w4-30b | w4-30c
+  sc-23 w4-30a | w4-30b
   w4-31a w4-31b | w4-31c
   w4-32a w4-32b | w4-32c
   w4-33a w4-33b | w4-33c

@@ -171,4 +171,46 @@ export const LEAGUE4_WEEKS = joinWeeks(LEAGUE4_WEEK_LESSONS, LEAGUE4_QUIZZES, {
       en: 'Reads the colours on the floor as data, compares them and puts them in order.',
     },
   },
+  25: {
+    title: { fa: 'هر اندازه‌ای که باشه', en: 'Whatever the size' },
+    goal: {
+      fa: 'برنامه‌ای می‌نویسد که اندازه‌ی نقشه در آن نیست، و با این حال وسط، مارپیچ و گوشه را پیدا می‌کند.',
+      en: 'Writes programs that hold no size of the map and still find its middle, its spirals and its corners.',
+    },
+  },
+  26: {
+    title: { fa: 'حالت‌های مرزی', en: 'Edge cases' },
+    goal: {
+      fa: 'پیش از اجرا دنبال حالت‌هایی می‌گردد که برنامه را خراب می‌کنند: صفر، یکی، یا دو چیز با هم.',
+      en: 'Looks beforehand for the cases that break a program: none, only one, or two things at once.',
+    },
+  },
+  27: {
+    title: { fa: 'فرض‌های پنهان', en: 'Hidden assumptions' },
+    goal: {
+      fa: 'فرض‌هایی را که در برنامه نوشته نشده‌اند پیدا می‌کند و نقشه‌ای می‌سازد که خلافشان باشد.',
+      en: 'Finds what a program assumes without saying so, and a map that proves it wrong.',
+    },
+  },
+  28: {
+    title: { fa: 'نصف، و باز هم نصف', en: 'Half, and half again' },
+    goal: {
+      fa: 'می‌بیند که با نصف کردن، کارهای بزرگ در چند دور تمام می‌شوند و دو برابر شدن فقط یک دور می‌افزاید.',
+      en: 'Sees how halving ends large jobs in a few rounds, and that twice as much costs only one round more.',
+    },
+  },
+  29: {
+    title: { fa: 'شمردن با رنگ', en: 'Counting in colours' },
+    goal: {
+      fa: 'عدد دودویی را با خانه‌های رنگی می‌نویسد، یکی به آن می‌افزاید و با آن می‌شمارد.',
+      en: 'Writes a binary number in coloured tiles, adds one to it and counts with it.',
+    },
+  },
+  30: {
+    title: { fa: 'قانون کوچیک، شکل بزرگ', en: 'Small rules, large pictures' },
+    goal: {
+      fa: 'قانونی را که فقط به همسایه‌ها نگاه می‌کند، اول روی کاغذ اجرا می‌کند و بعد شکل بزرگش را می‌بیند.',
+      en: 'Plays a rule that looks only at neighbours through on paper first, and then sees its large picture.',
+    },
+  },
 });
