@@ -872,4 +872,178 @@ export const LEAGUE4_QUIZZES: Quizzes = {
       ],
     ),
   ],
+  31: [
+    makeQuizQuestion(
+      'هر چهار تا شاخه‌ی یه برنامه با همون دو تا خط تموم می‌شن. اون دو تا خط رو فقط یه بار، بعد از شاخه‌ها می‌نویسی. چند خط کم می‌شه؟',
+      'All four branches of a program end with the same two lines. You write these two lines just once, after the branches. How many lines do you save?',
+      [
+        ['۶', '6', true],
+        ['۸', '8'],
+        ['۴', '4'],
+      ],
+    ),
+    makeQuizQuestion(
+      'سمت راست بکسی و جلوش دیواره، سمت چپش بازه. برنامه می‌گه «راست» و بعد «تا_وقتی نه جلو_باز: چپ». چند بار به چپ می‌پیچه؟',
+      'There are walls ahead of Bexi and on her right, but her left side is clear. The program says "right", then "while not front_is_clear: left". How many times does she turn left?',
+      [
+        ['۲', '2', true],
+        ['۱', '1'],
+        ['۳', '3'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی از گوشه‌ی بالا و چپ، رو به راست، یه ربع کاشی رو می‌کشه و به گوشه‌ی بالا و راست می‌رسه. رو به کدوم طرف باشه تا همون حلقه ربع بعدی رو بکشه؟',
+      'Bexi begins in the top left corner, facing right. She draws a quarter of a tile and reaches the top right corner. Which way must she face for the same loop to draw the next quarter?',
+      [
+        ['پایین', 'Down', true],
+        ['راست', 'Right'],
+        ['چپ', 'Left'],
+      ],
+    ),
+  ],
+  32: [
+    makeQuizQuestion(
+      'راه رفت «جلو(۳) چپ جلو(۲)» بود. بکسی ته راه دور زده. راه برگشت کدومه؟',
+      'The way there was "forward(3) left forward(2)". Bexi has turned round at its end. Which is the way back?',
+      [
+        ['«جلو(۲) راست جلو(۳)»', '"forward(2) right forward(3)"', true],
+        ['«جلو(۲) چپ جلو(۳)»', '"forward(2) left forward(3)"'],
+        ['«جلو(۳) راست جلو(۲)»', '"forward(3) right forward(2)"'],
+      ],
+    ),
+    makeQuizQuestion(
+      'کدوم راه از آخر به اول، با چپ و راست جابه‌جا، باز همون برنامه‌ست؟',
+      'Which of these is the same program again when you read it from its end and swap left and right?',
+      [
+        ['«جلو(۳) چپ جلو راست جلو(۳)»', '"forward(3) left forward right forward(3)"', true],
+        ['«جلو(۳) چپ جلو چپ جلو(۳)»', '"forward(3) left forward left forward(3)"'],
+        ['«جلو(۳) چپ جلو راست جلو(۲)»', '"forward(3) left forward right forward(2)"'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی رو به راست نقشه از خونه راه افتاد. ته راه دور زد و از همون راه برگشت خونه. حالا رو به کدوم طرفه؟',
+      'Bexi left home facing the right side of the map. At the end of her way she turned round and came home the same way. Which way does she face now?',
+      [
+        ['چپ', 'Left', true],
+        ['راست', 'Right'],
+        ['بالا', 'Up'],
+      ],
+    ),
+  ],
+  33: [
+    makeQuizQuestion(
+      'بکسی با نخ آبی وارد یه کوچه‌ی بن‌بست سه‌خونه‌ای می‌شه و برمی‌گرده سر دوراهی. حالا چند تا خونه قرمزه؟',
+      'With her blue thread, Bexi enters a blind alley three tiles long and comes back to the fork. How many tiles are red now?',
+      [
+        ['۳', '3', true],
+        ['۲', '2'],
+        ['۶', '6'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی به هدف رسیده. پشت سرش ۱۴ تا خونه آبیه و ۹ تا قرمز. از هدف تا خونه‌ی شروع، از راه نخ، چند قدمه؟',
+      'Bexi has reached the target. There are 14 blue tiles behind her and 9 red ones. How many steps is it along the thread, from the target back to where she began?',
+      [
+        ['۱۴', '14', true],
+        ['۲۳', '23'],
+        ['۵', '5'],
+      ],
+    ),
+    makeQuizQuestion(
+      'نخ آبی پشت سر بکسی و سمت چپشه، و جلوش و سمت راستش دیواره. با «تا_وقتی نه جلو_آبی: راست» رو به کجا می‌ایسته؟',
+      'There is blue thread behind Bexi and on her left, and walls ahead of her and on her right. Where does she face after "while not front_is_blue: right"?',
+      [
+        ['به پشت سرش', 'Back where she came from', true],
+        ['به سمت چپش', 'To her left side'],
+        ['هنوز به دیوار جلو', 'Still at the wall ahead'],
+      ],
+    ),
+  ],
+  34: [
+    makeQuizQuestion(
+      'یه سنگ یه‌خونه‌ای روی خط سبزه. بدون سنگ، از خونه‌ی قبلش تا خونه‌ی بعدش دو قدم بود. دور زدنش چند قدمه؟',
+      'A boulder covers one tile of the green line. Without it, the tile before it and the tile after it would be two steps apart. How many steps is the way around?',
+      [
+        ['۴', '4', true],
+        ['۳', '3'],
+        ['۶', '6'],
+      ],
+    ),
+    makeQuizQuestion(
+      'دست راست بکسی روی دیوار یه قلعه وسط حیاطه و هدف کنار دیوار بیرونی حیاطه. با قانون دست راست کی به هدف می‌رسه؟',
+      "Bexi's right hand is on a castle in the middle of a yard, and the target lies by the outer wall. When does she get there by the right-hand rule?",
+      [
+        ['هیچ‌وقت', 'Never', true],
+        ['بعد از یه دور', 'After one lap'],
+        ['بعد از دو دور', 'After two laps'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی زیر دیوار پایین قلعه‌ست، دست راستش روی دیواره و رو به چپ نقشه می‌ره. با کدوم پیچ از قلعه دور می‌شه؟',
+      'On the map, Bexi is just below a castle and drives to the left, with her right hand on its wall. Which turn takes her away from the castle?',
+      [
+        ['چپ', 'left', true],
+        ['راست', 'right'],
+        ['راست(۲)', 'right(2)'],
+      ],
+    ),
+  ],
+  35: [
+    makeQuizQuestion(
+      'توی یه راهرو سه تا جواهره: یکی یه خونه جلوی بکسی، یکی پنج خونه جلوش و یکی دو خونه پشتش. کمترین تعداد قدم برای هر سه تا چنده؟',
+      'There are three gems in a corridor: one tile ahead of Bexi, five tiles ahead, and two tiles behind her. What is the smallest number of steps for all three?',
+      [
+        ['۹', '9', true],
+        ['۱۱', '11'],
+        ['۱۲', '12'],
+      ],
+    ),
+    makeQuizQuestion(
+      'خونه‌ها از هدف به بعد آبی، قرمز، سبز، آبی، قرمز و سبز می‌شن، و همین‌طور تا آخر. خونه‌ای که هشت قدم با هدف فاصله داره چه رنگیه؟',
+      'Counted from the target, the tiles are blue, red, green, blue, red, green, and so on. What colour is a tile eight steps away?',
+      [
+        ['قرمز', 'Red', true],
+        ['آبی', 'Blue'],
+        ['سبز', 'Green'],
+      ],
+    ),
+    makeQuizQuestion(
+      'راه هدف از سبز به قرمز، از قرمز به آبی و از آبی به سبز می‌ره. بکسی روی قرمزه؛ جلوش سبزه و سمت راستش آبی. کجا می‌ره؟',
+      'The way to the target goes from green to red, from red to blue and from blue to green. Bexi is on red, with green ahead of her and blue on her right. Where does she go?',
+      [
+        ['به راست', 'To the right', true],
+        ['به جلو', 'Straight ahead'],
+        ['به عقب', 'Back'],
+      ],
+    ),
+  ],
+  36: [
+    makeQuizQuestion(
+      'هر اتاق یه راه داره، یا به بالا یا به راست. تو از هر اتاق همون یه راه رو می‌ری. آخرش چی می‌شه؟',
+      'Each room has one passage, either up or to the right, and you always take it. What happens in the end?',
+      [
+        ['می‌رسی به خیابون بالا', 'You reach the road at the top', true],
+        ['برمی‌گردی به اتاق اول', 'You come back to the first room'],
+        ['توی یه بن‌بست گیر می‌کنی', 'You get stuck in a dead end'],
+      ],
+    ),
+    makeQuizQuestion(
+      'کلید می‌گه سبز و قرمز یه ستون جابه‌جا بشن. یکی اشتباهی برنامه رو دو بار اجرا می‌کنه. خونه‌ای که اول سبز بود حالا چه رنگیه؟',
+      'The key says that green and red are to be swapped in a column. By mistake, somebody runs the program two times. What colour is a tile now that was green at first?',
+      [
+        ['سبز', 'Green', true],
+        ['قرمز', 'Red'],
+        ['بی‌رنگ', 'Unpainted'],
+      ],
+    ),
+    makeQuizQuestion(
+      '«فرد» با هر جواهری که بکسی برمی‌داره عوض می‌شه. سر راه بن‌بست دو بار از خونه‌ی یه جواهر رد می‌شه. «فرد» سر این خونه چند بار عوض می‌شه؟',
+      '"odd" flips with every gem that Bexi picks up. On her way into a dead end and out again, she passes the tile of a gem two times. How many times does "odd" flip there?',
+      [
+        ['۱', '1', true],
+        ['۲', '2'],
+        ['۰', '0'],
+      ],
+    ),
+  ],
 };

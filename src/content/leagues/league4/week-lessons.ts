@@ -31,10 +31,10 @@ export const LEAGUE4_WEEK_LESSONS = weekLessons(`
   sc-25 w4-28a | w4-28b
   w4-29a w4-29b | w4-29c
   sc-23 w4-30a | w4-30b
-  w4-31a w4-31b | w4-31c
-  w4-32a w4-32b | w4-32c
-  w4-33a w4-33b | w4-33c
-  w4-34a w4-34b | w4-34c
-  w4-35a w4-35b | w4-35c
-  w4-36a w4-36b | w4-36c
+  sc-01 w4-31a | w4-31b
+  sc-20 w4-32a | w4-32b
+  sc-28 w4-33a | w4-33b
+  sc-i5 w4-34a | w4-34b
+  sc-29 w4-35a | w4-35b
+  sc-30 w4-36a w4-36b | w4-36c
 `);

@@ -213,4 +213,46 @@ export const LEAGUE4_WEEKS = joinWeeks(LEAGUE4_WEEK_LESSONS, LEAGUE4_QUIZZES, {
       en: 'Plays a rule that looks only at neighbours through on paper first, and then sees its large picture.',
     },
   },
+  31: {
+    title: { fa: 'کوتاه‌تر بنویس', en: 'Write it shorter' },
+    goal: {
+      fa: 'در برنامه‌ای که کار می‌کند چیزهای تکراری را پیدا می‌کند و همان کار را با دستورهای کمتر می‌نویسد.',
+      en: 'Finds what is repeated in a working program and writes the same job with fewer commands.',
+    },
+  },
+  32: {
+    title: { fa: 'راه برگشت', en: 'The way back' },
+    goal: {
+      fa: 'از روی برنامه‌ی رفت، برنامه‌ی برگشت را می‌نویسد: از آخر به اول، با چپ و راستِ جابه‌جا.',
+      en: 'Derives the way back from the way there: from the last line to the first, with left and right swapped.',
+    },
+  },
+  33: {
+    title: { fa: 'نخ و هزارتو', en: 'Thread and labyrinth' },
+    goal: {
+      fa: 'راه رفته را طوری علامت می‌زند که بن‌بست‌ها از راه درست جدا بمانند، و با همان علامت برمی‌گردد.',
+      en: 'Marks the way so that dead ends stand apart from the true path, and returns by those marks.',
+    },
+  },
+  34: {
+    title: { fa: 'وقتی قانون گیر می‌کنه', en: 'When the rule fails' },
+    goal: {
+      fa: 'می‌داند قانون دست راست کجا شکست می‌خورد، و راهی به آن اضافه می‌کند که از آن‌جا بیرون بیاید.',
+      en: 'Knows where the right-hand rule fails and adds what gets the robot out of there.',
+    },
+  },
+  35: {
+    title: { fa: 'کوتاه‌ترین راه', en: 'The shortest way' },
+    goal: {
+      fa: 'ترتیب‌ها و راه‌ها را با شمردن قدم‌ها می‌سنجد و می‌بیند که انتخاب نزدیک‌ترین همیشه بهترین نیست.',
+      en: 'Compares orders and ways by their steps and sees that taking the nearest is not always best.',
+    },
+  },
+  36: {
+    title: { fa: 'آخرین مأموریت', en: 'The last mission' },
+    goal: {
+      fa: 'قانون، رنگ و متغیر را در یک برنامه کنار هم می‌گذارد و هر تکه را جدا امتحان می‌کند.',
+      en: 'Puts rules, colours and variables together in one program and tests each part by itself.',
+    },
+  },
 });
