@@ -13,8 +13,8 @@ export const CHAPTER_1: readonly LeagueLesson[] = [
       en: 'The length of a program — one command for each straight stretch and one for each turn.',
     },
     description: {
-      fa: 'قدیم‌ها برای هر کلمه‌ی تلگراف پول می‌دادن. این برنامه بکسی رو به هدف می‌رسونه، ولی دوازده تا دستور داره. همین راه با چند تا دستور هم می‌شه؟ اول حساب کن، بعد بنویس.',
-      en: 'People used to pay for every word of a telegram. This program takes Bexi to the target, but it has twelve commands. How few would do for the same way? Work it out first, then write it.',
+      fa: 'قدیم‌ها برای هر کلمه‌ی تلگراف پول می‌دادن. این برنامه بکسی رو به هدف می‌رسونه، ولی دوازده تا دستور داره. کوتاه‌ترین برنامه‌ی همین راه چند تا دستوره؟ اول حساب کن، بعد بنویس.',
+      en: 'People used to pay for every word of a telegram. This program takes Bexi to the target, but it has twelve commands. How many has the shortest program for the same way? Work it out first, then write it.',
     },
     starterCode: league4Solution(
       `
@@ -44,8 +44,8 @@ export const CHAPTER_1: readonly LeagueLesson[] = [
       en: 'Challenge of the week — one route has three lengths, and only one of them is that of your program.',
     },
     description: {
-      fa: 'این چالش مثل صف فرودگاهه: چهار تا ردیف و شش تا پیچ. قبل از نوشتن سه تا عدد پیدا کن. بکسی چند قدم می‌ره؟ اگه هر قدم یه دستور جدا باشه، برنامه چند تا دستور داره؟ کوتاه‌ترین برنامه چند تا؟',
-      en: 'This challenge is a queue like those at airports: four lanes and six turns. Find three numbers before you write. How many steps does Bexi take? How long is the program if each step is a command of its own? And how long is the shortest one?',
+      fa: 'اولین چالش مثل صف فرودگاهه: چهار تا ردیف و شش تا پیچ. قبل از نوشتن سه تا عدد پیدا کن. بکسی چند قدم می‌ره؟ اگه هر قدم یه دستور جدا باشه، برنامه چند تا دستور داره؟ کوتاه‌ترین برنامه چند تا؟',
+      en: 'Your first challenge looks like the queue at an airport: four lanes and six turns. Find three numbers before you write. How many steps does Bexi take? How long is the program if each step is a command of its own? And how long is the shortest one?',
     },
     hint: league4Solution(`
       forward(6)
@@ -73,7 +73,7 @@ export const CHAPTER_1: readonly LeagueLesson[] = [
       en: 'Finding the loop — write the commands out first, then look for the piece that comes again.',
     },
     description: {
-      fa: 'چهار تا جواهر روی یه راه باریکه و دو طرف راه آبه. بدون حلقه هشت تا دستور لازم داری. زیر تکه‌ای که تکرار می‌شه خط بکش و اون رو فقط یه بار بنویس، توی حلقه.',
+      fa: 'این راه باریک از وسط آب رد می‌شه و چهار تا جواهر روشه. بدون حلقه هشت تا دستور لازم داری. زیر تکه‌ای که تکرار می‌شه خط بکش و اون رو فقط یه بار بنویس، توی حلقه.',
       en: 'Four gems lie on a narrow path with water on both sides. Without a loop you need eight commands. Underline the piece that repeats and write it only once, inside a loop.',
     },
     hint: league4Solution(`
@@ -128,8 +128,8 @@ export const CHAPTER_1: readonly LeagueLesson[] = [
       en: 'Challenge of the week — a pattern can be cut in several places. Cut where no line remains outside.',
     },
     description: {
-      fa: 'شالیزار پله‌پله بالا می‌ره و سر هر پله یه جواهره. توی این چالش همه‌ی برنامه باید توی حلقه جا بشه، بدون هیچ خطی قبل یا بعدش. هر پله پنج تا دستور داره. کدومشون اول میاد؟',
-      en: 'The rice fields climb the hill in steps, with a gem on each one. For this challenge, fit the whole program into the loop, with no line before or after it. Each step has five commands. Which of them comes first?',
+      fa: 'شالیزار پله‌پله بالا می‌ره و سر هر پله یه جواهره. چالشش اینه که هیچ خطی بیرون حلقه نمونه، نه قبلش و نه بعدش. هر پله پنج تا دستور داره. کدومشون اول میاد؟',
+      en: 'The rice fields climb the hill in steps, with a gem on each one. What makes it a challenge: no line may stay outside the loop, neither before nor after it. Each step has five commands. Which of them comes first?',
     },
     hint: league4Solution(`
       repeat 3 {
@@ -158,11 +158,11 @@ export const CHAPTER_1: readonly LeagueLesson[] = [
     title: { fa: 'قفل رمزدار', en: 'The combination lock' },
     concept: {
       fa: 'عددهای حلقه — شکل حلقه همونه، ولی یه عدد می‌تونه همه‌ی راه رو عوض کنه.',
-      en: 'The numbers of a loop — its form stays the same, yet one number can change the whole way.',
+      en: 'The numbers of a loop — its shape stays the same, yet one number can change the whole way.',
     },
     description: {
       fa: 'شکل این حلقه درسته، ولی قفل باز نمی‌شه: یکی از عددها غلطه. برنامه رو اجرا کن و ببین بکسی اولین بار کجا از راه جا می‌مونه. بعد فقط همون یه عدد رو عوض کن.',
-      en: 'The form of this loop is fine, but the lock stays shut: one of the numbers is wrong. Run the program and see where Bexi first falls behind. Then change just that number.',
+      en: 'The shape of this loop is fine, but the lock stays shut: one of the numbers is wrong. Run the program and see where Bexi first falls behind. Then change just that number.',
     },
     starterCode: league4Solution(
       `
@@ -245,7 +245,7 @@ export const CHAPTER_1: readonly LeagueLesson[] = [
     id: 'w4-04a',
     title: { fa: 'دور استخر', en: 'Around the pool' },
     concept: {
-      fa: 'پیچ اول — از دو تا راه هم‌اندازه، اونی ارزون‌تره که رو به همون طرف شروع می‌شه.',
+      fa: 'پیچ اول — از دو تا راه هم‌اندازه، راهی که روبه‌روی بکسیه یه دستور کمتر می‌خواد.',
       en: 'The first turn — of two equal ways, the one that lies straight ahead saves a command.',
     },
     description: {
@@ -323,8 +323,8 @@ export const CHAPTER_1: readonly LeagueLesson[] = [
       en: 'Challenge of the week — the nearest place is not always the best one to begin with. Look where you have to end.',
     },
     description: {
-      fa: 'دو تا خرید داری و بعدش می‌ری خونه، یعنی روی هدف. چالش این هفته یه راه می‌خواد که هم کمترین قدم رو داشته باشه، هم کمترین دستور رو. جواهر نزدیک‌تر وسوسه‌ات می‌کنه. قبل از رفتن، خرج هر دو ترتیب رو حساب کن.',
-      en: 'You have two things to buy and then go home, to the target. This challenge asks for the way that has both the fewest steps and the fewest commands. The nearer gem is tempting. Before you set off, work out what each order costs.',
+      fa: 'چالش امروز خریده: دو تا جواهر بردار و برو خونه، روی هدف. یه راه هست که هم کمترین قدم رو داره، هم کمترین دستور رو. جواهر نزدیک‌تر وسوسه‌ات می‌کنه. قبل از رفتن، خرج هر دو ترتیب رو حساب کن.',
+      en: 'Today you are challenged to go shopping: pick up two gems and go home, to the target. One way has both the fewest steps and the fewest commands. The nearer gem is tempting. Before you set off, work out what each order costs.',
     },
     hint: league4Solution(`
       forward(6); pick_up()
@@ -347,8 +347,8 @@ export const CHAPTER_1: readonly LeagueLesson[] = [
     id: 'w4-05a',
     title: { fa: 'آسیاب بادی', en: 'The windmill' },
     concept: {
-      fa: 'زور حلقه — دوری که برای دور بعد آماده تموم بشه، چهار بار بی‌دردسر تکرار می‌شه.',
-      en: 'The power of a loop — a round that ends ready for the next one can be repeated without further work.',
+      fa: 'زور حلقه — هر دور رو جوری تموم کن که دور بعد بتونه از همون‌جا شروع کنه.',
+      en: 'The power of a loop — end each round so that the next one can begin just there.',
     },
     description: {
       fa: 'بکسی وسط آسیابه و سر هر چهار تا پره‌اش یه جواهره. تا سر یه پره برو، برگرد وسط و رو به پره‌ی بعدی وایسا. بعد بشمر: تو چند خط نوشتی و بکسی چند تا کار انجام داد؟',
@@ -378,8 +378,8 @@ export const CHAPTER_1: readonly LeagueLesson[] = [
     id: 'w4-05b',
     title: { fa: 'پرچین دور گل‌ها', en: 'The hedge' },
     concept: {
-      fa: 'حلقه توی حلقه — ضلع چهارخونه‌ای سه تا رنگ می‌خواد، چون گوشه مال ضلع بعدیه.',
-      en: 'A loop inside a loop — a side of four tiles needs three paints, since its corner belongs to the next side.',
+      fa: 'حلقه توی حلقه — از هر ضلع چهارتایی فقط سه تا خونه رنگ کن، چون گوشه مال ضلع بعدیه.',
+      en: 'A loop inside a loop — paint only three tiles of each side, since the corner belongs to the next one.',
     },
     description: {
       fa: 'دور گل‌ها یه پرچین سبز بکش که هر ضلعش چهار تا خونه باشه. حلقه‌ی تویی یه ضلع رو می‌کشه و حلقه‌ی بیرونی چهار تا ضلع رو. چهار ضلع چهارتایی می‌شه شونزده تا؛ پس چرا پرچین فقط دوازده تا خونه داره؟',
@@ -410,12 +410,12 @@ export const CHAPTER_1: readonly LeagueLesson[] = [
     id: 'w4-05c',
     title: { fa: 'ماشین تحریر', en: 'The typewriter' },
     concept: {
-      fa: 'چالش هفته — بعضی خط‌های حلقه کار می‌کنن و بقیه فقط بکسی رو سر کار می‌برن.',
+      fa: 'چالش هفته — بعضی خط‌های حلقه کار می‌کنن و بقیه فقط بکسی رو به جای کار می‌رسونن.',
       en: 'Challenge of the week — some lines of a loop do the work, the others only carry Bexi to it.',
     },
     description: {
-      fa: 'ماشین تحریر یه سطر رو می‌نویسه، برمی‌گرده اول کاغذ و می‌ره سطر بعد. چالش این هفته اینه که سه سطر سه‌خونه‌ای رو همین‌جوری بنفش کنی. کدوم خط‌های حلقه رنگ می‌کنن و کدوم‌ها فقط بکسی رو می‌برن؟',
-      en: 'A typewriter writes a line, runs back to the edge of the paper and moves down to the next. Paint three purple rows of three tiles like that: this is the challenge. Which lines of your loop paint, and which only carry Bexi?',
+      fa: 'این چالش رو مثل ماشین تحریر بنویس: یه سطر، برگشت به اول کاغذ، سطر بعد. سه تا سطر بنفش لازمه، هر کدوم سه تا خونه. کدوم خط‌های حلقه رنگ می‌کنن و کدوم‌ها فقط بکسی رو می‌برن؟',
+      en: 'Type this challenge as if on a typewriter: one line, back to the edge of the paper, next line. You need three purple lines of three tiles each. Which commands in your loop paint, and which only carry Bexi?',
     },
     hint: league4Solution(`
       repeat 3 {
@@ -450,7 +450,7 @@ export const CHAPTER_1: readonly LeagueLesson[] = [
     },
     description: {
       fa: 'مه اومده و ته پل پیدا نیست. برنامه‌ای بنویس که هیچ عددی توش نباشه: تا وقتی راه بازه، بکسی یه قدم دیگه می‌ره. همین دو خط روی پلی که صد تا خونه داره هم کار می‌کنه؟',
-      en: 'There is fog, and nobody can see the end of the bridge. Write a program with no number in it: as long as the way is clear, drive on. Would the same two lines work on a bridge of a hundred tiles?',
+      en: 'Fog has come up, and nobody can see the end of the bridge. Write a program with no number in it: as long as the way is clear, drive on. Would the same two lines work on a bridge of a hundred tiles?',
     },
     hint: league4Solution(`
       while front_is_clear {

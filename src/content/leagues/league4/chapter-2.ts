@@ -110,8 +110,8 @@ export const CHAPTER_2: readonly LeagueLesson[] = [
       en: 'Challenge of the week — turn round, and the same wall is at your other hand.',
     },
     description: {
-      fa: 'با دست راست دور ساختمون برو تا جواهر توی دست بکسی باشه. اون طرف آبه، پس چالش اینه که از همون راه برگردی خونه. بعد از دور زدن، کدوم کلمه‌های قانون عوض می‌شن؟',
-      en: 'Follow the building with your right hand until Bexi is holding the gem. There is water beyond it, so the challenge is to come home the same way. Which words of the rule change once she has turned round?',
+      fa: 'با دست راست دور ساختمون برو تا جواهر توی دست بکسی باشه. حالا نوبت چالشه: اون طرف آبه و باید از همون راه برگردی خونه. بعد از دور زدن، کدوم کلمه‌های قانون عوض می‌شن؟',
+      en: 'Follow the building with your right hand until Bexi is holding the gem. Now comes the challenge: there is water beyond it, so she has to go home the same way. Which words of the rule change once she has turned round?',
     },
     hint: league4Solution(`
       while not holding:
@@ -184,12 +184,12 @@ export const CHAPTER_2: readonly LeagueLesson[] = [
     id: 'w4-08b',
     title: { fa: 'قانون توی آینه', en: 'The rule in the mirror' },
     concept: {
-      fa: 'قانون دست چپ — یا همه‌ی شاخه‌ها رو آینه کن، یا هیچ‌کدوم. قانون نصفه دور خودش می‌چرخه.',
-      en: 'The left-hand rule — mirror every branch or none. A rule that is half mirrored runs in circles.',
+      fa: 'قانون دست چپ — یا همه‌ی شاخه‌ها رو آینه کن، یا هیچ‌کدوم. با قانون نصفه، بکسی گم می‌شه.',
+      en: 'The left-hand rule — mirror every branch or none. With half a mirror, Bexi gets lost.',
     },
     description: {
       fa: 'سه تا جواهر توی گودی‌های دیوار سمت چپن، پس این بار دست چپ باید روی دیوار باشه. قانون رو جلوی آینه بگیر و چهار تا شاخه‌اش رو از نو بنویس. کدوم شاخه‌ها توی آینه هم همون می‌مونن؟',
-      en: 'Three gems are in the niches of the wall on the left, so this time the left hand has to feel the wall. Hold the rule up to a mirror and write its four branches anew. Which of them look the same in the mirror?',
+      en: 'Three gems are in the niches on the left, so this time the left hand has to feel the wall. Hold the rule up to a mirror and write its four branches anew. Which of them look the same in the mirror?',
     },
     hint: league4Solution(`
       while not on_target:
@@ -223,8 +223,8 @@ export const CHAPTER_2: readonly LeagueLesson[] = [
       en: 'Challenge of the week — the right-hand rule needs a wall. Without one, Bexi only drives in circles.',
     },
     description: {
-      fa: 'جواهرها و هدف همه کنار صخره‌ی وسط حیاطن، ولی بکسی از اون دوره. اگه قانون دست راست رو همین‌جا شروع کنی، چی می‌شه؟ چالش این هفته دو قسمت داره: اول رسیدن به صخره، بعد دور زدنش.',
-      en: 'The gems and the target all lie beside the rock in the middle of the yard, but Bexi is not there yet. What happens if the right-hand rule begins on this very tile? This challenge has two parts: first get to the rock, then follow it.',
+      fa: 'جواهرها و هدف همه کنار صخره‌ی وسط حیاطن، ولی بکسی از اون دوره. اگه قانون دست راست رو همین‌جا شروع کنی، چی می‌شه؟ پس این چالش دو قسمت داره: اول رسیدن به صخره، بعد دور زدنش.',
+      en: 'The gems and the target all lie beside the rock in the middle of the yard, but Bexi is not there yet. What happens if the right-hand rule begins on this very tile? So this challenge has two parts: first get to the rock, then follow it.',
     },
     hint: league4Solution(`
       while front_is_clear:
@@ -262,7 +262,7 @@ export const CHAPTER_2: readonly LeagueLesson[] = [
     },
     description: {
       fa: 'لای کتاب یه نشونه می‌ذاری تا بدونی کجا بودی. سر دوراهی یه علامت قرمز بذار، جواهر رو از ته راه فرعی بیار و تا علامت برگرد. بدون علامت، بکسی کجا وایمیسته؟',
-      en: 'A bookmark tells you where you were. Leave a red mark at the junction, fetch the gem from the end of the side passage and come back to the mark. Where would Bexi stop without it?',
+      en: 'A bookmark tells you where you were. Leave a red mark at the junction and fetch the gem from the end of the side passage. Then come back to the mark. Where would Bexi stop without it?',
     },
     hint: league4Solution(`
       forward(); right(); forward()
@@ -328,12 +328,12 @@ export const CHAPTER_2: readonly LeagueLesson[] = [
     id: 'w4-09c',
     title: { fa: 'تابلوی بن‌بست', en: 'Dead-end signs' },
     concept: {
-      fa: 'چالش هفته — جایی که همه‌ی طرف‌ها بسته‌ست، برنامه خودش فهمیده که بن‌بسته. همون‌جا بنویسش.',
-      en: 'Challenge of the week — in the branch where every side is closed, the program knows it is in a dead end. Say it there.',
+      fa: 'چالش هفته — جایی که همه‌ی طرف‌ها بسته‌ست، برنامه یه بن‌بست پیدا کرده. توی همون شاخه بنویسش.',
+      en: 'Challenge of the week — where every side is closed, the program has found a dead end. Say so in that branch.',
     },
     description: {
-      fa: 'شهرداری می‌خواد ته هر بن‌بست یه تابلوی قرمز باشه. بکسی با دست راست روی دیوار راه می‌ره و ردش سبز می‌مونه. چالش اینه که چهار تا بن‌بست سر راهش قرمز بشن، بی‌اون‌که جای هیچ‌کدوم توی برنامه نوشته شده باشه.',
-      en: 'The town wants a red sign in every dead end. Bexi goes along with her right hand on the wall and leaves a green trail. The challenge: the four dead ends on her way turn red, though the program does not know where a single one of them is.',
+      fa: 'شهرداری یه چالش برات فرستاده: ته هر بن‌بست یه تابلوی قرمز بذار. بکسی با دست راست روی دیوار می‌ره و ردش سبز می‌مونه. چهار تا بن‌بست سر راهشه، ولی جای هیچ‌کدوم نباید توی برنامه باشه.',
+      en: 'The town hall has sent you a challenge: put up a red sign in every dead end. Bexi goes along with her right hand on the wall and leaves a green trail. There are four dead ends on her way, and your program should not know where.',
     },
     hint: league4Solution(`
       start_paint("green")
@@ -406,7 +406,7 @@ export const CHAPTER_2: readonly LeagueLesson[] = [
       en: 'The back-and-forth sweep — each round takes two rows, so a single row remains outside.',
     },
     description: {
-      fa: 'همه‌ی کف این اتاق باید بنفش بشه. این بار دست‌خالی برنگرد: یه ردیف رو رو به راست برو و بعدی رو رو به چپ. اتاق پنج تا ردیف داره و حلقه دو تا دو تا جلو می‌ره. با ردیف پنجم چی کار می‌کنی؟',
+      fa: 'همه‌ی کف این اتاق باید بنفش بشه. این بار دست‌خالی برنگرد: یه ردیف به طرف راست برو و بعدی به طرف چپ. اتاق پنج تا ردیف داره، ولی حلقه دو تا دو تا جلو می‌ره. با ردیف پنجم چی کار می‌کنی؟',
       en: 'The whole floor of this room has to be purple. This time, no empty way back: take one row to the right and the next one to the left. The room has five rows, but the loop takes two at a time. What becomes of the fifth?',
     },
     hint: league4Solution(`
@@ -441,8 +441,8 @@ export const CHAPTER_2: readonly LeagueLesson[] = [
       en: 'Challenge of the week — the number of rows decides in which corner a sweep ends.',
     },
     description: {
-      fa: 'توی خونه‌تکونی یه خونه هم نباید جا بمونه: همه‌ی کف بنفش بشه و شش تا جواهر جمع بشن. چالش این هفته روی هدف تموم می‌شه که آخرین جواهر هم همون‌جاست. اگه اتاق یه ردیف بیشتر داشت، بکسی توی کدوم گوشه می‌ایستاد؟',
-      en: 'In spring cleaning not a single tile is left out: paint the whole floor purple and pick up the six gems. This challenge ends on the target, where the last of them lies. In which corner would Bexi stop if the room had one more row?',
+      fa: 'خونه‌تکونی خودش یه چالشه: یه خونه هم نباید جا بمونه. همه‌ی کف رو بنفش کن و شش تا جواهر رو بردار؛ آخری روی هدفه. اگه اتاق یه ردیف بیشتر داشت، بکسی توی کدوم گوشه تموم می‌کرد؟',
+      en: 'Spring cleaning is a challenge in itself: no tile may be forgotten. Paint the whole floor purple and pick up all six gems, the last one on the target. In which corner would Bexi finish if the room had one more row?',
     },
     hint: league4Solution(`
       start_paint("purple")
@@ -517,7 +517,7 @@ export const CHAPTER_2: readonly LeagueLesson[] = [
     id: 'w4-11b',
     title: { fa: 'شمارش معکوس', en: 'Countdown' },
     concept: {
-      fa: 'عددی که کم می‌شه — «جلو_فاصله» با هر قدم یکی پایین میاد و حلقه روی صفر می‌ایسته.',
+      fa: 'عددی که کم می‌شه — «جلو_فاصله» با هر قدم یکی پایین میاد و حلقه روی صفر تموم می‌شه.',
       en: 'A number that falls — "distance_front" drops by one with every step, and the loop stops at zero.',
     },
     description: {
@@ -554,8 +554,8 @@ export const CHAPTER_2: readonly LeagueLesson[] = [
       en: 'Challenge of the week — if you know a limit for the rounds, a counted loop is sure to end.',
     },
     description: {
-      fa: 'هر صبح یه دور کامل دور آب: از خونه شروع می‌شه و به خونه برمی‌گرده. با «تا_وقتی نه روی_هدف» حتی یه قدم هم نمی‌ری. چرا؟ توی این چالش از یه عدد کمک بگیر: هیچ ضلعی بیشتر از شش قدم نیست، و خوردن به دیوار برنامه رو نگه نمی‌داره.',
-      en: 'One lap around the water every morning, from home and back home. With "while not on_target" you would not take a single step. Why? In this challenge, rely on a number: no side has more than six steps, and a bump does not stop the program.',
+      fa: 'چالش صبحگاهی: یه دور کامل دور آب، از خونه تا خونه. با «تا_وقتی نه روی_هدف» حتی یه قدم هم نمی‌ری. چرا؟ به جاش از یه عدد کمک بگیر: هیچ ضلعی بیشتر از شش قدم نیست، و خوردن به دیوار برنامه رو نگه نمی‌داره.',
+      en: 'A challenge for early risers: one lap around the water, from home and back home. With "while not on_target" you would not take a single step. Why? Rely on a number instead: no side has more than six steps, and a bump does not stop the program.',
     },
     hint: league4Solution(`
       repeat 4:
@@ -583,8 +583,8 @@ export const CHAPTER_2: readonly LeagueLesson[] = [
     id: 'w4-12a',
     title: { fa: 'نقشه توی جیب', en: 'The map in your pocket' },
     concept: {
-      fa: 'برنامه‌ی یه نقشه — وقتی شکل راه رو می‌دونی، بکسی لازم نیست چیزی رو ببینه.',
-      en: 'A plan for one map — when you know the form of the way, Bexi need not look at anything.',
+      fa: 'برنامه‌ی یه نقشه — وقتی شکل راه رو می‌دونی، لازم نیست بکسی چیزی رو ببینه.',
+      en: 'A plan for one map — when you know the shape of the way, Bexi need not look at anything.',
     },
     description: {
       fa: 'از این هزارتوی پله‌ای یه نقشه‌ی کامل داری. راه رو با انگشت برو، الگوش رو پیدا کن و بدون هیچ حسگری بنویسش. بعد فکر کن: اگه فقط یه دیوار جابه‌جا بشه، برنامه‌ات چی می‌شه؟',
@@ -650,12 +650,12 @@ export const CHAPTER_2: readonly LeagueLesson[] = [
     id: 'w4-12c',
     title: { fa: 'نقشه‌بردار غار', en: 'The cave surveyor' },
     concept: {
-      fa: 'چالش هفته — چند تا کار توی یه حلقه جا می‌شن، اگه هر کدوم فقط از همین خونه بپرسه.',
+      fa: 'چالش هفته — چند تا کار توی یه حلقه جا می‌شن، اگه هر کدوم فقط با همین خونه کار داشته باشه.',
       en: 'Challenge of the week — many jobs fit into one loop if each of them asks only about this tile.',
     },
     description: {
-      fa: 'هیچ‌کس از این غار نقشه نداره. چالش این هفته اینه که بکسی نقشه‌اش رو بکشه: ردش سبز باشه، ته هر بن‌بست قرمز، و سه تا جواهر هم جمع بشن. همه‌ی این‌ها توی یه حلقه جا می‌شه. اول کدوم رو می‌پرسی؟',
-      en: 'Nobody has a map of this cave. In this challenge, Bexi draws one: her trail is green, each dead end is red, and she brings back three gems. All of that fits into a single loop. What does she ask first?',
+      fa: 'هیچ‌کس از این غار نقشه نداره، و چالش همینه: بکسی باید بکشدش. ردش سبز باشه، ته هر بن‌بست قرمز، و سه تا جواهر هم جمع بشن. همه‌ی این‌ها توی یه حلقه جا می‌شه. اول کدوم رو می‌پرسی؟',
+      en: 'Nobody has a map of this cave, and that is the challenge: Bexi has to draw one. Her trail is green, each dead end is red, and she brings back three gems. All of that fits into a single loop. What does she ask first?',
     },
     hint: league4Solution(`
       start_paint("green")

@@ -9,8 +9,8 @@ export const CHAPTER_3: readonly LeagueLesson[] = [
     id: 'w4-13a',
     title: { fa: 'پله‌های کج‌وکوله', en: 'The crooked stairs' },
     concept: {
-      fa: 'اندازه با حسگر، پیچ با حلقه — طول پله‌ها بی‌نظمه، ولی پیچ‌ها همیشه به همون ترتیب میان.',
-      en: 'Sensors measure, the loop turns — the stairs have no order in their lengths, but the turns do.',
+      fa: 'اندازه با حسگر، پیچ با حلقه — طول پله‌ها نظمی نداره، ولی پیچ‌ها همیشه به همون ترتیب میان.',
+      en: 'Sensors measure, the loop turns — the lengths follow no pattern, but the turns always do.',
     },
     description: {
       fa: 'این پله‌ها رو کسی با خط‌کش نساخته: هر کدوم یه اندازه‌ست. دنبال الگوی عددها نگرد، چون الگویی نیست. به جاش ببین پیچ‌ها به چه ترتیبی میان. کدوم عدد توی برنامه‌ات می‌مونه؟',
@@ -45,7 +45,7 @@ export const CHAPTER_3: readonly LeagueLesson[] = [
     },
     description: {
       fa: 'هیچ‌کس نمی‌گه «چهل و دو قدم برو». می‌گه «تا نونوایی برو، بعد راست». این برنامه به هدف می‌رسه، ولی پر از عدده. عددها رو بردار و بگو هر تکه‌ی راه کجا تموم می‌شه: سه تا تکه، سه تا علامت.',
-      en: 'Nobody tells you to take forty-two steps. They say: "Go as far as the bakery, then turn right." This program gets to the target, but it is full of numbers. Replace them by what ends each stretch: three stretches, three signals.',
+      en: 'Nobody tells you to take forty-two steps. They say: “Go as far as the bakery, then turn right.” This program gets to the target, but it is full of numbers. Replace them by what ends each stretch: three stretches, three signals.',
     },
     starterCode: league4Solution(
       `
@@ -93,8 +93,8 @@ export const CHAPTER_3: readonly LeagueLesson[] = [
       en: 'Challenge of the week — not every corner is closed, so each stretch needs a signal of its own.',
     },
     description: {
-      fa: 'دور قلعه یه خندق پر از آبه، ولی دو تا پل بازه و اون‌جا آب بکسی رو نگه نمی‌داره. چالش این هفته یه دور کامل دور قلعه‌ست، بدون هیچ عددی. راهت پنج تا تکه داره. هر کدوم رو چی تموم می‌کنه؟',
-      en: 'There is a moat around the castle, but two drawbridges are down, and no water stops Bexi there. In this challenge, drive around the castle without a single number. Your way has five stretches. What ends each of them?',
+      fa: 'دور قلعه یه خندق پر از آبه، ولی دو تا پل بازه و اون‌جا آب بکسی رو نگه نمی‌داره. می‌تونی بدون هیچ عددی یه دور کامل بزنی؟ چالش این هفته پنج تا تکه داره. هر تکه رو چی تموم می‌کنه؟',
+      en: 'There is a moat around the castle, but two drawbridges are down, and no water stops Bexi there. Can you drive all the way round without a single number? This challenge has five stretches. What ends each of them?',
     },
     hint: league4Solution(`
       while front_is_clear:
@@ -206,12 +206,12 @@ export const CHAPTER_3: readonly LeagueLesson[] = [
     id: 'w4-14c',
     title: { fa: 'آخرین خونه‌ی کوچه', en: 'The last house in the lane' },
     concept: {
-      fa: 'چالش هفته — اگه اول نگاه کنی و بعد بری، فقط خونه‌ای جا می‌مونه که بعدش راهی نیست.',
-      en: 'Challenge of the week — look first and move afterwards, and only the tile after which no move comes is missed.',
+      fa: 'چالش هفته — اگه اول نگاه کنی و بعد بری، فقط آخرین خونه‌ی راه جا می‌مونه.',
+      en: 'Challenge of the week — if you look first and then move, only the very last tile is missed.',
     },
     description: {
-      fa: 'پستچی جلوی هر خونه اول در می‌زنه و بعد می‌ره سراغ خونه‌ی بعدی. توی این چالش تو هم همین کار رو با جواهرها بکن: اول نگاه، بعد قدم. سر پیچ چیزی جا نمی‌مونه. چرا؟ پس نگاه آخر کجا لازمه؟',
-      en: 'A postman rings the bell first and then walks on to the next house. In this challenge, treat the gems like that: first look, then move. At the bend nothing is missed. Why not? And where is one last look needed?',
+      fa: 'پستچی یه چالش برات آورده. خودش جلوی هر خونه اول در می‌زنه و بعد می‌ره سراغ بعدی. تو هم با جواهرها همین کار رو بکن: اول نگاه، بعد قدم. سر پیچ چیزی جا نمی‌مونه. چرا؟ پس نگاه آخر کجا لازمه؟',
+      en: 'The postman has brought you a challenge. He rings the bell first and then walks on to the next house. Treat the gems like that: first look, then move. At the bend nothing is missed. Why not? And where is one last look needed?',
     },
     hint: league4Solution(`
       repeat 2:
@@ -353,8 +353,8 @@ export const CHAPTER_3: readonly LeagueLesson[] = [
       en: 'Challenge of the week — if the gems can be anywhere in a shaft, look at every tile: the first and the last one, too.',
     },
     description: {
-      fa: 'توی این معدن جواهر فقط ته چاه نیست: ممکنه وسطش باشه، یا حتی دم درش. چالش این هفته پنج تا جواهر توی دو تا چاهه. اگه بکسی جایی «بردار» بگه که چیزی نیست، برنامه همون‌جا می‌ایسته. پس همیشه اول نگاه کن.',
-      en: 'In this mine, gems lie not only at the end of a shaft, but also halfway down or just at its top. The challenge: five gems in two shafts. If Bexi tries to pick up where nothing lies, the program ends there and then. So always look first.',
+      fa: 'چالش این هفته زیر زمینه: پنج تا جواهر توی دو تا چاه. ممکنه ته چاه باشن، وسطش یا حتی دم درش. اگه بکسی جایی «بردار» بگه که چیزی نیست، برنامه همون‌جا تموم می‌شه. پس همیشه اول نگاه کن.',
+      en: 'This challenge is underground: five gems in two shafts. They can be at the end, halfway down or just at the top. If Bexi tries to pick up where nothing lies, the program ends there and then. So always look first.',
     },
     hint: league4Solution(`
       while not on_target:
@@ -425,8 +425,8 @@ export const CHAPTER_3: readonly LeagueLesson[] = [
       en: 'Challenge of the week — first get to a place that you know. From there on, it is the usual program.',
     },
     description: {
-      fa: 'باز هم یه قاب، این بار زرد و دور کل زمین. ولی توی این چالش فرض کن نمی‌دونی بکسی از کجا شروع می‌کنه. اون رو از وسط زمین ببر به یه گوشه. برای این کار باید به چند تا دیوار برسه؟',
-      en: 'Another frame, yellow this time and around the whole field. But for this challenge, suppose that nobody tells you where Bexi begins. Take her from the middle of the field to a corner. How many walls does she have to reach for that?',
+      fa: 'این چالش از جایی شروع می‌شه که کسی به برنامه نمی‌گه. باز هم یه قاب لازمه، زرد و دور کل زمین. اول بکسی رو از وسط زمین به یه گوشه برسون. برای این کار باید به چند تا دیوار برسه؟',
+      en: 'This challenge begins at a place that nobody tells your program. Again you need a frame, yellow this time and around the whole field. First take Bexi from the middle of the field to a corner. How many walls does she have to reach for that?',
     },
     hint: league4Solution(`
       repeat 2:
@@ -496,8 +496,8 @@ export const CHAPTER_3: readonly LeagueLesson[] = [
       en: 'Challenge of the week — a lap is complete when you meet your own first paint, not when you have counted enough.',
     },
     description: {
-      fa: 'توی قصه‌های قدیمی ماری هست که دم خودش رو گاز می‌گیره. چالش این هفته یه حلقه‌ی سبز دور ساختمونه که درست همون‌جا بسته بشه که شروع شده. هیچ عددی ننویس: برنامه از کجا می‌فهمه که دور تموم شده؟',
-      en: 'Old tales tell of a snake that bites its own tail. In this challenge, paint a green ring around the building that closes exactly where it began. Use no number: how does the program know that the lap is complete?',
+      fa: 'توی قصه‌های قدیمی ماری هست که دم خودش رو گاز می‌گیره. چالش تو هم باید همین کار رو بکنه: یه حلقه‌ی سبز دور ساختمون که درست سر جای شروعش بسته بشه. هیچ عددی ننویس. برنامه از کجا می‌فهمه که دور تموم شده؟',
+      en: 'Old tales tell of a snake that bites its own tail. Your challenge has to do the same: a green ring around the building that closes exactly where it began. Use no number. How does the program know that the lap is complete?',
     },
     hint: league4Solution(`
       while not on_paint:
@@ -558,12 +558,12 @@ export const CHAPTER_3: readonly LeagueLesson[] = [
     id: 'w4-18b',
     title: { fa: 'چشم طوفان', en: 'The eye of the storm' },
     concept: {
-      fa: 'چالش هفته — حلقه‌ای که روی هدف می‌ایسته، دیگه نگاه نمی‌کنه که روی هدف چی هست.',
+      fa: 'چالش هفته — حلقه‌ای که روی هدف تموم می‌شه، دیگه نگاه نمی‌کنه که روی هدف چی هست.',
       en: 'Challenge of the week — a loop that stops on the target no longer looks at what lies there.',
     },
     description: {
-      fa: 'راه مثل گردباد می‌پیچه و به وسط می‌رسه؛ هفت تا جواهر هم سر راهه، از خونه‌ی اول تا خود هدف. توی این چالش همه‌ی چیزهای این شش هفته لازم می‌شه: دیوار، پیچ، خونه‌ی اول و خونه‌ی آخر. هیچ عددی لازم نیست.',
-      en: 'The way whirls in to the middle like a storm, and seven gems lie on it, from the very first tile to the target itself. This challenge needs all you have learned in these six weeks: walls, turns, the first tile and the last. It needs no numbers.',
+      fa: 'شش هفته تمرین برای همین چالش بود: دیوار، پیچ، خونه‌ی اول و خونه‌ی آخر. راه مثل گردباد می‌پیچه و به وسط می‌رسه. هفت تا جواهر سر راهه، از خونه‌ی شروع تا خود هدف. هیچ عددی لازم نیست.',
+      en: 'You have practised six weeks for this challenge: walls, turns, the first tile and the last. The way whirls in to the middle like a storm. Seven gems lie on it, from the very first tile to the target itself. You need no numbers.',
     },
     hint: league4Solution(`
       while not on_target:

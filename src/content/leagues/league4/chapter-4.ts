@@ -15,7 +15,7 @@ export const CHAPTER_4: readonly LeagueLesson[] = [
     },
     description: {
       fa: 'باستان‌شناس هیچ چیزی رو برنمی‌داره، فقط جاش رو علامت می‌زنه. هر خونه‌ای که جواهر داره باید سبز بشه و بقیه‌ی ردیف قرمز. لازم نیست برای هر خونه بین دو تا رنگ انتخاب کنی. یه رنگ رو همیشه بزن و فقط بعضی جاها عوضش کن.',
-      en: 'An archaeologist takes nothing away but marks where it lies. In this row, each tile with a gem turns green, all the others red. You need not choose between two colours on every tile. Use one of them everywhere and change it only in some places.',
+      en: 'An archaeologist takes nothing away. She marks the place where it lies. In this row, each tile with a gem turns green, all the others red. You need not choose between two colours on every tile. Use one of them everywhere and change it only in some places.',
     },
     hint: league4Solution(`
       start_paint("red")
@@ -79,8 +79,8 @@ export const CHAPTER_4: readonly LeagueLesson[] = [
       en: 'Challenge of the week — with the turns written on the floor, the program holds only what the colours mean.',
     },
     description: {
-      fa: 'این برنامه راه رو از حفظ بلده و فقط به درد همین نقشه می‌خوره. چالش این هفته اینه که راه رو از روی زمین بخونی: سبز یعنی به راست بپیچ، قرمز یعنی به چپ. دو تا جواهر هم سر راهه. اگه کسی علامت‌ها رو جابه‌جا کنه، چند خط از برنامه‌ات عوض می‌شه؟',
-      en: 'This program knows the way by heart, so it is good for this map alone. The challenge is to read the way from the floor: green means turn right, red means turn left. Two gems lie on it as well. If somebody moves the marks, how many lines of your program have to change?',
+      fa: 'این برنامه راه رو از حفظ بلده و فقط به درد همین نقشه می‌خوره. ولی جواب این چالش روی زمین نوشته شده: سبز یعنی به راست بپیچ، قرمز یعنی به چپ. دو تا جواهر هم سر راهه. اگه کسی علامت‌ها رو جابه‌جا کنه، چند خط از برنامه‌ات عوض می‌شه؟',
+      en: 'This program knows the way by heart, so it is good for this map alone. But the answer to this challenge is written on the floor: green means turn right, red means turn left. Two gems lie on the way as well. If somebody moves the marks, how many lines of your program have to change?',
     },
     starterCode: league4Solution(
       `
@@ -132,7 +132,7 @@ export const CHAPTER_4: readonly LeagueLesson[] = [
       en: 'A wall that exists only in the program — Bexi can cross paint unless you forbid it.',
     },
     description: {
-      fa: 'خط قرمز دیوار نیست و بکسی اگه بخواد ازش رد می‌شه. ولی تو بهش بگو که جلوی خط بایسته، هر جای راه که باشه. «روی_قرمز» این‌جا دیر خبر می‌ده. کدوم حسگر زودتر می‌بینه؟',
+      fa: 'خط قرمز دیوار نیست و بکسی اگه بخواد ازش رد می‌شه. ولی تو بهش بگو که جلوی خط وایسه، هر جای راه که باشه. «روی_قرمز» این‌جا دیر خبر می‌ده. کدوم حسگر زودتر می‌بینه؟',
       en: 'A red line is no wall: Bexi could drive across it. But tell her to stop in front of the line, wherever it is. Here, "on_red" would tell her too late. Which sensor sees the line in time?',
     },
     hint: league4Solution(`
@@ -154,12 +154,12 @@ export const CHAPTER_4: readonly LeagueLesson[] = [
     id: 'w4-20b',
     title: { fa: 'رنگ خیس', en: 'Wet paint' },
     concept: {
-      fa: 'رد خودت، دیوار خودت — با یه شرط اضافه، بکسی روی رنگ تازه نمی‌ره و بعد از یه دور می‌ایسته.',
+      fa: 'رد خودت، دیوار خودت — با یه شرط اضافه، بکسی روی رنگ تازه نمی‌ره و بعد از یه دور وایمیسته.',
       en: 'Her trail is her wall — with one more condition, Bexi keeps off the fresh paint and stops after one lap.',
     },
     description: {
       fa: 'دور ساختمون رو آبی کن، ولی حواست باشه: رنگ خیسه و بکسی نباید دوباره روش بره. چند دور حلقه لازمه؟ لازم نیست دقیق بشمری. وقتی یه دور کامل زد، جلوش رنگه، سمت راستش دیوار، و دیگه جایی نمی‌ره.',
-      en: 'Paint a blue lap around the building. But take care: the paint is wet, and Bexi must not drive over it again. How many rounds does the loop need? There is no need to count exactly. After one lap there is paint ahead, a wall on her right, and nowhere left to go.',
+      en: 'Paint a blue lap around the building. But take care: the paint is wet, and Bexi must not drive over it again. How many rounds does the loop need? There is no need to count exactly. After one lap there is paint ahead and a wall on her right, so she stays where she is.',
     },
     hint: league4Solution(`
       start_paint("blue")
@@ -190,8 +190,8 @@ export const CHAPTER_4: readonly LeagueLesson[] = [
       en: 'Challenge of the week — take the building away, and the very same program draws a spiral.',
     },
     description: {
-      fa: 'ساختمون وسط زمین رو برداشتن. حالا برنامه‌ی رنگ خیس رو همین‌جا اجرا کن، فقط با دورهای بیشتر. توی چالش این هفته اول حدس بزن: بعد از دور اول، بکسی کجا می‌ره؟ و آخر کار روی کدوم خونه گیر می‌افته؟',
-      en: 'The building in the middle has been taken away. Run your program for the wet paint again, only with more rounds. In this challenge, guess first: where does Bexi go after the first lap? And on which tile does she end up, with wet paint on every side?',
+      fa: 'ساختمون وسط زمین رو برداشتن. برنامه‌ی رنگ خیس رو همین‌جا اجرا کن، فقط با دورهای بیشتر. ولی چالش با حدس زدن شروع می‌شه: بعد از دور اول، بکسی کجا می‌ره؟ و آخرش روی کدوم خونه گیر می‌افته؟',
+      en: 'The building in the middle has been taken away. Run your program for the wet paint again, only with more rounds. But the challenge begins with a guess: where does Bexi go after the first lap? And on which tile does she end up, with wet paint on every side?',
     },
     hint: league4Solution(`
       start_paint("blue")
@@ -261,7 +261,7 @@ export const CHAPTER_4: readonly LeagueLesson[] = [
     },
     description: {
       fa: 'نشونی اینه: «اگه سمت چپت پنجره‌ی باز دیدی، ته راهرو بپیچ به راست، وگرنه به چپ.» این برنامه تازه ته راهرو دنبال پنجره می‌گرده و اشتباه می‌پیچه. کاری کن که بکسی توی هر قدم نگاه کنه و جواب رو نگه داره.',
-      en: 'The directions are: "If you see an open window on your left, turn right at the end of the corridor, else left." This program looks for the window only at the end and turns the wrong way. Let Bexi look at every step and keep the answer.',
+      en: 'The directions are: “If you see an open window on your left, turn right at the end of the corridor, else left.” This program looks for the window only at the end and turns the wrong way. Let Bexi look at every step and keep the answer.',
     },
     starterCode: league4Solution(
       `
@@ -312,8 +312,8 @@ export const CHAPTER_4: readonly LeagueLesson[] = [
       en: 'Challenge of the week — an "if" inside an "if" asks for both. One key alone opens nothing.',
     },
     description: {
-      fa: 'گاوصندوق ته راهه و دو تا کلید داره: یه خونه‌ی سبز روی زمین و یه شکاف توی دیوار سمت چپ. بکسی فقط وقتی حق داره به راست بپیچه و واردش بشه که هر دو رو سر راه دیده باشه. توی این چالش دو تا چیز رو جدا از هم یادت نگه دار.',
-      en: 'The safe at the end of the way has two keys: a green tile on the floor and a gap in the wall on the left. Only if Bexi has passed both may she turn right and enter. For this challenge, she has to remember two things, each by itself.',
+      fa: 'گاوصندوق ته راهه و این چالش با دو تا کلید باز می‌شه: یه خونه‌ی سبز روی زمین و یه شکاف توی دیوار سمت چپ. فقط اگه بکسی هر دو رو دیده باشه، ته راه به راست می‌پیچه و وارد می‌شه. هر کدوم رو جدا یادت نگه دار.',
+      en: 'The safe is at the end of the way, and this challenge opens with two keys: a green tile on the floor and a gap in the wall on the left. Only if Bexi has passed both does she turn right at the end and enter. Remember each of them by itself.',
     },
     hint: league4Solution(
       `
@@ -429,8 +429,8 @@ export const CHAPTER_4: readonly LeagueLesson[] = [
       en: 'Challenge of the week — one variable flips at the end of each row, another at every step. The rest takes care of itself.',
     },
     description: {
-      fa: 'زمین رو مثل گاو شخم بزن و یه خونه در میون آبی کن: رنگ، هیچی، رنگ، هیچی. هیچ‌جای برنامه نمی‌گی که زیر خونه‌ی آبی چی باشه. با این حال آخر این چالش یه صفحه‌ی شطرنج جلوته. چرا ستون‌ها هم درست درمیان؟',
-      en: 'Plough the field once more and paint every other tile blue: paint, nothing, paint, nothing. Nowhere does your program say what belongs below a blue tile. And yet there is a chessboard at the end of this challenge. Why do the columns come out well, too?',
+      fa: 'زمین رو مثل گاو شخم بزن و یه خونه در میون آبی کن: رنگ، هیچی، رنگ، هیچی. هیچ‌جای برنامه نمی‌گی که زیر خونه‌ی آبی چی باشه. با این حال چالش با یه صفحه‌ی شطرنج تموم می‌شه. چرا ستون‌ها هم درست درمیان؟',
+      en: 'Plough the field once more and paint every other tile blue: paint, nothing, paint, nothing. Nowhere does your program say what belongs below a blue tile. And yet the challenge ends with a chessboard. Why do the columns come out well, too?',
     },
     hint: league4Solution(
       `
@@ -477,7 +477,7 @@ export const CHAPTER_4: readonly LeagueLesson[] = [
       en: 'Even or odd — there is no need to count. With every gem, 0 becomes 1 and 1 becomes 0.',
     },
     description: {
-      fa: 'کلید لامپ رو چند بار می‌زنی؛ اگه تعدادش فرد باشه، لامپ روشنه. هر جواهر این راهرو یه بار زدن کلیده. ته راهرو بکسی باید بدونه: روشن بود، بپیچه به راست؛ خاموش بود، به چپ. تعداد جواهرها رو توی برنامه ننویس.',
+      fa: 'کلید لامپ رو چند بار می‌زنی؛ اگه تعدادش فرد باشه، لامپ روشنه. هر جواهر این راهرو یعنی یه بار کلید رو زدی. ته راهرو بکسی باید بدونه: روشن بود، بپیچه به راست؛ خاموش بود، به چپ. تعداد جواهرها رو توی برنامه ننویس.',
       en: 'Press a switch several times: if the number is odd, the lamp is on. Every gem in this corridor is one press. At the end Bexi has to know: turn right if the lamp is on, left if it is off. Do not write the number of gems into your program.',
     },
     hint: league4Solution(
@@ -512,7 +512,7 @@ export const CHAPTER_4: readonly LeagueLesson[] = [
     id: 'w4-23b',
     title: { fa: 'از خط بیرون نزن', en: 'Stay inside the lines' },
     concept: {
-      fa: 'تو یا بیرون؟ — هر بار که از خط رد می‌شی، جواب عوض می‌شه. کامپیوتر هم شکل‌ها رو همین‌جوری پر می‌کنه.',
+      fa: 'داخل یا بیرون؟ — هر بار که از خط رد می‌شی، جواب عوض می‌شه. کامپیوتر هم شکل‌ها رو همین‌جوری پر می‌کنه.',
       en: 'Inside or outside? — the answer flips each time you cross the line. Computers fill shapes in this way, too.',
     },
     description: {
@@ -567,11 +567,11 @@ export const CHAPTER_4: readonly LeagueLesson[] = [
     title: { fa: 'خراش روی بارکد', en: 'A scratch on the barcode' },
     concept: {
       fa: 'چالش هفته — اگه قرار باشه سبزهای هر ردیف زوج باشن، یه ردیف فرد خودش اشتباه رو لو می‌ده.',
-      en: 'Challenge of the week — if every row is meant to have an even number of green tiles, an odd row gives the mistake away.',
+      en: 'Challenge of the week — if all rows should be even, an odd number of green tiles gives the mistake away.',
     },
     description: {
-      fa: 'توی این بارکد، تعداد خونه‌های سبز هر ردیف زوجه؛ یعنی بود، تا وقتی یکیشون خراش برداشت. چالش این هفته پیدا کردن ردیف خرابه. هر ردیف رو تا ته برو، برگرد سر ردیف و اگه فرد بود همون‌جا بمون. چرا دو تا خراش توی یه ردیف پیدا نمی‌شن؟',
-      en: 'In this barcode each row has an even number of green tiles. Or rather, it had, until one tile got scratched. The challenge is to find the damaged row. Drive along each row, come back to where it begins, and stay there if the number was odd. Why would nobody find two scratches in the same row?',
+      fa: 'یه چالش کارآگاهی: توی این بارکد، سبزهای هر ردیف زوج بودن، تا وقتی یه خونه خراش برداشت. ردیف خراب رو پیدا کن. هر ردیف رو تا ته برو، برگرد سر ردیف و اگه فرد بود همون‌جا بمون. چرا دو تا خراش توی یه ردیف پیدا نمی‌شن؟',
+      en: 'A challenge for detectives: each row of this barcode had an even number of green tiles, until one tile got scratched. Find the damaged row. Drive along each row, come back to where it begins, and stay there if the number was odd. Why would nobody find two scratches in the same row?',
     },
     hint: league4Solution(
       `
@@ -614,8 +614,8 @@ export const CHAPTER_4: readonly LeagueLesson[] = [
       en: 'Taking a vote — two flags can tell that at least two of three said green, without any counting.',
     },
     description: {
-      fa: 'فضاپیما هر پیام رو سه بار می‌فرسته، چون توی راه بعضی رنگ‌ها عوض می‌شن. سه ردیف بالا همون سه تا پیامن. توی هر ستون ببین کدوم رنگ رأی بیشتری داره و اون رو توی ردیف آخر بنویس. پرچم اول یعنی یه سبز دیدم، پرچم دوم یعنی یکی دیگه هم دیدم.',
-      en: 'A spacecraft sends each message three times, because some colours change on the way. The three coloured rows are these messages. In each column, find the colour with more votes and write it in the last row. The first flag means: I have seen a green one. The second means: and then another.',
+      fa: 'فضاپیما هر پیام رو سه بار می‌فرسته، چون توی راه بعضی رنگ‌ها عوض می‌شن. سه ردیف رنگی همون سه تا پیامن. توی هر ستون، رنگی رو که رأی بیشتری داره توی ردیف آخر بنویس. پرچم اول یعنی «یه سبز دیدم»، پرچم دوم یعنی «یکی دیگه هم دیدم».',
+      en: 'A spacecraft sends each message three times, because some colours change on the way. The three coloured rows are these messages. In each column, write the colour with more votes in the last row. The first flag means “I have seen a green one”, the second means “and then another”.',
     },
     hint: league4Solution(
       `
@@ -672,8 +672,8 @@ export const CHAPTER_4: readonly LeagueLesson[] = [
       en: 'Challenge of the week — swap only neighbours, again and again. This is called a bubble sort.',
     },
     description: {
-      fa: 'لباس‌های آبی و قرمز قاطی روی بندن و باید جدا بشن: آبی‌ها اول، قرمزها آخر. توی این چالش فقط اجازه داری دو تا همسایه رو جابه‌جا کنی، وقتی قرمز قبل از آبیه. برای این نقشه سه بار رفتن تا ته بند کافیه. برای هر ترتیب دیگه‌ای چند بار حتماً بسه؟',
-      en: 'Blue and red clothes hang mixed up on the line. Put the blue ones first and the red ones last. In this challenge you may only swap two neighbours, where red comes just before blue. Three trips along this line are enough. How many trips are sure to do for any other order?',
+      fa: 'این چالش روی بند رخت آویزونه: لباس‌های آبی و قرمز قاطی شدن و باید آبی‌ها اول باشن، قرمزها آخر. فقط دو تا همسایه رو می‌تونی جابه‌جا کنی، وقتی قرمز درست قبل از آبیه. این‌جا سه بار رفتن تا ته بند کافیه. برای هر ترتیب دیگه‌ای، چند بار حتماً بسه؟',
+      en: 'This challenge hangs on a washing line: blue and red clothes are mixed up, and the blue ones should come first. You can only swap two neighbours, where red comes just before blue. Here, three trips along the line are enough. How many trips are sure to do for any other order?',
     },
     hint: league4Solution(
       `

@@ -14,8 +14,8 @@ export const CHAPTER_5: readonly LeagueLesson[] = [
       en: 'The middle without counting — shorten the way from both ends, and what remains is the middle.',
     },
     description: {
-      fa: 'بین این دو تا خونه‌ی قرمز، خونه‌ی وسط باید سبز بشه، و شمردن ممنوعه. هر بار تا قرمز برو، یه خونه به قرمزها اضافه کن و برگرد. بکسی کی می‌فهمه که رسیده؟ اگه تعداد خونه‌ها زوج بود، کجا می‌ایستاد؟',
-      en: 'The tile in the middle between these two red ones should turn green, and counting is forbidden. Drive up to the red each time, add one more red tile and turn back. How does Bexi know that she is there? And where would she stop if the number of tiles were even?',
+      fa: 'بین این دو تا خونه‌ی قرمز، خونه‌ی وسط باید سبز بشه، و شمردن ممنوعه. هر بار تا قرمز برو، یه خونه به قرمزها اضافه کن و برگرد. بکسی کی می‌فهمه که رسیده؟ اگه تعداد خونه‌ها زوج بود، کجا تموم می‌کرد؟',
+      en: 'The tile halfway between these two red ones should turn green, and counting is forbidden. Drive up to the red each time, add one more red tile and turn back. How does Bexi know that she is there? And where would she stop if the number of tiles were even?',
     },
     hint: league4Solution(`
       while not front_is_red:
@@ -77,8 +77,8 @@ export const CHAPTER_5: readonly LeagueLesson[] = [
       en: 'Challenge of the week — one rule for every table. Only its size decides which corner the ball will reach.',
     },
     description: {
-      fa: 'توپ کج می‌ره: یه خونه رو به جلو، یه خونه به پهلو، باز رو به جلو. وقتی به لبه می‌خوره، برمی‌گرده و نوبت پیچ‌هاش عوض می‌شه. چالش اینه که رد زردش رو تا گوشه بکشی. اول روی کاغذ: از چهار گوشه، کدوم؟ روی میز نه در هفت، همین برنامه به گوشه‌ی دیگه‌ای می‌رسه.',
-      en: 'The ball rolls at a slant: one tile ahead, one tile to the side, ahead again. At an edge it turns back, and its next turn is the other one. The challenge is to draw its yellow track all the way into a corner. Try it on paper first: which corner will it be? On a table of nine by seven, the same program ends in another.',
+      fa: 'چالش این هفته با یه ضربه شروع می‌شه. توپ کج می‌ره: یه خونه جلو، یه خونه پهلو، باز جلو. به لبه که بخوره، برمی‌گرده و پیچ بعدیش برعکس می‌شه. رد زردش رو تا گوشه بکش. به کدوم گوشه می‌رسه؟ روی میز نه در هفت، همین برنامه سر از یه گوشه‌ی دیگه درمیاره.',
+      en: 'This challenge begins with a single shot. The ball rolls at a slant: one tile ahead, one tile to the side, ahead again. At an edge it turns back, and its next turn is the other one. Draw its yellow track all the way into a corner. Which corner will it be? On a table of nine by seven, the same program ends in another.',
     },
     hint: league4Solution(
       `
@@ -215,8 +215,8 @@ export const CHAPTER_5: readonly LeagueLesson[] = [
       en: 'Challenge of the week — what works for every single door may fail where two of them face each other.',
     },
     description: {
-      fa: 'این راهرو از هر دو طرف در داره: بعضی اتاق‌ها خالی‌ان و دو تاشون روبه‌روی همن. اگه بکسی موقع برگشتن فقط «تا_وقتی جلو_باز» بره، سر از اتاق روبه‌رو درمیاره! چالش اینه که همیشه توی راهرو بایسته. یه کلک هم هست: دور بزن، و سمت چپ می‌شه سمت راست.',
-      en: 'This corridor has doors on both sides. Some rooms are empty, and two are just across from each other. If Bexi comes back with "while front_is_clear" alone, she ends up in the room across! The challenge is to stop in the corridor each time. And there is a trick: turn round, and her left side becomes her right.',
+      fa: 'این چالش پر از دره: بعضی اتاق‌ها خالی‌ان و دو تاشون روبه‌روی همن. اگه بکسی موقع برگشتن فقط «تا_وقتی جلو_باز» بره، سر از اتاق روبه‌رو درمیاره! کاری کن که همیشه توی راهرو وایسه. یه کلک هم هست: دور بزن، و سمت چپ می‌شه سمت راست.',
+      en: 'This challenge is full of doors. Some rooms are empty, and two are just across from each other. If Bexi comes back with "while front_is_clear" alone, she ends up in the room across! Make her stop in the corridor each time. And there is a trick: turn round, and her left side becomes her right.',
     },
     hint: league4Solution(`
       while not on_target:
@@ -251,11 +251,11 @@ export const CHAPTER_5: readonly LeagueLesson[] = [
     title: { fa: 'دنبال رد خودش', en: 'Following her own tracks' },
     concept: {
       fa: 'فرض پنهان — «روی_رنگ» یعنی هر رنگی، حتی رنگی که خود بکسی همین الان زده.',
-      en: 'A hidden assumption — "on_paint" means any paint, even what Bexi has just left there herself.',
+      en: 'A hidden assumption — "on_paint" means any paint, even what Bexi has just painted herself.',
     },
     description: {
-      fa: 'کارآگاه رد پایی رو دنبال می‌کنه و ساعت‌ها دور خودش می‌چرخه، چون رد پای خودشه. بکسی هم این‌جا به تابلوهای سبز می‌پیچه و رد آبی می‌ذاره. جایی که راه از روی خودش رد می‌شه، گم می‌شه. برنامه چه فرضی کرده که نوشته نشده؟',
-      en: 'A detective follows footprints for hours, in circles, because they are his own. Here, Bexi turns at green signs and leaves a blue trail. Where her way crosses itself, she gets lost. What does the program take for granted without saying so?',
+      fa: 'کارآگاه رد پایی رو دنبال می‌کنه و ساعت‌ها دور خودش می‌چرخه، چون رد پای خودشه. بکسی این‌جا سر تابلوهای سبز به راست می‌پیچه و رد آبی می‌ذاره. ولی جایی که راه از روی خودش رد می‌شه، گم می‌شه. برنامه چه فرضی کرده که نوشته نشده؟',
+      en: 'A detective follows footprints for hours, in circles, because they are his own. Here, Bexi turns right at green signs and leaves a blue trail. But where her way crosses itself, she gets lost. What does the program take for granted without saying so?',
     },
     starterCode: league4Solution(
       `
@@ -297,8 +297,8 @@ export const CHAPTER_5: readonly LeagueLesson[] = [
       en: 'Challenge of the week — what a program takes for granted is written nowhere. Look for the map that proves it wrong.',
     },
     description: {
-      fa: 'این برنامه روی ده تا نقشه کار کرده، ولی به سه چیز باور داره: زیر خونه‌ی شروع جواهری نیست، فقط دیوار راه رو می‌بنده، و همه‌ی پیچ‌ها به راستن. این نقشه هر سه رو رد می‌کنه. توی چالش این هفته برنامه‌ای بنویس که به هیچ‌کدوم باور نداشته باشه.',
-      en: 'This program has worked on ten maps, but it believes three things: no gem lies where Bexi begins, only walls can block the way, and every bend is a right bend. This map disproves all three. For the challenge, write a program that believes none of them.',
+      fa: 'برای این چالش باید شک کنی. برنامه روی ده تا نقشه کار کرده، ولی سه تا باور داره: روی خونه‌ی شروع جواهری نیست، فقط دیوار راه رو می‌بنده، و همه‌ی پیچ‌ها به راستن. این نقشه هر سه رو رد می‌کنه. برنامه‌ای بنویس که به هیچ‌کدوم باور نداشته باشه.',
+      en: 'For this challenge you need some doubt. The program has worked on ten maps, but it believes three things: no gem lies where Bexi begins, only walls can block the way, and every bend is a right bend. This map disproves all three. Write a program that believes none of them.',
     },
     starterCode: league4Solution(
       `
@@ -348,7 +348,7 @@ export const CHAPTER_5: readonly LeagueLesson[] = [
     },
     description: {
       fa: 'یه نوار کاغذ بردار و سه بار از وسط تا کن، همیشه به یه طرف. بعد بازش کن، طوری که هر تا یه گوشه‌ی قائمه بشه، و بذارش روی میز. این همون راهه! روی کاغذ هفت تا پیچ می‌بینی. کدوم تکه‌ی راه پشت سر هم دو بار میاد؟',
-      en: 'Take a strip of paper and fold it in half three times, always the same way. Then open it so that each fold becomes a right-angled corner, and stand it on the table. It is this very path! You can see seven bends. Which piece of the path comes two times in a row?',
+      en: 'Take a strip of paper and fold it in half three times, always the same way. Then open it so that each fold becomes a square corner, and stand it on the table. It is this very path! You can see seven bends. Which piece of the path comes two times in a row?',
     },
     hint: league4Solution(`
       repeat 2:
@@ -381,8 +381,8 @@ export const CHAPTER_5: readonly LeagueLesson[] = [
       en: 'Challenge of the week — each lap sends out half of the players, so twice as many need only one lap more.',
     },
     description: {
-      fa: 'شونزده نفر دور میز نشستن. بکسی دور می‌زنه و از سبزها یکی در میون یکی رو قرمز می‌کنه، یعنی بیرون؛ اولی می‌مونه، دومی می‌ره. چالش اینه که فقط یه نفر سبز بمونه. کی برنده می‌شه و بعد از چند دور؟ برای سی و دو نفر چند دور لازمه؟',
-      en: 'Sixteen players sit around a table. Bexi drives round and turns every other green one red, which means out: the first stays, the second goes. The challenge ends when only one is green. Who wins, and after how many laps? How many would it take for thirty-two players?',
+      fa: 'چالش این هفته یه بازیه و شونزده نفر دور میز نشستن. بکسی دور می‌زنه و از سبزها یکی در میون یکی رو قرمز می‌کنه: اولی می‌مونه، دومی بیرونه. بازی وقتی تمومه که فقط یه سبز مونده باشه. کی برنده می‌شه و بعد از چند دور؟ برای سی و دو نفر چند دور لازمه؟',
+      en: 'This challenge is a game for sixteen players around a table. Bexi drives round and turns every other green one red: the first stays, the second is out. The game ends when only one is green. Who wins, and after how many laps? How many would it take for thirty-two players?',
     },
     hint: league4Solution(
       `
@@ -427,11 +427,11 @@ export const CHAPTER_5: readonly LeagueLesson[] = [
     id: 'w4-29a',
     title: { fa: 'پیانوی گرد', en: 'The round piano' },
     concept: {
-      fa: 'پرش روی حلقه — وقتی هفت تا هفت تا می‌پری، دیرتر از همیشه به جای اولت می‌رسی.',
-      en: 'Jumps on a ring — in jumps of seven, you come back to your first tile as late as possible.',
+      fa: 'پرش روی حلقه — با پرش هفت‌تایی روی هر دوازده تا خونه می‌افتی، تا دوباره به اولی برسی.',
+      en: 'Jumps on a ring — in jumps of seven, you land on all twelve tiles before you are back on the first.',
     },
     description: {
-      fa: 'پیانو تا نت هم‌اسم بعدی دوازده تا کلید داره، و این‌جا دور یه حوض چیده شدن. خونه‌ی زیرت رو زرد کن و هفت تا خونه جلو برو؛ هفت بار. بعد به شکل نگاه کن: زردها کلیدهای سفید پیانوئن و بقیه کلیدهای سیاه. هیچ‌کس جاشون رو بهت نگفته بود!',
+      fa: 'پیانو از هر نت تا نت هم‌اسم بعدی دوازده تا کلید داره، و این‌جا کلیدها دور یه حوض چیده شدن. خونه‌ی زیرت رو زرد کن و هفت تا خونه جلو برو؛ هفت بار. بعد به شکل نگاه کن: زردها کلیدهای سفید پیانوئن و بقیه کلیدهای سیاه. هیچ‌کس جاشون رو بهت نگفته بود!',
       en: 'From one note to the next of the same name, a piano has twelve keys. Here they lie around a pond. Paint the tile under Bexi yellow and drive seven tiles on, seven times in all. Then look: the yellow tiles are the white keys of the piano, the others are the black ones. Nobody told you where they belong!',
     },
     hint: league4Solution(`
@@ -505,8 +505,8 @@ export const CHAPTER_5: readonly LeagueLesson[] = [
       en: 'Challenge of the week — your variables know only 0 and 1, but three coloured tiles can count to seven.',
     },
     description: {
-      fa: 'سه تا خونه‌ی سمت چپ یه عدد دودویی‌ان که الان صفره. چالش اینه که بکسی جواهرها رو بشمره: با هر جواهر برگرده، یکی به عدد اضافه کنه و بره سراغ بعدی. توی برنامه هیچ‌جا ننویس چند تا جواهر هست. آخرش روی زمین چی نوشته شده؟',
-      en: 'The three tiles on the left are a binary number, and it is zero now. In this challenge Bexi counts the gems: with each gem she comes back, adds one to the number and leaves for the next. Nowhere in your program does it say how many gems there are. What stands on the floor in the end?',
+      fa: 'این چالش شمردنه، بدون عدد. سه تا خونه‌ی سمت چپ یه عدد دودویی‌ان که الان صفره. با هر جواهر برگرد، یکی به عدد اضافه کن و برو سراغ بعدی. توی برنامه هیچ‌جا ننویس چند تا جواهر هست. آخرش روی زمین چی نوشته شده؟',
+      en: 'The challenge is to count without numbers. The three tiles on the left are a binary number, and it is zero now. With each gem, come back, add one to the number and go for the next. Nowhere does your program say how many gems there are. What stands on the floor in the end?',
     },
     hint: league4Solution(`
       while not on_target:
@@ -601,8 +601,8 @@ export const CHAPTER_5: readonly LeagueLesson[] = [
       en: 'Challenge of the week — each tile looks at only two neighbours. Nobody has drawn the large picture.',
     },
     description: {
-      fa: 'ردیف اول آبیه. از اون به بعد، هر خونه به خونه‌ی بالا و خونه‌ی سمت چپش نگاه می‌کنه: اگه درست یکیشون آبی بود، خودش هم آبی می‌شه. چالش این هفته شش تا ردیف بعدیه. سه تا ردیف رو روی کاغذ حساب کن و بعد بذار بکسی بقیه رو بکشه.',
-      en: 'The first row is blue. From there on, each tile looks at the tile above it and the one on its left: if exactly one of them is blue, it turns blue as well. This challenge is about the next six rows. Work out three of them on paper, then let Bexi paint them all.',
+      fa: 'ردیف اول آبیه. از اون به بعد، هر خونه به خونه‌ی بالا و خونه‌ی سمت چپش نگاه می‌کنه: اگه درست یکیشون آبی بود، خودش هم آبی می‌شه. شش تا ردیف بعدی چالش توئن. سه تاش رو روی کاغذ حساب کن و بعد بذار بکسی همه رو بکشه.',
+      en: 'The first row is blue. From there on, each tile looks at the tile above it and the one on its left: if exactly one of them is blue, it turns blue as well. The next six rows are your challenge. Work out three of them on paper, then let Bexi paint them all.',
     },
     hint: league4Solution(
       `

@@ -13,8 +13,8 @@ export const CHAPTER_6: readonly LeagueLesson[] = [
       en: 'Making it shorter — what every branch does is written once, after all of them.',
     },
     description: {
-      fa: 'این برنامه هیچ اشتباهی نداره و از هر هزارتویی رد می‌شه. فقط نوزده تا دستور داره. هفت تا کافیه! دنبال چیزی بگرد که توی همه‌ی شاخه‌ها تکرار شده. بعد فکر کن: اگه اول به راست بپیچی، برای پیدا کردن راه باز چند جور پیچ لازم داری؟',
-      en: 'There is nothing wrong with this program, and it gets through any maze. It only has nineteen commands, where seven would do! Look for what comes in every branch. Then think: if Bexi turns right first, which single kind of turn will find her the open way?',
+      fa: 'این برنامه هیچ اشتباهی نداره و از هر هزارتویی رد می‌شه. فقط نوزده تا دستور داره. هفت تا کافیه! دنبال چیزی بگرد که توی همه‌ی شاخه‌ها تکرار شده. بعد فکر کن: اگه بکسی اول به راست بپیچه، با تکرار کدوم پیچ همیشه راه باز رو پیدا می‌کنه؟',
+      en: 'There is nothing wrong with this program, and it gets through any maze. It only has nineteen commands, where seven would do! Look for what comes in every branch. Then think: if Bexi turns right first, which turn does she have to repeat until she finds the open way?',
     },
     starterCode: league4Solution(
       `
@@ -70,12 +70,12 @@ export const CHAPTER_6: readonly LeagueLesson[] = [
     id: 'w4-31b',
     title: { fa: 'کاشی اصفهان', en: 'A tile from Isfahan' },
     concept: {
-      fa: 'چالش هفته — توی شکلی که چهار بار دور خودش می‌چرخه، فقط یه چهارمش رو باید بنویسی.',
-      en: 'Challenge of the week — of a pattern that repeats in all four directions, you write only one quarter.',
+      fa: 'چالش هفته — شکلی که با یه ربع چرخش همون می‌مونه، فقط یه ربع برنامه می‌خواد.',
+      en: 'Challenge of the week — a pattern that looks the same after a quarter turn needs only a quarter of the program.',
     },
     description: {
-      fa: 'نقش این کاشی چهل خونه داره و یه‌سره کشیده می‌شه. چالش اینه که همه‌ش رو ننویسی. برگه رو یه ربع دور بچرخون: نقش همونه. پس یه ربعش رو پیدا کن، طوری که بکسی آخرش سر یه گوشه باشه و رو به ضلع بعدی.',
-      en: 'The pattern of this tile has forty steps and is drawn in a single line. The challenge is not to write it all. Give the page a quarter turn: it looks the same. So find one quarter of the line, such that Bexi ends in a corner and faces along the next side.',
+      fa: 'چالش این هفته از اصفهان اومده: نقشی که یه‌سره کشیده می‌شه و چهل قدم داره. ولی همه‌ش رو ننویس. برگه رو یه ربع دور بچرخون: نقش همونه. پس فقط یه ربعش رو پیدا کن، طوری که بکسی آخرش سر یه گوشه باشه و رو به ضلع بعدی.',
+      en: 'This challenge comes from Isfahan: a pattern of forty steps, drawn in a single line. But do not write all of it. Give the page a quarter turn: it looks the same. So find just one quarter of the line, such that Bexi ends in a corner and faces along the next side.',
     },
     hint: league4Solution(`
       start_paint("blue")
@@ -163,12 +163,12 @@ export const CHAPTER_6: readonly LeagueLesson[] = [
     id: 'w4-32b',
     title: { fa: 'بلیت رفت و برگشت', en: 'A return ticket' },
     concept: {
-      fa: 'چالش هفته — بعضی راه‌ها برعکس هم همون برنامه رو دارن. رفت رو بنویس، برگشت مجانیه.',
-      en: 'Challenge of the week — some ways have the same program backwards. Write the way there, and the way back is free.',
+      fa: 'چالش هفته — بعضی راه‌ها رو از آخر به اول هم که بخونی، باز همون برنامه‌ان.',
+      en: 'Challenge of the week — some ways have the very same program when you read them backwards.',
     },
     description: {
-      fa: 'دو تا جواهر هست: یکی ته راه و یکی درست زیر بکسی که باید آخر از همه برداشته بشه. راه رفت رو از آخر به اول بخون و چپ و راستش رو عوض کن. چی دیدی؟ توی این چالش از همین استفاده کن. روی راهی به شکل نعل اسب هم می‌شد؟',
-      en: 'There are two gems: one at the end of the way, and one exactly under Bexi, to be picked up last. Read the way there from its end and swap left and right. What do you see? Make use of it in this challenge. Would it work on a way that is bent like a horseshoe?',
+      fa: 'بلیت این چالش نصفه‌قیمته: رفت رو می‌نویسی و برگشت مجانیه. راه رفت رو از آخر به اول بخون و چپ و راستش رو عوض کن. چی می‌بینی؟ یه جواهر ته راهه و یکی زیر بکسی که آخر از همه برداشته می‌شه. روی راهی به شکل نعل اسب هم همین می‌شد؟',
+      en: 'You get this challenge for half the money: you write the way there, and the way back is free. Read the way there from its end and swap left and right. What do you see? One gem is at the far end, the other exactly under Bexi, to be picked up last. Would it also work on a way bent like a horseshoe?',
     },
     hint: league4Solution(`
       repeat 2:
@@ -193,11 +193,11 @@ export const CHAPTER_6: readonly LeagueLesson[] = [
     title: { fa: 'نخ توی هزارتو', en: 'The thread in the labyrinth' },
     concept: {
       fa: 'نخ و بن‌بست — اگه خونه‌ی بعدی آبیه، داری برمی‌گردی؛ پس این خونه به هدف نمی‌رسه.',
-      en: 'Thread and dead end — if the next tile is blue, you are going back, so this one does not lead to the target.',
+      en: 'Thread and dead end — blue ahead means that you are going back, so this tile does not lead to the target.',
     },
     description: {
       fa: 'توی یه افسانه‌ی یونانی، قهرمان با یه کلاف نخ وارد هزارتو می‌شه. بکسی با دست راست روی دیوار می‌ره و خونه‌ها رو آبی می‌کنه؛ وقتی از بن‌بست برمی‌گرده، قرمز. آخرش فقط راه درست آبی می‌مونه. قبل از هر قدم به خونه‌ی جلویی نگاه کن.',
-      en: 'In a Greek legend, the hero enters the labyrinth with a ball of thread. Bexi goes with her right hand on the wall and paints her tiles blue, but red when she comes back out of a dead end. In the end, only the true way is blue. Look at the tile ahead before each step.',
+      en: 'In a Greek legend, the hero enters the labyrinth with a ball of thread. Bexi keeps her right hand on the wall and paints her tiles blue. Coming back out of a dead end, she paints them red. In the end, only the true way is blue. Look at the tile ahead before each step.',
     },
     hint: league4Solution(`
       while not on_target:
@@ -244,8 +244,8 @@ export const CHAPTER_6: readonly LeagueLesson[] = [
       en: 'Challenge of the week — wind up the thread behind you, or it will lead you back to where you came from.',
     },
     description: {
-      fa: 'این چالش دو قسمت داره. اول با نخ آبی بگرد تا جواهر توی دست بکسی باشه. بعد فقط نخ رو دنبال کن و برگرد خونه، بدون هیچ بن‌بستی. بکسی توی هر خونه دور خودش می‌چرخه تا آبی رو جلوش ببینه. ولی پشت سرش هم آبیه! با اون چی کار می‌کنی؟',
-      en: 'This challenge has two parts. First explore with the blue thread until Bexi is holding the gem. Then follow only the thread and go home, with no dead ends any more. On each tile she turns until she sees blue ahead. But the tile behind her is blue, too! What will you do about that?',
+      fa: 'رفتن قسمت آسون این چالشه: با نخ آبی بگرد تا جواهر توی دست بکسی باشه. برای برگشتن فقط نخ رو دنبال کن. بکسی توی هر خونه می‌چرخه تا آبی رو جلوش ببینه. ولی پشت سرش هم آبیه! با اون چی کار می‌کنی؟',
+      en: 'Going in is the easy part of this challenge: explore with the blue thread until Bexi is holding the gem. To get home, follow only the thread. On each tile she turns until she sees blue ahead. But the tile behind her is blue, too! What will you do about that?',
     },
     hint: league4Solution(`
       while not holding:
@@ -285,8 +285,8 @@ export const CHAPTER_6: readonly LeagueLesson[] = [
     id: 'w4-34a',
     title: { fa: 'مستقیم تا قطب', en: 'Straight to the Pole' },
     concept: {
-      fa: 'دور زدن مانع — از خط جدا شو، کنار مانع برو و به محض دیدن خط، دوباره همون جهت رو بگیر.',
-      en: 'Around an obstacle — leave the line, follow the obstacle, and take up the old direction once you are on the line again.',
+      fa: 'دور زدن مانع — از خط جدا شو، کنار مانع برو و روی خط که رسیدی، همون جهت قبلی رو بگیر.',
+      en: 'Around an obstacle — leave the line, follow the obstacle, and once on the line again, take up the old direction.',
     },
     description: {
       fa: 'کاوشگرها از روی پرچم‌های سبز مستقیم به طرف قطب می‌رن، ولی تخته‌های یخ راهشون رو بسته. یکی کوچیکه و یکی بزرگ، و برنامه‌ات نباید اندازه‌ی هیچ‌کدوم رو بدونه. از کجا می‌فهمی که یخ رو رد کردی؟ وقتی دوباره روی سبزی، بکسی رو به کدوم طرفه؟',
@@ -330,8 +330,8 @@ export const CHAPTER_6: readonly LeagueLesson[] = [
       en: 'Challenge of the week — the right-hand rule finds only what belongs to the wall it follows.',
     },
     description: {
-      fa: 'دست بکسی روی دیوار قلعه‌ست، ولی هدف کنار دیوار بیرونیه. پس قانون دست راست تا ابد دور قلعه می‌چرخه. توی این چالش باید خودش بفهمه که یه دور کامل زده و بره سراغ یه دیوار دیگه. رد رنگش بهش می‌گه که قبلاً این‌جا بوده.',
-      en: "Bexi's hand is on the wall of the castle, but the target lies by the outer wall. So the right-hand rule would take her round and round for ever. In this challenge, she has to find out that she has made a full lap, and look for another wall. Her own paint will tell her that she has been here before.",
+      fa: 'از این چالش سرگیجه می‌گیری: دست بکسی روی دیوار قلعه‌ست، ولی هدف کنار دیوار بیرونیه. پس قانون دست راست تا ابد دور قلعه می‌چرخه. بکسی باید خودش بفهمه که یه دور کامل زده و بره سراغ یه دیوار دیگه. رد رنگش بهش خبر می‌ده.',
+      en: "This challenge can make you dizzy: Bexi's hand is on the wall of the castle, but the target lies by the outer wall. So the right-hand rule would take her round and round for ever. She has to find out that she has made a full lap, and look for another wall. Her own paint will tell her.",
     },
     hint: league4Solution(`
       while not on_target:
@@ -401,8 +401,8 @@ export const CHAPTER_6: readonly LeagueLesson[] = [
       en: 'Challenge of the week — the shortest way from every tile is written on the floor in just three colours.',
     },
     description: {
-      fa: 'یکی فاصله‌ی هر خونه تا هدف رو شمرده و رنگش کرده: آبی، قرمز، سبز، باز آبی، قرمز، سبز. پس راه هدف برعکسه: از سبز به قرمز، از قرمز به آبی، از آبی به سبز یا خود هدف. توی این چالش بکسی توی هر خونه می‌چرخه تا رنگ درست جلوش باشه. از آبی به هر خونه‌ی بازی برو که قرمز نیست.',
-      en: 'Somebody has counted how far each tile is from the target and coloured it: blue, red, green, and again blue, red, green. So the way to the target runs backwards: from green to red, from red to blue, from blue to green or to the target itself. In this challenge, Bexi turns on each tile until the correct colour is ahead. From blue, that is any clear tile that is not red.',
+      fa: 'چالش این هفته رو می‌شه بدون نقشه حل کرد. یکی فاصله‌ی هر خونه تا هدف رو شمرده و رنگ زده: آبی، قرمز، سبز، باز آبی، قرمز، سبز. پس راه هدف برعکسه: از سبز به قرمز، از قرمز به آبی، از آبی به سبز یا خود هدف. از آبی به هر خونه‌ی بازی برو که قرمز نیست.',
+      en: 'This challenge can be solved without looking at the map. Somebody has counted the steps from each tile to the target and painted it: blue, red, green, and again blue, red, green. So the way to the target runs backwards: from green to red, from red to blue, from blue to green or the target itself. From blue, go to any clear tile that is not red.',
     },
     hint: league4Solution(
       `
@@ -507,7 +507,7 @@ export const CHAPTER_6: readonly LeagueLesson[] = [
     },
     description: {
       fa: 'یه نفر برات عکس فرستاده، ولی رمزیه. ردیف اول کلیده: زیر هر خونه‌ی قرمز، سبز و قرمز همه‌ی ستون جابه‌جا شدن. ستون به ستون برو پایین و اون‌ها رو برگردون. یادت باشه: وقتی بکسی پایین رفت، دیگه کلید رو نمی‌بینه.',
-      en: 'Somebody has sent you a picture, but it is in code. The first row is the key: below each red tile, green and red are swapped in the whole column. Go down column by column and swap them back. Remember that Bexi can no longer see the key once she has left it.',
+      en: 'Somebody has sent you a picture, but it is in code. The first row is the key: below each red tile, green and red are swapped in the whole column. Go down column by column and swap them back. Remember that Bexi no longer sees the key once she is on her way down.',
     },
     hint: league4Solution(
       `

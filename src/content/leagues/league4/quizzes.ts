@@ -100,8 +100,8 @@ export const LEAGUE4_QUIZZES: Quizzes = {
       ],
     ),
     makeQuizQuestion(
-      'راه اول ۱۲ قدم و دو تا پیچ داره، راه دوم ۸ قدم و پنج تا پیچ. هر دو با یه تکه‌ی صاف شروع و تموم می‌شن. برنامه‌ی کوتاه‌تر چند تا دستور داره؟',
-      'The first way has 12 steps and two turns, the second has 8 steps and five turns. Both begin and end with a straight stretch. How many commands does the shorter program have?',
+      'راه اول دوازده قدم و دو تا پیچ داره، راه دوم هشت قدم و پنج تا پیچ. هر دو با یه تکه‌ی صاف شروع و تموم می‌شن. برنامه‌ی کوتاه‌تر چند تا دستور داره؟',
+      'The first way has twelve steps and two turns, the second has eight steps and five turns. Both begin and end with a straight stretch. How many commands does the shorter program have?',
       [
         ['۵', '5', true],
         ['۱۱', '11'],
@@ -120,7 +120,7 @@ export const LEAGUE4_QUIZZES: Quizzes = {
   ],
   5: [
     makeQuizQuestion(
-      'با «تکرار ۳ { تکرار ۴ { رنگ_کن جلو } راست }» چند بار رنگ می‌زنه؟',
+      'بکسی با «تکرار ۳ { تکرار ۴ { رنگ_کن جلو } راست }» چند بار رنگ می‌زنه؟',
       'How many times does Bexi paint with "repeat 3 { repeat 4 { paint forward } right }"?',
       [
         ['۱۲', '12', true],
@@ -158,8 +158,8 @@ export const LEAGUE4_QUIZZES: Quizzes = {
       ],
     ),
     makeQuizQuestion(
-      'اون راهرو درازتر می‌شه، از ۷ تا خونه به ۷۰ تا. چند خط از «تا_وقتی جلو_باز { جلو }» باید عوض بشه؟',
-      'That corridor grows from 7 tiles to 70. How many lines of "while front_is_clear { forward }" have to change?',
+      'اون راهرو درازتر می‌شه، از هفت تا خونه به هفتاد تا. چند خط از «تا_وقتی جلو_باز { جلو }» باید عوض بشه؟',
+      'That corridor grows from seven tiles to seventy. How many lines of "while front_is_clear { forward }" have to change?',
       [
         ['۰', '0', true],
         ['۱', '1'],
@@ -332,8 +332,8 @@ export const LEAGUE4_QUIZZES: Quizzes = {
       ],
     ),
     makeQuizQuestion(
-      'ده تا هزارتو داری. برنامه‌ی هر کدوم ۸ خط می‌شه، ولی یه قانون ۹خطی از همه‌شون رد می‌شه. با قانون چند خط کمتر می‌نویسی؟',
-      'You have ten mazes. A plan for each of them takes 8 lines, but one rule of 9 lines gets through them all. How many lines does the rule save?',
+      'ده تا هزارتو داری. برنامه‌ی هر کدوم هشت خط می‌شه، ولی یه قانون نُه‌خطی از همه‌شون رد می‌شه. با قانون چند خط کمتر می‌نویسی؟',
+      'You have ten mazes. A plan for each of them takes eight lines, but one rule of nine lines gets through them all. How many lines does the rule save?',
       [
         ['۷۱', '71', true],
         ['۸۰', '80'],
@@ -631,7 +631,7 @@ export const LEAGUE4_QUIZZES: Quizzes = {
       ],
     ),
     makeQuizQuestion(
-      'بکسی یه زمین پنج در پنج رو رفت و برگشت طی می‌کنه و یه خونه در میون آبی می‌کنه، از همون خونه‌ی اول. چند تا خونه آبی می‌شه؟',
+      'بکسی یه زمین پنج در پنج رو رفت و برگشت طی می‌کنه. از همون خونه‌ی اول، یه خونه در میون آبی می‌کنه. چند تا خونه آبی می‌شه؟',
       'Bexi covers a field of five by five tiles back and forth and paints every other tile blue, beginning with the first. How many tiles turn blue?',
       [
         ['۱۳', '13', true],
@@ -652,7 +652,7 @@ export const LEAGUE4_QUIZZES: Quizzes = {
     ),
     makeQuizQuestion(
       'توی یه ردیف، خونه‌های ۲ و ۵ و ۷ و ۸ سبزن. بکسی از چپ میاد و با هر سبز جواب «داخل» رو عوض می‌کنه. چند تا خونه رو قرمز می‌کنه؟',
-      'In a row, the tiles 2, 5, 7 and 8 are green. Bexi comes from the left, and each green tile flips the answer to "inside?". How many tiles does she paint red?',
+      'In a row, the tiles 2, 5, 7 and 8 are green. Bexi comes from the left, and each green tile flips the answer to “Am I inside?”. How many tiles does she paint red?',
       [
         ['۲', '2', true],
         ['۳', '3'],
@@ -806,7 +806,7 @@ export const LEAGUE4_QUIZZES: Quizzes = {
     ),
     makeQuizQuestion(
       'یه جواهر زیر یکی از شونزده تا خونه‌ی یه ردیفه. هر بار می‌پرسی «توی نصفه‌ی چپه یا راست؟» با چند تا سؤال حتماً پیداش می‌کنی؟',
-      'A gem is hidden under one of the sixteen tiles of a row. Each time you ask: "Is it in the left half or the right half?" How many questions are sure to find it?',
+      'A gem is hidden under one of the sixteen tiles of a row. Each time you ask: “Is it in the left half or the right half?” How many questions are sure to find it?',
       [
         ['۴', '4', true],
         ['۸', '8'],
@@ -834,7 +834,7 @@ export const LEAGUE4_QUIZZES: Quizzes = {
       ],
     ),
     makeQuizQuestion(
-      'یه حلقه دوازده تا خونه داره و بکسی هر بار چهار تا خونه جلو می‌ره و رنگ می‌کنه، بارها و بارها. آخرش چند تا خونه رنگیه؟',
+      'یه حلقه دوازده تا خونه داره. بکسی خونه‌ی زیرش رو رنگ می‌کنه و چهار تا خونه جلو می‌ره، بارها و بارها. آخرش چند تا خونه رنگیه؟',
       'A ring has twelve tiles. Again and again, Bexi paints a tile and drives four tiles on. How many tiles will ever be painted?',
       [
         ['۳', '3', true],
@@ -892,7 +892,7 @@ export const LEAGUE4_QUIZZES: Quizzes = {
       ],
     ),
     makeQuizQuestion(
-      'بکسی از گوشه‌ی بالا و چپ، رو به راست، یه ربع کاشی رو می‌کشه و به گوشه‌ی بالا و راست می‌رسه. رو به کدوم طرف باشه تا همون حلقه ربع بعدی رو بکشه؟',
+      'بکسی از گوشه‌ی بالا و چپ شروع می‌کنه، رو به راست. یه ربع کاشی رو می‌کشه و به گوشه‌ی بالا و راست می‌رسه. رو به کدوم طرف باشه تا همون حلقه ربع بعدی رو بکشه؟',
       'Bexi begins in the top left corner, facing right. She draws a quarter of a tile and reaches the top right corner. Which way must she face for the same loop to draw the next quarter?',
       [
         ['پایین', 'Down', true],
@@ -922,7 +922,7 @@ export const LEAGUE4_QUIZZES: Quizzes = {
     ),
     makeQuizQuestion(
       'بکسی رو به راست نقشه از خونه راه افتاد. ته راه دور زد و از همون راه برگشت خونه. حالا رو به کدوم طرفه؟',
-      'Bexi left home facing the right side of the map. At the end of her way she turned round and came home the same way. Which way does she face now?',
+      'Bexi set off from home facing the right side of the map. At the end of her way she turned round and came home the same way. Which way does she face now?',
       [
         ['چپ', 'Left', true],
         ['راست', 'Right'],
@@ -950,7 +950,7 @@ export const LEAGUE4_QUIZZES: Quizzes = {
       ],
     ),
     makeQuizQuestion(
-      'نخ آبی پشت سر بکسی و سمت چپشه، و جلوش و سمت راستش دیواره. با «تا_وقتی نه جلو_آبی: راست» رو به کجا می‌ایسته؟',
+      'نخ آبی پشت سر بکسی و سمت چپشه، و جلوش و سمت راستش دیواره. با «تا_وقتی نه جلو_آبی: راست» رو به کجا وایمیسته؟',
       'There is blue thread behind Bexi and on her left, and walls ahead of her and on her right. Where does she face after "while not front_is_blue: right"?',
       [
         ['به پشت سرش', 'Back where she came from', true],
@@ -1019,8 +1019,8 @@ export const LEAGUE4_QUIZZES: Quizzes = {
   ],
   36: [
     makeQuizQuestion(
-      'هر اتاق یه راه داره، یا به بالا یا به راست. تو از هر اتاق همون یه راه رو می‌ری. آخرش چی می‌شه؟',
-      'Each room has one passage, either up or to the right, and you always take it. What happens in the end?',
+      'هر اتاق هزارتو یه راه باز کرده، به بالا یا به راست؛ آخرین اتاق هر ردیف همیشه به بالا. تو از هر اتاق همون راه رو می‌ری. آخرش چی می‌شه؟',
+      'In a maze, each room has opened one passage, up or to the right. The last room of a row always opens it upwards. You keep taking that passage. What happens in the end?',
       [
         ['می‌رسی به خیابون بالا', 'You reach the road at the top', true],
         ['برمی‌گردی به اتاق اول', 'You come back to the first room'],

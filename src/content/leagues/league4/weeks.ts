@@ -21,7 +21,7 @@ export const LEAGUE4_WEEKS = joinWeeks(LEAGUE4_WEEK_LESSONS, LEAGUE4_QUIZZES, {
     title: { fa: 'عددهای حلقه', en: 'The numbers of a loop' },
     goal: {
       fa: 'با یک عدد شکل راه را عوض می‌کند و می‌بیند کدام تکه‌ها در یک حلقه‌ی ساده جا نمی‌شوند.',
-      en: 'Changes the form of a way with one number and sees which pieces do not fit into a single plain loop.',
+      en: 'Changes the shape of a way with one number and sees which pieces do not fit into a single plain loop.',
     },
   },
   4: {
