@@ -13,8 +13,8 @@ export const CHAPTER_6: readonly LeagueLesson[] = [
       en: 'Making it shorter — what every branch does is written once, after all of them.',
     },
     description: {
-      fa: 'این برنامه هیچ اشتباهی نداره و از هر هزارتویی رد می‌شه. فقط نوزده تا دستور داره. هفت تا کافیه! دنبال چیزی بگرد که توی همه‌ی شاخه‌ها تکرار شده. بعد فکر کن: اگه بکسی اول به راست بپیچه، با تکرار کدوم پیچ همیشه راه باز رو پیدا می‌کنه؟',
-      en: 'There is nothing wrong with this program, and it gets through any maze. It only has nineteen commands, where seven would do! Look for what comes in every branch. Then think: if Bexi turns right first, which turn does she have to repeat until she finds the open way?',
+      fa: 'این برنامه هیچ اشتباهی نداره و تا حالا از همه‌ی هزارتوها رد شده. فقط نوزده تا دستور داره. هفت تا کافیه! دنبال چیزی بگرد که توی همه‌ی شاخه‌ها تکرار شده. بعد فکر کن: اگه بکسی اول به راست بپیچه، با تکرار کدوم پیچ همیشه راه باز رو پیدا می‌کنه؟',
+      en: 'There is nothing wrong with this program, and it has got through every maze so far. It only has nineteen commands, where seven would do! Look for what comes in every branch. Then think: if Bexi turns right first, which turn does she have to repeat until she finds the open way?',
     },
     starterCode: league4Solution(
       `
