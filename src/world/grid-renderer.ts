@@ -5,7 +5,7 @@ import { isNightNow, loadMapCustomization, type MapCustomization } from '../cust
 import { loadRobotCustomization, type RobotCustomization } from '../customize/robot-look.ts';
 import type { GridWorld } from '../engine/world.ts';
 import type { SparkleColor, WorldRenderer } from '../engine/world-renderer.ts';
-import { type Camera, clampValue, type Point, type Size } from './camera.ts';
+import { clampValue, type Point, type Size } from './camera.ts';
 import type { PaintGoal } from './ground-layer.ts';
 import { lookToward, watchPointer } from './pointer-look.ts';
 import { RobotMoves } from './robot-moves.ts';
@@ -26,7 +26,7 @@ const NIGHT_CHECK_GAP = 60;
  * once and destroyed with it. Before it has started, and once it is destroyed, every operation
  * only keeps what it is given, and every animation is over at once.
  */
-export class GridRenderer extends ViewCamera implements WorldRenderer {
+export class GridRenderer implements WorldRenderer {
   private readonly app = new Application();
   private initialized = false;
   private destroyRequested = false;
@@ -34,6 +34,7 @@ export class GridRenderer extends ViewCamera implements WorldRenderer {
 
   private readonly stage: WorldStage;
   private readonly moves: RobotMoves;
+  readonly camera: ViewCamera;
 
   private look: WorldLook;
   private customization = loadRobotCustomization();
@@ -51,13 +52,13 @@ export class GridRenderer extends ViewCamera implements WorldRenderer {
     mode: WorldTheme = 'firstStep',
     themeOverride: Partial<ModePalette> = {},
   ) {
-    super();
     const theme: ModePalette = { ...MODE_PALETTES[mode], ...themeOverride };
     const sticker = theme.sticker ?? false;
     const ink = theme.ink ?? DEFAULT_INK;
     this.look = { theme, sticker, ink, skin: 'none', map: loadMapCustomization() };
     this.stage = new WorldStage(sticker, () => this.app.renderer);
     this.moves = new RobotMoves(this.stage, sticker);
+    this.camera = new ViewCamera(shownWorld, this.stage.robot.pivot.position);
     this.app.stage.addChild(this.stage.ground.picture, this.stage.container);
   }
 
@@ -72,7 +73,7 @@ export class GridRenderer extends ViewCamera implements WorldRenderer {
       loadTextFont(),
     ]);
     await this.app.init({
-      ...this.getViewport(),
+      ...this.camera.getViewport(),
       antialias: true,
       backgroundAlpha: 0,
       resolution: window.devicePixelRatio,
@@ -92,7 +93,7 @@ export class GridRenderer extends ViewCamera implements WorldRenderer {
     this.stage.drawUnderglow(this.look);
     this.drawRobot();
     this.drawWorld();
-    this.startCamera(zoom);
+    this.camera.start(zoom);
     this.resizeStage();
     this.app.canvas.addEventListener('webglcontextrestored', () => {
       this.stage.forgetPictures();
@@ -140,9 +141,8 @@ export class GridRenderer extends ViewCamera implements WorldRenderer {
   setWorld(world: GridWorld): void {
     this.moves.finish();
     this.minesExposed = false;
-    this.changeSize(() => {
-      this.shownWorld = world;
-    });
+    this.shownWorld = world;
+    this.camera.setWorld(world);
     if (this.ready) this.drawWorld();
   }
 
@@ -228,32 +228,26 @@ export class GridRenderer extends ViewCamera implements WorldRenderer {
     this.stage.drawNight(this.night, this.world);
   }
 
-  // Camera
-
-  override setViewport(width: number, height: number): void {
-    const before = this.getViewport();
-    super.setViewport(width, height);
-    if (this.getViewport() !== before) this.resizeStage();
+  /** Gives the view another size in pixels. */
+  setViewport(width: number, height: number): void {
+    if (this.camera.setViewport(width, height)) this.resizeStage();
   }
 
   private resizeStage() {
     if (!this.ready) return;
-    const { width, height } = this.getViewport();
+    const { width, height } = this.camera.getViewport();
     this.app.renderer.resize(width, height);
-    this.applyCamera();
-    // A resized surface is empty: without this the view would flicker until the next frame.
-    this.stage.takeGround();
+    // A resized surface is empty: without a picture the view would flicker until the next frame.
+    this.placeStage();
     this.app.render();
   }
 
-  protected get robotPoint(): Point {
-    return this.stage.robot.pivot.position;
-  }
-
-  protected showCamera({ x, y, zoom }: Camera, { width, height }: Size): void {
-    if (!this.ready) return;
-    this.stage.container.scale.set(zoom);
-    this.stage.container.position.set(width / 2 - x * zoom, height / 2 - y * zoom);
+  /** Brings the stage to where the camera sees it. */
+  private placeStage() {
+    const { container } = this.stage;
+    container.scale.set(this.camera.getZoom());
+    container.position.copyFrom(this.camera.worldToScreen(0, 0));
+    this.stage.takeGround();
   }
 
   // Life from frame to frame
@@ -266,8 +260,8 @@ export class GridRenderer extends ViewCamera implements WorldRenderer {
     this.moves.step(now);
     this.watchNightfall();
     this.stage.update(this.customization, this.time, dt, now);
-    this.followStep(dt);
-    this.stage.takeGround();
+    this.camera.followStep(dt);
+    this.placeStage();
   }
 
   private watchNightfall() {
@@ -284,7 +278,7 @@ export class GridRenderer extends ViewCamera implements WorldRenderer {
       return;
     }
     const box = this.app.canvas.getBoundingClientRect();
-    const { x, y } = this.getRobotScreenPosition();
+    const { x, y } = this.camera.getRobotScreenPosition();
     robot.lookAt(lookToward(pointer, { x: box.left + x, y: box.top + y }, box, robot.angle));
   }
 
@@ -300,7 +294,7 @@ export class GridRenderer extends ViewCamera implements WorldRenderer {
   }
 
   spawnSparkle(color: SparkleColor): void {
-    if (this.ready) this.stage.sparkles.spawn(color, this.robotPoint);
+    if (this.ready) this.stage.sparkles.spawn(color, this.stage.robot.pivot.position);
   }
 
   async animateMove(x: number, y: number): Promise<void> {

@@ -8,20 +8,25 @@ import type { WorldConfig } from '../../engine/world-config.ts';
 import { NULL_RENDERER, type WorldRenderer } from '../../engine/world-renderer.ts';
 import type { BilingualText, Lang } from '../../kit/text.ts';
 import type { GridRenderer } from '../../world/grid-renderer.ts';
+import type { ViewCamera } from '../../world/view-camera.ts';
 import { CONSOLE_LINE_LIMIT, type ConsoleLine } from './console-line.ts';
 import type { RunEnd, RunStatus } from './run-status.ts';
 
 /** What a run asks of the view on its world. */
-export type RunView = WorldRenderer &
-  Pick<GridRenderer, 'setWorld' | 'setFollowRobot' | 'setSpeed' | 'exposeMines'>;
+export interface RunView
+  extends WorldRenderer,
+    Pick<GridRenderer, 'setWorld' | 'setPaintGoal' | 'setSpeed' | 'exposeMines'> {
+  readonly camera: Pick<ViewCamera, 'showFirstView' | 'setFollowRobot'>;
+}
 
 /** For browsers that can't draw the world: programs still run and are judged. */
-const NO_VIEW: RunView = {
+export const NO_VIEW: RunView = {
   ...NULL_RENDERER,
   setWorld() {},
-  setFollowRobot() {},
+  setPaintGoal() {},
   setSpeed() {},
   exposeMines() {},
+  camera: { showFirstView() {}, setFollowRobot() {} },
 };
 
 /** What the screen brings along; it is read afresh at every use. */
@@ -87,8 +92,8 @@ export class GridRun<Win extends object = object> {
     this.state = { ...this.freshState(), status: { kind: 'idle' }, speed: loadRunSpeed() };
   }
 
-  /** The view on the world is ready; nothing when there can be none. */
-  setView(view: RunView = NO_VIEW): void {
+  /** The view on the world is ready. */
+  setView(view: RunView): void {
     this.view = view;
     view.setSpeed(this.state.speed);
     this.onView?.();
@@ -98,7 +103,7 @@ export class GridRun<Win extends object = object> {
   start(code: string): void {
     if (this.state.status.kind === 'running') return;
     this.abandon();
-    this.view?.setFollowRobot(true);
+    this.view?.camera.setFollowRobot(true);
     let program: Program;
     try {
       program = parseProgram(code);
