@@ -1,5 +1,5 @@
 /** The toolbox of the block editor: what each button builds, and the colours of the groups. */
-import { loadRobotCustomization } from '../customize/robot-look.ts';
+import { loadRobotCustomization } from '../customize/robot-customization.ts';
 import type { Lang } from '../kit/text.ts';
 import { type BlockNode, newBlockId } from './block.ts';
 import { BLOCK_KEYWORDS, COMMAND_WORDS, type CommandName, isDiagonal } from './block-words.ts';

@@ -1,8 +1,15 @@
 import { Application } from 'pixi.js';
 import { isSkinId, type SkinId } from '../content/skin-id.ts';
 import { backgroundCss } from '../customize/map-backgrounds.ts';
-import { isNightNow, loadMapCustomization, type MapCustomization } from '../customize/map-look.ts';
-import { loadRobotCustomization, type RobotCustomization } from '../customize/robot-look.ts';
+import {
+  isNightNow,
+  loadMapCustomization,
+  type MapCustomization,
+} from '../customize/map-customization.ts';
+import {
+  loadRobotCustomization,
+  type RobotCustomization,
+} from '../customize/robot-customization.ts';
 import type { GridWorld } from '../engine/world.ts';
 import type { SparkleColor, WorldRenderer } from '../engine/world-renderer.ts';
 import { clampValue, type Point, type Size } from './camera.ts';
@@ -14,11 +21,11 @@ import { WorldStage } from './stage.ts';
 import { loadTextFont } from './text-font.ts';
 import { ViewCamera } from './view-camera.ts';
 import { WHOLE } from './whole.ts';
-import type { WorldLook } from './world-look.ts';
+import type { WorldDecor } from './world-decor.ts';
 
 const DEFAULT_INK = 0x2b2150;
 
-/** Seconds between two looks at the clock, where night comes by itself. */
+/** Seconds between two checks of the clock, where night comes by itself. */
 const NIGHT_CHECK_GAP = 60;
 
 /**
@@ -36,7 +43,7 @@ export class GridRenderer implements WorldRenderer {
   private readonly moves: RobotMoves;
   readonly camera: ViewCamera;
 
-  private look: WorldLook;
+  private decor: WorldDecor;
   private customization = loadRobotCustomization();
   private paintGoal: PaintGoal | undefined;
   /** A mine was hit, so all of them show. */
@@ -55,7 +62,7 @@ export class GridRenderer implements WorldRenderer {
     const theme: ModePalette = { ...MODE_PALETTES[mode], ...themeOverride };
     const sticker = theme.sticker ?? false;
     const ink = theme.ink ?? DEFAULT_INK;
-    this.look = { theme, sticker, ink, skin: 'none', map: loadMapCustomization() };
+    this.decor = { theme, sticker, ink, skin: 'none', map: loadMapCustomization() };
     this.stage = new WorldStage(sticker, () => this.app.renderer);
     this.moves = new RobotMoves(this.stage, sticker);
     this.camera = new ViewCamera(shownWorld, this.stage.robot.pivot.position);
@@ -88,9 +95,9 @@ export class GridRenderer implements WorldRenderer {
       this.safeDestroyApp();
       return;
     }
-    // From here on everything draws, beginning with the latest world, looks and size.
+    // From here on everything draws, beginning with the latest world, decor and size.
     this.initialized = true;
-    this.stage.drawUnderglow(this.look);
+    this.stage.drawUnderglow(this.decor);
     this.drawRobot();
     this.drawWorld();
     this.camera.start(zoom);
@@ -101,7 +108,7 @@ export class GridRenderer implements WorldRenderer {
     });
     this.app.ticker.add(({ elapsedMS }) => this.update(elapsedMS));
     this.app.start();
-    if (this.look.sticker) this.stopWatching = watchPointer((pointer) => this.turnEyes(pointer));
+    if (this.decor.sticker) this.stopWatching = watchPointer((pointer) => this.turnEyes(pointer));
   }
 
   /** May come at any time; during the start it is carried out when the start has ended. */
@@ -155,20 +162,20 @@ export class GridRenderer implements WorldRenderer {
   }
 
   setMapCustomization(map: MapCustomization): void {
-    this.look = { ...this.look, map };
+    this.decor = { ...this.decor, map };
     this.refreshTiles();
     this.drawEnvironment();
   }
 
   setSkin(id: SkinId): void {
     const skin = isSkinId(id) ? id : 'none';
-    if (skin === this.look.skin) return;
-    this.look = { ...this.look, skin };
+    if (skin === this.decor.skin) return;
+    this.decor = { ...this.decor, skin };
     this.refreshTiles();
   }
 
   getSkin(): SkinId {
-    return this.look.skin;
+    return this.decor.skin;
   }
 
   /** The cells to be painted, with their own colours or a common one; an empty list clears them. */
@@ -180,26 +187,26 @@ export class GridRenderer implements WorldRenderer {
   refresh(): void {
     if (!this.ready) return;
     this.refreshTiles();
-    this.stage.targets.draw(this.world, this.look);
+    this.stage.targets.draw(this.world, this.decor);
     this.refreshItems();
     this.placeRobotInstant();
   }
 
   refreshTiles(): void {
-    if (this.ready) this.stage.ground.draw(this.world, this.look);
+    if (this.ready) this.stage.ground.draw(this.world, this.decor);
   }
 
   refreshItems(): void {
     if (!this.ready) return;
-    this.stage.drawItems(this.world, this.look);
-    this.stage.drawMines(this.world, this.look, this.minesExposed);
+    this.stage.drawItems(this.world, this.decor);
+    this.stage.drawMines(this.world, this.decor, this.minesExposed);
   }
 
   /** After a lost run: shows where the mines were. */
   exposeMines(): void {
     if (!this.ready) return;
     this.minesExposed = true;
-    this.stage.drawMines(this.world, this.look, true);
+    this.stage.drawMines(this.world, this.decor, true);
     this.spawnSparkle('orange');
   }
 
@@ -210,7 +217,7 @@ export class GridRenderer implements WorldRenderer {
   }
 
   private drawRobot() {
-    if (this.ready) this.stage.robot.draw(this.customization, this.look);
+    if (this.ready) this.stage.robot.draw(this.customization, this.decor);
   }
 
   private placeRobotInstant() {
@@ -221,7 +228,7 @@ export class GridRenderer implements WorldRenderer {
   /** Day or night: the background seen through the stage, the dimmed floor, the robot's light. */
   private drawEnvironment() {
     if (!this.ready) return;
-    const { map, sticker } = this.look;
+    const { map, sticker } = this.decor;
     this.night = isNightNow(map.dayNight);
     const bare = sticker && !this.night && (map.background ?? 'none') === 'none';
     this.app.canvas.style.background = bare ? '' : backgroundCss(map.background, this.night);
@@ -265,7 +272,7 @@ export class GridRenderer implements WorldRenderer {
   }
 
   private watchNightfall() {
-    const { dayNight } = this.look.map;
+    const { dayNight } = this.decor.map;
     if (dayNight !== 'auto' || this.time < this.nightCheckAt) return;
     this.nightCheckAt = this.time + NIGHT_CHECK_GAP;
     if (isNightNow(dayNight) !== this.night) this.drawEnvironment();

@@ -2,7 +2,7 @@ import { Container, Graphics, GraphicsContext, Text, TextStyle } from 'pixi.js';
 import { GridWorld } from '../engine/world.ts';
 import { cellCenter } from './camera.ts';
 import { TILE_SIZE } from './colors.ts';
-import type { WorldLook } from './world-look.ts';
+import type { WorldDecor } from './world-decor.ts';
 
 /** By the number of mines around a cell, 0 to 8; a cell without any gets a tick. */
 const MINE_COUNT_COLORS = [
@@ -54,19 +54,19 @@ export class MineLayer {
   private readonly counts = new Map<string, Text>();
   private readonly mines = new Map<string, Graphics>();
   private world: GridWorld | undefined;
-  private look: WorldLook | undefined;
+  private decor: WorldDecor | undefined;
 
   /** `exposed`: a mine was hit, so every live one is shown. */
-  draw(world: GridWorld, look: WorldLook, exposed: boolean): void {
-    if (world !== this.world || look !== this.look) this.clear();
+  draw(world: GridWorld, decor: WorldDecor, exposed: boolean): void {
+    if (world !== this.world || decor !== this.decor) this.clear();
     this.world = world;
-    this.look = look;
+    this.decor = decor;
     if (world.mines.size === 0) return;
 
     const robot = GridWorld.key(world.robot.position.x, world.robot.position.y);
     for (const key of world.visited) {
       if (world.mines.has(key)) continue;
-      const count = this.counts.get(key) ?? this.addCount(key, world, look);
+      const count = this.counts.get(key) ?? this.addCount(key, world, decor);
       count.position.copyFrom(key === robot ? CORNER : MIDDLE);
     }
 
@@ -91,11 +91,11 @@ export class MineLayer {
     this.mines.clear();
   }
 
-  private addCount(key: string, world: GridWorld, look: WorldLook): Text {
+  private addCount(key: string, world: GridWorld, decor: WorldDecor): Text {
     const { x, y } = GridWorld.cellOf(key);
     const around = world.minesAround(x, y);
     const square = new Graphics(this.pictures.square);
-    square.alpha = look.sticker ? 0.55 : 0.1;
+    square.alpha = decor.sticker ? 0.55 : 0.1;
     const count = new Text({
       text: around === 0 ? '✓' : String(around),
       style: this.styles[around],

@@ -3,7 +3,7 @@ import { HALF_BODY } from './robot-body.ts';
 import { edgeRect, heart } from './shapes.ts';
 
 /**
- * The standard robot's face. An id that no table of looks knows shows open eyes and the smile.
+ * The standard robot's face. An id that `EXPRESSIONS` doesn't have shows open eyes and the smile.
  */
 
 const h = HALF_BODY;

@@ -5,7 +5,7 @@ import { GridRun, NO_VIEW, type RunHost, type RunView } from './grid-run.ts';
 import { failureOf, type RunEnd } from './run-status.ts';
 
 /** Three steps east lie between the robot and the target. */
-const WORLD = {
+const CONFIG = {
   width: 4,
   height: 1,
   robot: { position: { x: 0, y: 0 }, direction: 'east' },
@@ -31,7 +31,7 @@ const view: RunView = {
 
 const makeRun = (extras: Partial<RunHost> = {}) =>
   new GridRun({
-    world: WORLD,
+    config: CONFIG,
     lang: 'en',
     judge(end) {
       judged.push(end);

@@ -31,8 +31,8 @@ export const NO_VIEW: RunView = {
 
 /** What the screen brings along; it is read afresh at every use. */
 export interface RunHost<Win extends object = object> {
-  /** The world that every run and every reset begins with. */
-  readonly world: WorldConfig;
+  /** Of the fresh world with which every run and every reset begins. */
+  readonly config: WorldConfig;
   /** The language of the console. */
   readonly lang: Lang;
   /** Gives the status that a run leaves. Only runs that still count are judged. */
@@ -65,7 +65,7 @@ interface ActiveRun {
  * that was superseded by Run, by Reset or by leaving the screen changes and records nothing more,
  * and the next one waits until it has wound down.
  *
- *     const run = useGridRun({ world, lang, judge: (end) => failureOf(end, task) ?? success });
+ *     const run = useGridRun({ config, lang, judge: (end) => failureOf(end, task) ?? success });
  *     const status = useRunState(run, (state) => state.status);
  *     ...
  *     <RunWorld run={run} mode={mode} />
@@ -212,7 +212,7 @@ export class GridRun<Win extends object = object> {
   };
 
   private freshState() {
-    const world = new GridWorld(this.host.world);
+    const world = new GridWorld(this.host.config);
     return { world, line: null, bump: null, bumped: false, lines: [] };
   }
 
