@@ -142,7 +142,7 @@ function ConditionControls({
         value={block.condition}
         disabled={disabled}
         aria-label={BLOCK_KEYWORDS[block.kind][lang]}
-        // On a phone it takes the second line, so that what else is on the block fits on the first.
+        // On a phone the chooser takes the second line; the rest of the block fits on the first.
         className="min-h-9 max-w-44 rounded-lg bg-ink/8 px-2 font-semibold max-sm:order-1"
         onChange={(event) => onChange({ ...block, condition: event.target.value as ConditionName })}
       >

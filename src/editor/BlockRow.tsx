@@ -19,7 +19,7 @@ export interface BlockBoard {
   focused: FocusedSlot | null;
   /** The block under way to another place. */
   draggedId: string | null;
-  /** Where it would land. */
+  /** Where that block would land. */
   target: DropTarget | null;
   onFocus: (slot: FocusedSlot | null) => void;
   onChange: (block: BlockNode) => void;
@@ -101,7 +101,7 @@ const DropLine = ({ className }: { className: string }) => (
   <span className={`absolute inset-x-0 h-1 rounded-full bg-cyan-500 ${className}`} />
 );
 
-/** Held to drag; with the keyboard focus on it, the arrow keys move the block. */
+/** The grip is held to drag the block; with the focus on it, the arrow keys move the block. */
 function Grip({ id, board: { lang, disabled, onNudge } }: { id: string; board: BlockBoard }) {
   function onKeyDown(event: KeyboardEvent) {
     if (event.key !== 'ArrowUp' && event.key !== 'ArrowDown') return;

@@ -59,7 +59,7 @@ export function WorldView(props: Props) {
   const { world, skin = 'none', theme = 'firstStep', themeKey = '' } = props;
   const { lang } = useI18n();
   const boxRef = useRef<HTMLDivElement>(null);
-  /** There from the moment it starts: what changes meanwhile must be in its first picture. */
+  /** The renderer from its start on: what changes meanwhile must be in its first picture. */
   const rendererRef = useRef<GridRenderer>(null);
   /** The camera of the last picture, from which a new renderer goes on. */
   const cameraRef = useRef<ViewCamera>(null);

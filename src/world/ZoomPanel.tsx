@@ -4,7 +4,7 @@ import { makeText } from '../kit/text.ts';
 interface Props {
   zoom: number;
   following: boolean;
-  /** It hides much of the world, which the child must see while a program runs. */
+  /** The panel hides much of the world, which the child must see while a program runs. */
   isInTheWay: boolean;
   /** Zooms by a factor about the robot. */
   onZoom: (factor: number) => void;
@@ -19,10 +19,10 @@ const FOLLOW = makeText('دنبال‌کردن ربات', 'Follow robot');
 
 const STEP = 1.5;
 
-/** What it takes of the view's lower right corner, in pixels; its rounded ends may touch cells. */
+/** The panel's part of the view's lower right corner, in pixels; its round ends may touch cells. */
 export const PANEL_CORNER = { width: 194, height: 44 };
 
-/** Gone three seconds after the world was last touched, and back at the next touch. */
+/** The panel goes three seconds after the world was last touched, and is back at the next touch. */
 const MAKES_WAY =
   'opacity-0 delay-3000 starting:opacity-100 focus-within:opacity-100 focus-within:delay-0 group-[:is(:hover,:active)]/world:opacity-100 group-[:is(:hover,:active)]/world:delay-0';
 

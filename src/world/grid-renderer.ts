@@ -111,7 +111,7 @@ export class GridRenderer implements WorldRenderer {
     if (this.decor.sticker) this.stopWatching = watchPointer((pointer) => this.turnEyes(pointer));
   }
 
-  /** May come at any time; during the start it is carried out when the start has ended. */
+  /** Ends the renderer. During its start this is carried out when the start has ended. */
   destroy(): void {
     if (this.destroyRequested) return;
     this.destroyRequested = true;

@@ -12,7 +12,7 @@ import type { WorldDecor } from './world-decor.ts';
  * picture of them as the camera sees them, taken anew only when the ground or the camera changed.
  */
 export class GroundLayer {
-  /** Covers the whole view, beneath everything that the camera moves. */
+  /** The picture covers the whole view, beneath everything that the camera moves. */
   readonly picture = new Sprite(
     RenderTexture.create({ resolution: devicePixelRatio, antialias: true, dynamic: true }),
   );
@@ -68,7 +68,7 @@ export class GroundLayer {
     renderer.render({ container: this.cells, transform: this.camera, target });
   }
 
-  /** The GPU has lost the picture. */
+  /** To be called when the GPU has lost the picture. */
   forgetPicture(): void {
     this.outdated = true;
   }

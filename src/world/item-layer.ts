@@ -21,7 +21,7 @@ const FRAME = new Rectangle(-TILE_SIZE / 2, -TILE_SIZE / 2, TILE_SIZE, TILE_SIZE
 interface ShownItem {
   readonly type: string;
   readonly sprite: Sprite;
-  /** Where it rests. */
+  /** The height about which the sprite floats. */
   readonly y: number;
   readonly phase: number;
 }
@@ -32,9 +32,9 @@ interface ShownItem {
  */
 export class ItemLayer {
   readonly container = new Container({ isRenderGroup: true });
-  /** By cell key. */
+  /** The items on the stage, by cell key. */
   private readonly shown = new Map<string, ShownItem>();
-  /** By item type. They follow the theme, which stays the same for a renderer's life. */
+  /** The pictures by item type. They follow the theme, which stays the same for a renderer. */
   private readonly pictures = new Map<string, { drawing: Graphics; texture: Texture }>();
 
   /** `renderer` is asked for once the first items are drawn. */

@@ -4,7 +4,7 @@ import { cellCenter } from './camera.ts';
 import { TILE_SIZE } from './colors.ts';
 import type { WorldDecor } from './world-decor.ts';
 
-/** By the number of mines around a cell, 0 to 8; a cell without any gets a tick. */
+/** The colours of the counts 0 to 8 of mines around a cell; instead of 0 a tick shows. */
 const MINE_COUNT_COLORS = [
   '#94a3b8',
   '#2563eb',
@@ -50,7 +50,7 @@ export class MineLayer {
       }),
   );
 
-  /** By cell key. */
+  /** The counts on the stage, by cell key. */
   private readonly counts = new Map<string, Text>();
   private readonly mines = new Map<string, Graphics>();
   private world: GridWorld | undefined;
@@ -123,7 +123,7 @@ export class MineLayer {
   }
 }
 
-/** Lies around dark things, to keep them in sight on a dark floor. */
+/** The rim around dark things, which keeps them in sight on a dark floor. */
 const PALE_RIM = { color: 0xcbd5e1, alpha: 0.8, width: 1 };
 
 const drawFlag = (picture: GraphicsContext): GraphicsContext =>

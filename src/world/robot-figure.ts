@@ -7,9 +7,9 @@ import {
 
 /** The parts of a robot's picture that move by themselves. */
 export interface RobotFigure {
-  /** Flattened while it blinks. */
+  /** The eyes are flattened while the robot blinks. */
   eyes: Graphics[];
-  /** Follow the pointer and vanish while it blinks; only the sticker robot has them. */
+  /** The pupils follow the pointer and vanish during a blink; only the sticker robot has them. */
   pupils?: Graphics;
 }
 

@@ -46,7 +46,7 @@ export function buildStandardRobot(
     traceTexture(back, shape).fill(pictureFill(worn.bodyTexture, 0, 0, h));
   }
   edgeRect(back, -0.72 * h, -0.28 * h, 0.72 * h, 0.57 * h, 7).fill(FACE_SCREEN);
-  // Points the way the robot faces.
+  // The marker that points the way the robot faces.
   back
     .poly([0, -0.72 * h, 0.32 * h, -0.42 * h, -0.32 * h, -0.42 * h])
     .fill({ color: WHITE, alpha: 0.92 });
@@ -75,7 +75,7 @@ function makeBatched(): Graphics {
 }
 
 function drawAntenna(g: Graphics, stalk: number, bulb: number) {
-  // Its foot lies under the body, also under one with a low roof.
+  // The stalk's foot lies under the body, also under one with a low roof.
   edgeRect(g, -1.5, -h - 12, 1.5, -0.8 * h).fill(stalk);
   g.circle(0, -h - 14, 7).fill({ color: bulb, alpha: 0.4 });
   g.circle(0, -h - 14, 4).fill(bulb);

@@ -53,7 +53,7 @@ function drawStickerBody(g: Graphics, body: number, ink: number) {
   g.roundRect(44, 46, 152, 150, 46).fill(body).stroke({ color: ink, width: 7 });
   g.roundRect(44, 46, 152, 75, 46).fill({ color: lightenColor(body, 0.2), alpha: 0.45 });
   g.roundRect(44, 150, 152, 46, 40).fill({ color: darkenColor(body, 0.3), alpha: 0.35 });
-  // Points the way the robot faces.
+  // The marker that points the way the robot faces.
   g.poly([120, 52, 132, 66, 108, 66])
     .fill({ color: WHITE, alpha: 0.95 })
     .stroke({ color: ink, width: 3, join: 'round' });

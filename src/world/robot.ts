@@ -14,7 +14,7 @@ import { buildStickerRobot, STICKER_SCALE } from './robot-sticker.ts';
 import { WHOLE } from './whole.ts';
 import type { WorldDecor } from './world-decor.ts';
 
-/** Radians, clockwise from north as seen on screen. */
+/** The angle of each heading in radians, clockwise from north as seen on screen. */
 const DIRECTION_ANGLES: Readonly<Record<Direction, number>> = {
   north: 0,
   east: Math.PI / 2,
@@ -22,7 +22,7 @@ const DIRECTION_ANGLES: Readonly<Record<Direction, number>> = {
   west: -Math.PI / 2,
 };
 
-/** Seconds. */
+/** How long a blink takes, and at least the time between two, in seconds. */
 const BLINK = 0.13;
 const BLINK_GAP = 3;
 
@@ -115,7 +115,7 @@ export class Robot {
     this.heading.rotation = angle;
   }
 
-  /** The wheels keep their size and the ground. */
+  /** Scales the robot about its middle; the wheels keep their size and the ground. */
   swell(scale: number): void {
     for (const part of [this.picture, this.antenna, this.accessory]) part.scale.set(scale);
   }
@@ -169,7 +169,7 @@ export class Robot {
     if (this.figure.pupils) this.figure.pupils.visible = !blinking;
   }
 
-  /** Its parts go with the stage. */
+  /** Frees the pictures it wears; the robot's parts go with the stage. */
   destroy(): void {
     this.pictures.destroy();
   }

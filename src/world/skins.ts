@@ -17,7 +17,7 @@ export interface WorldSkin extends SkinPainters {
   readonly id: SkinId;
   readonly label: BilingualText;
   readonly emoji: string;
-  /** Used while the map palette is "default". */
+  /** The floor's colours while the map palette is "default". */
   readonly floor: FloorColors;
 }
 

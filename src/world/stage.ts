@@ -104,7 +104,7 @@ export class WorldStage {
     this.trail.update(now);
   }
 
-  /** To be called before the stage is rendered, when everything is in its place. */
+  /** Brings the ground up to date: the last step before the stage is rendered. */
   takeGround(): void {
     this.container.updateLocalTransform();
     this.ground.takePicture(this.renderer(), this.container.localTransform);

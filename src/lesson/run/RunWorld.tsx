@@ -41,7 +41,7 @@ function useIsPainted(): boolean {
 function World({ run, mode, skin, goal }: Props) {
   const world = useRunState(run, (state) => state.world);
   const palette = useSitePalette();
-  /** Missing until the world shows, or has turned out not to. */
+  /** The view on the world; missing until it shows, or has turned out not to. */
   const view = useRef<RunView>(undefined);
   const paintGoal = useMemo(() => goal && goalGhostCells(goal), [goal]);
 

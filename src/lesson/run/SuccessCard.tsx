@@ -3,7 +3,7 @@ import { useResultKeys } from '../../kit/dialog.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 
 interface Props {
-  /** Missing after the last task. */
+  /** Leads to the next task; missing after the last one. */
   onNext?: () => void;
   nextLabel: string;
   onStay: () => void;
@@ -17,7 +17,7 @@ interface Props {
 const SUNBURST =
   'bg-[repeating-conic-gradient(rgb(255_255_255/0.3)_0_10deg,transparent_10deg_20deg)] [mask-image:radial-gradient(circle,black,transparent_70%)]';
 
-/** Shoots a little over its end and comes back. */
+/** A movement that shoots a little over its end and comes back. */
 export const SPRING = 'ease-[cubic-bezier(0.3,1.6,0.5,1)]';
 
 /** The small feast after a solved task; Enter and Space go on, Escape stays. */

@@ -31,13 +31,13 @@ export const NO_VIEW: RunView = {
 
 /** What the screen brings along; it is read afresh at every use. */
 export interface RunHost<Win extends object = object> {
-  /** Of the fresh world with which every run and every reset begins. */
+  /** What the fresh world of every run and every reset is built from. */
   readonly config: WorldConfig;
   /** The language of the console. */
   readonly lang: Lang;
   /** Gives the status that a run leaves. Only runs that still count are judged. */
   judge(end: RunEnd): RunStatus<Win>;
-  /** After each successful command; true ends the run, which is then judged as lost. */
+  /** Called after each successful command; true ends the run, which is then judged as lost. */
   afterCommand?(world: GridWorld, view: RunView): boolean;
   onPrint?(text: string): void;
 }
@@ -49,7 +49,7 @@ export interface RunState<Win extends object = object> {
   readonly line: number | null;
   /** What the robot last ran into since the run began. */
   readonly bump: BilingualText | null;
-  /** It has not moved on since. */
+  /** The robot has not moved on since the last bump. */
   readonly bumped: boolean;
   readonly lines: readonly ConsoleLine[];
   readonly speed: number;
@@ -82,7 +82,7 @@ export class GridRun<Win extends object = object> {
   private onView: (() => void) | undefined;
   private active: ActiveRun | undefined;
   private woundDown: Promise<void> = Promise.resolve();
-  /** Never goes back, so that no two lines of a screen share an id. */
+  /** The count never goes back, so that no two lines of a screen share an id. */
   private lineCount = 0;
   private readonly listeners = new Set<() => void>();
   private frame: number | undefined;
@@ -99,7 +99,7 @@ export class GridRun<Win extends object = object> {
     this.onView?.();
   }
 
-  /** Does nothing while a run is under way. */
+  /** Begins a run; does nothing while another is under way. */
   start(code: string): void {
     if (this.state.status.kind === 'running') return;
     this.abandon();
@@ -119,7 +119,7 @@ export class GridRun<Win extends object = object> {
     this.woundDown = this.perform(this.active, program, this.woundDown);
   }
 
-  /** The command under way still ends; the run is then judged by what it has done. */
+  /** Ends the run after the command under way; it is then judged by what it has done. */
   stop(): void {
     if (this.state.status.kind !== 'running') return;
     if (this.active?.interpreter) this.active.interpreter.stop();
@@ -191,7 +191,7 @@ export class GridRun<Win extends object = object> {
     this.change({ line: null, status: this.host.judge({ program, world, status, lost }) });
   }
 
-  /** Once it is asked to stop, an interpreter calls none of them. */
+  /** What the interpreter reports; once it is asked to stop, it calls none of these. */
   private readonly handlers: InterpreterHandlers = {
     onCommandStart: (action, _color, line) => {
       const moves = action === 'forward' || action === 'backward';
