@@ -12,6 +12,10 @@ import {
 } from './block-words.ts';
 import { PaintColorPicker } from './PaintColorPicker.tsx';
 
+const DIAGONAL = { fa: 'مورب', en: 'diagonal' };
+const DECREASE = { fa: 'کم کن', en: 'decrease' };
+const INCREASE = { fa: 'زیاد کن', en: 'increase' };
+
 const MAX_COUNT = 99;
 
 const CONTROL =
@@ -30,7 +34,7 @@ export function BlockContent({ block, lang, disabled, onChange }: Props) {
     case 'cmd':
       return isDiagonal(block.name) ? (
         <>
-          {lang === 'fa' ? 'مورب' : 'diagonal'}
+          {DIAGONAL[lang]}
           <span className="inline-flex gap-1">
             {DIAGONAL_COMMANDS.map((name) => (
               <button
@@ -106,9 +110,9 @@ function RepeatCountStepper({ count, lang, disabled, onChange }: StepperProps) {
   );
   return (
     <span className="inline-flex items-center gap-1">
-      {step('−', lang === 'fa' ? 'کم کن' : 'decrease', count - 1)}
+      {step('−', DECREASE[lang], count - 1)}
       <output className="min-w-7 text-center tabular-nums">{count}</output>
-      {step('+', lang === 'fa' ? 'زیاد کن' : 'increase', count + 1)}
+      {step('+', INCREASE[lang], count + 1)}
     </span>
   );
 }

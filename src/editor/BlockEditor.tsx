@@ -36,6 +36,12 @@ interface Props {
   paintColor?: string;
 }
 
+const TITLE = { fa: 'برنامه (بلوک)', en: 'Program (blocks)' };
+const NO_BLOCKS = {
+  fa: 'یک بلوک از پایین کلیک کن (یا بکش) تا اضافه بشه',
+  en: 'Click (or drag) a block below to add it',
+};
+
 /** The blocks view of a program: the program above, the toolbox below. */
 export function BlockEditor(props: Props) {
   const { mode, program, onChange, disabled, highlightedBlockId } = props;
@@ -99,9 +105,7 @@ export function BlockEditor(props: Props) {
           <span aria-hidden className="text-xs tracking-widest text-ink/35 max-sm:hidden">
             ●●●
           </span>
-          <h2 className="font-extrabold">
-            📦 {lang === 'fa' ? 'برنامه (بلوک)' : 'Program (blocks)'}
-          </h2>
+          <h2 className="font-extrabold">📦 {TITLE[lang]}</h2>
           <span className="rounded-full bg-ink/10 px-2 text-sm font-semibold tabular-nums">
             {countBlocks(program)}
           </span>
@@ -112,9 +116,7 @@ export function BlockEditor(props: Props) {
         <div className="px-3 pb-3" style={{ zoom }}>
           {program.length === 0 ? (
             <p dir="auto" className="py-6 text-center text-ink-soft">
-              {lang === 'fa'
-                ? 'یک بلوک از پایین کلیک کن (یا بکش) تا اضافه بشه'
-                : 'Click (or drag) a block below to add it'}
+              {NO_BLOCKS[lang]}
             </p>
           ) : (
             <BlockRows blocks={program} board={board} />
@@ -169,24 +171,32 @@ interface ToolboxProps {
   onUnfocus: () => void;
 }
 
+const TOOLBOX = { fa: 'جعبه‌ابزار', en: 'Toolbox' };
+const TO_ROOT = { fa: 'برگشت به برنامه اصلی', en: 'Back to root program' };
+const INSIDE_BLOCK = {
+  body: { fa: 'داخل بلوک — بدنه', en: 'Inside block — body' },
+  else: { fa: 'داخل بلوک — وگرنه', en: 'Inside block — else' },
+};
+const HOW_TO_ADD = {
+  fa: 'کلیک کن تا اضافه بشه، یا بکش و بنداز. روی تبلت: بلوک رو کمی نگه دار، بعد بکش.',
+  en: 'Click to add, or drag & drop. On touch: hold a block briefly, then drag.',
+};
+
 function Toolbox(props: ToolboxProps) {
   const { disabled, focused } = props;
   const { lang } = useI18n();
-  const slotName =
-    focused?.slot === 'else' ? { fa: 'وگرنه', en: 'else' } : { fa: 'بدنه', en: 'body' };
   return (
     <section className="max-h-[45%] shrink-0 overflow-y-auto border-t border-ink/10 p-3">
       <div className="mb-2 flex min-h-9 items-center gap-3">
-        <h2 className="font-extrabold">🧩 {lang === 'fa' ? 'جعبه‌ابزار' : 'Toolbox'}</h2>
+        <h2 className="font-extrabold">🧩 {TOOLBOX[lang]}</h2>
         {focused && (
           <button
             type="button"
-            title={lang === 'fa' ? 'برگشت به برنامه اصلی' : 'Back to root program'}
+            title={TO_ROOT[lang]}
             className="min-h-9 rounded-full bg-cyan-100 px-3 text-sm font-semibold text-cyan-900"
             onClick={props.onUnfocus}
           >
-            ↩ {lang === 'fa' ? 'داخل بلوک — ' : 'Inside block — '}
-            {slotName[lang]}
+            ↩ {INSIDE_BLOCK[focused.slot][lang]}
           </button>
         )}
       </div>
@@ -208,11 +218,7 @@ function Toolbox(props: ToolboxProps) {
           </button>
         ))}
       </div>
-      <p className="mt-2 text-sm text-ink-soft">
-        {lang === 'fa'
-          ? 'کلیک کن تا اضافه بشه، یا بکش و بنداز. روی تبلت: بلوک رو کمی نگه دار، بعد بکش.'
-          : 'Click to add, or drag & drop. On touch: hold a block briefly, then drag.'}
-      </p>
+      <p className="mt-2 text-sm text-ink-soft">{HOW_TO_ADD[lang]}</p>
     </section>
   );
 }

@@ -32,6 +32,14 @@ export function BlockRows({ blocks, board }: { blocks: BlockList; board: BlockBo
   return blocks.map((block) => <BlockRow key={block.id} block={block} board={board} />);
 }
 
+const ADDS_INSIDE = {
+  fa: 'دکمه‌های جعبه‌ابزار توی این بلوک اضافه می‌شن',
+  en: 'Toolbox clicks add inside this block',
+};
+const ADD_INSIDE = { fa: 'افزودن داخل', en: 'add inside' };
+const ACTIVE = { fa: '✓ فعال', en: '✓ active' };
+const REMOVE = { fa: 'حذف', en: 'Remove' };
+
 /** One block with everything nested in it. */
 function BlockRow({ block, board }: { block: BlockNode; board: BlockBoard }) {
   const { lang, disabled, focused, target } = board;
@@ -65,25 +73,19 @@ function BlockRow({ block, board }: { block: BlockNode; board: BlockBoard }) {
             {!disabled && isContainer(block) && (
               <button
                 type="button"
-                title={
-                  lang === 'fa'
-                    ? 'دکمه‌های جعبه‌ابزار توی این بلوک اضافه می‌شن'
-                    : 'Toolbox clicks add inside this block'
-                }
+                title={ADDS_INSIDE[lang]}
                 className="min-h-9 whitespace-nowrap rounded-lg bg-violet-100 px-2 text-sm font-semibold text-violet-900 hover:bg-violet-200"
                 onClick={() => board.onFocus(isFocused ? null : { id: block.id, slot: 'body' })}
               >
-                {isFocused
-                  ? { fa: '✓ فعال', en: '✓ active' }[lang]
-                  : { fa: 'افزودن داخل', en: 'add inside' }[lang]}
+                {(isFocused ? ACTIVE : ADD_INSIDE)[lang]}
               </button>
             )}
           </span>
           {!disabled && (
             <button
               type="button"
-              title={lang === 'fa' ? 'حذف' : 'Remove'}
-              aria-label={lang === 'fa' ? 'حذف' : 'Remove'}
+              title={REMOVE[lang]}
+              aria-label={REMOVE[lang]}
               className="h-11 w-9 shrink-0 rounded-xl font-extrabold text-white [text-shadow:0_1px_3px_rgb(0_0_0/0.6)] hover:bg-ink/40"
               onClick={() => board.onRemove(block.id)}
             >
@@ -101,6 +103,12 @@ const DropLine = ({ className }: { className: string }) => (
   <span className={`absolute inset-x-0 h-1 rounded-full bg-cyan-500 ${className}`} />
 );
 
+const DRAG = { fa: 'نگه دار و برای جابه‌جایی بکش', en: 'Hold and drag to reorder' };
+const MOVE_BY_KEYS = {
+  fa: 'جابه‌جایی با کلیدهای بالا و پایین',
+  en: 'Move with the up and down arrow keys',
+};
+
 /** The grip is held to drag the block; with the focus on it, the arrow keys move the block. */
 function Grip({ id, board: { lang, disabled, onNudge } }: { id: string; board: BlockBoard }) {
   function onKeyDown(event: KeyboardEvent) {
@@ -113,10 +121,8 @@ function Grip({ id, board: { lang, disabled, onNudge } }: { id: string; board: B
       type="button"
       data-grip=""
       disabled={disabled}
-      title={lang === 'fa' ? 'نگه دار و برای جابه‌جایی بکش' : 'Hold and drag to reorder'}
-      aria-label={
-        lang === 'fa' ? 'جابه‌جایی با کلیدهای بالا و پایین' : 'Move with the up and down arrow keys'
-      }
+      title={DRAG[lang]}
+      aria-label={MOVE_BY_KEYS[lang]}
       className="size-9 shrink-0 cursor-grab touch-none rounded-xl text-xl text-white [text-shadow:0_1px_3px_rgb(0_0_0/0.6)]"
       onKeyDown={onKeyDown}
     >
@@ -125,13 +131,17 @@ function Grip({ id, board: { lang, disabled, onNudge } }: { id: string; board: B
   );
 }
 
+const BODY = { fa: 'بدنه', en: 'body' };
+const THEN = { fa: 'اگر …', en: 'then …' };
+const ELSE = { fa: 'وگرنه …', en: 'else …' };
+
 function Slots({ block, board }: { block: ContainerBlock; board: BlockBoard }) {
   if (block.kind !== 'if') {
     return (
       <BlockSlot
         owner={block.id}
         slot="body"
-        label={{ fa: 'بدنه', en: 'body' }[board.lang]}
+        label={BODY[board.lang]}
         blocks={block.body}
         board={board}
       />
@@ -142,7 +152,7 @@ function Slots({ block, board }: { block: ContainerBlock; board: BlockBoard }) {
       <BlockSlot
         owner={block.id}
         slot="body"
-        label={{ fa: 'اگر …', en: 'then …' }[board.lang]}
+        label={THEN[board.lang]}
         blocks={block.body}
         board={board}
         toggles
@@ -150,7 +160,7 @@ function Slots({ block, board }: { block: ContainerBlock; board: BlockBoard }) {
       <BlockSlot
         owner={block.id}
         slot="else"
-        label={{ fa: 'وگرنه …', en: 'else …' }[board.lang]}
+        label={ELSE[board.lang]}
         blocks={block.elseBody}
         board={board}
         toggles
@@ -158,6 +168,12 @@ function Slots({ block, board }: { block: ContainerBlock; board: BlockBoard }) {
     </>
   );
 }
+
+const ADDS_HERE = {
+  fa: 'دکمه‌های جعبه‌ابزار این‌جا اضافه می‌شن',
+  en: 'Toolbox clicks add here',
+};
+const EMPTY = { fa: 'برای افزودن کلیک کن', en: 'Click to add inside' };
 
 interface SlotProps {
   owner: string;
@@ -190,7 +206,7 @@ function BlockSlot({ owner, slot, label, blocks, board, toggles = false }: SlotP
         {!disabled && (
           <button
             type="button"
-            title={lang === 'fa' ? 'دکمه‌های جعبه‌ابزار این‌جا اضافه می‌شن' : 'Toolbox clicks add here'}
+            title={ADDS_HERE[lang]}
             className="size-8 rounded-lg bg-ink/8 font-extrabold text-ink hover:bg-ink/15"
             onClick={() => (isFocused ? onFocus(null) : focusHere())}
           >
@@ -206,7 +222,7 @@ function BlockSlot({ owner, slot, label, blocks, board, toggles = false }: SlotP
           className={`my-1 min-h-12 w-full max-w-72 rounded-2xl border-2 border-dashed px-3 text-start text-sm ${isTarget ? 'border-cyan-500 bg-cyan-100' : 'border-ink/30 text-ink-soft'}`}
           onClick={focusHere}
         >
-          {lang === 'fa' ? 'برای افزودن کلیک کن' : 'Click to add inside'}
+          {EMPTY[lang]}
         </button>
       )}
       {isTarget && blocks.length > 0 && <span className="block h-1 rounded-full bg-cyan-500" />}

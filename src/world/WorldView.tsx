@@ -4,7 +4,6 @@ import type { SkinId } from '../content/skin-id.ts';
 import { registerZoomTarget, type ZoomDirection } from '../editor/zoom-router.ts';
 import type { GridWorld } from '../engine/world.ts';
 import { useI18n } from '../kit/i18n.tsx';
-import { makeText } from '../kit/text.ts';
 import { type Point, reachesCorner } from './camera.ts';
 import { GridRenderer } from './grid-renderer.ts';
 import type { ModePalette, WorldTheme } from './skins.ts';
@@ -31,10 +30,10 @@ interface Props {
   onCameraChange?: (camera: Point) => void;
 }
 
-const NO_DRAWING = makeText(
-  'این مرورگر نمی‌تواند دنیای ربات را نشان بدهد. مرورگر دیگری را امتحان کن، یا «شتاب‌دهی سخت‌افزاری» را در تنظیمات همین مرورگر روشن کن.',
-  'This browser cannot show the robot’s world. Try another browser, or switch on “hardware acceleration” in the settings of this one.',
-);
+const NO_DRAWING = {
+  fa: 'این مرورگر نمی‌تواند دنیای ربات را نشان بدهد. مرورگر دیگری را امتحان کن، یا «شتاب‌دهی سخت‌افزاری» را در تنظیمات همین مرورگر روشن کن.',
+  en: 'This browser cannot show the robot’s world. Try another browser, or switch on “hardware acceleration” in the settings of this one.',
+};
 
 const CAPTION = 'Bexi';
 

@@ -1,5 +1,4 @@
 import { useI18n } from '../kit/i18n.tsx';
-import { makeText } from '../kit/text.ts';
 
 interface Props {
   zoom: number;
@@ -12,10 +11,10 @@ interface Props {
   onFollow: () => void;
 }
 
-const ZOOM_OUT = makeText('دور شدن', 'Zoom out');
-const FIT = makeText('تمام مپ', 'Fit map');
-const ZOOM_IN = makeText('نزدیک شدن', 'Zoom in');
-const FOLLOW = makeText('دنبال‌کردن ربات', 'Follow robot');
+const ZOOM_OUT = { fa: 'دور شدن', en: 'Zoom out' };
+const FIT = { fa: 'تمام مپ', en: 'Fit map' };
+const ZOOM_IN = { fa: 'نزدیک شدن', en: 'Zoom in' };
+const FOLLOW = { fa: 'دنبال‌کردن ربات', en: 'Follow robot' };
 
 const STEP = 1.5;
 
