@@ -122,18 +122,18 @@ export function WorldView(props: Props) {
     // A run hands its fresh world to the renderer first and to its screen second: set again here,
     // it would throw the robot back.
     const renderer = rendererRef.current;
-    if (renderer && renderer.world !== world) renderer.setWorld(world);
+    if (!renderer || renderer.world === world) return;
+    // Another lesson may leave less room, and its first view must fit that.
+    takeSize(renderer, boxRef.current!);
+    renderer.setWorld(world);
   }, [world]);
 
   useEffect(() => rendererRef.current?.setSkin(skin), [skin]);
 
   useEffect(() => {
-    const observer = new ResizeObserver(([entry]) => {
-      const { width, height } = entry!.contentRect;
-      if (width < SMALLEST_BOX || height < SMALLEST_BOX) return;
-      rendererRef.current?.setViewport(width, height);
-    });
-    observer.observe(boxRef.current!);
+    const box = boxRef.current!;
+    const observer = new ResizeObserver(() => takeSize(rendererRef.current, box));
+    observer.observe(box);
     return () => observer.disconnect();
   }, []);
 
@@ -232,6 +232,11 @@ export function WorldView(props: Props) {
       )}
     </div>
   );
+}
+
+function takeSize(renderer: GridRenderer | null, box: HTMLElement) {
+  const { clientWidth: width, clientHeight: height } = box;
+  if (width >= SMALLEST_BOX && height >= SMALLEST_BOX) renderer?.setViewport(width, height);
 }
 
 /** What the zoom panel shows of a view. */
