@@ -101,3 +101,32 @@ export async function shoot(page: Page, name: string): Promise<void> {
   mkdirSync('.cache/shots', { recursive: true });
   await page.screenshot({ path: `.cache/shots/${name}.png` });
 }
+
+/** The colour of Bexi's body in the 2D world: red, green and blue. */
+export const ROBOT = [34, 211, 238];
+
+/** How much of a part of the page has about this colour, 0 to 1. */
+export async function colorShare(
+  page: Page,
+  clip: { x: number; y: number; width: number; height: number },
+  color: readonly number[],
+): Promise<number> {
+  const picture = (await page.screenshot({ clip })).toString('base64');
+  return page.evaluate(
+    async ({ data, rgb }) => {
+      const image = new Image();
+      image.src = `data:image/png;base64,${data}`;
+      await image.decode();
+      const canvas = new OffscreenCanvas(image.width, image.height);
+      const context = canvas.getContext('2d')!;
+      context.drawImage(image, 0, 0);
+      const pixels = context.getImageData(0, 0, image.width, image.height).data;
+      let alike = 0;
+      for (let at = 0; at < pixels.length; at += 4) {
+        if (rgb.every((channel, index) => Math.abs(channel - pixels[at + index]!) < 30)) alike++;
+      }
+      return alike / (pixels.length / 4);
+    },
+    { data: picture, rgb: color },
+  );
+}

@@ -1,6 +1,15 @@
 import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
-import { openPage, PHONE, returningChild, shoot, signUp, withoutGraphics } from './browser.ts';
+import {
+  colorShare,
+  openPage,
+  PHONE,
+  ROBOT,
+  returningChild,
+  shoot,
+  signUp,
+  withoutGraphics,
+} from './browser.ts';
 
 const FIRST_STEPS = `${inject('site')}learn/first-steps/`;
 const STAGE = `${inject('workbench')}?stage=lesson-player&lesson=`;
@@ -47,6 +56,25 @@ test('lessons are solved with blocks and with typed code, and keep their stars',
     expect(await card.innerText()).toContain('⭐⭐⭐');
   }
   expect(errors).toEqual([]);
+});
+
+test('after a closer look at one lesson, the next one opens as close, with Bexi in sight', async () => {
+  // Confetti has Bexi's colour too.
+  const celebration = { 'bexi:robot-custom:v1': '{"celebration":"none"}' };
+  const { page } = await openPage(FIRST_STEPS, { ...RETURNING, ...celebration });
+  await page.getByRole('button', { name: 'Later' }).click();
+  await page.getByRole('button', { name: 'Hello, Bexi!' }).click();
+  await page.getByTitle('Fit map').locator('+ button').click();
+  const forward = page.getByTitle('forward', { exact: true });
+  for (let step = 0; step < 3; step++) await forward.click();
+  await run(page);
+  await page.getByRole('img', { name: '3/3' }).waitFor();
+  await page.keyboard.press('Enter');
+
+  await page.getByRole('heading', { name: 'Right at the corner' }).waitFor();
+  const world = (await page.locator('canvas').boundingBox())!;
+  await shoot(page, 'lesson-next-close');
+  await expect.poll(() => colorShare(page, world, ROBOT)).toBeGreaterThan(0.001);
 });
 
 test('a child hears why a program fails, and can stop it (fa, phone)', async () => {

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { openStage } from './browser.ts';
+import { colorShare, openStage, ROBOT } from './browser.ts';
 
 /** Small, since the test machine draws without a graphics card. */
 const SMALL = { viewport: { width: 480, height: 520 } };
@@ -12,6 +12,17 @@ async function openWorld(lang: 'fa' | 'en' = 'en') {
   return opened;
 }
 
+/** Shows the world in a new view. */
+async function mountAnew(page: Page, shown: true | 'again') {
+  await page.evaluate((how) => {
+    const { mount } = window.stage!;
+    window.stage = undefined;
+    mount(false);
+    mount(how);
+  }, shown);
+  await page.waitForFunction(() => window.stage !== undefined);
+}
+
 const TILE = 72;
 
 /** The middle of a cell on the page and its side there, by the camera's own account. */
@@ -20,8 +31,8 @@ const cellOnPage = (page: Page, x: number, y: number) =>
     (cell) => {
       const { renderer } = window.stage!;
       const box = renderer.canvas!.getBoundingClientRect();
-      const origin = renderer.screenToWorld(0, 0);
-      const zoom = renderer.getZoom();
+      const origin = renderer.camera.screenToWorld(0, 0);
+      const zoom = renderer.camera.getZoom();
       return {
         x: box.left + (cell.x - origin.x) * zoom,
         y: box.top + (cell.y - origin.y) * zoom,
@@ -31,39 +42,24 @@ const cellOnPage = (page: Page, x: number, y: number) =>
     { x: (x + 0.5) * TILE, y: (y + 0.5) * TILE },
   );
 
-const ROBOT = [34, 211, 238];
 const GEM = [16, 185, 129];
 const WATER = [13, 129, 184];
 const RED_PAINT = [193, 62, 66];
 
 /** How much of a cell's picture has about this colour, 0 to 1. */
-async function colorShare(page: Page, x: number, y: number, color = ROBOT): Promise<number> {
+async function cellColorShare(page: Page, x: number, y: number, color = ROBOT): Promise<number> {
   const cell = await cellOnPage(page, x, y);
   const side = cell.side * 0.7;
-  const clip = { x: cell.x - side / 2, y: cell.y - side / 2, width: side, height: side };
-  const picture = (await page.screenshot({ clip })).toString('base64');
-  return page.evaluate(
-    async ({ data, rgb }) => {
-      const image = new Image();
-      image.src = `data:image/png;base64,${data}`;
-      await image.decode();
-      const canvas = new OffscreenCanvas(image.width, image.height);
-      const context = canvas.getContext('2d')!;
-      context.drawImage(image, 0, 0);
-      const pixels = context.getImageData(0, 0, image.width, image.height).data;
-      let alike = 0;
-      for (let at = 0; at < pixels.length; at += 4) {
-        if (rgb.every((channel, index) => Math.abs(channel - pixels[at + index]!) < 30)) alike++;
-      }
-      return alike / (pixels.length / 4);
-    },
-    { data: picture, rgb: color },
+  return colorShare(
+    page,
+    { x: cell.x - side / 2, y: cell.y - side / 2, width: side, height: side },
+    color,
   );
 }
 
 test('a run moves the robot on screen, command by command, at every speed', async () => {
   const { page, errors } = await openWorld();
-  expect(await colorShare(page, 1, 3)).toBeGreaterThan(0.1);
+  expect(await cellColorShare(page, 1, 3)).toBeGreaterThan(0.1);
   for (const speed of [1, 10]) {
     const steps = await page.evaluate((factor) => {
       window.stage!.renderer.setSpeed(factor);
@@ -87,8 +83,8 @@ test('a run moves the robot on screen, command by command, at every speed', asyn
       expect(steps[index]!.y, `step ${index}`).toBeCloseTo(cell.y, 0);
     }
   }
-  expect(await colorShare(page, 5, 2)).toBeGreaterThan(0.1);
-  expect(await colorShare(page, 1, 3)).toBe(0);
+  expect(await cellColorShare(page, 5, 2)).toBeGreaterThan(0.1);
+  expect(await cellColorShare(page, 1, 3)).toBe(0);
   expect(errors).toEqual([]);
 });
 
@@ -102,7 +98,7 @@ test('commands that come too fast leave the robot straight and on its cell', asy
     renderer.refreshItems();
     moves.push(renderer.animateTurn('right'), renderer.animateBounce(), renderer.animateMove(3, 3));
     await Promise.all(moves);
-    return renderer.getRobotScreenPosition();
+    return renderer.camera.getRobotScreenPosition();
   });
   const cell = await cellOnPage(page, 3, 3);
   const box = (await page.locator('canvas').boundingBox())!;
@@ -127,11 +123,11 @@ test('what changes while the view starts is in its first picture', async () => {
     );
   });
   await page.waitForFunction(() => window.stage !== undefined);
-  expect(await colorShare(page, 2, 1)).toBeGreaterThan(0.1);
+  expect(await cellColorShare(page, 2, 1)).toBeGreaterThan(0.1);
   const { zoom, fit, width } = await page.evaluate(() => {
     const { renderer } = window.stage!;
-    const { width } = renderer.getViewport();
-    return { zoom: renderer.getZoom(), fit: renderer.getFitZoom(), width };
+    const { width } = renderer.camera.getViewport();
+    return { zoom: renderer.camera.getZoom(), fit: renderer.camera.getFitZoom(), width };
   });
   expect(zoom).toBe(fit);
   expect(width).toBe((await page.locator('canvas').boundingBox())!.width);
@@ -142,31 +138,31 @@ test('a view of the whole world stays one when its size or the world changes', a
   const missing = () =>
     page.evaluate(() => {
       const { renderer } = window.stage!;
-      return renderer.getZoom() - renderer.getFitZoom();
+      return renderer.camera.getZoom() - renderer.camera.getFitZoom();
     });
   await page.setViewportSize({ width: 360, height: 420 });
   await expect
-    .poll(() => page.evaluate(() => window.stage!.renderer.getViewport().width))
+    .poll(() => page.evaluate(() => window.stage!.renderer.camera.getViewport().width))
     .toBe(336);
   expect(await missing()).toBe(0);
   const robot = { position: { x: 11, y: 0 }, direction: 'north' } as const;
   await page.evaluate((config) => window.stage!.show(config), { width: 12, height: 9, robot });
-  await expect.poll(() => colorShare(page, 11, 0)).toBeGreaterThan(0.1);
+  await expect.poll(() => cellColorShare(page, 11, 0)).toBeGreaterThan(0.1);
   expect(await missing()).toBe(0);
 });
 
 test('the ground shows fresh paint and goes along when the world is dragged', async () => {
   const { page } = await openWorld();
   await page.evaluate(() => window.stage!.run('paint("red")\nforward'));
-  await expect.poll(() => colorShare(page, 1, 3, RED_PAINT)).toBeGreaterThan(0.5);
+  await expect.poll(() => cellColorShare(page, 1, 3, RED_PAINT)).toBeGreaterThan(0.5);
   await page.evaluate(() => {
     const { renderer } = window.stage!;
-    renderer.setZoom(1.5);
-    renderer.setCamera(0, 0);
+    renderer.camera.setZoom(1.5);
+    renderer.camera.setCamera(0, 0);
   });
-  await expect.poll(() => colorShare(page, 3, 0, WATER)).toBeGreaterThan(0.5);
-  await page.evaluate(() => window.stage!.renderer.panScreen(-60, 0));
-  await expect.poll(() => colorShare(page, 3, 0, WATER)).toBeGreaterThan(0.5);
+  await expect.poll(() => cellColorShare(page, 3, 0, WATER)).toBeGreaterThan(0.5);
+  await page.evaluate(() => window.stage!.renderer.camera.panScreen(-60, 0));
+  await expect.poll(() => cellColorShare(page, 3, 0, WATER)).toBeGreaterThan(0.5);
 });
 
 test('the child zooms by wheel, keys and buttons, and drags the world', async () => {
@@ -174,7 +170,7 @@ test('the child zooms by wheel, keys and buttons, and drags the world', async ()
   const camera = () =>
     page.evaluate(() => {
       const { renderer } = window.stage!;
-      return { ...renderer.getCamera(), zoom: renderer.getZoom() };
+      return { ...renderer.camera.getCamera(), zoom: renderer.camera.getZoom() };
     });
   const fitted = (await camera()).zoom;
   const corner = await cellOnPage(page, 0, 0);
@@ -206,20 +202,23 @@ test('the child zooms by wheel, keys and buttons, and drags the world', async ()
     .poll(() => page.evaluate(() => localStorage.getItem('bexi:game-zoom:v1')))
     .toBe('1.5');
 
+  // The host can bring the picture back that it was told of.
+  await page.mouse.move(middle.x, middle.y);
+  await page.mouse.down();
+  await page.mouse.move(middle.x - 30, middle.y);
+  await page.mouse.up();
+  const left = await camera();
+  await mountAnew(page, 'again');
+  expect(await camera()).toEqual(left);
+
   // The next world opens as close, with the robot in sight.
   await page.getByRole('button', { name: 'نزدیک شدن' }).click();
   await expect
     .poll(() => page.evaluate(() => localStorage.getItem('bexi:game-zoom:v1')))
     .toBe('2.25');
-  await page.evaluate(() => {
-    const { mount } = window.stage!;
-    window.stage = undefined;
-    mount(false);
-    mount(true);
-  });
-  await page.waitForFunction(() => window.stage !== undefined);
+  await mountAnew(page, true);
   expect((await camera()).zoom / fitted).toBeCloseTo(2.25);
-  expect(await colorShare(page, 1, 3)).toBeGreaterThan(0.1);
+  expect(await cellColorShare(page, 1, 3)).toBeGreaterThan(0.1);
 });
 
 test('on a phone the buttons make way for the world, and two fingers zoom it', async () => {
@@ -236,7 +235,7 @@ test('on a phone the buttons make way for the world, and two fingers zoom it', a
   await page.touchscreen.tap(middle.x, middle.y);
   await expect.poll(opacity).toBe('1');
 
-  const zoom = () => page.evaluate(() => window.stage!.renderer.getZoom());
+  const zoom = () => page.evaluate(() => window.stage!.renderer.camera.getZoom());
   const before = await zoom();
   const devtools = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...reach: number[]) =>
@@ -262,9 +261,9 @@ test('a GPU that went away and came back shows the whole world again', async () 
     power.restoreContext();
     while (context.isContextLost()) await pause();
   });
-  await expect.poll(() => colorShare(page, 2, 3, GEM)).toBeGreaterThan(0.05);
-  expect(await colorShare(page, 1, 3)).toBeGreaterThan(0.1);
-  expect(await colorShare(page, 3, 0, WATER)).toBeGreaterThan(0.5);
+  await expect.poll(() => cellColorShare(page, 2, 3, GEM)).toBeGreaterThan(0.05);
+  expect(await cellColorShare(page, 1, 3)).toBeGreaterThan(0.1);
+  expect(await cellColorShare(page, 3, 0, WATER)).toBeGreaterThan(0.5);
 });
 
 test('a browser without GPU drawing says so, and the page stays usable', async () => {

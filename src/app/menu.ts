@@ -1,7 +1,10 @@
 import { clearProfile } from '../account/profile.ts';
 import { isSignedIn } from '../account/session.ts';
-import { DEFAULT_MAP_CUSTOMIZATION, saveMapCustomization } from '../customize/map-look.ts';
-import { DEFAULT_ROBOT_CUSTOMIZATION, saveRobotCustomization } from '../customize/robot-look.ts';
+import { DEFAULT_MAP_CUSTOMIZATION, saveMapCustomization } from '../customize/map-customization.ts';
+import {
+  DEFAULT_ROBOT_CUSTOMIZATION,
+  saveRobotCustomization,
+} from '../customize/robot-customization.ts';
 import { DEFAULT_VOICE_SETTINGS, setVoiceSettings } from '../kit/speech.ts';
 import type { BilingualText } from '../kit/text.ts';
 import { readMapFile } from '../lesson/maps/map-file.ts';

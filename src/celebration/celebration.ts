@@ -1,5 +1,5 @@
 import { syncProgress } from '../account/progress-sync.ts';
-import { loadRobotCustomization, winMessageOf } from '../customize/robot-look.ts';
+import { loadRobotCustomization, winMessageOf } from '../customize/robot-customization.ts';
 import { celebrationParticles, type Particle } from './celebration-effects.ts';
 import { playWinSoundFor } from './win-sounds.ts';
 

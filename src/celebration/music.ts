@@ -1,4 +1,7 @@
-import { loadRobotCustomization, ROBOT_LOOK_EVENT } from '../customize/robot-look.ts';
+import {
+  loadRobotCustomization,
+  ROBOT_CUSTOMIZATION_EVENT,
+} from '../customize/robot-customization.ts';
 import { playUiTone, prepareSounds } from './sounds.ts';
 
 interface Track {
@@ -85,5 +88,5 @@ export function initMusic(): void {
   for (const press of ['pointerdown', 'keydown']) {
     window.addEventListener(press, start, { signal: firstPress.signal });
   }
-  window.addEventListener(ROBOT_LOOK_EVENT, syncMusic);
+  window.addEventListener(ROBOT_CUSTOMIZATION_EVENT, syncMusic);
 }

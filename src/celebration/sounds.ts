@@ -1,4 +1,4 @@
-import { loadRobotCustomization } from '../customize/robot-look.ts';
+import { loadRobotCustomization } from '../customize/robot-customization.ts';
 
 /** Sounds are made of oscillators: no files. Frequencies are in hertz, gains linear amplitudes. */
 

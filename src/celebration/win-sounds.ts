@@ -1,4 +1,4 @@
-import { loadRobotCustomization } from '../customize/robot-look.ts';
+import { loadRobotCustomization } from '../customize/robot-customization.ts';
 import { playClick, playUiTone } from './sounds.ts';
 
 interface Note {

@@ -2,7 +2,7 @@ import { clampNumber } from '../kit/clamp-number.ts';
 import { isAvatarDataUrl } from '../kit/picture-url.ts';
 import { isRecord } from '../kit/storage.ts';
 import { cutText } from '../kit/text.ts';
-import { type LookChoice, NAME_FONTS } from './catalogue.ts';
+import { NAME_FONTS, type NamedChoice } from './catalogue.ts';
 import { hexColorOr } from './hex-color.ts';
 
 /**
@@ -18,7 +18,7 @@ export const BODY_PATTERNS = [
   { id: 'flames', emoji: '🔥', fa: 'شعله', en: 'Flames' },
   { id: 'checkers', emoji: '🏁', fa: 'شطرنجی', en: 'Checkers' },
   { id: 'gradient', emoji: '🌅', fa: 'گرادیان', en: 'Gradient' },
-] as const satisfies readonly LookChoice[];
+] as const satisfies readonly NamedChoice[];
 
 export type BodyPatternId = (typeof BODY_PATTERNS)[number]['id'];
 

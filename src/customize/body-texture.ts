@@ -7,9 +7,9 @@ import {
   type TextOp,
 } from './body-drawing.ts';
 import { loadImage } from './load-image.ts';
-import { isTextureDataUrl } from './robot-look.ts';
+import { isTextureDataUrl } from './robot-customization.ts';
 
-/** Paints a body design and packs it small enough to be stored with the robot's look. */
+/** Paints a body design and packs it small enough to be stored with the robot customization. */
 
 type Pictures = Partial<Record<PictureKey, CanvasImageSource>>;
 
@@ -116,7 +116,7 @@ const ENCODINGS = [
   ['image/jpeg', 0.6],
 ] as const;
 
-/** The canvas as a picture that the robot's look may hold; nothing when none is small enough. */
+/** The canvas as a picture that a robot customization may hold; nothing when none is small enough. */
 export function exportTextureDataUrl(
   canvas: Pick<HTMLCanvasElement, 'toDataURL'>,
 ): string | undefined {

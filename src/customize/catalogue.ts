@@ -1,11 +1,11 @@
 import type { BilingualText } from '../kit/text.ts';
 
 /**
- * Every look a child can choose, in the order the customizer offers it. A look's first entry is
+ * Everything a child can choose, in the order the customizer offers it. A table's first entry is
  * its default and stands in for ids no table knows (the map palette's default is "default").
  */
 
-export interface LookChoice {
+export interface NamedChoice {
   readonly id: string;
   readonly emoji: string;
   readonly fa: string;
@@ -18,7 +18,7 @@ export interface LabelledChoice {
   readonly label: BilingualText;
 }
 
-/** Colours are #rrggbb in lower case: stored looks and rewards are compared as text. */
+/** Colours are #rrggbb in lower case: stored choices and rewards are compared as text. */
 export interface LabelledColor {
   readonly hex: string;
   readonly label: BilingualText;
@@ -40,7 +40,7 @@ export interface NameFont {
 }
 
 /** `css` is the background of the customizer's swatch. */
-export interface AnimatedSkin extends LookChoice {
+export interface AnimatedSkin extends NamedChoice {
   readonly css: string;
 }
 
@@ -53,7 +53,7 @@ export interface BlockThemeChoice {
 }
 
 /** `base` and `alt` are the 24-bit colours of the checkerboard, `css` the customizer's swatch. */
-export interface FloorTexture extends LookChoice {
+export interface FloorTexture extends NamedChoice {
   readonly base: number;
   readonly alt: number;
   readonly css: string;
@@ -179,7 +179,7 @@ export const EXPRESSIONS = [
   { id: 'surprised', emoji: '😮', fa: 'متعجب', en: 'Surprised' },
   { id: 'love', emoji: '😍', fa: 'عاشق', en: 'In love' },
   { id: 'sleepy', emoji: '😴', fa: 'خواب‌آلود', en: 'Sleepy' },
-] as const satisfies readonly LookChoice[];
+] as const satisfies readonly NamedChoice[];
 
 export const NAME_FONTS = [
   { id: 'vazir', fa: 'وزیر', en: 'Vazir', css: 'Vazirmatn, Tahoma, sans-serif', weight: '700' },
@@ -227,7 +227,7 @@ export const PETS = [
   { id: 'drone', emoji: '🛸', fa: 'پهپاد', en: 'Drone' },
   { id: 'slime', emoji: '🟢', fa: 'ژله‌ای', en: 'Slime' },
   { id: 'star', emoji: '🌟', fa: 'ستاره', en: 'Star' },
-] as const satisfies readonly LookChoice[];
+] as const satisfies readonly NamedChoice[];
 
 /** What the robot leaves on the cells it crosses. */
 export const TRAILS = [
@@ -237,7 +237,7 @@ export const TRAILS = [
   { id: 'sparkle', emoji: '✨', fa: 'درخشش', en: 'Sparkle' },
   { id: 'rainbow', emoji: '🌈', fa: 'رنگین‌کمان', en: 'Rainbow' },
   { id: 'paws', emoji: '🐾', fa: 'جای پا', en: 'Paw prints' },
-] as const satisfies readonly LookChoice[];
+] as const satisfies readonly NamedChoice[];
 
 /** A moving shine on the body. */
 export const ANIMATED_SKINS = [
@@ -288,7 +288,7 @@ export const CELEBRATIONS = [
   { id: 'rings', emoji: '🌀', fa: 'موج نور', en: 'Light rings' },
   { id: 'trophy', emoji: '🏆', fa: 'جام قهرمانی', en: 'Trophy' },
   { id: 'none', emoji: '🚫', fa: 'هیچی', en: 'None' },
-] as const satisfies readonly LookChoice[];
+] as const satisfies readonly NamedChoice[];
 
 /** The click of every robot command. */
 export const ROBOT_SOUNDS = [
@@ -298,7 +298,7 @@ export const ROBOT_SOUNDS = [
   { id: 'arcade', emoji: '🕹️', fa: 'آتاری', en: 'Arcade' },
   { id: 'bubble', emoji: '🫧', fa: 'حباب', en: 'Bubble' },
   { id: 'drum', emoji: '🥁', fa: 'طبل', en: 'Drum' },
-] as const satisfies readonly LookChoice[];
+] as const satisfies readonly NamedChoice[];
 
 /** "auto" is the jingle that belongs to the robot sound. */
 export const WIN_SOUNDS = [
@@ -310,14 +310,14 @@ export const WIN_SOUNDS = [
   { id: 'tada', emoji: '🥳', fa: 'تادا!', en: 'Ta-da!' },
   { id: 'chime', emoji: '🔔', fa: 'زنگوله', en: 'Chime' },
   { id: 'magic', emoji: '🪄', fa: 'جادو', en: 'Magic' },
-] as const satisfies readonly LookChoice[];
+] as const satisfies readonly NamedChoice[];
 
 export const MUSIC_CHOICES = [
   { id: 'none', emoji: '🔇', fa: 'بی‌موسیقی', en: 'Off' },
   { id: 'calm', emoji: '🌙', fa: 'آرام', en: 'Calm' },
   { id: 'happy', emoji: '🎈', fa: 'شاد', en: 'Happy' },
   { id: 'space', emoji: '🚀', fa: 'فضایی', en: 'Space' },
-] as const satisfies readonly LookChoice[];
+] as const satisfies readonly NamedChoice[];
 
 /** Colour themes of the block editor, which holds their full colours under the same ids. */
 export const BLOCK_THEME_CHOICES = [
@@ -396,7 +396,7 @@ export const DAY_NIGHT_OPTIONS = [
   { id: 'day', emoji: '☀️', fa: 'روز', en: 'Day' },
   { id: 'night', emoji: '🌙', fa: 'شب', en: 'Night' },
   { id: 'auto', emoji: '🕒', fa: 'خودکار', en: 'Auto' },
-] as const satisfies readonly LookChoice[];
+] as const satisfies readonly NamedChoice[];
 
 /** A textured floor takes the place of the palette's two tile colours. */
 export const FLOOR_TEXTURES = [

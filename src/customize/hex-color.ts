@@ -9,7 +9,7 @@ export const hexColorOr = <Fallback>(value: unknown, fallback: Fallback): string
 const HEX_DIGITS = /^#?([0-9a-f]{3}|[0-9a-f]{6})$/i;
 
 /**
- * The number of a #rgb or #rrggbb text. Stored looks may be damaged: anything else gives
+ * The number of a #rgb or #rrggbb text. Stored colours may be damaged: anything else gives
  * `fallback`, white unless the caller knows better.
  */
 export function hexToInt(value: unknown, fallback = 0xffffff): number {

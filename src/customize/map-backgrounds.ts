@@ -1,11 +1,11 @@
-import { choiceOf, type LookChoice } from './catalogue.ts';
+import { choiceOf, type NamedChoice } from './catalogue.ts';
 
 /**
  * What shows behind the grid, as CSS backgrounds: vector pictures stretched over the whole view,
  * the first on top, over a gradient from top to bottom. The pictures share a box of 400 by 300.
  */
 
-export interface MapBackground extends LookChoice {
+export interface MapBackground extends NamedChoice {
   readonly day: string;
   readonly night: string;
 }
@@ -167,7 +167,7 @@ export const MAP_BACKGROUNDS = [
   },
 ] as const satisfies readonly MapBackground[];
 
-/** The background for a map look's choice; empty when the view keeps its own. */
+/** The background for a map customization's choice; empty when the view keeps its own. */
 export const backgroundCss = (id: unknown, night: boolean): string => {
   const background = choiceOf<MapBackground>(MAP_BACKGROUNDS, id);
   return night ? background.night : background.day;

@@ -1,5 +1,5 @@
 /** The toolbox of the block editor: what each button builds, and the colours of the groups. */
-import { loadRobotCustomization } from '../customize/robot-look.ts';
+import { loadRobotCustomization } from '../customize/robot-customization.ts';
 import type { Lang } from '../kit/text.ts';
 import { type BlockNode, newBlockId } from './block.ts';
 import { BLOCK_KEYWORDS, COMMAND_WORDS, type CommandName, isDiagonal } from './block-words.ts';
@@ -32,7 +32,7 @@ const painting = (kind: 'paint' | 'startPaint', color: string) => (): BlockNode 
   color,
 });
 
-/** Offered in every mode. */
+/** The blocks offered in every mode. */
 const BASE_PALETTE: readonly PaletteEntry[] = [
   entry('forward', 'move', '↑', 'جلو', 'forward', command('forward')),
   entry('backward', 'move', '↓', 'عقب', 'back', command('backward')),
@@ -76,7 +76,7 @@ const FLOW_PALETTE: readonly PaletteEntry[] = [
   })),
 ];
 
-/** Only where a level asks for it. */
+/** The block that defuses mines is offered only where a level asks for it. */
 const DEFUSE_PALETTE: readonly PaletteEntry[] = [
   entry('defuse', 'action', '🧨', 'خنثی کن', 'defuse', command('defuse')),
 ];

@@ -5,7 +5,7 @@
 import type { CommandName, ConditionName } from './block-words.ts';
 
 interface BlockBase {
-  /** Unique in the program. */
+  /** The id is unique in the program. */
   readonly id: string;
 }
 

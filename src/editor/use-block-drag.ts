@@ -29,7 +29,7 @@ const SCROLL_STEP_PX = 10;
 interface Options {
   /** The scrolling program list. */
   list: RefObject<HTMLElement | null>;
-  /** Follows the pointer while something is dragged. */
+  /** The picture that follows the pointer while something is dragged. */
   ghost: RefObject<HTMLElement | null>;
   program: BlockList;
   disabled: boolean;
@@ -39,7 +39,7 @@ interface Options {
 export interface BlockDrag {
   /** What is being dragged, once a press has become a drag. */
   dragged: DragSource | null;
-  /** Where it would land now. */
+  /** Where the dragged block would land now. */
   target: DropTarget | null;
   press: (event: ReactPointerEvent, source: DragSource) => void;
   /** True for the click that the end of a drag produces. */

@@ -20,7 +20,7 @@ declare global {
   }
 }
 
-/** In the order of registration. */
+/** All areas, in the order of registration. */
 const targets: ZoomTarget[] = [];
 let activeTarget: ZoomTarget | undefined;
 let installed = false;

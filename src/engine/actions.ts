@@ -17,7 +17,7 @@ export const ACTION_ERRORS = {
     'No mine ahead! Check with the sensor first, then defuse.',
   ),
   NO_ITEM_HERE: makeText('این‌جا چیزی برای برداشتن نیست.', 'There is nothing to pick up here.'),
-  /** No action gives it: picking up with a full hand replaces what the hand held. */
+  /** No action gives this error: picking up with a full hand replaces what the hand held. */
   ALREADY_CARRYING: makeText('الان داری یه چیزی حمل می‌کنی!', 'You are already carrying something!'),
   NOT_CARRYING: makeText(
     'دستت خالیه، چیزی برای زمین گذاشتن نداری.',
@@ -71,10 +71,10 @@ function moveAlong(world: GridWorld, cells: number): ActionResult {
 
 export const moveForward = (world: GridWorld): ActionResult => moveAlong(world, 1);
 
-/** The robot keeps its facing. */
+/** A step backward; the robot keeps its facing. */
 export const moveBackward = (world: GridWorld): ActionResult => moveAlong(world, -1);
 
-/** Only the landing cell counts; the one jumped over may hold anything and stays unvisited. */
+/** A jump: only the landing cell counts; the one jumped over may hold anything, unvisited. */
 export const jumpForward = (world: GridWorld): ActionResult => moveAlong(world, 2);
 
 /** A diagonal step: along the facing (1 or -1) and to the robot's right (1 or -1). */
@@ -108,7 +108,7 @@ export function turnRight(world: GridWorld): ActionResult {
   return DONE;
 }
 
-/** What the hand held before is replaced, and gone from the world. */
+/** Takes the item of the cell. What the hand held before is replaced, and gone from the world. */
 export function pickUp(world: GridWorld): ActionResult {
   const { x, y } = world.robot.position;
   const item = world.getItem(x, y);
@@ -118,7 +118,7 @@ export function pickUp(world: GridWorld): ActionResult {
   return DONE;
 }
 
-/** On an empty cell the item stays there; a basket or an animal takes it, and it is gone. */
+/** Lays the held item on an empty cell, or gives it to a basket or an animal, and it is gone. */
 export function putDown(world: GridWorld): ActionResult {
   const { position, carrying } = world.robot;
   if (!carrying) return NOT_CARRYING;

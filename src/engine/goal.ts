@@ -15,7 +15,7 @@ export type Goal =
   | {
       readonly kind: 'paintTilesAt';
       readonly positions: readonly GridPos[];
-      /** Any paint counts when absent. */
+      /** The colour asked for; without one any paint counts. */
       readonly color?: PaintColorId;
     }
   | {
@@ -50,7 +50,7 @@ export interface GoalProgress {
 
 /** What the program itself must look like, whatever the world shows. */
 export interface SolutionConstraints {
-  /** A "repeat" or a "while". */
+  /** The program must hold a "repeat" or a "while". */
   readonly requiresLoop?: boolean;
   readonly requiresWhile?: boolean;
   readonly requiresIf?: boolean;

@@ -48,11 +48,11 @@ export interface InterpreterHandlers {
   /** The run has failed and ends; called once at most. */
   onError?(message: BilingualText, line: number): void;
   onPrint?(text: string, line: number): void;
-  /** Before every single step of the robot; only paint has a colour. */
+  /** Called before every single step of the robot; only paint has a colour. */
   onCommandStart?(action: ActionId, color: PaintColorId | undefined, line: number): void;
   /** A movement ran against something; the run goes on. */
   onBump?(message: BilingualText, line: number): void;
-  /** After every successful robot command; true ends the run, as on a mine. */
+  /** Called after every successful robot command; true ends the run, as on a mine. */
   onAfterCommand?(): boolean;
   /** False keeps a cell from being painted; erasing never asks. */
   canPaintAt?(x: number, y: number): boolean;
@@ -72,9 +72,9 @@ export class Interpreter implements Scope {
   readonly handlers: InterpreterHandlers;
   /** Set by a stop, an error or a screen that ended the run; nothing new starts then. */
   stopRequested = false;
-  /** One set for the whole run: only parameters are put back, after their call. */
+  /** The variables, one set for the whole run: only parameters are put back, after their call. */
   readonly variables = new Map<string, Value>();
-  /** By their names in lower case. */
+  /** The child's own functions, by their names in lower case. */
   readonly functions = new Map<string, DefNode>();
   callDepth = 0;
   /** Between start_paint and stop_paint: the colour of every cell the robot enters. */
@@ -90,13 +90,13 @@ export class Interpreter implements Scope {
     this.handlers = handlers;
   }
 
-  /** Settles when the program has ended, failed or been stopped. */
+  /** Runs the program; settles when it has ended, failed or been stopped. */
   async run(program: Program): Promise<void> {
     await this.execStatements(program);
     if (!this.stopRequested) this.handlers.onComplete?.();
   }
 
-  /** The command under way still ends, with its animation. After that nothing is reported. */
+  /** Stops the run after the command under way and its animation; nothing more is reported. */
   stop(): void {
     this.stopRequested = true;
   }
@@ -222,7 +222,7 @@ export class Interpreter implements Scope {
     this.setVariables(params, outerValues);
   }
 
-  /** Here a variable goes before a sensor of the same name; a missing argument is no value. */
+  /** An argument's value, if any. Here a variable goes before a sensor of the same name. */
   private argument(node: ValueNode | undefined): Value | undefined {
     if (node?.kind !== 'Ident') return node?.value;
     const name = node.value;
@@ -343,7 +343,7 @@ export class Interpreter implements Scope {
     return resolveNumber(this, name);
   }
 
-  /** Only the first error is told, and none after a stop. */
+  /** Ends the run with an error. Only the first one is told, and none after a stop. */
   fail(message: BilingualText, line: number): void {
     if (this.stopRequested) return;
     this.handlers.onError?.(message, line);

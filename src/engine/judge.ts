@@ -16,11 +16,11 @@ const isTarget = (world: GridWorld, { x, y }: GridPos): boolean =>
 
 const isOnTarget = (world: GridWorld): boolean => isTarget(world, world.robot.position);
 
-/** Baskets, animals and what the robot holds in its hand don't count. */
+/** Nothing is left to pick up; baskets, animals and what the robot holds don't count. */
 const isAllCollected = (world: GridWorld): boolean =>
   !Array.from(world.items.values()).some(isPickable);
 
-/** In the cell's own colour, else in the goal's, else in any; never outside the grid. */
+/** Whether a cell has its own colour, else the goal's, else any; never outside the grid. */
 function isPainted(world: GridWorld, cell: PatternCell, goalColor?: PaintColorId): boolean {
   const paint = world.getTile(cell.x, cell.y)?.paint;
   const color = cell.color ?? goalColor;

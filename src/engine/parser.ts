@@ -42,7 +42,7 @@ class Parser {
   private readonly tokens: readonly Token[];
   /** The place of the current token. */
   private at = 0;
-  /** How many blocks are open around it. */
+  /** How many blocks are open around the current token. */
   private depth = 0;
   /** How many nots, ands and ors the current condition has so far. */
   private conditionWords = 0;

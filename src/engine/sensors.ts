@@ -71,7 +71,7 @@ export const onPaint = (world: GridWorld, color?: PaintColorId): boolean =>
   hasPaint(tileHere(world), color);
 export const isCarrying: BooleanSensor = (world) => world.robot.carrying !== undefined;
 
-/** Baskets and animals count as well as what can be picked up. */
+/** An item lies on the robot's cell; baskets and animals count as well as what can be picked up. */
 export const itemHere: BooleanSensor = (world) =>
   world.getItem(world.robot.position.x, world.robot.position.y) !== undefined;
 
@@ -86,7 +86,7 @@ export const targetAt = (world: GridWorld, side: VisibleSide): boolean =>
 export const paintAt = (world: GridWorld, side: VisibleSide, color?: PaintColorId): boolean =>
   hasPaint(tileAt(world, side), color);
 
-/** Live mines only. */
+/** A live mine lies on that side; a defused one does not count. */
 export function mineAt(world: GridWorld, side: RobotSide): boolean {
   const { x, y } = cellAt(world, side);
   return world.hasLiveMine(x, y);
@@ -98,7 +98,7 @@ const mineNear: BooleanSensor = (world) =>
   mineAt(world, 'right') ||
   mineAt(world, 'back');
 
-/** The eight cells around the robot, defused mines included. */
+/** The mines on the eight cells around the robot, defused ones included. */
 export const minesAroundRobot: NumericSensor = (world) =>
   world.minesAround(world.robot.position.x, world.robot.position.y);
 

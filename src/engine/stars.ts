@@ -22,7 +22,7 @@ export function referenceProgramSize(hint: BilingualText | undefined): number | 
   return samples[0]?.split('\n').filter((line) => line.trim()).length || undefined;
 }
 
-/** 0 for a text that is no program, such as a hint in prose. */
+/** The size of a program text; 0 for a text that is no program, such as a hint in prose. */
 function sizeOfText(text: string): number {
   try {
     return programSize(parseProgram(completeBareCommands(text)));
@@ -38,7 +38,7 @@ export function starRating(size: number, reference: number | undefined): Stars {
   return size <= Math.ceil(reference * 1.5) + 1 ? 2 : 1;
 }
 
-/** Three characters: the stars earned, then the empty ones. */
+/** The rating in three characters: the stars earned, then the empty ones. */
 export function starText(stars: number): string {
   const earned = Math.min(3, Math.max(0, stars));
   return '⭐'.repeat(earned) + '☆'.repeat(3 - earned);

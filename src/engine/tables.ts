@@ -22,7 +22,7 @@ export const TURN_LEFT: Readonly<Record<Direction, Direction>> = {
   east: 'north',
 };
 
-/** Water is not among them: the robot cannot enter it either, but every rule asks it by itself. */
+/** Water is not among them, though the robot cannot enter it: every rule asks for it by itself. */
 export const BLOCKING_TILE_TYPES: ReadonlySet<TileType | undefined> = new Set<TileType>([
   'wall',
   'tree',
@@ -108,7 +108,7 @@ const PICKABLE_TYPES: ReadonlySet<string> = new Set(
 
 export const isPickable = (item: GridItem): boolean => PICKABLE_TYPES.has(item.type);
 
-/** The world gives them no behaviour of their own; screens end a run that meets one. */
+/** The world gives hostile items no behaviour of their own; screens end a run that meets one. */
 export const HOSTILE_ITEM_TYPES: ReadonlySet<string> = new Set<ItemType>([
   'zombie',
   'piranha',

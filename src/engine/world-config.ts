@@ -23,11 +23,11 @@ export interface GridItem {
 /** A companion that steps into the cell the robot has just left. */
 export interface FollowerConfig {
   readonly position: GridPos;
-  /** What it looks like. */
+  /** The item whose picture the companion has. */
   readonly item: GridItem;
-  /** Meeting it ends a run, on the screens that ask. */
+  /** Meeting the companion ends a run, on the screens that ask. */
   readonly hostile?: boolean;
-  /** It leaves a bomb on the cells it comes from. */
+  /** The companion leaves a bomb on the cells it comes from. */
   readonly dropsBombs?: boolean;
 }
 

@@ -6,13 +6,13 @@ export type SparkleColor = 'gold' | 'teal' | 'orange';
  * gives nothing, and the run goes on at once.
  */
 export interface WorldRenderer {
-  /** To the robot's new cell. */
+  /** Brings the robot to its new cell. */
   animateMove(x: number, y: number): Promise<void> | void;
   animateJump(x: number, y: number): Promise<void> | void;
   animateTurn(side: 'left' | 'right'): Promise<void> | void;
   /** The little hop when the robot picks up, puts down or defuses. */
   animateBounce(): Promise<void> | void;
-  /** Against what stops a movement. */
+  /** The lunge against what stops a movement. */
   animateBump(side: 'forward' | 'backward'): Promise<void> | void;
   /** The shake when the robot cannot do what it was told. */
   animateBlocked(): Promise<void> | void;

@@ -16,7 +16,7 @@ export interface GridTile {
 export interface RobotState {
   position: GridPos;
   direction: Direction;
-  /** What it holds in its hand. */
+  /** What the robot holds in its hand. */
   carrying: GridItem | undefined;
 }
 
@@ -36,7 +36,7 @@ export interface MineState {
 export interface WorldSnapshot {
   width: number;
   height: number;
-  /** By row, then by column. */
+  /** The cells by row, then by column. */
   tiles: GridTile[][];
   items: { x: number; y: number; item: GridItem }[];
   robot: RobotState;
@@ -55,9 +55,9 @@ export interface WorldSnapshot {
 export class GridWorld {
   readonly width: number;
   readonly height: number;
-  /** By row, then by column. */
+  /** The cells by row, then by column. */
   readonly tiles: GridTile[][];
-  /** At most one a cell; an item may also lie outside the grid. */
+  /** The items, at most one a cell; one may also lie outside the grid. */
   readonly items = new Map<string, GridItem>();
   /** The cells the robot has stood on, by their first visit. */
   readonly visited = new Set<string>();
@@ -100,7 +100,7 @@ export class GridWorld {
     };
   }
 
-  /** The text "x,y". */
+  /** The key of a cell: the text "x,y". */
   static key(x: number, y: number): string {
     return `${x},${y}`;
   }
@@ -115,7 +115,7 @@ export class GridWorld {
     return x >= 0 && x < this.width && y >= 0 && y < this.height;
   }
 
-  /** Nothing outside the grid. */
+  /** The tile of a cell; nothing outside the grid. */
   getTile(x: number, y: number): GridTile | undefined {
     return this.isInBounds(x, y) ? this.tiles[y][x] : undefined;
   }
@@ -126,7 +126,7 @@ export class GridWorld {
     if (tile) tile.paint = paint;
   }
 
-  /** Keeps the paint; does nothing outside the grid. */
+  /** Changes a cell's type and keeps its paint; does nothing outside the grid. */
   setTileType(x: number, y: number, type: TileType): void {
     const tile = this.getTile(x, y);
     if (tile) tile.type = type;
@@ -155,7 +155,7 @@ export class GridWorld {
     return this.visited.size;
   }
 
-  /** Live or defused. */
+  /** A mine lies there, live or defused. */
   hasMine(x: number, y: number): boolean {
     return this.mines.has(GridWorld.key(x, y));
   }
@@ -168,7 +168,7 @@ export class GridWorld {
     return this.mines.get(GridWorld.key(x, y))?.defused === true;
   }
 
-  /** True when a live mine lay there. */
+  /** Defuses the mine of a cell; true when a live one lay there. */
   defuseMine(x: number, y: number): boolean {
     const mine = this.mines.get(GridWorld.key(x, y));
     if (!mine || mine.defused) return false;

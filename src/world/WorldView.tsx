@@ -2,22 +2,16 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { onChildChange } from '../account/shared-device.ts';
 import { isSiteLook } from '../account/site-look.ts';
 import type { SkinId } from '../content/skin-id.ts';
-import { loadMapCustomization } from '../customize/map-look.ts';
-import { loadRobotCustomization } from '../customize/robot-look.ts';
-import {
-  GAME_ZOOM_MAX,
-  GAME_ZOOM_MIN,
-  loadGameZoom,
-  saveGameZoom,
-} from '../editor/editor-settings.ts';
+import { loadMapCustomization } from '../customize/map-customization.ts';
+import { loadRobotCustomization } from '../customize/robot-customization.ts';
 import { registerZoomTarget, type ZoomDirection } from '../editor/zoom-router.ts';
 import type { GridWorld } from '../engine/world.ts';
 import { useI18n } from '../kit/i18n.tsx';
-import { makeText } from '../kit/text.ts';
-import { cellCenter, clampValue, type Point, reachesCorner } from './camera.ts';
+import { type Point, reachesCorner } from './camera.ts';
 import { GridRenderer } from './grid-renderer.ts';
 import type { ModePalette, WorldTheme } from './skins.ts';
 import { useDrag } from './use-drag.ts';
+import type { ViewCamera } from './view-camera.ts';
 import { PANEL_CORNER, ZoomPanel } from './ZoomPanel.tsx';
 
 interface Props {
@@ -39,10 +33,10 @@ interface Props {
   onCameraChange?: (camera: Point) => void;
 }
 
-const NO_DRAWING = makeText(
-  'این مرورگر نمی‌تواند دنیای ربات را نشان بدهد. مرورگر دیگری را امتحان کن، یا «شتاب‌دهی سخت‌افزاری» را در تنظیمات همین مرورگر روشن کن.',
-  'This browser cannot show the robot’s world. Try another browser, or switch on “hardware acceleration” in the settings of this one.',
-);
+const NO_DRAWING = {
+  fa: 'این مرورگر نمی‌تواند دنیای ربات را نشان بدهد. مرورگر دیگری را امتحان کن، یا «شتاب‌دهی سخت‌افزاری» را در تنظیمات همین مرورگر روشن کن.',
+  en: 'This browser cannot show the robot’s world. Try another browser, or switch on “hardware acceleration” in the settings of this one.',
+};
 
 const CAPTION = 'Bexi';
 
@@ -64,15 +58,16 @@ const SMALLEST_BOX = 80;
 
 /** Shows a world, and lets the child zoom and drag it. */
 export function WorldView(props: Props) {
-  const { world, skin = 'none', theme = 'firstStep', themeKey = '', initialZoom } = props;
+  const { world, skin = 'none', theme = 'firstStep', themeKey = '' } = props;
   const { lang } = useI18n();
   const boxRef = useRef<HTMLDivElement>(null);
-  /** There from the moment it starts: what changes meanwhile must be in its first picture. */
+  /** The renderer from its start on: what changes meanwhile must be in its first picture. */
   const rendererRef = useRef<GridRenderer>(null);
-  const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');
-  const [zoom, setZoom] = useState(initialZoom ?? 1);
-  const [following, setFollowing] = useState(initialZoom === undefined && !props.initialCamera);
-  const [isPanelInTheWay, setPanelInTheWay] = useState(false);
+  /** The camera of the last picture, from which a new renderer goes on. */
+  const cameraRef = useRef<ViewCamera>(null);
+  const [hasFailed, setFailed] = useState(false);
+  /** What the zoom panel shows, as soon as there is a picture. */
+  const [panel, setPanel] = useState<ReturnType<typeof panelOf>>();
 
   const makeRenderer = useEffectEvent(() => {
     const renderer = new GridRenderer(world, theme, props.themeOverride);
@@ -85,20 +80,14 @@ export function WorldView(props: Props) {
     if (!canvas) return;
     canvas.className = CANVAS_STYLE;
     boxRef.current?.prepend(canvas);
-    const takeView = () => {
-      setZoom(renderer.getZoom());
-      setFollowing(renderer.isFollowingRobot());
-      const view = renderer.getViewport();
-      setPanelInTheWay(
-        view.width < SMALL_VIEW &&
-          reachesCorner(renderer.getZoom(), renderer.world, view, PANEL_CORNER),
-      );
-    };
-    setFirstView(renderer, initialZoom, props.initialCamera);
-    takeView();
-    renderer.onViewChange = takeView;
-    setState('ready');
-    reportCamera(renderer);
+    const { camera } = renderer;
+    const earlier = cameraRef.current;
+    if (earlier) camera.showFirstView(earlier.getZoom(), earlier.getCamera());
+    else camera.showFirstView(props.initialZoom, props.initialCamera);
+    cameraRef.current = camera;
+    camera.onChange = () => setPanel(panelOf(renderer));
+    camera.onChange();
+    tellZoom(camera);
     props.onReady?.(renderer);
   });
 
@@ -119,7 +108,7 @@ export function WorldView(props: Props) {
       (error) => {
         if (!current) return;
         console.error('The 2D renderer failed to start:', error);
-        setState('failed');
+        setFailed(true);
         reportFailure();
       },
     );
@@ -127,7 +116,8 @@ export function WorldView(props: Props) {
       current = false;
       rendererRef.current = null;
       renderer.destroy();
-      setState('loading');
+      setFailed(false);
+      setPanel(undefined);
     };
   }, [theme, themeKey]);
 
@@ -135,7 +125,10 @@ export function WorldView(props: Props) {
     // A run hands its fresh world to the renderer first and to its screen second: set again here,
     // it would throw the robot back.
     const renderer = rendererRef.current;
-    if (renderer && renderer.world !== world) renderer.setWorld(world);
+    if (!renderer || renderer.world === world) return;
+    // Another lesson may leave less room, and its first view must fit that.
+    takeSize(renderer, boxRef.current!);
+    renderer.setWorld(world);
   }, [world]);
 
   useEffect(() => rendererRef.current?.setSkin(skin), [skin]);
@@ -150,46 +143,38 @@ export function WorldView(props: Props) {
   );
 
   useEffect(() => {
-    const observer = new ResizeObserver(([entry]) => {
-      const { width, height } = entry!.contentRect;
-      if (width < SMALLEST_BOX || height < SMALLEST_BOX) return;
-      rendererRef.current?.setViewport(width, height);
-    });
-    observer.observe(boxRef.current!);
+    const box = boxRef.current!;
+    const observer = new ResizeObserver(() => takeSize(rendererRef.current, box));
+    observer.observe(box);
     return () => observer.disconnect();
   }, []);
 
-  useEffect(() => {
-    const fit = rendererRef.current?.getFitZoom();
-    if (state !== 'ready' || !fit) return;
-    saveGameZoom(clampValue(Math.round((zoom / fit) * 100) / 100, GAME_ZOOM_MIN, GAME_ZOOM_MAX));
-  }, [zoom, state]);
-
-  const reportCamera = (renderer: GridRenderer) => {
-    props.onZoomChange?.(renderer.getZoom());
-    props.onCameraChange?.(renderer.getCamera());
+  const tellZoom = (camera: ViewCamera) => {
+    camera.rememberZoom();
+    props.onZoomChange?.(camera.getZoom());
+    props.onCameraChange?.(camera.getCamera());
   };
 
-  /** Changes what a started renderer shows, and tells the host. */
-  const changeView = (change: (renderer: GridRenderer) => void) => {
+  /** Lets the child zoom, as soon as there is a picture. */
+  const changeZoom = (change: (camera: ViewCamera) => void) => {
     const renderer = rendererRef.current;
     if (!renderer?.canvas) return;
-    change(renderer);
-    reportCamera(renderer);
+    change(renderer.camera);
+    tellZoom(renderer.camera);
   };
 
   const zoomByKey = useEffectEvent((direction: ZoomDirection) => {
-    changeView((renderer) => {
-      if (direction === 'reset') renderer.fitToViewport();
-      else renderer.setZoom(renderer.getZoom() * (direction === 'in' ? KEY_STEP : 1 / KEY_STEP));
+    changeZoom((camera) => {
+      if (direction === 'reset') camera.fitToViewport();
+      else camera.setZoom(camera.getZoom() * (direction === 'in' ? KEY_STEP : 1 / KEY_STEP));
     });
   });
 
   /** Zooms about a point of the page. */
   const zoomAt = (factor: number, x: number, y: number) => {
     const box = boxRef.current!.getBoundingClientRect();
-    changeView((renderer) => {
-      renderer.setZoom(renderer.getZoom() * factor, x - box.left, y - box.top);
+    changeZoom((camera) => {
+      camera.setZoom(camera.getZoom() * factor, x - box.left, y - box.top);
     });
   };
 
@@ -215,10 +200,10 @@ export function WorldView(props: Props) {
   const drag = useDrag({
     takes: (target) => target === rendererRef.current?.canvas,
     onDrag: (dx, dy) => {
-      const renderer = rendererRef.current;
-      if (!renderer) return;
-      renderer.panScreen(dx, dy);
-      props.onCameraChange?.(renderer.getCamera());
+      const camera = rendererRef.current?.camera;
+      if (!camera) return;
+      camera.panScreen(dx, dy);
+      props.onCameraChange?.(camera.getCamera());
     },
     onPinch: zoomAt,
   });
@@ -232,7 +217,7 @@ export function WorldView(props: Props) {
       {...drag}
       className={`group/world relative h-full min-h-65 w-full touch-none overflow-hidden rounded-2xl bg-ink/6 inset-shadow-[0_2px_12px_rgb(43_33_80/0.14)] ${frame}`}
     >
-      {state === 'failed' && (
+      {hasFailed && (
         <div
           role="alert"
           className="absolute inset-0 grid place-content-center justify-items-center gap-2 p-6 text-center text-lg"
@@ -242,22 +227,18 @@ export function WorldView(props: Props) {
         </div>
       )}
       <Badge theme={theme} />
-      {state === 'ready' && (props.showZoomControls ?? true) && (
+      {panel && (props.showZoomControls ?? true) && (
         <ZoomPanel
-          zoom={zoom}
-          following={following}
-          isInTheWay={isPanelInTheWay}
+          {...panel}
           onZoom={(factor) =>
-            changeView((renderer) => {
-              const { x, y } = renderer.getRobotScreenPosition();
-              renderer.setZoom(renderer.getZoom() * factor, x, y);
+            changeZoom((camera) => {
+              const { x, y } = camera.getRobotScreenPosition();
+              camera.setZoom(camera.getZoom() * factor, x, y);
             })
           }
-          onFit={() => changeView((renderer) => renderer.fitToViewport())}
+          onFit={() => changeZoom((camera) => camera.fitToViewport())}
           onFollow={() =>
-            changeView((renderer) =>
-              renderer.zoomToRobot(Math.max(FOLLOW_ZOOM, renderer.getZoom())),
-            )
+            changeZoom((camera) => camera.zoomToRobot(Math.max(FOLLOW_ZOOM, camera.getZoom())))
           }
         />
       )}
@@ -265,19 +246,17 @@ export function WorldView(props: Props) {
   );
 }
 
-/** The picture an earlier view had, or else the whole world, or Bexi at the zoom the child likes. */
-function setFirstView(renderer: GridRenderer, zoom?: number, camera?: Point) {
-  if (zoom !== undefined || camera) {
-    if (zoom !== undefined) renderer.setZoom(zoom);
-    if (camera) renderer.setCamera(camera.x, camera.y);
-    return;
-  }
-  renderer.fitToViewport();
-  const liked = loadGameZoom();
-  if (liked === 1) return;
-  renderer.setZoom(renderer.getFitZoom() * liked);
-  const robot = cellCenter(renderer.world.robot.position);
-  renderer.setCamera(robot.x, robot.y);
+function takeSize(renderer: GridRenderer | null, box: HTMLElement) {
+  const { clientWidth: width, clientHeight: height } = box;
+  if (width >= SMALLEST_BOX && height >= SMALLEST_BOX) renderer?.setViewport(width, height);
+}
+
+/** What the zoom panel shows of a view. */
+function panelOf({ camera, world }: GridRenderer) {
+  const zoom = camera.getZoom();
+  const view = camera.getViewport();
+  const isInTheWay = view.width < SMALL_VIEW && reachesCorner(zoom, world, view, PANEL_CORNER);
+  return { zoom, following: camera.isFollowingRobot(), isInTheWay };
 }
 
 function Badge({ theme }: { theme: WorldTheme }) {

@@ -1,10 +1,9 @@
 import { useI18n } from '../kit/i18n.tsx';
-import { makeText } from '../kit/text.ts';
 
 interface Props {
   zoom: number;
   following: boolean;
-  /** It hides much of the world, which the child must see while a program runs. */
+  /** The panel hides much of the world, which the child must see while a program runs. */
   isInTheWay: boolean;
   /** Zooms by a factor about the robot. */
   onZoom: (factor: number) => void;
@@ -12,17 +11,17 @@ interface Props {
   onFollow: () => void;
 }
 
-const ZOOM_OUT = makeText('دور شدن', 'Zoom out');
-const FIT = makeText('تمام مپ', 'Fit map');
-const ZOOM_IN = makeText('نزدیک شدن', 'Zoom in');
-const FOLLOW = makeText('دنبال‌کردن ربات', 'Follow robot');
+const ZOOM_OUT = { fa: 'دور شدن', en: 'Zoom out' };
+const FIT = { fa: 'تمام مپ', en: 'Fit map' };
+const ZOOM_IN = { fa: 'نزدیک شدن', en: 'Zoom in' };
+const FOLLOW = { fa: 'دنبال‌کردن ربات', en: 'Follow robot' };
 
 const STEP = 1.5;
 
-/** What it takes of the view's lower right corner, in pixels; its rounded ends may touch cells. */
+/** The panel's part of the view's lower right corner, in pixels; its round ends may touch cells. */
 export const PANEL_CORNER = { width: 194, height: 44 };
 
-/** Gone three seconds after the world was last touched, and back at the next touch. */
+/** The panel goes three seconds after the world was last touched, and is back at the next touch. */
 const MAKES_WAY =
   'opacity-0 delay-3000 starting:opacity-100 focus-within:opacity-100 focus-within:delay-0 group-[:is(:hover,:active)]/world:opacity-100 group-[:is(:hover,:active)]/world:delay-0';
 

@@ -49,7 +49,7 @@ export const ACCESSORY_PAINTERS: Readonly<Record<AccessoryId, AccessoryPainter>>
   sunglasses(g) {
     const glass = 0x111827;
     const glint = { color: WHITE, alpha: 0.45 };
-    // High enough to hide the eyes.
+    // The glasses sit high enough to hide the eyes.
     g.roundRect(-0.62 * a, -0.13 * a, 0.56 * a, 0.52 * a, 5).fill(glass);
     g.roundRect(0.06 * a, -0.13 * a, 0.56 * a, 0.52 * a, 5).fill(glass);
     g.rect(-0.18 * a, 0.075 * a, 0.36 * a, 3).fill(glass);

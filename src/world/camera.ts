@@ -17,7 +17,7 @@ export interface Size {
 }
 
 /** What the view shows: the renderer units at its middle, and how many pixels a unit takes. */
-export interface Camera extends Point {
+export interface CameraState extends Point {
   readonly zoom: number;
 }
 
@@ -48,7 +48,7 @@ export const clampZoom = (zoom: number, world: Size, view: Size): number =>
   clampValue(zoom, fitZoom(world, view), MAX_ZOOM);
 
 /** A world smaller than the view stays in its middle; a larger one fills it up to the edges. */
-export function clampCamera(camera: Camera, world: Size, view: Size): Camera {
+export function clampCamera(camera: CameraState, world: Size, view: Size): CameraState {
   const { zoom } = camera;
   return {
     x: clampAxis(camera.x, world.width * TILE_SIZE, view.width / 2 / zoom),
@@ -70,18 +70,23 @@ export function reachesCorner(zoom: number, world: Size, view: Size, corner: Siz
   );
 }
 
-export const screenToWorld = (camera: Camera, view: Size, { x, y }: Point): Point => ({
+export const screenToWorld = (camera: CameraState, view: Size, { x, y }: Point): Point => ({
   x: (x - view.width / 2) / camera.zoom + camera.x,
   y: (y - view.height / 2) / camera.zoom + camera.y,
 });
 
-export const worldToScreen = (camera: Camera, view: Size, { x, y }: Point): Point => ({
+export const worldToScreen = (camera: CameraState, view: Size, { x, y }: Point): Point => ({
   x: (x - camera.x) * camera.zoom + view.width / 2,
   y: (y - camera.y) * camera.zoom + view.height / 2,
 });
 
 /** Zooms so that what lies under the anchor, a point of the view, stays there. */
-export function zoomAbout(camera: Camera, view: Size, zoom: number, anchor: Point): Camera {
+export function zoomAbout(
+  camera: CameraState,
+  view: Size,
+  zoom: number,
+  anchor: Point,
+): CameraState {
   const zoomed = { ...camera, zoom };
   const before = screenToWorld(camera, view, anchor);
   const after = screenToWorld(zoomed, view, anchor);

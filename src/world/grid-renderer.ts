@@ -1,11 +1,18 @@
 import { Application } from 'pixi.js';
 import { isSkinId, type SkinId } from '../content/skin-id.ts';
 import { backgroundCss } from '../customize/map-backgrounds.ts';
-import { isNightNow, loadMapCustomization, type MapCustomization } from '../customize/map-look.ts';
-import { loadRobotCustomization, type RobotCustomization } from '../customize/robot-look.ts';
+import {
+  isNightNow,
+  loadMapCustomization,
+  type MapCustomization,
+} from '../customize/map-customization.ts';
+import {
+  loadRobotCustomization,
+  type RobotCustomization,
+} from '../customize/robot-customization.ts';
 import type { GridWorld } from '../engine/world.ts';
 import type { SparkleColor, WorldRenderer } from '../engine/world-renderer.ts';
-import { type Camera, clampValue, type Point, type Size } from './camera.ts';
+import { clampValue, type Point, type Size } from './camera.ts';
 import type { PaintGoal } from './ground-layer.ts';
 import { lookToward, watchPointer } from './pointer-look.ts';
 import { RobotMoves } from './robot-moves.ts';
@@ -14,11 +21,11 @@ import { WorldStage } from './stage.ts';
 import { loadTextFont } from './text-font.ts';
 import { ViewCamera } from './view-camera.ts';
 import { WHOLE } from './whole.ts';
-import type { WorldLook } from './world-look.ts';
+import type { WorldDecor } from './world-decor.ts';
 
 const DEFAULT_INK = 0x2b2150;
 
-/** Seconds between two looks at the clock, where night comes by itself. */
+/** Seconds between two checks of the clock, where night comes by itself. */
 const NIGHT_CHECK_GAP = 60;
 
 /**
@@ -26,7 +33,7 @@ const NIGHT_CHECK_GAP = 60;
  * once and destroyed with it. Before it has started, and once it is destroyed, every operation
  * only keeps what it is given, and every animation is over at once.
  */
-export class GridRenderer extends ViewCamera implements WorldRenderer {
+export class GridRenderer implements WorldRenderer {
   private readonly app = new Application();
   private initialized = false;
   private destroyRequested = false;
@@ -34,8 +41,9 @@ export class GridRenderer extends ViewCamera implements WorldRenderer {
 
   private readonly stage: WorldStage;
   private readonly moves: RobotMoves;
+  readonly camera: ViewCamera;
 
-  private look: WorldLook;
+  private decor: WorldDecor;
   private customization = loadRobotCustomization();
   private paintGoal: PaintGoal | undefined;
   /** A mine was hit, so all of them show. */
@@ -51,13 +59,13 @@ export class GridRenderer extends ViewCamera implements WorldRenderer {
     mode: WorldTheme = 'firstStep',
     themeOverride: Partial<ModePalette> = {},
   ) {
-    super();
     const theme: ModePalette = { ...MODE_PALETTES[mode], ...themeOverride };
     const sticker = theme.sticker ?? false;
     const ink = theme.ink ?? DEFAULT_INK;
-    this.look = { theme, sticker, ink, skin: 'none', map: loadMapCustomization() };
+    this.decor = { theme, sticker, ink, skin: 'none', map: loadMapCustomization() };
     this.stage = new WorldStage(sticker, () => this.app.renderer);
     this.moves = new RobotMoves(this.stage, sticker);
+    this.camera = new ViewCamera(shownWorld, this.stage.robot.pivot.position);
     this.app.stage.addChild(this.stage.ground.picture, this.stage.container);
   }
 
@@ -72,7 +80,7 @@ export class GridRenderer extends ViewCamera implements WorldRenderer {
       loadTextFont(),
     ]);
     await this.app.init({
-      ...this.getViewport(),
+      ...this.camera.getViewport(),
       antialias: true,
       backgroundAlpha: 0,
       resolution: window.devicePixelRatio,
@@ -87,12 +95,12 @@ export class GridRenderer extends ViewCamera implements WorldRenderer {
       this.safeDestroyApp();
       return;
     }
-    // From here on everything draws, beginning with the latest world, looks and size.
+    // From here on everything draws, beginning with the latest world, decor and size.
     this.initialized = true;
-    this.stage.drawUnderglow(this.look);
+    this.stage.drawUnderglow(this.decor);
     this.drawRobot();
     this.drawWorld();
-    this.startCamera(zoom);
+    this.camera.start(zoom);
     this.resizeStage();
     this.app.canvas.addEventListener('webglcontextrestored', () => {
       this.stage.forgetPictures();
@@ -100,10 +108,10 @@ export class GridRenderer extends ViewCamera implements WorldRenderer {
     });
     this.app.ticker.add(({ elapsedMS }) => this.update(elapsedMS));
     this.app.start();
-    if (this.look.sticker) this.stopWatching = watchPointer((pointer) => this.turnEyes(pointer));
+    if (this.decor.sticker) this.stopWatching = watchPointer((pointer) => this.turnEyes(pointer));
   }
 
-  /** May come at any time; during the start it is carried out when the start has ended. */
+  /** Ends the renderer. During its start this is carried out when the start has ended. */
   destroy(): void {
     if (this.destroyRequested) return;
     this.destroyRequested = true;
@@ -140,9 +148,8 @@ export class GridRenderer extends ViewCamera implements WorldRenderer {
   setWorld(world: GridWorld): void {
     this.moves.finish();
     this.minesExposed = false;
-    this.changeSize(() => {
-      this.shownWorld = world;
-    });
+    this.shownWorld = world;
+    this.camera.setWorld(world);
     if (this.ready) this.drawWorld();
   }
 
@@ -155,20 +162,20 @@ export class GridRenderer extends ViewCamera implements WorldRenderer {
   }
 
   setMapCustomization(map: MapCustomization): void {
-    this.look = { ...this.look, map };
+    this.decor = { ...this.decor, map };
     this.refreshTiles();
     this.drawEnvironment();
   }
 
   setSkin(id: SkinId): void {
     const skin = isSkinId(id) ? id : 'none';
-    if (skin === this.look.skin) return;
-    this.look = { ...this.look, skin };
+    if (skin === this.decor.skin) return;
+    this.decor = { ...this.decor, skin };
     this.refreshTiles();
   }
 
   getSkin(): SkinId {
-    return this.look.skin;
+    return this.decor.skin;
   }
 
   /** The cells to be painted, with their own colours or a common one; an empty list clears them. */
@@ -180,26 +187,26 @@ export class GridRenderer extends ViewCamera implements WorldRenderer {
   refresh(): void {
     if (!this.ready) return;
     this.refreshTiles();
-    this.stage.targets.draw(this.world, this.look);
+    this.stage.targets.draw(this.world, this.decor);
     this.refreshItems();
     this.placeRobotInstant();
   }
 
   refreshTiles(): void {
-    if (this.ready) this.stage.ground.draw(this.world, this.look);
+    if (this.ready) this.stage.ground.draw(this.world, this.decor);
   }
 
   refreshItems(): void {
     if (!this.ready) return;
-    this.stage.drawItems(this.world, this.look);
-    this.stage.drawMines(this.world, this.look, this.minesExposed);
+    this.stage.drawItems(this.world, this.decor);
+    this.stage.drawMines(this.world, this.decor, this.minesExposed);
   }
 
   /** After a lost run: shows where the mines were. */
   exposeMines(): void {
     if (!this.ready) return;
     this.minesExposed = true;
-    this.stage.drawMines(this.world, this.look, true);
+    this.stage.drawMines(this.world, this.decor, true);
     this.spawnSparkle('orange');
   }
 
@@ -210,7 +217,7 @@ export class GridRenderer extends ViewCamera implements WorldRenderer {
   }
 
   private drawRobot() {
-    if (this.ready) this.stage.robot.draw(this.customization, this.look);
+    if (this.ready) this.stage.robot.draw(this.customization, this.decor);
   }
 
   private placeRobotInstant() {
@@ -221,39 +228,33 @@ export class GridRenderer extends ViewCamera implements WorldRenderer {
   /** Day or night: the background seen through the stage, the dimmed floor, the robot's light. */
   private drawEnvironment() {
     if (!this.ready) return;
-    const { map, sticker } = this.look;
+    const { map, sticker } = this.decor;
     this.night = isNightNow(map.dayNight);
     const bare = sticker && !this.night && (map.background ?? 'none') === 'none';
     this.app.canvas.style.background = bare ? '' : backgroundCss(map.background, this.night);
     this.stage.drawNight(this.night, this.world);
   }
 
-  // Camera
-
-  override setViewport(width: number, height: number): void {
-    const before = this.getViewport();
-    super.setViewport(width, height);
-    if (this.getViewport() !== before) this.resizeStage();
+  /** Gives the view another size in pixels. */
+  setViewport(width: number, height: number): void {
+    if (this.camera.setViewport(width, height)) this.resizeStage();
   }
 
   private resizeStage() {
     if (!this.ready) return;
-    const { width, height } = this.getViewport();
+    const { width, height } = this.camera.getViewport();
     this.app.renderer.resize(width, height);
-    this.applyCamera();
-    // A resized surface is empty: without this the view would flicker until the next frame.
-    this.stage.takeGround();
+    // A resized surface is empty: without a picture the view would flicker until the next frame.
+    this.placeStage();
     this.app.render();
   }
 
-  protected get robotPoint(): Point {
-    return this.stage.robot.pivot.position;
-  }
-
-  protected showCamera({ x, y, zoom }: Camera, { width, height }: Size): void {
-    if (!this.ready) return;
-    this.stage.container.scale.set(zoom);
-    this.stage.container.position.set(width / 2 - x * zoom, height / 2 - y * zoom);
+  /** Brings the stage to where the camera sees it. */
+  private placeStage() {
+    const { container } = this.stage;
+    container.scale.set(this.camera.getZoom());
+    container.position.copyFrom(this.camera.worldToScreen(0, 0));
+    this.stage.takeGround();
   }
 
   // Life from frame to frame
@@ -266,12 +267,12 @@ export class GridRenderer extends ViewCamera implements WorldRenderer {
     this.moves.step(now);
     this.watchNightfall();
     this.stage.update(this.customization, this.time, dt, now);
-    this.followStep(dt);
-    this.stage.takeGround();
+    this.camera.followStep(dt);
+    this.placeStage();
   }
 
   private watchNightfall() {
-    const { dayNight } = this.look.map;
+    const { dayNight } = this.decor.map;
     if (dayNight !== 'auto' || this.time < this.nightCheckAt) return;
     this.nightCheckAt = this.time + NIGHT_CHECK_GAP;
     if (isNightNow(dayNight) !== this.night) this.drawEnvironment();
@@ -284,7 +285,7 @@ export class GridRenderer extends ViewCamera implements WorldRenderer {
       return;
     }
     const box = this.app.canvas.getBoundingClientRect();
-    const { x, y } = this.getRobotScreenPosition();
+    const { x, y } = this.camera.getRobotScreenPosition();
     robot.lookAt(lookToward(pointer, { x: box.left + x, y: box.top + y }, box, robot.angle));
   }
 
@@ -300,7 +301,7 @@ export class GridRenderer extends ViewCamera implements WorldRenderer {
   }
 
   spawnSparkle(color: SparkleColor): void {
-    if (this.ready) this.stage.sparkles.spawn(color, this.robotPoint);
+    if (this.ready) this.stage.sparkles.spawn(color, this.stage.robot.pivot.position);
   }
 
   async animateMove(x: number, y: number): Promise<void> {

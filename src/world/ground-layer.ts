@@ -3,7 +3,7 @@ import type { GridWorld } from '../engine/world.ts';
 import type { GridPos } from '../engine/world-config.ts';
 import { drawBoard, drawPaintGoalCell, drawTile } from './tiles.ts';
 import { WHOLE } from './whole.ts';
-import type { WorldLook } from './world-look.ts';
+import type { WorldDecor } from './world-decor.ts';
 
 /**
  * The board with its cells. Between two drawings only the cells that changed are drawn again.
@@ -12,7 +12,7 @@ import type { WorldLook } from './world-look.ts';
  * picture of them as the camera sees them, taken anew only when the ground or the camera changed.
  */
 export class GroundLayer {
-  /** Covers the whole view, beneath everything that the camera moves. */
+  /** The picture covers the whole view, beneath everything that the camera moves. */
   readonly picture = new Sprite(
     RenderTexture.create({ resolution: devicePixelRatio, antialias: true, dynamic: true }),
   );
@@ -26,21 +26,21 @@ export class GroundLayer {
   private rows: Container<Graphics>[] = [];
   /** Type and paint of each cell as it was drawn, row by row. */
   private readonly drawn: string[] = [];
-  private look: WorldLook | undefined;
+  private decor: WorldDecor | undefined;
 
   constructor() {
     this.cells.addChild(this.board);
   }
 
-  draw(world: GridWorld, look: WorldLook): void {
+  draw(world: GridWorld, decor: WorldDecor): void {
     const { width, height } = world;
     const resized = this.rows.length !== height || this.rows[0]?.children.length !== width;
     if (resized) this.layOut(width, height);
-    if (resized || look !== this.look) {
-      this.look = look;
+    if (resized || decor !== this.decor) {
+      this.decor = decor;
       this.drawn.length = 0;
       this.board.clear();
-      drawBoard(this.board, width, height, look);
+      drawBoard(this.board, width, height, decor);
     }
     for (const [y, row] of world.tiles.entries()) {
       for (const [x, tile] of row.entries()) {
@@ -51,7 +51,7 @@ export class GroundLayer {
         this.outdated = true;
         const cell = this.rows[y]!.children[x]!;
         cell.clear();
-        drawTile(cell, tile, x, y, look);
+        drawTile(cell, tile, x, y, decor);
       }
     }
   }
@@ -68,7 +68,7 @@ export class GroundLayer {
     renderer.render({ container: this.cells, transform: this.camera, target });
   }
 
-  /** The GPU has lost the picture. */
+  /** To be called when the GPU has lost the picture. */
   forgetPicture(): void {
     this.outdated = true;
   }

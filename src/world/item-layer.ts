@@ -4,7 +4,7 @@ import type { GridItem } from '../engine/world-config.ts';
 import { cellCenter } from './camera.ts';
 import { TILE_SIZE } from './colors.ts';
 import { drawItemVisual } from './items.ts';
-import type { WorldLook } from './world-look.ts';
+import type { WorldDecor } from './world-decor.ts';
 
 /** How far an item floats up and down, and how fast. */
 const FLOAT_HEIGHT = 3;
@@ -21,7 +21,7 @@ const FRAME = new Rectangle(-TILE_SIZE / 2, -TILE_SIZE / 2, TILE_SIZE, TILE_SIZE
 interface ShownItem {
   readonly type: string;
   readonly sprite: Sprite;
-  /** Where it rests. */
+  /** The height about which the sprite floats. */
   readonly y: number;
   readonly phase: number;
 }
@@ -32,15 +32,15 @@ interface ShownItem {
  */
 export class ItemLayer {
   readonly container = new Container({ isRenderGroup: true });
-  /** By cell key. */
+  /** The items on the stage, by cell key. */
   private readonly shown = new Map<string, ShownItem>();
-  /** By item type. They follow the theme, which stays the same for a renderer's life. */
+  /** The pictures by item type. They follow the theme, which stays the same for a renderer. */
   private readonly pictures = new Map<string, { drawing: Graphics; texture: Texture }>();
 
   /** `renderer` is asked for once the first items are drawn. */
   constructor(private readonly renderer: () => Renderer) {}
 
-  draw(world: GridWorld, look: WorldLook): void {
+  draw(world: GridWorld, decor: WorldDecor): void {
     for (const [key, item] of this.shown) {
       if (world.items.get(key)?.type === item.type) continue;
       item.sprite.destroy();
@@ -48,7 +48,7 @@ export class ItemLayer {
     }
     for (const [index, [key, item]] of Array.from(world.items).entries()) {
       if (this.shown.has(key)) continue;
-      const sprite = this.makeSprite(item, look);
+      const sprite = this.makeSprite(item, decor);
       const rest = cellCenter(GridWorld.cellOf(key));
       sprite.position.copyFrom(rest);
       this.container.addChild(sprite);
@@ -57,11 +57,11 @@ export class ItemLayer {
   }
 
   /** A new sprite of an item, for whoever shows one elsewhere too. */
-  makeSprite(item: GridItem, look: WorldLook): Sprite {
+  makeSprite(item: GridItem, decor: WorldDecor): Sprite {
     let picture = this.pictures.get(item.type);
     if (!picture) {
       const drawing = new Graphics();
-      drawItemVisual(drawing, item, look);
+      drawItemVisual(drawing, item, decor);
       picture = { drawing, texture: this.takePicture(drawing) };
       this.pictures.set(item.type, picture);
     }

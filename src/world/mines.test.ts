@@ -1,10 +1,10 @@
 import { type Container, Text } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { DEFAULT_MAP_CUSTOMIZATION } from '../customize/map-look.ts';
+import { DEFAULT_MAP_CUSTOMIZATION } from '../customize/map-customization.ts';
 import { GridWorld } from '../engine/world.ts';
 import { MineLayer } from './mines.ts';
 import { MODE_PALETTES } from './skins.ts';
-import type { WorldLook } from './world-look.ts';
+import type { WorldDecor } from './world-decor.ts';
 
 // PixiJS asks for the browser as it loads, and the counts for the screen's density.
 vi.hoisted(() => {
@@ -12,7 +12,7 @@ vi.hoisted(() => {
   vi.stubGlobal('devicePixelRatio', 1);
 });
 
-const LOOK: WorldLook = {
+const DECOR: WorldDecor = {
   theme: MODE_PALETTES.firstStep,
   sticker: false,
   ink: 0,
@@ -61,13 +61,13 @@ const shownMines = () =>
 
 test('counts follow the robot and make room where it stands', () => {
   const world = makeWorld();
-  layer.draw(world, LOOK, false);
+  layer.draw(world, DECOR, false);
   expect(shownCounts()).toEqual([['2', 128.16, 15.84]]);
 
   step(world, 2);
   step(world, 3);
   step(world, 4);
-  layer.draw(world, LOOK, false);
+  layer.draw(world, DECOR, false);
   expect(shownCounts()).toEqual([
     ['2', 108, 36],
     ['1', 252, 36],
@@ -77,33 +77,33 @@ test('counts follow the robot and make room where it stands', () => {
 
 test('a mine shows as a flag once defused, live only when exposed or visible from the start', () => {
   const world = makeWorld();
-  layer.draw(world, LOOK, false);
+  layer.draw(world, DECOR, false);
   expect(shownMines()).toEqual([]);
   world.defuseMine(0, 0);
-  layer.draw(world, LOOK, false);
+  layer.draw(world, DECOR, false);
   expect(shownMines()).toEqual([0]);
   // The defused one still counts.
   expect(shownCounts()[0]![0]).toBe('2');
-  layer.draw(world, LOOK, true);
+  layer.draw(world, DECOR, true);
   expect(shownMines()).toEqual([0, 2]);
 
-  layer.draw(makeWorld(), LOOK, false);
+  layer.draw(makeWorld(), DECOR, false);
   expect(shownMines()).toEqual([]);
-  layer.draw(makeWorld(true), LOOK, false);
+  layer.draw(makeWorld(true), DECOR, false);
   expect(shownMines()).toEqual([0, 2]);
 });
 
 test('a step keeps what is drawn, and a world without mines shows nothing', () => {
   const world = makeWorld();
-  layer.draw(world, LOOK, false);
+  layer.draw(world, DECOR, false);
   const before = [...layer.container.children];
   step(world, 3);
-  layer.draw(world, LOOK, false);
+  layer.draw(world, DECOR, false);
   expect(layer.container.children).toEqual(expect.arrayContaining(before));
   expect(layer.container.children).toHaveLength(before.length + 1);
 
   const { width, height, robot } = makeWorld();
-  layer.draw(new GridWorld({ width, height, robot }), LOOK, false);
+  layer.draw(new GridWorld({ width, height, robot }), DECOR, false);
   expect(layer.container.children).toEqual([]);
   expect(before.every((child) => child.destroyed)).toBe(true);
 });

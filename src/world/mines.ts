@@ -2,9 +2,9 @@ import { Container, Graphics, GraphicsContext, Text, TextStyle } from 'pixi.js';
 import { GridWorld } from '../engine/world.ts';
 import { cellCenter } from './camera.ts';
 import { TILE_SIZE } from './colors.ts';
-import type { WorldLook } from './world-look.ts';
+import type { WorldDecor } from './world-decor.ts';
 
-/** By the number of mines around a cell, 0 to 8; a cell without any gets a tick. */
+/** The colours of the counts 0 to 8 of mines around a cell; instead of 0 a tick shows. */
 const MINE_COUNT_COLORS = [
   '#94a3b8',
   '#2563eb',
@@ -50,23 +50,23 @@ export class MineLayer {
       }),
   );
 
-  /** By cell key. */
+  /** The counts on the stage, by cell key. */
   private readonly counts = new Map<string, Text>();
   private readonly mines = new Map<string, Graphics>();
   private world: GridWorld | undefined;
-  private look: WorldLook | undefined;
+  private decor: WorldDecor | undefined;
 
   /** `exposed`: a mine was hit, so every live one is shown. */
-  draw(world: GridWorld, look: WorldLook, exposed: boolean): void {
-    if (world !== this.world || look !== this.look) this.clear();
+  draw(world: GridWorld, decor: WorldDecor, exposed: boolean): void {
+    if (world !== this.world || decor !== this.decor) this.clear();
     this.world = world;
-    this.look = look;
+    this.decor = decor;
     if (world.mines.size === 0) return;
 
     const robot = GridWorld.key(world.robot.position.x, world.robot.position.y);
     for (const key of world.visited) {
       if (world.mines.has(key)) continue;
-      const count = this.counts.get(key) ?? this.addCount(key, world, look);
+      const count = this.counts.get(key) ?? this.addCount(key, world, decor);
       count.position.copyFrom(key === robot ? CORNER : MIDDLE);
     }
 
@@ -91,11 +91,11 @@ export class MineLayer {
     this.mines.clear();
   }
 
-  private addCount(key: string, world: GridWorld, look: WorldLook): Text {
+  private addCount(key: string, world: GridWorld, decor: WorldDecor): Text {
     const { x, y } = GridWorld.cellOf(key);
     const around = world.minesAround(x, y);
     const square = new Graphics(this.pictures.square);
-    square.alpha = look.sticker ? 0.55 : 0.1;
+    square.alpha = decor.sticker ? 0.55 : 0.1;
     const count = new Text({
       text: around === 0 ? '✓' : String(around),
       style: this.styles[around],
@@ -123,7 +123,7 @@ export class MineLayer {
   }
 }
 
-/** Lies around dark things, to keep them in sight on a dark floor. */
+/** The rim around dark things, which keeps them in sight on a dark floor. */
 const PALE_RIM = { color: 0xcbd5e1, alpha: 0.8, width: 1 };
 
 const drawFlag = (picture: GraphicsContext): GraphicsContext =>

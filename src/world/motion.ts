@@ -8,7 +8,7 @@ import { TILE_SIZE } from './colors.ts';
  * (0 at its start, 1 at its end).
  */
 
-/** Milliseconds at run speed 1. */
+/** How long the animations take: milliseconds at run speed 1. */
 export interface Timings {
   readonly moveMs: number;
   readonly turnMs: number;
@@ -23,7 +23,7 @@ export const JUMP_STRETCH = 1.4;
 export const BLOCKED_MS = 220;
 export const BUMP_MS = 280;
 
-/** In renderer units. */
+/** How far the animations reach, in renderer units. */
 const JUMP_HEIGHT = 0.7 * TILE_SIZE;
 const FOLLOWER_HOP = 7;
 const SHAKE_WIDTH = 7;

@@ -1,16 +1,16 @@
 import { Text } from 'pixi.js';
 import { nameFontStyle } from '../customize/catalogue.ts';
 import { hexToInt } from '../customize/hex-color.ts';
-import { type RobotCustomization, robotNameOf } from '../customize/robot-look.ts';
+import { type RobotCustomization, robotNameOf } from '../customize/robot-customization.ts';
 import { textOutline } from './colors.ts';
 import { HALF_BODY } from './robot-body.ts';
 
 /** The robot's name above its head; none for a robot without a name. */
-export function makeNameLabel(look: RobotCustomization): Text | undefined {
-  const name = robotNameOf(look);
+export function makeNameLabel(customization: RobotCustomization): Text | undefined {
+  const name = robotNameOf(customization);
   if (!name) return undefined;
-  const { css, weight } = nameFontStyle(look.nameFont);
-  const fill = hexToInt(look.nameColor);
+  const { css, weight } = nameFontStyle(customization.nameFont);
+  const fill = hexToInt(customization.nameColor);
   return new Text({
     text: name,
     resolution: 2 * devicePixelRatio,

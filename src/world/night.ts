@@ -18,7 +18,7 @@ export function drawNightGlow(g: Graphics): void {
   g.circle(0, 0, TILE_SIZE / 2).fill({ color: 0xfef3c7, alpha: 0.08 });
 }
 
-/** The soft light under the robot, by day and night; `stickerColor` in the sticker look alone. */
+/** The soft light under the robot, by day and night; `stickerColor` in the sticker theme alone. */
 export function drawUnderglow(g: Graphics, stickerColor?: number): void {
   const discs =
     stickerColor === undefined

@@ -2,7 +2,7 @@ import type { Graphics } from 'pixi.js';
 import { hexToInt } from '../customize/hex-color.ts';
 import type { TileType } from '../engine/world-config.ts';
 import { darkenColor, lightenColor } from './colors.ts';
-import type { WorldLook } from './world-look.ts';
+import type { WorldDecor } from './world-decor.ts';
 
 /**
  * What stands in the robot's way. Each function draws into a cell whose corner is the origin, so
@@ -12,7 +12,7 @@ import type { WorldLook } from './world-look.ts';
 type DrawObstacle = (cell: Graphics) => void;
 
 /** A wall without decoration, in the child's own wall colour or else the theme's. */
-export function drawPlainWall(cell: Graphics, { theme, map }: WorldLook): void {
+export function drawPlainWall(cell: Graphics, { theme, map }: WorldDecor): void {
   const own = map.wallColor ? hexToInt(map.wallColor) : undefined;
   const [body, border, top] =
     own === undefined
@@ -33,7 +33,7 @@ export function drawPlainWall(cell: Graphics, { theme, map }: WorldLook): void {
   cell.fill(0x334155);
 }
 
-export function drawStickerWall(cell: Graphics, { theme, map, ink }: WorldLook): void {
+export function drawStickerWall(cell: Graphics, { theme, map, ink }: WorldDecor): void {
   cell
     .roundRect(5, 9, 62, 62, 12)
     .fill(ink)
@@ -134,7 +134,7 @@ const drawRock: DrawObstacle = (cell) =>
     .circle(45, 44.64, 2)
     .fill({ color: 0x475569, alpha: 0.6 });
 
-/** The obstacles that look the same in every skin and look. */
+/** The obstacles that are the same in every skin and theme. */
 export const OBSTACLES: Readonly<
   Record<Exclude<TileType, 'empty' | 'target' | 'wall'>, DrawObstacle>
 > = {

@@ -94,10 +94,10 @@ export function drawPet(g: Graphics, pet: string, time: number): void {
   if (Object.hasOwn(PET_PAINTERS, pet)) PET_PAINTERS[pet as PetId](g, time);
 }
 
-/** Behind the robot and to its right, in renderer units. */
+/** The pet's home: behind the robot and to its right, in renderer units. */
 const HOME_BEHIND = 0.55 * TILE_SIZE;
 const HOME_RIGHT = 0.25 * TILE_SIZE;
-/** Farther than this from home it is on its way, and hops. */
+/** Farther than this from home the pet is on its way, and hops. */
 const AT_HOME = 2;
 const HOP_HEIGHT = 4;
 
@@ -105,7 +105,7 @@ const HOP_HEIGHT = 4;
 export class Pet {
   readonly container = new Container({ isRenderGroup: true });
   private readonly picture = new Graphics();
-  /** It has been put at its place once; from then on it walks. */
+  /** The pet has been put at its place once; from then on it walks. */
   private placed = false;
 
   constructor() {

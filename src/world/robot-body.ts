@@ -13,9 +13,9 @@ const WHITE = 0xffffff;
 
 export interface BodyColors {
   body: number;
-  /** Outlines and shaded parts. */
+  /** The colour of outlines and shaded parts. */
   dark: number;
-  /** Lit parts. */
+  /** The colour of lit parts. */
   light: number;
 }
 
@@ -131,16 +131,16 @@ export function traceTexture(g: Graphics, shape: BodyShapeId): Graphics {
   }
 }
 
-/** Its corners lie straight above and below the middle. */
+/** A hexagon with corners straight above and below the middle. */
 const hexagon = (radius: number): number[] => starPoints(0, 0, 6, () => radius, Math.PI / 6);
 
-/** Widest a little above the middle. */
+/** A rhombus that is widest a little above the middle. */
 const rhombus = (side: number, end = 1.05 * h): number[] => [
   ...[0, -end, side, -0.2 * h],
   ...[0, end, -side, -0.2 * h],
 ];
 
-/** From the left end over the top to the right end. */
+/** The points of a half ellipse from its left end over the top to the right end. */
 function upperHalfEllipse(radiusX: number, radiusY: number): number[] {
   const steps = 30;
   return Array.from({ length: steps + 1 }, (_, step) => {

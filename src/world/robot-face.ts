@@ -3,7 +3,7 @@ import { HALF_BODY } from './robot-body.ts';
 import { edgeRect, heart } from './shapes.ts';
 
 /**
- * The standard robot's face. An id that no table of looks knows shows open eyes and the smile.
+ * The standard robot's face. An id that `EXPRESSIONS` doesn't have shows open eyes and the smile.
  */
 
 const h = HALF_BODY;
@@ -56,7 +56,7 @@ export function drawFaceFront(g: Graphics, expression: string): void {
 function drawSunglasses(g: Graphics) {
   const glass = 0x111827;
   const glint = { color: WHITE, alpha: 0.5 };
-  // High enough to hide the eyes.
+  // The glasses sit high enough to hide the eyes.
   edgeRect(g, -0.6 * h, -0.12 * h, -0.07 * h, 0.36 * h, 5).fill(glass);
   edgeRect(g, 0.07 * h, -0.12 * h, 0.6 * h, 0.36 * h, 5).fill(glass);
   edgeRect(g, -0.1 * h, 0.07 * h, 0.1 * h, 0.12 * h).fill(glass);

@@ -24,7 +24,7 @@ import { TweenPlayer, type TweenUpdate } from './tween.ts';
  * world has already changed when one is asked for.
  */
 export class RobotMoves {
-  /** Every duration is divided by it. */
+  /** The run speed: every duration is divided by it. */
   speed = 1;
   private readonly timings: Timings;
   private readonly tweens: TweenPlayer;

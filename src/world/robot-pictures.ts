@@ -1,13 +1,13 @@
 import { ImageSource, Texture } from 'pixi.js';
-import { bodyTextureOf, type RobotCustomization } from '../customize/robot-look.ts';
+import { bodyTextureOf, type RobotCustomization } from '../customize/robot-customization.ts';
 import type { WornPictures } from './robot-standard.ts';
 
 const WORN = ['bodyTexture', 'facePhoto'] as const;
 type Worn = (typeof WORN)[number];
 
-const addressOf = (look: RobotCustomization, worn: Worn): string | undefined => {
-  if (worn === 'bodyTexture') return bodyTextureOf(look);
-  const { facePhoto } = look;
+const addressOf = (customization: RobotCustomization, worn: Worn): string | undefined => {
+  if (worn === 'bodyTexture') return bodyTextureOf(customization);
+  const { facePhoto } = customization;
   return typeof facePhoto === 'string' && facePhoto.startsWith('data:image/')
     ? facePhoto
     : undefined;
@@ -18,19 +18,21 @@ export class RobotPictures {
   private readonly wanted: Partial<Record<Worn, string>> = {};
   private readonly loaded: Partial<Record<Worn, { address: string; texture: Texture }>> = {};
 
-  /** The pictures of this look that are ready now. */
-  of(look: RobotCustomization): WornPictures {
+  /** The pictures that the robot wears, as far as they are ready now. */
+  of(customization: RobotCustomization): WornPictures {
     const pictures: WornPictures = {};
     for (const worn of WORN) {
       const picture = this.loaded[worn];
-      if (picture?.address === addressOf(look, worn)) pictures[worn] = picture?.texture;
+      if (picture?.address === addressOf(customization, worn)) pictures[worn] = picture?.texture;
     }
     return pictures;
   }
 
-  /** Loads what the look wears and is not ready yet; true when there is something new to draw. */
-  async load(look: RobotCustomization): Promise<boolean> {
-    const news = await Promise.all(WORN.map((worn) => this.loadOne(worn, addressOf(look, worn))));
+  /** Loads what the robot wears and is not ready yet; true when there is something new to draw. */
+  async load(customization: RobotCustomization): Promise<boolean> {
+    const news = await Promise.all(
+      WORN.map((worn) => this.loadOne(worn, addressOf(customization, worn))),
+    );
     return news.includes(true);
   }
 

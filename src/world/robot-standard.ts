@@ -1,10 +1,10 @@
 import { type Container, Graphics, Matrix, type Texture } from 'pixi.js';
-import type { RobotCustomization } from '../customize/robot-look.ts';
+import type { RobotCustomization } from '../customize/robot-customization.ts';
 import { HALF_WEAR } from './accessories.ts';
 import { darkenColor, lightenColor, TILE_SIZE } from './colors.ts';
 import { BODY_PAINTERS, type BodyColors, HALF_BODY, traceTexture } from './robot-body.ts';
 import { drawEye, drawFaceFront, EYE_X, EYE_Y } from './robot-face.ts';
-import { chosenTint, lookColor, type RobotFigure } from './robot-figure.ts';
+import { chosenTint, colorOf, type RobotFigure } from './robot-figure.ts';
 import { edgeRect } from './shapes.ts';
 
 const h = HALF_BODY;
@@ -25,42 +25,42 @@ export interface WornPictures {
 /** The robot built from vector shapes, facing north about the origin. */
 export function buildStandardRobot(
   picture: Container,
-  look: RobotCustomization,
+  customization: RobotCustomization,
   worn: WornPictures,
 ): RobotFigure {
-  const body = chosenTint(look, 'bodyTint') ?? OWN_BODY;
+  const body = chosenTint(customization, 'bodyTint') ?? OWN_BODY;
   const colors: BodyColors = {
     body,
     dark: darkenColor(body, 0.35),
     light: lightenColor(body, 0.25),
   };
   const back = makeBatched();
-  drawAntenna(back, colors.dark, lookColor(look, 'antennaTint'));
+  drawAntenna(back, colors.dark, colorOf(customization, 'antennaTint'));
   back.ellipse(0, h + 4, h, 0.28 * h).fill({ color: 0x000000, alpha: 0.4 });
-  const shape = Object.hasOwn(BODY_PAINTERS, look.bodyShape)
-    ? (look.bodyShape as keyof typeof BODY_PAINTERS)
+  const shape = Object.hasOwn(BODY_PAINTERS, customization.bodyShape)
+    ? (customization.bodyShape as keyof typeof BODY_PAINTERS)
     : 'classic';
   BODY_PAINTERS[shape](back, colors);
   if (shape === 'classic' || shape === 'lego' || shape === 'box') drawSideEars(back, colors.dark);
-  if (worn.bodyTexture && look.photoMode !== 'full') {
+  if (worn.bodyTexture && customization.photoMode !== 'full') {
     traceTexture(back, shape).fill(pictureFill(worn.bodyTexture, 0, 0, h));
   }
   edgeRect(back, -0.72 * h, -0.28 * h, 0.72 * h, 0.57 * h, 7).fill(FACE_SCREEN);
-  // Points the way the robot faces.
+  // The marker that points the way the robot faces.
   back
     .poly([0, -0.72 * h, 0.32 * h, -0.42 * h, -0.32 * h, -0.42 * h])
     .fill({ color: WHITE, alpha: 0.92 });
 
-  const iris = lookColor(look, 'eyeColor');
+  const iris = colorOf(customization, 'eyeColor');
   const eyes = (['left', 'right'] as const).map((side) => {
     const eye = new Graphics({ x: side === 'left' ? -EYE_X : EYE_X, y: EYE_Y });
-    drawEye(eye, side, look.expression, iris);
+    drawEye(eye, side, customization.expression, iris);
     return eye;
   });
 
   const front = makeBatched();
-  drawFaceFront(front, look.expression);
-  if (worn.facePhoto) drawPhoto(front, worn.facePhoto, look.photoMode, body);
+  drawFaceFront(front, customization.expression);
+  if (worn.facePhoto) drawPhoto(front, worn.facePhoto, customization.photoMode, body);
   drawChestPanel(front, colors.dark);
 
   picture.addChild(back, ...eyes, front);
@@ -75,7 +75,7 @@ function makeBatched(): Graphics {
 }
 
 function drawAntenna(g: Graphics, stalk: number, bulb: number) {
-  // Its foot lies under the body, also under one with a low roof.
+  // The stalk's foot lies under the body, also under one with a low roof.
   edgeRect(g, -1.5, -h - 12, 1.5, -0.8 * h).fill(stalk);
   g.circle(0, -h - 14, 7).fill({ color: bulb, alpha: 0.4 });
   g.circle(0, -h - 14, 4).fill(bulb);

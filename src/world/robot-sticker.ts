@@ -1,5 +1,5 @@
 import { Container, Graphics } from 'pixi.js';
-import type { RobotCustomization } from '../customize/robot-look.ts';
+import type { RobotCustomization } from '../customize/robot-customization.ts';
 import { darkenColor, lightenColor, TILE_SIZE } from './colors.ts';
 import { chosenTint, type RobotFigure } from './robot-figure.ts';
 import { heart, loneArc } from './shapes.ts';
@@ -15,14 +15,14 @@ interface StickerTheme {
   antenna: number;
 }
 
-/** The sticker look's robot: thick ink outlines, eyes that follow the pointer. */
+/** The robot of the sticker theme: thick ink outlines, eyes that follow the pointer. */
 export function buildStickerRobot(
   picture: Container,
-  look: RobotCustomization,
+  customization: RobotCustomization,
   theme: StickerTheme,
 ): RobotFigure {
   const { ink } = theme;
-  const body = chosenTint(look, 'bodyTint') ?? theme.body;
+  const body = chosenTint(customization, 'bodyTint') ?? theme.body;
   const design = new Container({ scale: STICKER_SCALE, pivot: { x: 120, y: 121 } });
   picture.addChild(design);
 
@@ -31,7 +31,7 @@ export function buildStickerRobot(
   const eyes = [98, 142].map((x) => new Graphics({ x, y: 112 }).circle(0, 0, 15).fill(WHITE));
   const pupils = new Graphics();
   for (const x of [98, 142]) {
-    if (look.expression === 'love') {
+    if (customization.expression === 'love') {
       heart(pupils, x, 112, 9).fill(0xff5c8a);
     } else {
       pupils.circle(x + 3, 115, 7).fill(ink);
@@ -40,7 +40,7 @@ export function buildStickerRobot(
   }
   const front = new Graphics();
   drawStickerFront(front, ink);
-  drawStickerAntenna(front, chosenTint(look, 'antennaTint') ?? theme.antenna, ink);
+  drawStickerAntenna(front, chosenTint(customization, 'antennaTint') ?? theme.antenna, ink);
   design.addChild(back, ...eyes, pupils, front);
   return { eyes, pupils };
 }
@@ -53,7 +53,7 @@ function drawStickerBody(g: Graphics, body: number, ink: number) {
   g.roundRect(44, 46, 152, 150, 46).fill(body).stroke({ color: ink, width: 7 });
   g.roundRect(44, 46, 152, 75, 46).fill({ color: lightenColor(body, 0.2), alpha: 0.45 });
   g.roundRect(44, 150, 152, 46, 40).fill({ color: darkenColor(body, 0.3), alpha: 0.35 });
-  // Points the way the robot faces.
+  // The marker that points the way the robot faces.
   g.poly([120, 52, 132, 66, 108, 66])
     .fill({ color: WHITE, alpha: 0.95 })
     .stroke({ color: ink, width: 3, join: 'round' });

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
-import { DEFAULT_ROBOT_CUSTOMIZATION } from '../customize/robot-look.ts';
+import { DEFAULT_ROBOT_CUSTOMIZATION } from '../customize/robot-customization.ts';
 import { textOutline } from './colors.ts';
 import { lookToward } from './pointer-look.ts';
-import { chosenTint, lookColor } from './robot-figure.ts';
+import { chosenTint, colorOf } from './robot-figure.ts';
 
 test('the eyes turn toward the pointer, whichever way the robot faces', () => {
   const view = { width: 600, height: 400 };
@@ -29,7 +29,7 @@ test('a default tint leaves the robot its own colour, a damaged one counts as th
   ]);
   expect(tint('#F43f5e')).toBe(0xf43f5e);
   const damaged = { ...DEFAULT_ROBOT_CUSTOMIZATION, wheelColor: '#12' };
-  expect(lookColor(damaged, 'wheelColor')).toBe(0x1f2937);
+  expect(colorOf(damaged, 'wheelColor')).toBe(0x1f2937);
 });
 
 test('a dark name gets a light outline, any other a dark one', () => {

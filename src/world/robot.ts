@@ -1,5 +1,5 @@
 import { Container, Graphics, type Text } from 'pixi.js';
-import type { RobotCustomization } from '../customize/robot-look.ts';
+import type { RobotCustomization } from '../customize/robot-customization.ts';
 import type { Direction } from '../engine/world-config.ts';
 import { ACCESSORY_PAINTERS, type AccessoryId } from './accessories.ts';
 import { drawAnimatedSkin } from './animated-skin.ts';
@@ -7,14 +7,14 @@ import { cellCenter, type Point } from './camera.ts';
 import { TILE_SIZE } from './colors.ts';
 import { makeNameLabel } from './name-label.ts';
 import { drawNightGlow } from './night.ts';
-import { lookColor, type RobotFigure } from './robot-figure.ts';
+import { colorOf, type RobotFigure } from './robot-figure.ts';
 import { RobotPictures } from './robot-pictures.ts';
 import { buildStandardRobot, drawAntennaOverlay, drawWheels } from './robot-standard.ts';
 import { buildStickerRobot, STICKER_SCALE } from './robot-sticker.ts';
 import { WHOLE } from './whole.ts';
-import type { WorldLook } from './world-look.ts';
+import type { WorldDecor } from './world-decor.ts';
 
-/** Radians, clockwise from north as seen on screen. */
+/** The angle of each heading in radians, clockwise from north as seen on screen. */
 const DIRECTION_ANGLES: Readonly<Record<Direction, number>> = {
   north: 0,
   east: Math.PI / 2,
@@ -22,7 +22,7 @@ const DIRECTION_ANGLES: Readonly<Record<Direction, number>> = {
   west: -Math.PI / 2,
 };
 
-/** Seconds. */
+/** How long a blink takes, and at least the time between two, in seconds. */
 const BLINK = 0.13;
 const BLINK_GAP = 3;
 
@@ -70,30 +70,34 @@ export class Robot {
     this.pivot.addChild(this.nightGlow, this.bob);
   }
 
-  /** Decodes the pictures that a look wears; true when the robot must be drawn for them. */
-  loadPictures(look: RobotCustomization): Promise<boolean> {
-    return this.sticker ? Promise.resolve(false) : this.pictures.load(look);
+  /** Decodes the pictures that the robot wears; true when it must be drawn for them. */
+  loadPictures(customization: RobotCustomization): Promise<boolean> {
+    return this.sticker ? Promise.resolve(false) : this.pictures.load(customization);
   }
 
-  draw(look: RobotCustomization, { theme, ink }: WorldLook): void {
-    const antennaTint = lookColor(look, 'antennaTint');
+  draw(customization: RobotCustomization, { theme, ink }: WorldDecor): void {
+    const antennaTint = colorOf(customization, 'antennaTint');
     for (const part of this.picture.removeChildren()) part.destroy(WHOLE);
     this.wheels.clear();
     this.antenna.clear();
     this.accessory.clear();
     if (this.sticker) {
       const colors = { ink, body: theme.robotBody, antenna: theme.robotAntenna };
-      this.figure = buildStickerRobot(this.picture, look, colors);
+      this.figure = buildStickerRobot(this.picture, customization, colors);
     } else {
-      this.figure = buildStandardRobot(this.picture, look, this.pictures.of(look));
-      drawWheels(this.wheels, lookColor(look, 'wheelColor'));
+      this.figure = buildStandardRobot(
+        this.picture,
+        customization,
+        this.pictures.of(customization),
+      );
+      drawWheels(this.wheels, colorOf(customization, 'wheelColor'));
       drawAntennaOverlay(this.antenna, antennaTint);
     }
-    if (Object.hasOwn(ACCESSORY_PAINTERS, look.accessory)) {
-      ACCESSORY_PAINTERS[look.accessory as AccessoryId](this.accessory, antennaTint);
+    if (Object.hasOwn(ACCESSORY_PAINTERS, customization.accessory)) {
+      ACCESSORY_PAINTERS[customization.accessory as AccessoryId](this.accessory, antennaTint);
     }
     this.label?.destroy();
-    this.label = makeNameLabel(look);
+    this.label = makeNameLabel(customization);
     if (this.label) this.pivot.addChild(this.label);
   }
 
@@ -111,7 +115,7 @@ export class Robot {
     this.heading.rotation = angle;
   }
 
-  /** The wheels keep their size and the ground. */
+  /** Scales the robot about its middle; the wheels keep their size and the ground. */
   swell(scale: number): void {
     for (const part of [this.picture, this.antenna, this.accessory]) part.scale.set(scale);
   }
@@ -126,7 +130,7 @@ export class Robot {
     this.lookTarget = direction;
   }
 
-  update(look: RobotCustomization, time: number, dt: number): void {
+  update(customization: RobotCustomization, time: number, dt: number): void {
     if (this.night) this.nightGlow.alpha = 0.85 + 0.15 * Math.sin(2 * time);
     if (this.sticker) {
       const swing = Math.sin(1.25 * time);
@@ -136,7 +140,7 @@ export class Robot {
     } else {
       this.bob.y = 1.8 * Math.sin(2.2 * time);
     }
-    this.updateSkinFx(look.animatedSkin ?? 'none', time);
+    this.updateSkinFx(customization.animatedSkin ?? 'none', time);
     this.blink(time);
   }
 
@@ -165,7 +169,7 @@ export class Robot {
     if (this.figure.pupils) this.figure.pupils.visible = !blinking;
   }
 
-  /** Its parts go with the stage. */
+  /** Frees the pictures it wears; the robot's parts go with the stage. */
   destroy(): void {
     this.pictures.destroy();
   }

@@ -4,7 +4,7 @@ import { PAINT_COLORS } from '../engine/paint-colors.ts';
 import type { BilingualText } from '../kit/text.ts';
 import { CITY, FARM, FOREST, OCEAN, type SkinPainters, SNOW, SPACE } from './skin-painters.ts';
 
-/** The colours and worlds that the 2D renderer draws in. All colours are 24-bit numbers. */
+/** The colours and skins that the 2D renderer draws in. All colours are 24-bit numbers. */
 
 interface FloorColors {
   readonly tileFill: number;
@@ -12,12 +12,12 @@ interface FloorColors {
   readonly tileBorder: number;
 }
 
-/** The world a lesson plays in: its floor, its walls and what grows on painted cells. */
+/** What a world is dressed up as: its floor, its walls and what grows on painted cells. */
 export interface WorldSkin extends SkinPainters {
   readonly id: SkinId;
   readonly label: BilingualText;
   readonly emoji: string;
-  /** Used while the map palette is "default". */
+  /** The floor's colours while the map palette is "default". */
   readonly floor: FloorColors;
 }
 
@@ -71,7 +71,7 @@ export interface ModePalette extends FloorColors {
   readonly robotPupil: number;
   readonly shadow: number;
   readonly robotSvgUrl: string;
-  /** The sticker look, with outlines in `ink`. */
+  /** Everything is drawn as stickers, with thick outlines in `ink`. */
   readonly sticker?: boolean;
   readonly ink?: number;
 }

@@ -9,7 +9,7 @@ export const SPARKLE_COLORS: Readonly<Record<SparkleColor, readonly number[]>> =
 };
 
 const PARTICLES = 10;
-/** Units a second, and units a second more each second. */
+/** Speeds are renderer units a second; gravity adds so many each second. */
 const START_SPEED = 70;
 const EXTRA_SPEED = 80;
 const LIFT = 90;
@@ -18,10 +18,10 @@ const GRAVITY = 240;
 interface Particle {
   readonly disc: Graphics;
   radius: number;
-  /** Units a second. */
+  /** The speed, in renderer units a second. */
   vx: number;
   vy: number;
-  /** Seconds left, and at the start. */
+  /** The seconds that the spark has left, and those it had at its start. */
   life: number;
   maxLife: number;
 }

@@ -1,5 +1,5 @@
 import { Container, Graphics, type Renderer, type Sprite } from 'pixi.js';
-import type { RobotCustomization } from '../customize/robot-look.ts';
+import type { RobotCustomization } from '../customize/robot-customization.ts';
 import type { GridWorld } from '../engine/world.ts';
 import { cellCenter } from './camera.ts';
 import { drawPaintGoal, GroundLayer, type PaintGoal } from './ground-layer.ts';
@@ -11,7 +11,7 @@ import { Robot } from './robot.ts';
 import { Sparkles } from './sparkles.ts';
 import { TargetLayer } from './target-layer.ts';
 import { Trail } from './trail.ts';
-import type { WorldLook } from './world-look.ts';
+import type { WorldDecor } from './world-decor.ts';
 
 /** Everything the camera sees, from bottom to top, and its life from frame to frame. */
 export class WorldStage {
@@ -62,7 +62,7 @@ export class WorldStage {
     return this.followerLayer.children[0];
   }
 
-  drawUnderglow({ sticker, theme }: WorldLook): void {
+  drawUnderglow({ sticker, theme }: WorldDecor): void {
     drawUnderglow(this.underglow, sticker ? theme.underglow : undefined);
   }
 
@@ -70,18 +70,18 @@ export class WorldStage {
     drawPaintGoal(this.goalOutlines, goal);
   }
 
-  drawItems(world: GridWorld, look: WorldLook): void {
-    this.items.draw(world, look);
+  drawItems(world: GridWorld, decor: WorldDecor): void {
+    this.items.draw(world, decor);
     this.follower?.destroy();
     if (!world.follower) return;
-    const follower = this.items.makeSprite(world.follower.item, look);
+    const follower = this.items.makeSprite(world.follower.item, decor);
     follower.position.copyFrom(cellCenter(world.follower.position));
     this.followerLayer.addChild(follower);
   }
 
   /** `exposed`: a mine was hit, so all of them show. */
-  drawMines(world: GridWorld, look: WorldLook, exposed: boolean): void {
-    this.mines.draw(world, look, exposed);
+  drawMines(world: GridWorld, decor: WorldDecor, exposed: boolean): void {
+    this.mines.draw(world, decor, exposed);
   }
 
   drawNight(night: boolean, world: GridWorld): void {
@@ -104,7 +104,7 @@ export class WorldStage {
     this.trail.update(now);
   }
 
-  /** To be called before the stage is rendered, when everything is in its place. */
+  /** Brings the ground up to date: the last step before the stage is rendered. */
   takeGround(): void {
     this.container.updateLocalTransform();
     this.ground.takePicture(this.renderer(), this.container.localTransform);

@@ -2,17 +2,17 @@ import { Container, Graphics, GraphicsContext } from 'pixi.js';
 import type { GridWorld } from '../engine/world.ts';
 import { cellCenter } from './camera.ts';
 import { drawTarget } from './targets.ts';
-import type { WorldLook } from './world-look.ts';
+import type { WorldDecor } from './world-decor.ts';
 
 /** The markers of the target cells: one drawing, shown on each. All pulse in step. */
 export class TargetLayer {
   readonly container = new Container({ isRenderGroup: true });
   private readonly picture = new GraphicsContext();
 
-  draw(world: GridWorld, look: WorldLook): void {
+  draw(world: GridWorld, decor: WorldDecor): void {
     for (const marker of this.container.removeChildren()) marker.destroy();
     this.picture.clear();
-    drawTarget(new Graphics(this.picture), look);
+    drawTarget(new Graphics(this.picture), decor);
     for (const [y, row] of world.tiles.entries()) {
       for (const [x, { type }] of row.entries()) {
         if (type !== 'target') continue;

@@ -1,9 +1,9 @@
 import type { Graphics } from 'pixi.js';
 import { TILE_SIZE } from './colors.ts';
-import type { WorldLook } from './world-look.ts';
+import type { WorldDecor } from './world-decor.ts';
 
 /** The marker of a target cell, around the cell's centre. */
-export function drawTarget(graphics: Graphics, { theme, sticker, ink }: WorldLook): void {
+export function drawTarget(graphics: Graphics, { theme, sticker, ink }: WorldDecor): void {
   if (sticker) {
     const radius = 0.3 * TILE_SIZE;
     const tip = 0.17 * TILE_SIZE;

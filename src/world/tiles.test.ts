@@ -2,21 +2,21 @@ import { Graphics } from 'pixi.js';
 import { expect, test, vi } from 'vitest';
 import { SKIN_IDS } from '../content/skin-id.ts';
 import { FLOOR_TEXTURES } from '../customize/catalogue.ts';
-import { DEFAULT_MAP_CUSTOMIZATION } from '../customize/map-look.ts';
+import { DEFAULT_MAP_CUSTOMIZATION } from '../customize/map-customization.ts';
 import { PAINT_COLORS } from '../engine/paint-colors.ts';
 import type { GridTile } from '../engine/world.ts';
 import { TILE_SIZE } from './colors.ts';
 import { textureHash } from './floor-textures.ts';
 import { MODE_PALETTES } from './skins.ts';
 import { drawTile, floorColors } from './tiles.ts';
-import type { WorldLook } from './world-look.ts';
+import type { WorldDecor } from './world-decor.ts';
 
 // PixiJS asks for the browser as it loads.
 vi.hoisted(() => vi.stubGlobal('navigator', { userAgent: '' }));
 
-type Choice = Partial<WorldLook['map']> & { skin?: WorldLook['skin']; sticker?: boolean };
+type Choice = Partial<WorldDecor['map']> & { skin?: WorldDecor['skin']; sticker?: boolean };
 
-const lookOf = ({ skin = 'none', sticker = false, ...map }: Choice = {}): WorldLook => ({
+const decorOf = ({ skin = 'none', sticker = false, ...map }: Choice = {}): WorldDecor => ({
   theme: MODE_PALETTES[sticker ? 'site' : 'firstStep'],
   sticker,
   ink: 0x2b2150,
@@ -24,14 +24,14 @@ const lookOf = ({ skin = 'none', sticker = false, ...map }: Choice = {}): WorldL
   map: { ...DEFAULT_MAP_CUSTOMIZATION, ...map },
 });
 
-function draw(tile: Partial<GridTile>, look: WorldLook, x = 0, y = 0): Graphics {
+function draw(tile: Partial<GridTile>, decor: WorldDecor, x = 0, y = 0): Graphics {
   const graphics = new Graphics();
-  drawTile(graphics, { type: 'empty', paint: undefined, ...tile }, x, y, look);
+  drawTile(graphics, { type: 'empty', paint: undefined, ...tile }, x, y, decor);
   return graphics;
 }
 
-const shapesOf = (tile: Partial<GridTile>, look: WorldLook) =>
-  draw(tile, look).context.instructions.length;
+const shapesOf = (tile: Partial<GridTile>, decor: WorldDecor) =>
+  draw(tile, decor).context.instructions.length;
 
 test('the texture hash is a 32-bit number without sign', () => {
   expect(textureHash(3, 2, 5)).toBe(396075706);
@@ -42,19 +42,19 @@ test.each<[string, Choice, number, number, number]>([
   ['the palette', { palette: 'meadow', skin: 'ocean' }, 0x86efac, 0x65d97a, 0x16a34a],
   ['an unknown palette', { palette: 'lost' }, 0x0b1437, 0x0f1b4a, 0x3b4a8f],
   ['the skin', { skin: 'ocean' }, 0x0e4a5e, 0x0c4255, 0x19708a],
-  ['the sticker look', { skin: 'ocean', sticker: true }, 0xffffff, 0xfffaf0, 0x2b2150],
+  ['the sticker decor', { skin: 'ocean', sticker: true }, 0xffffff, 0xfffaf0, 0x2b2150],
   ['a texture', { skin: 'ocean', floor: 'sand' }, 0xfde68a, 0xfcd34d, 0xa4965a],
   ['an unknown texture', { skin: 'ocean', floor: 'lost' }, 0x0e4a5e, 0x0c4255, 0x19708a],
   ['a ground colour', { floor: 'sand', groundColor: '#646464' }, 0x646464, 0x585858, 0x414141],
 ])('the floor takes its colours from %s', (_, choice, tileFill, tileFillAlt, tileBorder) => {
-  expect(floorColors(lookOf(choice))).toMatchObject({ tileFill, tileFillAlt, tileBorder });
+  expect(floorColors(decorOf(choice))).toMatchObject({ tileFill, tileFillAlt, tileBorder });
 });
 
 test('whatever a cell shows stays in its cell', () => {
-  const looks = [
+  const decors = [
     ...SKIN_IDS.flatMap((skin) => [{ skin }, { skin, sticker: true }]),
     ...FLOOR_TEXTURES.map(({ id }) => ({ floor: id })),
-  ].map(lookOf);
+  ].map(decorOf);
   const tiles: Partial<GridTile>[] = [
     ...(['wall', 'tree', 'snow', 'crate', 'rock', 'water'] as const).map((type) => ({ type })),
     ...[undefined, ...PAINT_COLORS.map(({ id }) => id)].map((paint) => ({ paint })),
@@ -65,10 +65,10 @@ test('whatever a cell shows stays in its cell', () => {
     [29, 19],
   ] as const;
 
-  for (const look of looks) {
+  for (const decor of decors) {
     for (const tile of tiles) {
       for (const [x, y] of cells) {
-        const { minX, minY, maxX, maxY } = draw(tile, look, x, y).context.bounds;
+        const { minX, minY, maxX, maxY } = draw(tile, decor, x, y).context.bounds;
         // The glow of the neon paint and a tree's ground reach a little over the edge.
         const over = Math.max(
           x * TILE_SIZE - minX,
@@ -76,15 +76,15 @@ test('whatever a cell shows stays in its cell', () => {
           maxX - (x + 1) * TILE_SIZE,
           maxY - (y + 1) * TILE_SIZE,
         );
-        expect(over, `${look.skin} ${look.map.floor} ${JSON.stringify(tile)}`).toBeLessThan(2);
+        expect(over, `${decor.skin} ${decor.map.floor} ${JSON.stringify(tile)}`).toBeLessThan(2);
       }
     }
   }
 });
 
 test('decoration is for empty cells and paint for those one can stand on', () => {
-  const grass = lookOf({ floor: 'grass', skin: 'forest' });
-  const plain = lookOf();
+  const grass = decorOf({ floor: 'grass', skin: 'forest' });
+  const plain = decorOf();
   expect(shapesOf({ type: 'empty' }, grass)).toBeGreaterThan(shapesOf({ type: 'empty' }, plain));
   expect(shapesOf({ type: 'target' }, grass)).toBe(shapesOf({ type: 'target' }, plain));
   expect(shapesOf({ type: 'target', paint: 'red' }, plain)).toBeGreaterThan(

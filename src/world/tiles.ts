@@ -9,7 +9,7 @@ import { drawFloorTexture } from './floor-textures.ts';
 import { drawPlainWall, drawStickerWall, OBSTACLES } from './obstacles.ts';
 import { PAINT_COLOR_VALUES, WORLD_SKINS, type WorldSkin } from './skins.ts';
 import { drawSpecialPaint } from './special-paints.ts';
-import type { WorldLook } from './world-look.ts';
+import type { WorldDecor } from './world-decor.ts';
 
 /** The ground: the board, every cell by its type, its paint, and the outlines of paint goals. */
 
@@ -21,7 +21,7 @@ const UNKNOWN_PAINT = 0x94a3b8;
 const paintValue = (paint = ''): number => PAINT_COLOR_VALUES.get(paint) ?? UNKNOWN_PAINT;
 
 /** The colours of the checkerboard; of the sources that apply, the last one wins. */
-export function floorColors({ map, skin, sticker, theme }: WorldLook): FloorColors {
+export function floorColors({ map, skin, sticker, theme }: WorldDecor): FloorColors {
   if (map.groundColor) {
     const tileFill = hexToInt(map.groundColor);
     return {
@@ -45,12 +45,12 @@ export function floorColors({ map, skin, sticker, theme }: WorldLook): FloorColo
   return getMapPalette(map.palette);
 }
 
-/** Deriving the colours takes a while for 600 cells; a look never changes. */
-const floors = new WeakMap<WorldLook, FloorColors>();
+/** Deriving the colours takes a while for 600 cells; a decor never changes. */
+const floors = new WeakMap<WorldDecor, FloorColors>();
 
-function floorOf(look: WorldLook): FloorColors {
-  const colors = floors.get(look) ?? floorColors(look);
-  floors.set(look, colors);
+function floorOf(decor: WorldDecor): FloorColors {
+  const colors = floors.get(decor) ?? floorColors(decor);
+  floors.set(decor, colors);
   return colors;
 }
 
@@ -59,22 +59,22 @@ export function drawBoard(
   graphics: Graphics,
   columns: number,
   rows: number,
-  look: WorldLook,
+  decor: WorldDecor,
 ): void {
   const width = columns * TILE_SIZE;
   const height = rows * TILE_SIZE;
 
-  if (look.sticker) {
+  if (decor.sticker) {
     graphics
       .roundRect(-14, -6, width + 28, height + 28, 30)
-      .fill(look.ink)
+      .fill(decor.ink)
       .roundRect(-14, -14, width + 28, height + 28, 30)
-      .fill(look.theme.background)
-      .stroke({ color: look.ink, width: 3 });
+      .fill(decor.theme.background)
+      .stroke({ color: decor.ink, width: 3 });
     return;
   }
 
-  const { tileFill, tileBorder } = floorOf(look);
+  const { tileFill, tileBorder } = floorOf(decor);
   const shade = 0.18 * height;
   graphics
     .roundRect(-18, -18, width + 36, height + 36, 26)
@@ -95,20 +95,20 @@ export function drawTile(
   tile: GridTile,
   x: number,
   y: number,
-  look: WorldLook,
+  decor: WorldDecor,
 ): void {
   const px = x * TILE_SIZE;
   const py = y * TILE_SIZE;
-  const skin = WORLD_SKINS[look.skin];
+  const skin = WORLD_SKINS[decor.skin];
 
   switch (tile.type) {
     case 'wall':
-      if (!look.sticker && !look.map.wallColor && skin.drawWall) {
+      if (!decor.sticker && !decor.map.wallColor && skin.drawWall) {
         skin.drawWall(graphics, px, py, x, y, TILE_SIZE);
         return;
       }
       graphics.translateTransform(px, py);
-      (look.sticker ? drawStickerWall : drawPlainWall)(graphics, look);
+      (decor.sticker ? drawStickerWall : drawPlainWall)(graphics, decor);
       graphics.resetTransform();
       return;
 
@@ -124,13 +124,13 @@ export function drawTile(
 
     case 'empty':
     case 'target':
-      drawFloor(graphics, x, y, look);
+      drawFloor(graphics, x, y, decor);
       if (tile.type === 'empty') {
         skin.drawFloor?.(graphics, px, py, x, y, TILE_SIZE);
-        drawFloorTexture(graphics, look.map.floor, px, py, x, y, TILE_SIZE);
+        drawFloorTexture(graphics, decor.map.floor, px, py, x, y, TILE_SIZE);
       }
       if (tile.paint) {
-        drawPaint(graphics, tile.paint, px, py, look);
+        drawPaint(graphics, tile.paint, px, py, decor);
         skin.drawPaint?.(graphics, px, py, TILE_SIZE, tile.paint);
         drawSpecialPaint(graphics, tile.paint, px, py, TILE_SIZE);
       }
@@ -138,20 +138,20 @@ export function drawTile(
 }
 
 /** The bare floor of a cell: a checkerboard that fades away with the grid strength. */
-function drawFloor(graphics: Graphics, x: number, y: number, look: WorldLook): void {
+function drawFloor(graphics: Graphics, x: number, y: number, decor: WorldDecor): void {
   const px = x * TILE_SIZE;
   const py = y * TILE_SIZE;
-  const { tileFill, tileFillAlt, tileBorder } = floorOf(look);
-  const strength = clampNumber(look.map.gridStrength, 0, 1, 1);
+  const { tileFill, tileFillAlt, tileBorder } = floorOf(decor);
+  const strength = clampNumber(decor.map.gridStrength, 0, 1, 1);
   const fill = (x + y) % 2 === 0 ? tileFill : lerpColor(tileFill, tileFillAlt, strength);
 
-  if (look.sticker) {
+  if (decor.sticker) {
     graphics
       .roundRect(px + 4, py + 6, 64, 64, 12)
-      .fill({ color: look.ink, alpha: 0.22 + 0.5 * strength })
+      .fill({ color: decor.ink, alpha: 0.22 + 0.5 * strength })
       .roundRect(px + 4, py + 4, 64, 64, 12)
       .fill(fill)
-      .stroke({ color: look.ink, alpha: 0.25 + 0.6 * strength, width: 2 });
+      .stroke({ color: decor.ink, alpha: 0.25 + 0.6 * strength, width: 2 });
     return;
   }
 
@@ -181,7 +181,7 @@ function drawPaint(
   paint: string,
   px: number,
   py: number,
-  { sticker, ink }: WorldLook,
+  { sticker, ink }: WorldDecor,
 ): void {
   const color = paintValue(paint);
   graphics

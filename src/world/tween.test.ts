@@ -60,7 +60,7 @@ test('an abandoned animation resolves without another picture', async () => {
   expect(pictures).toBe(0);
 });
 
-test('the sticker look swings past the end and settles, the standard look never passes it', () => {
+test('the sticker robot swings past the end and settles, the standard robot never passes it', () => {
   const peak = Math.max(...Array.from({ length: 101 }, (_, k) => easeOutBack(k / 100)));
   expect(peak).toBeCloseTo(1.057, 3);
   expect([easeOutBack(0), easeOutBack(1), easeOutCubic(0), easeOutCubic(1)]).toEqual([0, 1, 0, 1]);

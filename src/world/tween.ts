@@ -41,7 +41,7 @@ export class TweenPlayer {
     running?.complete();
   }
 
-  /** Lets the waiting go on without touching a picture again. */
+  /** Lets whoever waits for an animation go on, without touching a picture again. */
   abandon(): void {
     this.running?.complete();
     this.running = undefined;

@@ -20,7 +20,7 @@ interface Drag {
 
 /** The handlers of an element whose content is held by the primary button or by fingers. */
 export function useDrag({ takes, onDrag, onPinch }: Drag) {
-  /** By pointer. */
+  /** The presses that hold the content, by the id of their pointer. */
   const presses = useRef(new Map<number, Press>());
 
   const release = ({ currentTarget, pointerId }: PointerEvent<HTMLElement>) => {

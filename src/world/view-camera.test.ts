@@ -1,30 +1,17 @@
 import { expect, test } from 'vitest';
-import type { Camera, Point } from './camera.ts';
 import { ViewCamera } from './view-camera.ts';
 
 /** A camera over a 20 by 4 world whose robot stands in the last column. */
-class TestCamera extends ViewCamera {
-  shown: Camera | undefined;
-  robotPoint: Point = { x: 1404, y: 36 };
-  get world() {
-    return { width: 20, height: 4, robot: { position: { x: 19, y: 0 } } };
-  }
-  protected showCamera(camera: Camera) {
-    this.shown = camera;
-  }
-  override followStep(dt: number) {
-    super.followStep(dt);
-  }
-}
-
 function makeCamera() {
-  const camera = new TestCamera();
+  const robot = { x: 1404, y: 36 };
+  const world = { width: 20, height: 4, robot: { position: { x: 19, y: 0 } } };
+  const camera = new ViewCamera(world, robot);
   camera.setViewport(600, 400);
-  return camera;
+  return { camera, robot };
 }
 
 test('whoever moves the camera by hand stops it from following', () => {
-  const moves: [name: string, move: (camera: TestCamera) => void, following: boolean][] = [
+  const moves: [name: string, move: (camera: ViewCamera) => void, following: boolean][] = [
     ['zoom', (camera) => camera.setZoom(2), true],
     ['zoom about a point', (camera) => camera.setZoom(2, 10, 10), false],
     ['pan', (camera) => camera.panScreen(5, 0), false],
@@ -33,22 +20,22 @@ test('whoever moves the camera by hand stops it from following', () => {
     ['resize', (camera) => camera.setViewport(500, 300), true],
   ];
   for (const [name, move, following] of moves) {
-    const camera = makeCamera();
+    const { camera } = makeCamera();
     const told: boolean[] = [];
-    camera.onViewChange = () => told.push(camera.isFollowingRobot());
+    camera.onChange = () => told.push(camera.isFollowingRobot());
     move(camera);
     expect(camera.isFollowingRobot(), name).toBe(following);
     if (!following) expect(told, name).toEqual([false]);
   }
-  const camera = makeCamera();
+  const { camera } = makeCamera();
   camera.fitToViewport();
   camera.zoomToRobot(1.2);
   expect(camera.isFollowingRobot()).toBe(true);
-  expect(camera.shown).toEqual({ x: 1440 - 250, y: 144, zoom: 1.2 });
+  expect(camera.getCamera()).toEqual({ x: 1440 - 250, y: 144 });
 });
 
 test('a resized view keeps its zoom, unless it shows the whole world', () => {
-  const camera = makeCamera();
+  const { camera } = makeCamera();
   camera.fitToViewport();
   camera.setViewport(500, 200);
   expect(camera.getZoom()).toBe(camera.getFitZoom());
@@ -58,7 +45,7 @@ test('a resized view keeps its zoom, unless it shows the whole world', () => {
 });
 
 test('a following camera glides to the robot and stops at the edge of the world', () => {
-  const camera = makeCamera();
+  const { camera, robot } = makeCamera();
   camera.setCamera(300, 144);
   camera.setZoom(1);
   camera.setFollowRobot(false);
@@ -66,7 +53,7 @@ test('a following camera glides to the robot and stops at the edge of the world'
   expect(camera.getCamera().x).toBe(300);
 
   camera.zoomToRobot(1);
-  camera.robotPoint = { x: 400, y: 36 };
+  robot.x = 400;
   camera.followStep(0.05);
   expect(camera.getCamera().x).toBeCloseTo(1140 + (400 - 1140) * 0.3);
   for (let frame = 0; frame < 100; frame++) camera.followStep(0.05);
@@ -75,10 +62,8 @@ test('a following camera glides to the robot and stops at the edge of the world'
 });
 
 test('a view is never smaller than 120 pixels, and sizes count as whole pixels', () => {
-  const camera = makeCamera();
-  camera.shown = undefined;
-  camera.setViewport(600.7, 400.2);
-  expect(camera.shown).toBeUndefined();
-  camera.setViewport(10, 500);
+  const { camera } = makeCamera();
+  expect(camera.setViewport(600.7, 400.2)).toBe(false);
+  expect(camera.setViewport(10, 500)).toBe(true);
   expect(camera.getViewport()).toEqual({ width: 120, height: 500 });
 });

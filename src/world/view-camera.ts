@@ -1,5 +1,11 @@
 import {
-  type Camera,
+  GAME_ZOOM_MAX,
+  GAME_ZOOM_MIN,
+  loadGameZoom,
+  saveGameZoom,
+} from '../editor/editor-settings.ts';
+import {
+  type CameraState,
   cellCenter,
   clampCamera,
   clampValue,
@@ -24,41 +30,51 @@ interface Scenery extends Size {
 }
 
 /**
- * The camera of a view on a world: its size, zoom and place, and whether it follows the robot.
- * Whoever moves it by hand stops it from following. Points are renderer units, screen points
- * pixels of the view.
+ * The camera of a renderer: the size of its view, its zoom and place, and whether it follows the
+ * robot. Whoever moves it by hand stops it from following. Points are renderer units, screen points
+ * pixels of the view. The renderer shows with every frame what the camera sees.
  */
-export abstract class ViewCamera {
+export class ViewCamera {
   /** Told when the zoom changes, and when the camera begins or ends to follow the robot. */
-  onViewChange: (() => void) | undefined;
+  onChange: (() => void) | undefined;
 
   private viewport = DEFAULT_VIEWPORT;
-  private camera: Camera = { x: 0, y: 0, zoom: 1 };
+  private state: CameraState = { x: 0, y: 0, zoom: 1 };
   private followRobot = true;
 
-  abstract get world(): Scenery;
-  /** Where the robot's picture is now, half-way through a step included. */
-  protected abstract get robotPoint(): Point;
-  /** Called after every change that the view has to show. */
-  protected abstract showCamera(camera: Camera, viewport: Size): void;
+  /** `robot` is where the robot's picture is at any time, half-way through a step included. */
+  constructor(
+    private world: Scenery,
+    private readonly robot: Point,
+  ) {}
 
   getViewport(): Size {
     return this.viewport;
   }
 
-  setViewport(width: number, height: number): void {
+  /** True when the view has another size now. */
+  setViewport(width: number, height: number): boolean {
     const viewport = {
       width: Math.max(SMALLEST_SIDE, Math.floor(width)),
       height: Math.max(SMALLEST_SIDE, Math.floor(height)),
     };
-    if (viewport.width === this.viewport.width && viewport.height === this.viewport.height) return;
+    if (viewport.width === this.viewport.width && viewport.height === this.viewport.height) {
+      return false;
+    }
     this.changeSize(() => {
       this.viewport = viewport;
+    });
+    return true;
+  }
+
+  setWorld(world: Scenery): void {
+    this.changeSize(() => {
+      this.world = world;
     });
   }
 
   getZoom(): number {
-    return this.camera.zoom;
+    return this.state.zoom;
   }
 
   getFitZoom(margin?: number): number {
@@ -69,24 +85,25 @@ export abstract class ViewCamera {
   setZoom(zoom: number, anchorX?: number, anchorY?: number): void {
     const next = clampZoom(zoom, this.world, this.viewport);
     if (anchorX === undefined || anchorY === undefined) {
-      this.moveCamera({ ...this.camera, zoom: next }, this.followRobot);
+      this.move({ ...this.state, zoom: next }, this.followRobot);
     } else {
       const anchor = { x: anchorX, y: anchorY };
-      this.moveCamera(zoomAbout(this.camera, this.viewport, next, anchor), false);
+      this.move(zoomAbout(this.state, this.viewport, next, anchor), false);
     }
   }
 
+  /** The point in the middle of the view. */
   getCamera(): Point {
-    return { x: this.camera.x, y: this.camera.y };
+    return { x: this.state.x, y: this.state.y };
   }
 
   setCamera(x: number, y: number): void {
-    this.moveCamera({ x, y, zoom: this.camera.zoom }, false);
+    this.move({ x, y, zoom: this.state.zoom }, false);
   }
 
   /** Drags the picture along with the pointer. */
   panScreen(dx: number, dy: number): void {
-    const { x, y, zoom } = this.camera;
+    const { x, y, zoom } = this.state;
     this.setCamera(x - dx / zoom, y - dy / zoom);
   }
 
@@ -96,68 +113,88 @@ export abstract class ViewCamera {
 
   /** Once on, the view jumps to the robot with the next frame and stays with it. */
   setFollowRobot(on: boolean): void {
-    this.take(on ? { ...this.camera, ...this.robotCell } : this.camera, on);
+    this.take(on ? { ...this.state, ...this.robotCell } : this.state, on);
   }
 
   /** Shows the whole world; a world without cells changes nothing. */
   fitToViewport(margin?: number): void {
     if (this.world.width === 0 || this.world.height === 0) return;
     this.take({ ...worldCenter(this.world), zoom: this.getFitZoom(margin) }, false);
-    this.applyCamera();
   }
 
   zoomToRobot(zoom = 1): void {
     const next = clampZoom(zoom, this.world, this.viewport);
-    this.moveCamera({ ...this.robotCell, zoom: next }, true);
+    this.move({ ...this.robotCell, zoom: next }, true);
   }
 
   screenToWorld(x: number, y: number): Point {
-    return screenToWorld(this.camera, this.viewport, { x, y });
+    return screenToWorld(this.state, this.viewport, { x, y });
+  }
+
+  worldToScreen(x: number, y: number): Point {
+    return worldToScreen(this.state, this.viewport, { x, y });
   }
 
   getRobotScreenPosition(): Point {
-    return worldToScreen(this.camera, this.viewport, this.robotPoint);
+    return this.worldToScreen(this.robot.x, this.robot.y);
   }
 
-  /** The view as it starts: the world's middle, at a zoom that need not show all of it. */
-  protected startCamera(zoom = this.camera.zoom): void {
+  /** Stands over the world's middle, at a zoom that need not show all of it. */
+  start(zoom = this.state.zoom): void {
     const start = clampValue(zoom, MIN_ZOOM, MAX_ZOOM);
     this.take({ ...worldCenter(this.world), zoom: start }, this.followRobot);
+  }
+
+  /**
+   * The view with which a child meets a world: the zoom and camera that an earlier view had, if there
+   * are any, or else the whole world, or the robot at the zoom that the child likes.
+   */
+  showFirstView(zoom?: number, camera?: Point): void {
+    if (zoom !== undefined || camera) {
+      if (zoom !== undefined) this.setZoom(zoom);
+      if (camera) this.setCamera(camera.x, camera.y);
+      return;
+    }
+    this.fitToViewport();
+    const liked = loadGameZoom();
+    if (liked === 1) return;
+    this.setZoom(this.getFitZoom() * liked);
+    this.setCamera(this.robotCell.x, this.robotCell.y);
+  }
+
+  /** The next first views open as close as this one is now. */
+  rememberZoom(): void {
+    const liked = Math.round((this.state.zoom / this.getFitZoom()) * 100) / 100;
+    saveGameZoom(clampValue(liked, GAME_ZOOM_MIN, GAME_ZOOM_MAX));
+  }
+
+  /** Glides toward the robot for `dt` seconds, where the camera follows it. */
+  followStep(dt: number): void {
+    if (!this.followRobot) return;
+    const { x, y, zoom } = this.state;
+    const step = Math.min(1, 6 * dt);
+    this.move({ x: x + (this.robot.x - x) * step, y: y + (this.robot.y - y) * step, zoom }, true);
   }
 
   /**
    * Gives the view or the world another size, and brings zoom and place back into their range. A
    * world that was shown whole stays whole.
    */
-  protected changeSize(change: () => void): void {
-    const wasWhole = this.camera.zoom === this.getFitZoom();
+  private changeSize(change: () => void) {
+    const wasWhole = this.state.zoom === this.getFitZoom();
     change();
-    this.setZoom(wasWhole ? this.getFitZoom() : this.camera.zoom);
+    this.setZoom(wasWhole ? this.getFitZoom() : this.state.zoom);
   }
 
-  /** Glides toward the robot for `dt` seconds, where the camera follows it. */
-  protected followStep(dt: number): void {
-    if (!this.followRobot) return;
-    const { x, y, zoom } = this.camera;
-    const step = Math.min(1, 6 * dt);
-    const robot = this.robotPoint;
-    this.moveCamera({ x: x + (robot.x - x) * step, y: y + (robot.y - y) * step, zoom }, true);
+  private move(state: CameraState, followRobot: boolean) {
+    this.take(clampCamera(state, this.world, this.viewport), followRobot);
   }
 
-  protected applyCamera(): void {
-    this.showCamera(this.camera, this.viewport);
-  }
-
-  private moveCamera(camera: Camera, followRobot: boolean) {
-    this.take(clampCamera(camera, this.world, this.viewport), followRobot);
-    this.applyCamera();
-  }
-
-  private take(camera: Camera, followRobot: boolean) {
-    const changed = camera.zoom !== this.camera.zoom || followRobot !== this.followRobot;
-    this.camera = camera;
+  private take(state: CameraState, followRobot: boolean) {
+    const changed = state.zoom !== this.state.zoom || followRobot !== this.followRobot;
+    this.state = state;
     this.followRobot = followRobot;
-    if (changed) this.onViewChange?.();
+    if (changed) this.onChange?.();
   }
 
   private get robotCell(): Point {

@@ -30,7 +30,7 @@ export function MapPicture({ config, size: { width, height }, children }: Props)
     if (!started.canvas) return;
     started.canvas.className = 'absolute inset-0 rounded-2xl';
     box.current?.append(started.canvas);
-    started.fitToViewport();
+    started.camera.fitToViewport();
     setDrawn(true);
   });
 
@@ -54,7 +54,7 @@ export function MapPicture({ config, size: { width, height }, children }: Props)
   useEffect(() => {
     renderer.current?.setWorld(world);
     renderer.current?.setViewport(width, height);
-    renderer.current?.fitToViewport();
+    renderer.current?.camera.fitToViewport();
   }, [world, width, height]);
 
   return (

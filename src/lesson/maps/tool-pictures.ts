@@ -1,12 +1,12 @@
 import { autoDetectRenderer, Graphics, Rectangle } from 'pixi.js';
 import { isSiteLook } from '../../account/site-look.ts';
-import { loadMapCustomization } from '../../customize/map-look.ts';
+import { loadMapCustomization } from '../../customize/map-customization.ts';
 import { TILE_SIZE } from '../../world/colors.ts';
 import { drawItemVisual } from '../../world/items.ts';
 import { MODE_PALETTES } from '../../world/skins.ts';
 import { drawTarget } from '../../world/targets.ts';
 import { drawTile } from '../../world/tiles.ts';
-import type { WorldLook } from '../../world/world-look.ts';
+import type { WorldDecor } from '../../world/world-decor.ts';
 import { EDITOR_TOOLS, type EditorTool, EXTRA_TILES } from './editor-tools.ts';
 
 /** The address of each tool's picture; the eraser has none. */
@@ -26,7 +26,7 @@ const ITEM = new Rectangle(-22, -19, 44, 44);
 export async function drawToolPictures(): Promise<ToolPictures> {
   const sticker = isSiteLook();
   const theme = MODE_PALETTES[sticker ? 'site' : 'firstStep'];
-  const look: WorldLook = {
+  const decor: WorldDecor = {
     ...{ theme, sticker, ink: MODE_PALETTES.site.ink, skin: 'none' },
     map: loadMapCustomization(),
   };
@@ -47,14 +47,14 @@ export async function drawToolPictures(): Promise<ToolPictures> {
         case 'snow':
         case 'crate':
         case 'rock':
-          drawTile(drawing, { type: tool, paint: undefined }, 0, 0, look);
+          drawTile(drawing, { type: tool, paint: undefined }, 0, 0, decor);
           break;
         case 'target':
-          drawTile(drawing, { type: tool, paint: undefined }, 0, 0, look);
-          drawTarget(drawing.translateTransform(TILE_SIZE / 2, TILE_SIZE / 2), look);
+          drawTile(drawing, { type: tool, paint: undefined }, 0, 0, decor);
+          drawTarget(drawing.translateTransform(TILE_SIZE / 2, TILE_SIZE / 2), decor);
           break;
         default:
-          drawItemVisual(drawing, { type: tool }, look);
+          drawItemVisual(drawing, { type: tool }, decor);
           frame = ITEM;
       }
       const options = { target: drawing, frame, resolution: RESOLUTION, antialias: true };

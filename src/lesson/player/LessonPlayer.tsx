@@ -85,7 +85,7 @@ export function LessonPlayer({
   const program = useRef<HTMLDivElement>(null);
 
   const host: RunHost<LessonWin> = {
-    world: lesson.world,
+    config: lesson.world,
     lang,
     judge: (end) => judgeLesson(end, { lesson, par, playMode, clock, lang }),
     onPrint: (text) => speakPrinted(text, lang),

@@ -81,7 +81,7 @@ export function PracticeScreen({
     setToast({ text: TEXTS.notYet(goal)[lang], kind: 'error' });
     return { kind: 'goalMissed' };
   };
-  const run = useGridRun({ world: config, lang, judge });
+  const run = useGridRun({ config, lang, judge });
   // biome-ignore lint/correctness/useExhaustiveDependencies: another world begins afresh
   useEffect(() => run.reset(), [run, config]);
 

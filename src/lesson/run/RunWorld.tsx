@@ -2,13 +2,10 @@ import { useEffect, useMemo, useRef, useState } from 'react';
 import { siteStageColors, siteThemeOr, useSitePalette } from '../../account/site-look.ts';
 import type { LessonMode } from '../../content/lesson.ts';
 import type { SkinId } from '../../content/skin-id.ts';
-import { loadGameZoom } from '../../editor/editor-settings.ts';
 import type { Goal } from '../../engine/goal.ts';
 import { goalGhostCells } from '../../engine/judge.ts';
-import type { Point } from '../../world/camera.ts';
-import type { GridRenderer } from '../../world/grid-renderer.ts';
 import { WorldView } from '../../world/WorldView.tsx';
-import type { GridRun } from './grid-run.ts';
+import { type GridRun, NO_VIEW, type RunView } from './grid-run.ts';
 import { useRunState } from './use-grid-run.ts';
 
 interface Props {
@@ -19,10 +16,7 @@ interface Props {
   goal?: Goal;
 }
 
-/**
- * The world of a run. A view that is made anew shows the same picture as the one before; another run
- * takes the view over, which is far sooner there than a new one.
- */
+/** The world of a run. Another run takes the view over, which is far sooner there than a new one. */
 export function RunWorld(props: Props) {
   // Starting the GPU holds the page up; what stands around the world is seen before that.
   const isPainted = useIsPainted();
@@ -47,47 +41,32 @@ function useIsPainted(): boolean {
 function World({ run, mode, skin, goal }: Props) {
   const world = useRunState(run, (state) => state.world);
   const palette = useSitePalette();
-  /** Null where the world can't be drawn. */
-  const renderer = useRef<GridRenderer | null>(undefined);
-  const zoom = useRef<number>(undefined);
-  const camera = useRef<Point>(undefined);
+  /** The view on the world; missing until it shows, or has turned out not to. */
+  const view = useRef<RunView>(undefined);
   const paintGoal = useMemo(() => goal && goalGhostCells(goal), [goal]);
 
-  useEffect(() => renderer.current?.setPaintGoal(paintGoal), [paintGoal]);
+  const takeView = (ready: RunView) => {
+    view.current = ready;
+    ready.setPaintGoal(paintGoal);
+    run.setView(ready);
+  };
+
+  useEffect(() => view.current?.setPaintGoal(paintGoal), [paintGoal]);
   useEffect(() => {
-    const view = renderer.current;
-    if (view === undefined) return;
-    zoom.current = undefined;
-    camera.current = undefined;
-    view?.fitToViewport();
-    view?.setZoom(view.getFitZoom() * loadGameZoom());
-    run.setView(view ?? undefined);
+    if (!view.current) return;
+    view.current.camera.showFirstView();
+    run.setView(view.current);
   }, [run]);
 
   return (
     <WorldView
       world={world}
-      onReady={(ready) => {
-        renderer.current = ready;
-        ready.setPaintGoal(paintGoal);
-        run.setView(ready);
-      }}
-      onFailed={() => {
-        renderer.current = null;
-        run.setView();
-      }}
+      onReady={takeView}
+      onFailed={() => takeView(NO_VIEW)}
       theme={siteThemeOr(mode)}
       themeOverride={siteStageColors()}
       themeKey={palette}
       skin={skin}
-      initialZoom={zoom.current}
-      initialCamera={camera.current}
-      onZoomChange={(next) => {
-        zoom.current = next;
-      }}
-      onCameraChange={(next) => {
-        camera.current = next;
-      }}
     />
   );
 }

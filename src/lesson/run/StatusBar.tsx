@@ -4,7 +4,7 @@ import type { GridRun } from './grid-run.ts';
 import type { TellStatus, Tone } from './status-line.ts';
 import { useRunState } from './use-grid-run.ts';
 
-/** On a light page, then on a dark one. */
+/** The colours of each tone on a light page, then on a dark one. */
 const TONES: Record<Tone, readonly [light: string, dark: string]> = {
   muted: ['bg-white text-ink-soft', 'bg-slate-800 text-slate-300'],
   cyan: ['bg-cyan-50 text-cyan-900', 'bg-cyan-950 text-cyan-200'],

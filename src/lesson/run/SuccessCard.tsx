@@ -3,7 +3,7 @@ import { useResultKeys } from '../../kit/dialog.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 
 interface Props {
-  /** Missing after the last task. */
+  /** Leads to the next task; missing after the last one. */
   onNext?: () => void;
   nextLabel: string;
   onStay: () => void;
@@ -13,17 +13,19 @@ interface Props {
   children: ReactNode;
 }
 
+const TITLE = { fa: 'آفرین! مرحله تمام شد', en: 'Well done! Level complete' };
+const STAY = { fa: 'همین‌جا می‌مونم', en: 'Stay here' };
+
 /** Beams of light behind the card, fading out towards the edges. */
 const SUNBURST =
   'bg-[repeating-conic-gradient(rgb(255_255_255/0.3)_0_10deg,transparent_10deg_20deg)] [mask-image:radial-gradient(circle,black,transparent_70%)]';
 
-/** Shoots a little over its end and comes back. */
+/** A movement that shoots a little over its end and comes back. */
 export const SPRING = 'ease-[cubic-bezier(0.3,1.6,0.5,1)]';
 
 /** The small feast after a solved task; Enter and Space go on, Escape stays. */
 export function SuccessCard({ onNext, nextLabel, onStay, others, children }: Props) {
   const { lang } = useI18n();
-  const fa = lang === 'fa';
   useResultKeys(true, onNext, onStay);
 
   return (
@@ -47,7 +49,7 @@ export function SuccessCard({ onNext, nextLabel, onStay, others, children }: Pro
           >
             <p className="absolute -top-10 left-4 text-6xl leading-none">🎉</p>
             <h2 id="success-title" className="text-3xl font-extrabold text-balance">
-              {fa ? 'آفرین! مرحله تمام شد' : 'Well done! Level complete'}
+              {TITLE[lang]}
             </h2>
             {children}
             {onNext && (
@@ -62,7 +64,7 @@ export function SuccessCard({ onNext, nextLabel, onStay, others, children }: Pro
             )}
             {others}
             <button type="button" onClick={onStay} className="btn-quiet w-full">
-              {fa ? 'همین‌جا می‌مونم' : 'Stay here'}
+              {STAY[lang]}
             </button>
           </div>
         </div>

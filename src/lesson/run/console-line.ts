@@ -7,5 +7,5 @@ export interface ConsoleLine {
   readonly line?: number;
 }
 
-/** The oldest lines go first. */
+/** The most lines that the console keeps; the oldest go first. */
 export const CONSOLE_LINE_LIMIT = 300;

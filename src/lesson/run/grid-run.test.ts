@@ -1,12 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { SolutionConstraints } from '../../engine/goal.ts';
 import type { GridWorld } from '../../engine/world.ts';
-import { NULL_RENDERER } from '../../engine/world-renderer.ts';
-import { GridRun, type RunHost, type RunView } from './grid-run.ts';
+import { GridRun, NO_VIEW, type RunHost, type RunView } from './grid-run.ts';
 import { failureOf, type RunEnd } from './run-status.ts';
 
 /** Three steps east lie between the robot and the target. */
-const WORLD = {
+const CONFIG = {
   width: 4,
   height: 1,
   robot: { position: { x: 0, y: 0 }, direction: 'east' },
@@ -20,7 +19,7 @@ let shown: GridWorld;
 let endAnimation: () => void;
 
 const view: RunView = {
-  ...NULL_RENDERER,
+  ...NO_VIEW,
   animateMove: () =>
     new Promise((resolve) => {
       endAnimation = resolve;
@@ -28,14 +27,11 @@ const view: RunView = {
   setWorld: (world) => {
     shown = world;
   },
-  setFollowRobot() {},
-  setSpeed() {},
-  exposeMines() {},
 };
 
 const makeRun = (extras: Partial<RunHost> = {}) =>
   new GridRun({
-    world: WORLD,
+    config: CONFIG,
     lang: 'en',
     judge(end) {
       judged.push(end);
@@ -79,7 +75,7 @@ test.each([
 ])('a run is judged by what it leaves: %s', async (_case, code, rules, status) => {
   constraints = rules;
   const run = makeRun();
-  run.setView();
+  run.setView(NO_VIEW);
   run.start(code);
   expect(run.state.status.kind).toBe('running');
   await settle();
@@ -88,7 +84,7 @@ test.each([
 
 test('a program that cannot be read leaves world and console as they are', async () => {
   const run = makeRun();
-  run.setView();
+  run.setView(NO_VIEW);
   run.start('print("one") backward()');
   await settle();
   const { world, lines } = run.state;
@@ -166,14 +162,14 @@ test('a run pressed before the view is there starts with it, unless it was stopp
   run.start('forward(2)');
   await settle();
   expect(run.state.status.kind).toBe('running');
-  run.setView();
+  run.setView(NO_VIEW);
   await settle();
   expect(judged.map((end) => end.world.robot.position.x)).toEqual([2]);
 });
 
 test('the screen can end a run after any command, and the console keeps 300 lines', async () => {
   const run = makeRun({ afterCommand: (world) => world.robot.position.x === 2 });
-  run.setView();
+  run.setView(NO_VIEW);
   run.start('repeat 301 { print("x") }\nforward(3)');
   await settle();
   await expect.poll(() => judged.length).toBe(1);

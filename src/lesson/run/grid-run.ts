@@ -8,31 +8,36 @@ import type { WorldConfig } from '../../engine/world-config.ts';
 import { NULL_RENDERER, type WorldRenderer } from '../../engine/world-renderer.ts';
 import type { BilingualText, Lang } from '../../kit/text.ts';
 import type { GridRenderer } from '../../world/grid-renderer.ts';
+import type { ViewCamera } from '../../world/view-camera.ts';
 import { CONSOLE_LINE_LIMIT, type ConsoleLine } from './console-line.ts';
 import type { RunEnd, RunStatus } from './run-status.ts';
 
 /** What a run asks of the view on its world. */
-export type RunView = WorldRenderer &
-  Pick<GridRenderer, 'setWorld' | 'setFollowRobot' | 'setSpeed' | 'exposeMines'>;
+export interface RunView
+  extends WorldRenderer,
+    Pick<GridRenderer, 'setWorld' | 'setPaintGoal' | 'setSpeed' | 'exposeMines'> {
+  readonly camera: Pick<ViewCamera, 'showFirstView' | 'setFollowRobot'>;
+}
 
 /** For browsers that can't draw the world: programs still run and are judged. */
-const NO_VIEW: RunView = {
+export const NO_VIEW: RunView = {
   ...NULL_RENDERER,
   setWorld() {},
-  setFollowRobot() {},
+  setPaintGoal() {},
   setSpeed() {},
   exposeMines() {},
+  camera: { showFirstView() {}, setFollowRobot() {} },
 };
 
 /** What the screen brings along; it is read afresh at every use. */
 export interface RunHost<Win extends object = object> {
-  /** The world that every run and every reset begins with. */
-  readonly world: WorldConfig;
+  /** What the fresh world of every run and every reset is built from. */
+  readonly config: WorldConfig;
   /** The language of the console. */
   readonly lang: Lang;
   /** Gives the status that a run leaves. Only runs that still count are judged. */
   judge(end: RunEnd): RunStatus<Win>;
-  /** After each successful command; true ends the run, which is then judged as lost. */
+  /** Called after each successful command; true ends the run, which is then judged as lost. */
   afterCommand?(world: GridWorld, view: RunView): boolean;
   onPrint?(text: string): void;
 }
@@ -44,7 +49,7 @@ export interface RunState<Win extends object = object> {
   readonly line: number | null;
   /** What the robot last ran into since the run began. */
   readonly bump: BilingualText | null;
-  /** It has not moved on since. */
+  /** The robot has not moved on since the last bump. */
   readonly bumped: boolean;
   readonly lines: readonly ConsoleLine[];
   readonly speed: number;
@@ -60,7 +65,7 @@ interface ActiveRun {
  * that was superseded by Run, by Reset or by leaving the screen changes and records nothing more,
  * and the next one waits until it has wound down.
  *
- *     const run = useGridRun({ world, lang, judge: (end) => failureOf(end, task) ?? success });
+ *     const run = useGridRun({ config, lang, judge: (end) => failureOf(end, task) ?? success });
  *     const status = useRunState(run, (state) => state.status);
  *     ...
  *     <RunWorld run={run} mode={mode} />
@@ -77,7 +82,7 @@ export class GridRun<Win extends object = object> {
   private onView: (() => void) | undefined;
   private active: ActiveRun | undefined;
   private woundDown: Promise<void> = Promise.resolve();
-  /** Never goes back, so that no two lines of a screen share an id. */
+  /** The count never goes back, so that no two lines of a screen share an id. */
   private lineCount = 0;
   private readonly listeners = new Set<() => void>();
   private frame: number | undefined;
@@ -87,18 +92,18 @@ export class GridRun<Win extends object = object> {
     this.state = { ...this.freshState(), status: { kind: 'idle' }, speed: loadRunSpeed() };
   }
 
-  /** The view on the world is ready; nothing when there can be none. */
-  setView(view: RunView = NO_VIEW): void {
+  /** The view on the world is ready. */
+  setView(view: RunView): void {
     this.view = view;
     view.setSpeed(this.state.speed);
     this.onView?.();
   }
 
-  /** Does nothing while a run is under way. */
+  /** Begins a run; does nothing while another is under way. */
   start(code: string): void {
     if (this.state.status.kind === 'running') return;
     this.abandon();
-    this.view?.setFollowRobot(true);
+    this.view?.camera.setFollowRobot(true);
     let program: Program;
     try {
       program = parseProgram(code);
@@ -114,7 +119,7 @@ export class GridRun<Win extends object = object> {
     this.woundDown = this.perform(this.active, program, this.woundDown);
   }
 
-  /** The command under way still ends; the run is then judged by what it has done. */
+  /** Ends the run after the command under way; it is then judged by what it has done. */
   stop(): void {
     if (this.state.status.kind !== 'running') return;
     if (this.active?.interpreter) this.active.interpreter.stop();
@@ -186,7 +191,7 @@ export class GridRun<Win extends object = object> {
     this.change({ line: null, status: this.host.judge({ program, world, status, lost }) });
   }
 
-  /** Once it is asked to stop, an interpreter calls none of them. */
+  /** What the interpreter reports; once it is asked to stop, it calls none of these. */
   private readonly handlers: InterpreterHandlers = {
     onCommandStart: (action, _color, line) => {
       const moves = action === 'forward' || action === 'backward';
@@ -207,7 +212,7 @@ export class GridRun<Win extends object = object> {
   };
 
   private freshState() {
-    const world = new GridWorld(this.host.world);
+    const world = new GridWorld(this.host.config);
     return { world, line: null, bump: null, bumped: false, lines: [] };
   }
 

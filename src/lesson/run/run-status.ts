@@ -22,7 +22,7 @@ export interface RunEnd {
   readonly world: GridWorld;
   /** The status at this moment: an error or a Stop during the run shows in it. */
   readonly status: RunStatus;
-  /** `afterCommand` cut it short. */
+  /** `afterCommand` cut the run short. */
   readonly lost: boolean;
 }
 

@@ -98,7 +98,7 @@ export function pigeon(pen: ItemPen): void {
 export function butterfly(pen: ItemPen): void {
   const dark = 0x1f2937;
   const feelers = () => pen.twin.line([0, -0.45], [0.04, -0.76, 0.24, -0.8]);
-  // The pink rim keeps them in sight on a dark floor, as it does the body.
+  // The pink rim keeps the feelers in sight on a dark floor, as it does the body.
   feelers().outline(0xbe185d, 2.6);
   feelers().outline(dark, 1);
   pen.twin.ellipse(0.36, 0.38, 0.32, 0.4, -12).fill(0xfbbf24).outline(0xb45309);

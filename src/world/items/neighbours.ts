@@ -129,7 +129,7 @@ export function diver(pen: ItemPen): void {
   pen.ellipse(0.08, 0.04, 0.14, 0.08, 20).fill(edge, 0.5);
 }
 
-/** In a sun hat with a sunflower. */
+/** A farmhand in a sun hat with a sunflower. */
 export function farmhand(pen: ItemPen): void {
   const edge = 0xb45309;
   const brown = 0x92400e;
@@ -156,7 +156,7 @@ export function farmhand(pen: ItemPen): void {
   pen.fill(yellow).disc(0.18, -0.6, 0.07).fill(brown);
 }
 
-/** In a round suit with a ladybird's wings. */
+/** A pilot in a round suit with a ladybird's wings. */
 export function pilot(pen: ItemPen): void {
   const edge = 0x64748b;
   pen.twin.ellipse(0.52, 0.14, 0.25, 0.36, -30).fill(0xef4444);

@@ -61,7 +61,7 @@ export class ItemPen {
     return this;
   }
 
-  /** With one tip straight up; `waist` is the radius between the tips. */
+  /** A star with one tip straight up; `waist` is the radius between the tips. */
   star(x: number, y: number, tips: number, radius: number, waist: number): this {
     const { graphics, unit } = this;
     for (const side of this.sides) {

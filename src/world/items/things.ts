@@ -1,22 +1,22 @@
-import type { WorldLook } from '../world-look.ts';
+import type { WorldDecor } from '../world-decor.ts';
 import type { ItemPen } from './pen.ts';
 
-/** What people make and use. Ball, box and gem take the theme's colours and the sticker look. */
+/** What people make and use. Ball, box and gem take the theme's colours, and its outlines. */
 
-export function ball(pen: ItemPen, { theme, sticker, ink }: WorldLook): void {
+export function ball(pen: ItemPen, { theme, sticker, ink }: WorldDecor): void {
   pen.disc(0, 0, 1).fill(theme.itemBall);
   if (sticker) pen.outline(ink, 2.5).disc(-0.3, -0.3, 0.22).fill(0xffffff, 0.6);
   else pen.outline(0xffffff, 2, 0.5).disc(-0.3, -0.3, 0.25).fill(0xffffff, 0.4);
 }
 
-export function box(pen: ItemPen, { theme, sticker, ink }: WorldLook): void {
+export function box(pen: ItemPen, { theme, sticker, ink }: WorldDecor): void {
   const corner = sticker ? 0.44 : 0.315;
   pen.box(-1, -1, 2, 2, corner).fill(theme.itemBox);
   if (sticker) pen.outline(ink, 2.5).box(-1, -0.3, 2, 0.158).fill(ink, 0.35);
   else pen.outline(0xffffff, 2, 0.4).box(-1, -0.3, 2, 0.126).fill(0xffffff, 0.3);
 }
 
-export function gem(pen: ItemPen, { theme, sticker, ink }: WorldLook): void {
+export function gem(pen: ItemPen, { theme, sticker, ink }: WorldDecor): void {
   pen.shape([0, -1], [1, 0], [0, 1], [-1, 0]).fill(theme.itemGem);
   if (sticker) {
     pen.outline(ink, 2.5);

@@ -6,7 +6,7 @@ import { ANIMATED_SKINS, FLOOR_TEXTURES, MAP_PALETTES } from '../../../src/custo
 import {
   DEFAULT_MAP_CUSTOMIZATION,
   type MapCustomization,
-} from '../../../src/customize/map-look.ts';
+} from '../../../src/customize/map-customization.ts';
 import { PAINT_COLORS } from '../../../src/engine/paint-colors.ts';
 import { ITEM_PICKABLE } from '../../../src/engine/tables.ts';
 import { GridWorld } from '../../../src/engine/world.ts';
@@ -20,14 +20,14 @@ import { MODE_PALETTES, type WorldTheme } from '../../../src/world/skins.ts';
 import { drawTarget } from '../../../src/world/targets.ts';
 import { loadTextFont } from '../../../src/world/text-font.ts';
 import { drawBoard, drawPaintGoalCell, drawTile } from '../../../src/world/tiles.ts';
-import type { WorldLook } from '../../../src/world/world-look.ts';
+import type { WorldDecor } from '../../../src/world/world-decor.ts';
 
-/** Every tile, item, target and mine in every look, for people to judge. */
+/** Every tile, item, target and mine in every decor, for people to judge. */
 
 interface Scene {
   readonly name: string;
   readonly config: WorldConfig;
-  readonly look: WorldLook;
+  readonly decor: WorldDecor;
   readonly night?: boolean;
   readonly exposed?: boolean;
   /** What happens in the world before it is shown. */
@@ -39,10 +39,10 @@ interface Scene {
   readonly zoom?: number;
 }
 
-function lookOf(
+function decorOf(
   mode: WorldTheme,
-  { skin = 'none', ...map }: Partial<MapCustomization> & { skin?: WorldLook['skin'] } = {},
-): WorldLook {
+  { skin = 'none', ...map }: Partial<MapCustomization> & { skin?: WorldDecor['skin'] } = {},
+): WorldDecor {
   const theme = MODE_PALETTES[mode];
   const sticker = mode === 'site';
   const ink = MODE_PALETTES.site.ink;
@@ -73,10 +73,10 @@ const EVERY_TILE: WorldConfig = {
 
 const ITEM_TYPES = Object.keys(ITEM_PICKABLE);
 
-const itemScenes = (look: WorldLook, zoom: number): Scene[] =>
+const itemScenes = (decor: WorldDecor, zoom: number): Scene[] =>
   ITEM_TYPES.map((type) => ({
     name: type,
-    look,
+    decor,
     zoom,
     config: {
       width: 1,
@@ -113,20 +113,20 @@ function walkThroughMines(world: GridWorld): void {
 }
 
 const SECTIONS: Record<string, Scene[]> = {
-  items: itemScenes(lookOf('firstStep'), 2),
-  'items-small': itemScenes(lookOf('firstStep', { palette: 'meadow' }), 1),
-  'items-sticker': itemScenes(lookOf('site'), 1.5),
+  items: itemScenes(decorOf('firstStep'), 2),
+  'items-small': itemScenes(decorOf('firstStep', { palette: 'meadow' }), 1),
+  'items-sticker': itemScenes(decorOf('site'), 1.5),
   skins: SKIN_IDS.flatMap((skin) =>
     [false, true].map((night) => ({
       name: `${skin}, ${night ? 'night' : 'day'}`,
-      look: lookOf('firstStep', { skin }),
+      decor: decorOf('firstStep', { skin }),
       config: EVERY_TILE,
       night,
     })),
   ),
   sticker: SKIN_IDS.map((skin) => ({
     name: `sticker, ${skin}`,
-    look: lookOf('site', { skin }),
+    decor: decorOf('site', { skin }),
     config: EVERY_TILE,
   })),
   floors: [
@@ -137,19 +137,19 @@ const SECTIONS: Record<string, Scene[]> = {
   ].flatMap((map) =>
     [false, true].map((night) => ({
       name: `${Object.entries(map).join(', ')}, ${night ? 'night' : 'day'}`,
-      look: lookOf('firstStep', map),
+      decor: decorOf('firstStep', map),
       config: EVERY_TILE,
       night,
     })),
   ),
   paints: (['firstStep', 'site'] as const).map((mode) => ({
     name: `paints, ${mode}`,
-    look: lookOf(mode),
+    decor: decorOf(mode),
     config: PAINTED,
   })),
   targets: (['firstStep', 'primary', 'secondary', 'site'] as const).map((mode) => ({
     name: `target, paint goal and basic items, ${mode}`,
-    look: lookOf(mode),
+    decor: decorOf(mode),
     config: {
       width: 6,
       height: 2,
@@ -167,23 +167,23 @@ const SECTIONS: Record<string, Scene[]> = {
   shines: ANIMATED_SKINS.flatMap(({ id }) =>
     [0.4, 1.1, 1.5].map((seconds) => ({
       name: `${id}, ${seconds} s`,
-      look: lookOf('firstStep'),
+      decor: decorOf('firstStep'),
       config: { width: 1, height: 1, robot: AWAY },
       shine: { id, seconds },
       zoom: 1.5,
     })),
   ),
   mines: (['firstStep', 'site'] as const).flatMap((mode) => [
-    { name: `walked, ${mode}`, look: lookOf(mode), config: MINED, play: walkThroughMines },
+    { name: `walked, ${mode}`, decor: decorOf(mode), config: MINED, play: walkThroughMines },
     {
       name: `mines visible, ${mode}`,
-      look: lookOf(mode),
+      decor: decorOf(mode),
       config: { ...MINED, minesVisible: true },
       play: walkThroughMines,
     },
     {
       name: `hit, ${mode}`,
-      look: lookOf(mode),
+      decor: decorOf(mode),
       config: MINED,
       exposed: true,
       play(world: GridWorld) {
@@ -196,21 +196,21 @@ const SECTIONS: Record<string, Scene[]> = {
 
 /** Draws a scene as a picture and gives its data address. */
 async function takePicture(renderer: Renderer, scene: Scene): Promise<string> {
-  const { look, config, zoom = 1 } = scene;
+  const { decor, config, zoom = 1 } = scene;
   const world = new GridWorld(config);
   scene.play?.(world);
   const stage = new Container();
   const add = () => stage.addChild(new Graphics());
 
-  drawBoard(add(), world.width, world.height, look);
+  drawBoard(add(), world.width, world.height, decor);
   for (const [y, tiles] of world.tiles.entries()) {
-    for (const [x, tile] of tiles.entries()) drawTile(add(), tile, x, y, look);
+    for (const [x, tile] of tiles.entries()) drawTile(add(), tile, x, y, decor);
   }
   if (scene.night) drawNightPlate(add(), world);
   for (const cell of scene.goal ?? []) drawPaintGoalCell(add(), cell, undefined);
 
   const mines = new MineLayer();
-  mines.draw(world, look, scene.exposed ?? false);
+  mines.draw(world, decor, scene.exposed ?? false);
   stage.addChild(mines.container);
 
   const addAt = (x: number, y: number) => {
@@ -220,9 +220,9 @@ async function takePicture(renderer: Renderer, scene: Scene): Promise<string> {
   };
   for (const [y, tiles] of world.tiles.entries()) {
     for (const [x, { type }] of tiles.entries())
-      if (type === 'target') drawTarget(addAt(x, y), look);
+      if (type === 'target') drawTarget(addAt(x, y), decor);
   }
-  for (const { x, y, item } of world.snapshot().items) drawItemVisual(addAt(x, y), item, look);
+  for (const { x, y, item } of world.snapshot().items) drawItemVisual(addAt(x, y), item, decor);
 
   if (scene.shine) {
     const tint = drawAnimatedSkin(addAt(0, 0), scene.shine.id, scene.shine.seconds, TILE_SIZE);

@@ -10,17 +10,17 @@ import {
   PETS,
   REWARD_TINTS,
 } from '../../../src/customize/catalogue.ts';
-import { DEFAULT_MAP_CUSTOMIZATION } from '../../../src/customize/map-look.ts';
+import { DEFAULT_MAP_CUSTOMIZATION } from '../../../src/customize/map-customization.ts';
 import {
   DEFAULT_ROBOT_CUSTOMIZATION,
   type RobotCustomization,
-} from '../../../src/customize/robot-look.ts';
+} from '../../../src/customize/robot-customization.ts';
 import { DIRECTIONS, type Direction } from '../../../src/engine/world-config.ts';
 import { TILE_SIZE } from '../../../src/world/colors.ts';
 import { Pet } from '../../../src/world/pets.ts';
 import { Robot } from '../../../src/world/robot.ts';
 import { MODE_PALETTES, type WorldTheme } from '../../../src/world/skins.ts';
-import type { WorldLook } from '../../../src/world/world-look.ts';
+import type { WorldDecor } from '../../../src/world/world-decor.ts';
 import ContactItems from './contact-items.tsx';
 
 /** The robot in every shape, face and dress, and under it every tile and item, to be judged. */
@@ -32,14 +32,14 @@ interface Picture {
 
 interface Model {
   readonly name: string;
-  readonly look?: Partial<RobotCustomization>;
+  readonly customization?: Partial<RobotCustomization>;
   readonly mode?: WorldTheme;
   readonly direction?: Direction;
   readonly time?: number;
 }
 
 const each = (field: keyof RobotCustomization, table: readonly { readonly id: string }[]) =>
-  table.map(({ id }): Model => ({ name: id, look: { [field]: id } }));
+  table.map(({ id }): Model => ({ name: id, customization: { [field]: id } }));
 
 const sticker = (models: Model[]): Model[] => models.map((model) => ({ ...model, mode: 'site' }));
 
@@ -67,22 +67,22 @@ const SECTIONS: Record<string, Model[]> = {
   headings: DIRECTIONS.map((direction) => ({ name: direction, direction })),
   tints: [...BODY_COLORS, ...REWARD_TINTS].map(({ hex }) => ({
     name: hex,
-    look: { bodyTint: hex },
+    customization: { bodyTint: hex },
   })),
   pets: each('pet', PETS),
   skins: each('animatedSkin', ANIMATED_SKINS),
   pictures: [
     ...BODY_SHAPES.map(({ id }) => ({
       name: `texture, ${id}`,
-      look: { bodyShape: id, bodyTexture: PICTURE },
+      customization: { bodyShape: id, bodyTexture: PICTURE },
     })),
-    { name: 'photo on the face', look: { facePhoto: PICTURE } },
-    { name: 'photo all over', look: { facePhoto: PICTURE, photoMode: 'full' } },
-    { name: 'damaged photo', look: { facePhoto: 'data:image/png;base64,AAAA' } },
+    { name: 'photo on the face', customization: { facePhoto: PICTURE } },
+    { name: 'photo all over', customization: { facePhoto: PICTURE, photoMode: 'full' } },
+    { name: 'damaged photo', customization: { facePhoto: 'data:image/png;base64,AAAA' } },
   ],
   names: NAME_FONTS.map(({ id }, index) => ({
     name: id,
-    look: {
+    customization: {
       nameFont: id,
       robotName: 'بکسی Bexi',
       nameColor: ['#fff', '#fde047', '#0f172a'][index],
@@ -98,7 +98,7 @@ const only = query.get('robot');
 const zoom = Number(query.get('zoom') ?? 1.5);
 const shown = Object.entries(SECTIONS).filter(([title]) => !only || title === only);
 
-function lookOf(mode: WorldTheme): WorldLook {
+function decorOf(mode: WorldTheme): WorldDecor {
   const theme = MODE_PALETTES[mode];
   const map = DEFAULT_MAP_CUSTOMIZATION;
   return { theme, sticker: mode === 'site', ink: MODE_PALETTES.site.ink, skin: 'none', map };
@@ -106,16 +106,16 @@ function lookOf(mode: WorldTheme): WorldLook {
 
 async function takePicture(renderer: Renderer, model: Model): Promise<string> {
   const { mode = 'firstStep', direction = 'north', time = 1 } = model;
-  const custom = { ...DEFAULT_ROBOT_CUSTOMIZATION, ...model.look };
-  const look = lookOf(mode);
+  const customization = { ...DEFAULT_ROBOT_CUSTOMIZATION, ...model.customization };
+  const decor = decorOf(mode);
   const stage = new Container();
-  const robot = new Robot(look.sticker);
-  await robot.loadPictures(custom);
-  robot.draw(custom, look);
+  const robot = new Robot(decor.sticker);
+  await robot.loadPictures(customization);
+  robot.draw(customization, decor);
   robot.place({ x: 0, y: 0 }, direction);
-  robot.update(custom, time, 1);
+  robot.update(customization, time, 1);
   const pet = new Pet();
-  pet.update(custom.pet ?? 'none', robot.pivot.position, robot.angle, time, 1);
+  pet.update(customization.pet ?? 'none', robot.pivot.position, robot.angle, time, 1);
   stage.sortableChildren = true;
   stage.addChild(pet.container, robot.pivot);
   const side = TILE_SIZE + 40;

@@ -6,6 +6,7 @@ import { parseProgram } from '../../../src/engine/parser.ts';
 import { GridWorld } from '../../../src/engine/world.ts';
 import type { WorldConfig } from '../../../src/engine/world-config.ts';
 import { I18nProvider } from '../../../src/kit/i18n.tsx';
+import type { Point } from '../../../src/world/camera.ts';
 import type { GridRenderer } from '../../../src/world/grid-renderer.ts';
 import type { WorldTheme } from '../../../src/world/skins.ts';
 import { WorldView } from '../../../src/world/WorldView.tsx';
@@ -46,8 +47,8 @@ declare global {
       /** Runs a program on a fresh world, as a lesson does. */
       run(program: string): Promise<Step[]>;
       show(config: WorldConfig): void;
-      /** Takes the view off the page or puts it back. */
-      mount(shown: boolean): void;
+      /** Takes the view off the page or puts it back, "again" with the picture it had. */
+      mount(shown: boolean | 'again'): void;
     };
   }
 }
@@ -57,7 +58,9 @@ const query = new URLSearchParams(location.search);
 export default function WorldViewStage() {
   const config = useRef(FIRST_WORLD);
   const [world, setWorld] = useState(() => new GridWorld(FIRST_WORLD));
-  const [shown, setShown] = useState(true);
+  const [shown, setShown] = useState<boolean | 'again'>(true);
+  const zoom = useRef<number>(undefined);
+  const camera = useRef<Point>(undefined);
   const [program, setProgram] = useState('pickUp\nforward(3)\nleft\njump');
 
   const onReady = (renderer: GridRenderer) => {
@@ -69,7 +72,7 @@ export default function WorldViewStage() {
       setWorld(fresh);
       const note = () => {
         const box = renderer.canvas!.getBoundingClientRect();
-        const { x, y } = renderer.getRobotScreenPosition();
+        const { x, y } = renderer.camera.getRobotScreenPosition();
         steps.push({ command, x: Math.round(box.left + x), y: Math.round(box.top + y) });
       };
       const interpreter = new Interpreter(fresh, renderer, {
@@ -89,7 +92,7 @@ export default function WorldViewStage() {
       config.current = next;
       setWorld(new GridWorld(next));
     };
-    const mount = (next: boolean) => flushSync(() => setShown(next));
+    const mount = (next: boolean | 'again') => flushSync(() => setShown(next));
     window.stage = { renderer, run, show, mount };
   };
 
@@ -102,6 +105,14 @@ export default function WorldViewStage() {
             theme={(query.get('theme') as WorldTheme) ?? undefined}
             skin={(query.get('skin') as SkinId) ?? undefined}
             onReady={onReady}
+            initialZoom={shown === 'again' ? zoom.current : undefined}
+            initialCamera={shown === 'again' ? camera.current : undefined}
+            onZoomChange={(next) => {
+              zoom.current = next;
+            }}
+            onCameraChange={(next) => {
+              camera.current = next;
+            }}
           />
         )}
         <form

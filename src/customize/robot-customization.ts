@@ -66,14 +66,14 @@ export const TEXTURE_DATA_URL_LIMIT = 300_000;
 
 const STORAGE_KEY = 'bexi:robot-custom:v1';
 
-/** Tells everyone who shows or plays the stored look to read it again. */
-export const ROBOT_LOOK_EVENT = 'bexi:custom-changed';
+/** Tells everyone who shows or plays the stored customization to read it again. */
+export const ROBOT_CUSTOMIZATION_EVENT = 'bexi:custom-changed';
 
 /** The text last read and the fields in it. */
 let known = { text: '', fields: {} as Partial<RobotCustomization> };
 
 /**
- * The stored look over the defaults, always as last saved. Every block and every robot command
+ * The stored customization over the defaults, always as last saved. Every block and every robot command
  * asks for it, so a text with photos of half a megabyte is parsed only when it has changed.
  */
 export function loadRobotCustomization(): RobotCustomization {
@@ -84,26 +84,26 @@ export function loadRobotCustomization(): RobotCustomization {
   return { ...DEFAULT_ROBOT_CUSTOMIZATION, ...known.fields };
 }
 
-export function saveRobotCustomization(look: RobotCustomization): void {
-  writeJson(STORAGE_KEY, look);
-  // Also when storage is full: whoever showed the unsaved look goes back to the stored one.
-  if (typeof window !== 'undefined') window.dispatchEvent(new Event(ROBOT_LOOK_EVENT));
+export function saveRobotCustomization(customization: RobotCustomization): void {
+  writeJson(STORAGE_KEY, customization);
+  // Also when storage is full: whoever showed the unsaved customization goes back to the stored one.
+  if (typeof window !== 'undefined') window.dispatchEvent(new Event(ROBOT_CUSTOMIZATION_EVENT));
 }
 
 export const isTextureDataUrl = (value: unknown): value is string =>
   isPictureDataUrl(value, TEXTURE_DATA_URL_LIMIT);
 
-/** The only way to a look's body texture: a damaged or oversized one gives none. */
-export const bodyTextureOf = (look?: RobotCustomization | null): string | undefined =>
-  isTextureDataUrl(look?.bodyTexture) ? look.bodyTexture : undefined;
+/** The only way to the robot's body texture: a damaged or oversized one gives none. */
+export const bodyTextureOf = (customization?: RobotCustomization | null): string | undefined =>
+  isTextureDataUrl(customization?.bodyTexture) ? customization.bodyTexture : undefined;
 
 const shownText = (value: unknown, length: number): string =>
   typeof value === 'string' ? cutText(value.trim(), length) : '';
 
 /** The name to write over the robot; empty for none. */
-export const robotNameOf = (look: RobotCustomization): string =>
-  shownText(look.robotName, ROBOT_NAME_LENGTH);
+export const robotNameOf = (customization: RobotCustomization): string =>
+  shownText(customization.robotName, ROBOT_NAME_LENGTH);
 
 /** The child's own line for a win; empty for none. */
-export const winMessageOf = (look: RobotCustomization): string =>
-  shownText(look.winMessage, WIN_MESSAGE_LENGTH);
+export const winMessageOf = (customization: RobotCustomization): string =>
+  shownText(customization.winMessage, WIN_MESSAGE_LENGTH);

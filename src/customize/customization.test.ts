@@ -2,7 +2,11 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { getMapPalette, nameFontStyle } from './catalogue.ts';
 import { hexToInt, mixHexColors } from './hex-color.ts';
 import { backgroundCss } from './map-backgrounds.ts';
-import { DEFAULT_MAP_CUSTOMIZATION, isNightNow, loadMapCustomization } from './map-look.ts';
+import {
+  DEFAULT_MAP_CUSTOMIZATION,
+  isNightNow,
+  loadMapCustomization,
+} from './map-customization.ts';
 import {
   bodyTextureOf,
   DEFAULT_ROBOT_CUSTOMIZATION,
@@ -12,7 +16,7 @@ import {
   robotNameOf,
   saveRobotCustomization,
   winMessageOf,
-} from './robot-look.ts';
+} from './robot-customization.ts';
 import { loadRunSpeed, saveRunSpeed } from './run-speed.ts';
 
 const ROBOT = 'bexi:robot-custom:v1';
@@ -31,7 +35,7 @@ beforeEach(() => {
   return () => vi.unstubAllGlobals();
 });
 
-test('a stored robot look lies over the defaults, as it was stored', () => {
+test('a stored robot customization lies over the defaults, as it was stored', () => {
   expect(loadRobotCustomization()).toEqual(DEFAULT_ROBOT_CUSTOMIZATION);
   stored.set(ROBOT, '{"bodyTint":"#f97316","pet":"cat","accessory":"jetpack"}');
   expect(loadRobotCustomization()).toEqual({
@@ -46,7 +50,7 @@ test('a stored robot look lies over the defaults, as it was stored', () => {
   }
 });
 
-test('a saved robot look is announced, also when storage is full', () => {
+test('a saved robot customization is announced, also when storage is full', () => {
   const page = new EventTarget();
   vi.stubGlobal('window', page);
   const pets: (string | undefined)[] = [];
@@ -62,13 +66,17 @@ test('a saved robot look is announced, also when storage is full', () => {
   expect(pets).toEqual(['dog', 'dog']);
 });
 
-test('readers of a damaged robot look fall back', () => {
+test('readers of a damaged robot customization fall back', () => {
   const junk = [undefined, null, 7, {}, [], 'constructor'];
   for (const value of junk) {
-    const look = { robotName: value, winMessage: value, bodyTexture: value } as RobotCustomization;
+    const customization = {
+      robotName: value,
+      winMessage: value,
+      bodyTexture: value,
+    } as RobotCustomization;
     const text = typeof value === 'string' ? value : '';
-    expect([robotNameOf(look), winMessageOf(look)]).toEqual([text, text]);
-    expect(bodyTextureOf(look)).toBeUndefined();
+    expect([robotNameOf(customization), winMessageOf(customization)]).toEqual([text, text]);
+    expect(bodyTextureOf(customization)).toBeUndefined();
     expect(hexToInt(value)).toBe(0xffffff);
     expect(hexToInt(value, 0xfde047)).toBe(0xfde047);
     expect(nameFontStyle(value)).toEqual({ css: 'Vazirmatn, Tahoma, sans-serif', weight: '700' });
@@ -98,11 +106,11 @@ test('colour texts become numbers', () => {
   expect(mixHexColors('#000000', '#010101')).toBe('#010101');
 });
 
-test('a stored map look is mended field by field', () => {
+test('a stored map customization is mended field by field', () => {
   expect(loadMapCustomization()).toEqual(DEFAULT_MAP_CUSTOMIZATION);
   const sound = { palette: 'sand', background: 'city', dayNight: 'auto', floor: 'ice' };
   const plain = { palette: 'default', background: 'none', dayNight: 'day', floor: 'none' };
-  const cases: [look: object, loaded: object][] = [
+  const cases: [customization: object, loaded: object][] = [
     [
       { ...sound, gridStrength: 7 },
       { ...sound, gridStrength: 1 },
@@ -121,8 +129,8 @@ test('a stored map look is mended field by field', () => {
     ],
     [[], { ...plain, gridStrength: 1 }],
   ];
-  for (const [look, loaded] of cases) {
-    stored.set(MAP, JSON.stringify(look));
+  for (const [customization, loaded] of cases) {
+    stored.set(MAP, JSON.stringify(customization));
     expect(loadMapCustomization()).toEqual(loaded);
   }
 });

@@ -6,7 +6,7 @@ import { MAP_BACKGROUNDS } from './map-backgrounds.ts';
 
 export type DayNightMode = (typeof DAY_NIGHT_OPTIONS)[number]['id'];
 
-/** How maps look on this device. What is loaded is sound, whatever was stored. */
+/** How maps are to look on this device. What is loaded is sound, whatever was stored. */
 export interface MapCustomization {
   /** An id of `MAP_PALETTES`. */
   palette: string;
@@ -42,22 +42,22 @@ export const isDayNightMode = (value: unknown): value is DayNightMode =>
 
 function mendMapLook(stored: unknown): MapCustomization {
   if (stored === undefined) return { ...DEFAULT_MAP_CUSTOMIZATION };
-  const look = isRecord(stored) ? stored : {};
+  const customization = isRecord(stored) ? stored : {};
   return {
-    palette: hasId(MAP_PALETTES, look.palette) ? look.palette : 'default',
-    gridStrength: clampNumber(look.gridStrength, 0, 1, 1),
-    background: isBackgroundId(look.background) ? look.background : 'none',
-    dayNight: isDayNightMode(look.dayNight) ? look.dayNight : 'day',
-    floor: hasId(FLOOR_TEXTURES, look.floor) ? look.floor : 'none',
-    groundColor: hexColorOr(look.groundColor, undefined),
-    wallColor: hexColorOr(look.wallColor, undefined),
+    palette: hasId(MAP_PALETTES, customization.palette) ? customization.palette : 'default',
+    gridStrength: clampNumber(customization.gridStrength, 0, 1, 1),
+    background: isBackgroundId(customization.background) ? customization.background : 'none',
+    dayNight: isDayNightMode(customization.dayNight) ? customization.dayNight : 'day',
+    floor: hasId(FLOOR_TEXTURES, customization.floor) ? customization.floor : 'none',
+    groundColor: hexColorOr(customization.groundColor, undefined),
+    wallColor: hexColorOr(customization.wallColor, undefined),
   };
 }
 
 export const loadMapCustomization = (): MapCustomization => readJson(STORAGE_KEY, mendMapLook);
 
-export const saveMapCustomization = (look: MapCustomization): void => {
-  writeJson(STORAGE_KEY, look);
+export const saveMapCustomization = (customization: MapCustomization): void => {
+  writeJson(STORAGE_KEY, customization);
 };
 
 const NIGHT_FROM_HOUR = 19;

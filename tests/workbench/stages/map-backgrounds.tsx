@@ -2,7 +2,7 @@ import { ANIMATED_SKINS, FLOOR_TEXTURES } from '../../../src/customize/catalogue
 import { MAP_BACKGROUNDS } from '../../../src/customize/map-backgrounds.ts';
 
 /** What may stand behind the grid, by day and by night, and the customizer's swatches. */
-export default function MapLooksStage() {
+export default function MapBackgroundsStage() {
   return (
     <div className="grid grid-cols-4 gap-3 bg-white p-4 text-xs" dir="ltr">
       {MAP_BACKGROUNDS.flatMap(({ id, day, night }) =>
