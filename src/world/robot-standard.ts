@@ -1,10 +1,11 @@
 import { type Container, Graphics, Matrix, type Texture } from 'pixi.js';
+import { chosenTint, lookColor, OWN_BODY } from '../customize/robot-colors.ts';
 import type { RobotCustomization } from '../customize/robot-look.ts';
 import { HALF_WEAR } from './accessories.ts';
 import { darkenColor, lightenColor, TILE_SIZE } from './colors.ts';
 import { BODY_PAINTERS, type BodyColors, HALF_BODY, traceTexture } from './robot-body.ts';
 import { drawEye, drawFaceFront, EYE_X, EYE_Y } from './robot-face.ts';
-import { chosenTint, lookColor, type RobotFigure } from './robot-figure.ts';
+import type { RobotFigure } from './robot-figure.ts';
 import { edgeRect } from './shapes.ts';
 
 const h = HALF_BODY;
@@ -12,9 +13,6 @@ const a = HALF_WEAR;
 
 const WHITE = 0xffffff;
 const FACE_SCREEN = { color: 0x0a1a2a, alpha: 0.55 };
-
-/** Bexi's own cyan, until the child chooses a tint: the same on every page and in 3D. */
-const OWN_BODY = 0x22d3ee;
 
 /** The pictures the robot wears, as far as they could be decoded. */
 export interface WornPictures {

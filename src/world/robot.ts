@@ -1,4 +1,5 @@
 import { Container, Graphics, type Text } from 'pixi.js';
+import { lookColor } from '../customize/robot-colors.ts';
 import type { RobotCustomization } from '../customize/robot-look.ts';
 import type { Direction } from '../engine/world-config.ts';
 import { ACCESSORY_PAINTERS, type AccessoryId } from './accessories.ts';
@@ -7,7 +8,7 @@ import { cellCenter, type Point } from './camera.ts';
 import { TILE_SIZE } from './colors.ts';
 import { makeNameLabel } from './name-label.ts';
 import { drawNightGlow } from './night.ts';
-import { lookColor, type RobotFigure } from './robot-figure.ts';
+import type { RobotFigure } from './robot-figure.ts';
 import { RobotPictures } from './robot-pictures.ts';
 import { buildStandardRobot, drawAntennaOverlay, drawWheels } from './robot-standard.ts';
 import { buildStickerRobot, STICKER_SCALE } from './robot-sticker.ts';
