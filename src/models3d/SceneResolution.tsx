@@ -44,7 +44,7 @@ interface SceneCameraProps {
 }
 
 export const SceneCamera = ({ position, fov }: SceneCameraProps) => (
-  <PerspectiveCamera makeDefault position={[...position]} fov={fov} />
+  <PerspectiveCamera makeDefault position={position} fov={fov} />
 );
 
 interface SceneContactShadowsProps {
@@ -60,5 +60,5 @@ interface SceneContactShadowsProps {
 
 export function SceneContactShadows({ position = [0, 0, 0], ...shadow }: SceneContactShadowsProps) {
   const { shadowMap } = useQualityStep();
-  return shadowMap > 0 && <ContactShadows position={[...position]} {...shadow} />;
+  return shadowMap > 0 && <ContactShadows position={position} {...shadow} />;
 }

@@ -97,3 +97,9 @@ export const around = (count: number, ...parts: readonly Part[]): Part[] =>
     parts,
     turn: [0, (2 * Math.PI * index) / count, 0],
   }));
+
+/** What every model is told: where its foot stands, and how large it is. */
+export interface PlacedProps {
+  readonly position?: Triple;
+  readonly scale?: number;
+}

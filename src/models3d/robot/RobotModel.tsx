@@ -6,7 +6,7 @@ import { BODY_SHAPES, choiceOf } from '../../customize/catalogue.ts';
 import { bodyTextureOf, type RobotCustomization } from '../../customize/robot-look.ts';
 import { isAvatarDataUrl } from '../../kit/picture-url.ts';
 import { Model } from '../parts/Model.tsx';
-import type { Triple } from '../parts/part.ts';
+import type { PlacedProps } from '../parts/part.ts';
 import { BodyPicture } from './BodyPicture.tsx';
 import { BODIES } from './bodies.ts';
 import { useRobotCustomization } from './current-look.ts';
@@ -14,16 +14,13 @@ import { RobotNameTag } from './RobotNameTag.tsx';
 import { antennaEnd, BODY_HEIGHT, robotParts } from './robot-parts.ts';
 import { usePicture } from './use-picture.ts';
 
-interface RobotModelProps {
-  /** Where its wheels stand. */
-  position?: Triple;
+interface RobotModelProps extends PlacedProps {
   /** 0 looks towards +z. */
   facing?: number;
-  scale?: number;
 }
 
 /** The child's own robot, as it is dressed now. */
-export function RobotModel({ position = [0, 0, 0], facing = 0, scale = 1 }: RobotModelProps) {
+export function RobotModel({ position, facing = 0, scale = 1 }: RobotModelProps) {
   const look = useRobotCustomization();
   const body = useRef<Group>(null);
   useFrame(({ clock }) => {
@@ -31,7 +28,7 @@ export function RobotModel({ position = [0, 0, 0], facing = 0, scale = 1 }: Robo
     body.current!.rotation.z = 0.015 * Math.sin(1.2 * clock.elapsedTime);
   });
   return (
-    <group position={[...position]} rotation-y={facing}>
+    <group position={position} rotation-y={facing}>
       <group ref={body} scale={scale}>
         <RobotFigure look={look} />
       </group>
