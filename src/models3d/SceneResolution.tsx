@@ -2,8 +2,10 @@ import { ContactShadows, PerformanceMonitor, PerspectiveCamera } from '@react-th
 import { useThree } from '@react-three/fiber';
 import { useLayoutEffect } from 'react';
 import { NeutralToneMapping } from 'three';
+import { isSoftwareRenderer } from './graphics-card.ts';
 import type { Triple } from './parts/part.ts';
 import {
+  drawLightly,
   isQualityMeasured,
   sceneCanvasProps,
   stepQualityDown,
@@ -23,6 +25,9 @@ export function SceneResolution() {
   const { pixelRatio } = useQualityStep();
   // biome-ignore lint/correctness/useExhaustiveDependencies: the canvas's ratio follows the step's
   useLayoutEffect(() => setDpr(sceneCanvasProps.dpr), [setDpr, pixelRatio]);
+  useLayoutEffect(() => {
+    if (isQualityMeasured && isSoftwareRenderer(renderer.getContext())) drawLightly();
+  }, [renderer]);
   useLayoutEffect(() => {
     renderer.toneMapping = NeutralToneMapping;
     renderer.toneMappingExposure = PLAIN_EXPOSURE;

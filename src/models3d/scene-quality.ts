@@ -66,7 +66,14 @@ export function stepQualityDown(): void {
     (other, index) =>
       index > step && (pixels(other) < pixels(before) || other.shadowMap < before.shadowMap),
   );
-  if (next < 0) return;
+  if (next > 0) goToStep(next);
+}
+
+/** The lightest picture at once, where there is no graphics card. */
+export const drawLightly = (): void => goToStep(QUALITY_STEPS.length - 1);
+
+function goToStep(next: number): void {
+  if (next === step) return;
   step = next;
   for (const listener of listeners) listener();
 }
