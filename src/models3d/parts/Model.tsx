@@ -2,7 +2,7 @@ import { type ThreeElements, useThree } from '@react-three/fiber';
 import { useLayoutEffect } from 'react';
 import { materialsOf } from './materials.ts';
 import { meshesOf } from './model-meshes.ts';
-import type { Part } from './part.ts';
+import type { Part, PlacedProps } from './part.ts';
 
 interface ModelProps extends Omit<ThreeElements['group'], 'children'> {
   /** The table of its parts. It is merged once, so it must be the same list at every render. */
@@ -37,3 +37,8 @@ export function Model({
     </group>
   );
 }
+
+/** The component of a model that only stands there. */
+export const modelOf =
+  (parts: readonly Part[]) =>
+  ({ position, scale }: PlacedProps) => <Model parts={parts} position={position} scale={scale} />;

@@ -4,12 +4,7 @@ import { Color, type Group, type InstancedMesh } from 'three';
 import { placementOf } from './leaves.ts';
 import { materialsOf } from './materials.ts';
 import { meshesOf } from './model-meshes.ts';
-import type { Part, Placement } from './part.ts';
-
-/** Where one of many stands. Its colour is laid over the colours of the parts, so white ones take it. */
-export interface InstancePlace extends Omit<Placement, 'paired'> {
-  readonly color?: string | number;
-}
+import type { InstancePlace, Part } from './part.ts';
 
 interface ModelInstancesProps {
   /** As for `Model`: the same list at every render. */

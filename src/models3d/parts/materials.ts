@@ -1,5 +1,6 @@
 import {
   DataTexture,
+  DoubleSide,
   EquirectangularReflectionMapping,
   LinearFilter,
   MeshStandardMaterial,
@@ -39,7 +40,12 @@ export function materialsOf(renderer: WebGLRenderer): PartMaterials {
 
 /** The standard material, which takes colour and surface from the vertices of `mergeParts`. */
 function paintedMaterial(glowPower: { value: number }, aglow: number): MeshStandardMaterial {
-  const material = new MeshStandardMaterial({ roughness: 1, metalness: 1 });
+  // Both sides of open and thin parts cast shadows.
+  const material = new MeshStandardMaterial({
+    roughness: 1,
+    metalness: 1,
+    shadowSide: DoubleSide,
+  });
   material.onBeforeCompile = (shader) => {
     shader.uniforms.glowPower = glowPower;
     shader.uniforms.aglow = { value: aglow };

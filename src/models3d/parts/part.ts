@@ -8,7 +8,7 @@ export type Triple = readonly [x: number, y: number, z: number];
 export interface ShapeSizes {
   /** Radius. */
   ball: number;
-  /** The upper half of a ball, open below: its radius. */
+  /** The upper half of a ball: its radius. */
   dome: number;
   /** Width, height and depth. */
   box: Triple;
@@ -43,7 +43,7 @@ export interface ShapeDetails {
   readonly corner?: number;
   /** Ball, tube and cone: how many sides they have; without it as many as look round. */
   readonly sides?: number;
-  /** Tube: without its two ends. */
+  /** Tube: without its two ends; dome: without the floor. */
   readonly open?: boolean;
   /** Ring: how far round it goes, from the right over the top; its ends are round. */
   readonly arc?: number;
@@ -102,4 +102,9 @@ export const around = (count: number, ...parts: readonly Part[]): Part[] =>
 export interface PlacedProps {
   readonly position?: Triple;
   readonly scale?: number;
+}
+
+/** Where one of many stands. Its colour is laid over the colours of the parts: white ones take it. */
+export interface InstancePlace extends Omit<Placement, 'paired'> {
+  readonly color?: string | number;
 }

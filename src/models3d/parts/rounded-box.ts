@@ -1,8 +1,9 @@
 import { BufferGeometry, Float32BufferAttribute, Matrix4, Vector3 } from 'three';
 import type { Triple } from './part.ts';
 
-/** How many steps the quarter turn of an edge takes. */
-const STEPS = 4;
+/** How many steps the quarter turn of an edge takes; a small one needs fewer to look round. */
+const stepsFor = (corner: number): number => (corner < 0.05 ? 2 : corner < 0.1 ? 3 : 4);
+
 const QUARTER = Math.PI / 2;
 
 const AXES = [new Vector3(1, 0, 0), new Vector3(0, 1, 0), new Vector3(0, 0, 1)] as const;
@@ -25,18 +26,19 @@ export function roundedBox(size: Triple, corner: number): BufferGeometry {
 function roundedPlate(width: number, height: number, thickness: number, corner: number) {
   const radius = Math.min(corner, width / 2, height / 2);
   const edge = Math.min(corner, thickness / 2);
+  const steps = stepsFor(corner);
   const positions: number[] = [];
   const normals: number[] = [];
   for (const face of [-1, 1]) {
-    for (let level = 0; level <= STEPS; level++) {
-      const slope = (level / STEPS - (face < 0 ? 1 : 0)) * QUARTER;
+    for (let level = 0; level <= steps; level++) {
+      const slope = (level / steps - (face < 0 ? 1 : 0)) * QUARTER;
       const [out, up] = [Math.cos(slope), Math.sin(slope)];
       const reach = radius - edge + edge * out;
       for (let quarter = 0; quarter < 4; quarter++) {
         const x = (quarter === 0 || quarter === 3 ? 1 : -1) * (width / 2 - radius);
         const y = (quarter < 2 ? 1 : -1) * (height / 2 - radius);
-        for (let step = 0; step <= STEPS; step++) {
-          const angle = (quarter + step / STEPS) * QUARTER;
+        for (let step = 0; step <= steps; step++) {
+          const angle = (quarter + step / steps) * QUARTER;
           const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
           positions.push(
             x + reach * cos,
@@ -49,7 +51,7 @@ function roundedPlate(width: number, height: number, thickness: number, corner: 
     }
   }
 
-  const round = 4 * (STEPS + 1);
+  const round = 4 * (steps + 1);
   const last = positions.length / 3 - round;
   const faces: number[] = [];
   for (let corner = 0; corner < last; corner++) {

@@ -29,8 +29,11 @@ type Builders = {
 
 export const SHAPES: Builders = {
   ball: (radius, { sides = sidesFor(radius) }) => new SphereGeometry(radius, sides, rowsFor(sides)),
-  dome: (radius, { sides = sidesFor(radius) }) =>
-    new SphereGeometry(radius, sides, rowsFor(sides / 2), 0, WHOLE, 0, WHOLE / 4),
+  dome: (radius, { sides = sidesFor(radius), open }) => {
+    const shell = new SphereGeometry(radius, sides, rowsFor(sides / 2), 0, WHOLE, 0, WHOLE / 4);
+    if (open) return shell;
+    return mergeGeometries([shell, new CircleGeometry(radius, sides).rotateX(WHOLE / 4)]);
+  },
   box: (size, { corner }) => (corner ? roundedBox(size, corner) : new BoxGeometry(...size)),
   tube: ([above, below, height], { sides = sidesFor(Math.max(above, below)), open }) =>
     new CylinderGeometry(above, below, height, sides, 1, open),
