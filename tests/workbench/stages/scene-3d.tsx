@@ -1,6 +1,7 @@
 import { OrbitControls } from '@react-three/drei';
 import { Canvas, useFrame } from '@react-three/fiber';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
+import { flushSync } from 'react-dom';
 import { Chessboard } from '../../../src/models3d/chess/Chessboard.tsx';
 import { ChessPiece } from '../../../src/models3d/chess/ChessPiece.tsx';
 import { LightRig } from '../../../src/models3d/LightRig.tsx';
@@ -62,32 +63,44 @@ const SCENES: Readonly<Record<string, ReactNode>> = {
 
 declare global {
   interface Window {
-    /** What the last frame cost, with its shadows. */
-    scene3d?: { calls: number; triangles: number };
+    scene3d: {
+      readonly scenes: readonly string[];
+      /** What the last frame took, with its shadows; nothing before the first. */
+      cost?: { readonly calls: number; readonly triangles: number };
+      /** Takes the scene off the page or puts it back. */
+      readonly mount: (shown: boolean) => void;
+    };
   }
 }
 
-const scene = new URLSearchParams(location.search).get('scene') ?? 'puzzle';
+const scenes = Object.keys(SCENES);
+const scene = new URLSearchParams(location.search).get('scene') || scenes[0]!;
 
 export default function Scene3dStage() {
+  const [shown, setShown] = useState(true);
+  useEffect(() => {
+    window.scene3d = { scenes, mount: (next) => flushSync(() => setShown(next)) };
+  }, []);
   return (
     <main dir="ltr" className="h-dvh">
-      <Canvas {...sceneCanvasProps}>
-        <SceneResolution />
-        {SCENES[scene]}
-        <OrbitControls />
-        <Meter />
-      </Canvas>
+      {shown && (
+        <Canvas {...sceneCanvasProps}>
+          <SceneResolution />
+          {SCENES[scene]}
+          <OrbitControls />
+          <Meter />
+        </Canvas>
+      )}
     </main>
   );
 }
 
 function Meter() {
   useFrame(({ gl }) => {
-    // It would else count anew after the shadows.
-    gl.info.autoReset = false;
     const { calls, triangles } = gl.info.render;
-    window.scene3d = { calls, triangles };
+    if (calls > 0) window.scene3d.cost = { calls, triangles };
+    // By itself it counts anew after the shadows.
+    gl.info.autoReset = false;
     gl.info.reset();
   });
   return null;
