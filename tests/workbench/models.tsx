@@ -14,13 +14,14 @@ import { TileProp } from '../../src/models3d/props/TileProp.tsx';
 import { TrashBin } from '../../src/models3d/props/TrashBin.tsx';
 import { Tree } from '../../src/models3d/props/Tree.tsx';
 import { RobotFigure } from '../../src/models3d/robot/RobotModel.tsx';
+import { PICTURE } from './picture.ts';
 
+const robot = (look: Partial<RobotCustomization>) => (
+  <RobotFigure look={{ ...DEFAULT_ROBOT_CUSTOMIZATION, ...look }} />
+);
 const robots = (field: keyof RobotCustomization, table: readonly { readonly id: string }[]) =>
   Object.fromEntries(
-    table.map(({ id }): [string, ReactNode] => [
-      `robot ${field} ${id}`,
-      <RobotFigure key={id} look={{ ...DEFAULT_ROBOT_CUSTOMIZATION, [field]: id }} />,
-    ]),
+    table.map(({ id }): [string, ReactNode] => [`robot ${field} ${id}`, robot({ [field]: id })]),
   );
 
 const chess = Object.entries(CHESS_PIECES).flatMap(([tone, pieces]) =>
@@ -41,6 +42,15 @@ export const MODELS: Readonly<Record<string, ReactNode>> = {
   ...robots('bodyShape', BODY_SHAPES),
   ...robots('expression', EXPRESSIONS),
   ...robots('accessory', ACCESSORIES),
+  'robot photo': robot({ facePhoto: PICTURE }),
+  'robot full photo': robot({ facePhoto: PICTURE, photoMode: 'full' }),
+  'robot name': robot({ robotName: 'بکسی Bexi', bodyTint: '#a855f7', wheelColor: '#dc2626' }),
+  ...Object.fromEntries(
+    BODY_SHAPES.map(({ id }) => [
+      `robot painted ${id}`,
+      robot({ bodyShape: id, bodyTexture: PICTURE }),
+    ]),
+  ),
   ...Object.fromEntries(chess),
   ...Object.fromEntries(props),
   'prop tree leafy': <Tree variant={1} />,

@@ -98,9 +98,9 @@ export const BODIES: Readonly<Record<(typeof BODY_SHAPES)[number]['id'], Body>> 
       { box: [0.78, 0.55, 0.5], corner: 0.16, at: [0, 0.12, 0] },
       {
         parts: [{ cone: [0.55, 0.36], sides: 4, turn: [0, Math.PI / 4, 0] }],
-        at: [0, -0.26, 0],
+        at: [0, -0.25, 0],
         turn: [Math.PI, 0, 0],
-        scale: [1, 1, 0.62],
+        scale: [0.95, 1.05, 0.58],
         flat: true,
       },
     ],

@@ -50,7 +50,8 @@ function dressedRobot(look: RobotCustomization, hasPhoto: boolean): readonly Par
   const eyes = look.eyeColor === UNSEEN_EYES ? OWN_EYES : hexColorOr(look.eyeColor, OWN_EYES);
   const expression = choiceOf(EXPRESSIONS, look.expression).id;
   const end = antennaEnd(look);
-  const stem = end - body.top + 0.04;
+  // From within the head just into the bulb.
+  const stem = [body.top - 0.04, end - 0.06] as const;
   const bulb = lookColor(look, 'antennaTint');
   return [
     {
@@ -76,7 +77,11 @@ function dressedRobot(look: RobotCustomization, hasPhoto: boolean): readonly Par
           rough: 0.5,
           glow: 0.3,
         },
-        { tube: [0.02, 0.02, stem], at: [0, end - stem / 2, 0], color: '#075985' },
+        {
+          tube: [0.02, 0.02, stem[1] - stem[0]],
+          at: [0, (stem[0] + stem[1]) / 2, 0],
+          color: '#075985',
+        },
         { ball: 0.08, at: [0, end, 0], color: bulb, glow: 1.4 },
         ...WEAR[accessory].parts(body),
       ],
