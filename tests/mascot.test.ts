@@ -47,5 +47,12 @@ test('Bexi steps, jumps and spins on a real island', async () => {
     expect(await button.isDisabled()).toBe(true);
   }
   await page.getByRole('button', { name: 'Step' }).click({ trial: true });
+
+  // A new name shows at once on the robot that is there.
+  await page.evaluate(() => {
+    localStorage.setItem('bexi:robot-custom:v1', JSON.stringify({ robotName: 'Sparky' }));
+    dispatchEvent(new Event('bexi:custom-changed'));
+  });
+  await page.getByText('Sparky').waitFor();
   expect(errors).toEqual([]);
 });

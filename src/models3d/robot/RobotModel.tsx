@@ -36,8 +36,8 @@ export function RobotModel({ position, facing = 0, scale = 1 }: RobotModelProps)
   );
 }
 
-/** How far the name stands above the end of the antenna. */
-const NAME_ABOVE = 0.23;
+/** How far the name stands above the middle of the antenna's bulb, which it would else cover. */
+const NAME_ABOVE = 0.33;
 
 /** A robot that stands still. */
 export function RobotFigure({ look }: { look: RobotCustomization }) {

@@ -1,4 +1,6 @@
 import { Html } from '@react-three/drei';
+import { useThree } from '@react-three/fiber';
+import { useMemo } from 'react';
 import { nameFontStyle } from '../../customize/catalogue.ts';
 import { hexColorOr } from '../../customize/hex-color.ts';
 import type { RobotCustomization } from '../../customize/robot-look.ts';
@@ -10,6 +12,9 @@ const DARK_NAME = '#0f172a';
 
 /** The robot's name above its head; nothing for a robot without one. */
 export function RobotNameTag({ look, height }: { look: RobotCustomization; height: number }) {
+  const frame = useThree((state) => state.gl.domElement.parentElement!);
+  // Left to itself the tag moves to another place while it is made, and loses its text on the way.
+  const portal = useMemo(() => ({ current: frame }), [frame]);
   const name = typeof look.robotName === 'string' ? look.robotName.trim() : '';
   if (!name) return null;
   const color = hexColorOr(look.nameColor, '#ffffff');
@@ -17,6 +22,7 @@ export function RobotNameTag({ look, height }: { look: RobotCustomization; heigh
   const { css, weight } = nameFontStyle(look.nameFont);
   return (
     <Html
+      portal={portal}
       position={[0, height, 0]}
       center
       distanceFactor={6}
@@ -25,7 +31,7 @@ export function RobotNameTag({ look, height }: { look: RobotCustomization; heigh
     >
       <p
         dir="auto"
-        className="select-none whitespace-nowrap rounded-full px-2.5 py-0.5 text-[22px]"
+        className="select-none whitespace-nowrap rounded-full px-2.5 py-0.5 text-[22px] leading-tight"
         style={{
           color,
           fontFamily: css,

@@ -2,23 +2,35 @@ import { OrbitControls } from '@react-three/drei';
 import { Canvas, useFrame } from '@react-three/fiber';
 import { type ReactNode, useEffect, useState } from 'react';
 import { flushSync } from 'react-dom';
+import { ContactDiscs } from '../../../src/models3d/ContactDiscs.tsx';
 import { Chessboard } from '../../../src/models3d/chess/Chessboard.tsx';
 import { ChessPiece } from '../../../src/models3d/chess/ChessPiece.tsx';
+import { Ground } from '../../../src/models3d/Ground.tsx';
 import { LightRig } from '../../../src/models3d/LightRig.tsx';
 import { DAYLIGHT } from '../../../src/models3d/light.ts';
+import { ModelInstances } from '../../../src/models3d/parts/ModelInstances.tsx';
 import { GoalArrow } from '../../../src/models3d/props/GoalArrow.tsx';
 import { Meadow } from '../../../src/models3d/props/Meadow.tsx';
+import { treePlaces } from '../../../src/models3d/props/meadow.ts';
 import { TileProp } from '../../../src/models3d/props/TileProp.tsx';
+import { TREES } from '../../../src/models3d/props/trees.ts';
 import { RobotModel } from '../../../src/models3d/robot/RobotModel.tsx';
 import {
   SceneCamera,
   SceneContactShadows,
   SceneResolution,
 } from '../../../src/models3d/SceneResolution.tsx';
+import { SkyDome } from '../../../src/models3d/SkyDome.tsx';
 import { contactShadowResolution, sceneCanvasProps } from '../../../src/models3d/scene-quality.ts';
 
 const SIZE = { width: 8, height: 6 };
 const OBSTACLES = ['tree', 'rock', 'wall', 'water', 'bush', 'crystal', 'mushroom', 'house'];
+
+const WOODS = treePlaces(24, 3, 14).map(({ variant, ...place }) => place);
+const UNDER_WOODS = WOODS.map(({ at: [x, , z] = [0, 0, 0] }) => ({
+  at: [x, 0.02, z] as const,
+  scale: 0.9,
+}));
 
 /** The busiest scenes, for a look and for the bench: `&scene=puzzle`. */
 const SCENES: Readonly<Record<string, ReactNode>> = {
@@ -57,6 +69,18 @@ const SCENES: Readonly<Record<string, ReactNode>> = {
         resolution={contactShadowResolution}
         frames={1}
       />
+    </>
+  ),
+  horizon: (
+    <>
+      <SceneCamera position={[0, 1.6, 7]} fov={50} />
+      <fog attach="fog" args={['#cdeccf', 16, 48]} />
+      <SkyDome top="#5cc0f0" horizon="#cdeccf" land="#5cb36a" />
+      <LightRig light={DAYLIGHT} reach={12} />
+      <Ground radius={60} color="#5cb36a" patch="#84cd74" flowers={['#fff7d6', '#ffb3cf']} />
+      <ModelInstances parts={TREES[1]!} places={WOODS} />
+      <ContactDiscs places={UNDER_WOODS} />
+      <RobotModel facing={Math.PI - 0.3} />
     </>
   ),
 };
