@@ -84,7 +84,7 @@ export function MascotPlayground({ fa, loadScene }: Props) {
     <section
       ref={widget}
       dir={directionOf(lang)}
-      className="relative isolate mx-auto flex w-full max-w-[29.5rem] flex-col pt-4"
+      className="@container relative isolate mx-auto flex w-full max-w-[29.5rem] flex-col pt-4 pb-3"
     >
       <div className="flex items-center justify-between gap-2">
         <p className="flex items-center gap-2 rounded-full bg-white/75 px-4 py-1 font-semibold">
