@@ -42,7 +42,11 @@ function onReducedMotion(listener: () => void): () => void {
 }
 
 export const useReducedMotion = (): boolean =>
-  useSyncExternalStore(onReducedMotion, () => matchMedia(REDUCED_MOTION).matches);
+  useSyncExternalStore(
+    onReducedMotion,
+    () => matchMedia(REDUCED_MOTION).matches,
+    () => false,
+  );
 
 function onPageVisibility(listener: () => void): () => void {
   document.addEventListener('visibilitychange', listener);
@@ -52,7 +56,11 @@ function onPageVisibility(listener: () => void): () => void {
 /** Whether the child can see the element: a twentieth of it in view, and the page not hidden. */
 export function useOnScreen(element: RefObject<HTMLElement | null>): boolean {
   const [inView, setInView] = useState(true);
-  const pageShows = useSyncExternalStore(onPageVisibility, () => !document.hidden);
+  const pageShows = useSyncExternalStore(
+    onPageVisibility,
+    () => !document.hidden,
+    () => true,
+  );
   useEffect(() => {
     const observer = new IntersectionObserver(
       (entries) => setInView((entries.at(-1)?.intersectionRatio ?? 0) >= 0.05),
