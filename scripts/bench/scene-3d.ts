@@ -33,7 +33,6 @@ const visit = (page: Page, rounds: number) =>
 export async function measure(): Promise<Figure[]> {
   const { address, page, close } = await openWorkbench({ width: 640, height: 400 });
   try {
-    await page.addInitScript(() => localStorage.setItem('vimby3d:quality', 'high'));
     const open = async (scene = '') => {
       await page.goto(`${address}?stage=scene-3d&scene=${scene}`);
       await page.waitForFunction(() => window.scene3d?.cost);

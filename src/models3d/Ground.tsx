@@ -1,5 +1,6 @@
 import { useEffect, useMemo } from 'react';
 import { type GroundColors, groundMaterial } from './ground.ts';
+import { giveBack } from './parts/materials.ts';
 import { useQualityStep } from './scene-quality.ts';
 
 interface GroundProps extends GroundColors {
@@ -25,7 +26,7 @@ export function Ground({
   return (
     <mesh position-y={height} rotation-x={-Math.PI / 2} material={material} receiveShadow>
       <circleGeometry args={[radius, 56]} />
-      {!material && <meshStandardMaterial color={color} />}
+      {!material && <meshStandardMaterial color={color} onBeforeCompile={giveBack} />}
     </mesh>
   );
 }

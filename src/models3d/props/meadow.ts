@@ -1,7 +1,10 @@
-import type { InstancePlace } from '../parts/part.ts';
+import type { InstancePlace, Triple } from '../parts/part.ts';
 
 /** A full turn, cut by the golden ratio: things set so far apart never line up. */
 const GOLDEN_ANGLE = Math.PI * (3 - Math.sqrt(5));
+
+/** The meadow lies below the ground of what stands in its middle. */
+export const MEADOW_HEIGHT = -0.14;
 
 const TUFT_COLORS = ['#57b668', '#46a358', '#6cc47b'] as const;
 
@@ -18,7 +21,10 @@ export const tuftPlaces = (radius: number, inner: number, count: number): Instan
     };
   });
 
-export interface TreePlace extends InstancePlace {
+export interface TreePlace {
+  readonly at: Triple;
+  readonly scale: number;
+  /** Which of the `TREES` it is. */
   readonly variant: number;
 }
 
@@ -28,7 +34,7 @@ export const treePlaces = (radius: number, inner: number, count: number): TreePl
     const distance = inner + 1.5 + ((radius - inner - 6) * (index % 4)) / 4;
     const angle = 1.7 * index * GOLDEN_ANGLE;
     return {
-      at: [distance * Math.cos(angle), 0, distance * Math.sin(angle)],
+      at: [distance * Math.cos(angle), MEADOW_HEIGHT, distance * Math.sin(angle)],
       scale: 1.1 + 0.25 * (index % 3),
       variant: index % 3,
     };

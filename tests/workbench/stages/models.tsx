@@ -5,12 +5,9 @@ import { Box3, type Group, type Mesh, PerspectiveCamera, Vector3 } from 'three';
 import { LightRig } from '../../../src/models3d/LightRig.tsx';
 import { DAYLIGHT, type Light, MOONLIGHT } from '../../../src/models3d/light.ts';
 import { SceneResolution } from '../../../src/models3d/SceneResolution.tsx';
-import {
-  getGraphicsQuality,
-  sceneCanvasProps,
-  setGraphicsQuality,
-} from '../../../src/models3d/scene-quality.ts';
+import { sceneCanvasProps } from '../../../src/models3d/scene-quality.ts';
 import { MODELS } from '../models.tsx';
+import '../picture-quality.ts';
 
 /**
  * Every model from the front, the side and behind, large and as small as in a game, by day and in
@@ -39,12 +36,6 @@ const TURNS = { front: -0.35, side: -Math.PI / 2, behind: Math.PI - 0.35 };
 const PITCH = { large: 0.25, small: 0.65 };
 /** Its own pictures and shadows have come by then. */
 const FRAMES = 4;
-
-// The best picture, also on a machine without a graphics card.
-if (getGraphicsQuality() !== 'high') {
-  setGraphicsQuality('high');
-  location.reload();
-}
 
 const query = new URLSearchParams(location.search);
 const words = query.get('show')?.split(',') ?? [''];

@@ -22,14 +22,18 @@ import {
 } from '../../../src/models3d/SceneResolution.tsx';
 import { SkyDome } from '../../../src/models3d/SkyDome.tsx';
 import { contactShadowResolution, sceneCanvasProps } from '../../../src/models3d/scene-quality.ts';
+import '../picture-quality.ts';
 
 const SIZE = { width: 8, height: 6 };
 const OBSTACLES = ['tree', 'rock', 'wall', 'water', 'bush', 'crystal', 'mushroom', 'house'];
 
-const WOODS = treePlaces(24, 3, 14).map(({ variant, ...place }) => place);
-const UNDER_WOODS = WOODS.map(({ at: [x, , z] = [0, 0, 0] }) => ({
-  at: [x, 0.02, z] as const,
-  scale: 0.9,
+const WOODS = treePlaces(24, 3, 14).map(({ at: [x, , z], scale }) => ({
+  at: [x, 0, z] as const,
+  scale,
+}));
+const UNDER_WOODS = WOODS.map(({ at: [x, , z], scale }) => ({
+  at: [x, 0.01, z] as const,
+  scale: 0.85 * scale,
 }));
 
 /** The busiest scenes, for a look and for the bench: `&scene=puzzle`. */
