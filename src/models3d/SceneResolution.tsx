@@ -22,6 +22,8 @@ const PLAIN_EXPOSURE = 1.25;
 export function SceneResolution() {
   const renderer = useThree((state) => state.gl);
   const setDpr = useThree((state) => state.setDpr);
+  // A scene that draws only on demand has few frames without being slow.
+  const isMeasured = useThree((state) => state.frameloop === 'always') && isQualityMeasured;
   const { pixelRatio } = useQualityStep();
   // biome-ignore lint/correctness/useExhaustiveDependencies: the canvas's ratio follows the step's
   useLayoutEffect(() => setDpr(sceneCanvasProps.dpr), [setDpr, pixelRatio]);
@@ -33,7 +35,7 @@ export function SceneResolution() {
     renderer.toneMappingExposure = PLAIN_EXPOSURE;
   }, [renderer]);
   return (
-    isQualityMeasured && (
+    isMeasured && (
       <PerformanceMonitor
         bounds={() => [SLOWEST, Number.POSITIVE_INFINITY]}
         onDecline={stepQualityDown}

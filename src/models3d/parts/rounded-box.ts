@@ -54,12 +54,13 @@ function roundedPlate(width: number, height: number, thickness: number, corner: 
   const round = 4 * (steps + 1);
   const last = positions.length / 3 - round;
   const faces: number[] = [];
-  for (let corner = 0; corner < last; corner++) {
-    const next = corner % round === round - 1 ? corner + 1 - round : corner + 1;
-    faces.push(corner, next, next + round, corner, next + round, corner + round);
+  for (let here = 0; here < last; here++) {
+    const next = here % round === round - 1 ? here + 1 - round : here + 1;
+    faces.push(here, next, next + round, here, next + round, here + round);
   }
-  for (let corner = 1; corner < round - 1; corner++) {
-    faces.push(0, corner + 1, corner, last, last + corner, last + corner + 1);
+  // The two faces, as fans from their first point.
+  for (let point = 1; point < round - 1; point++) {
+    faces.push(0, point + 1, point, last, last + point, last + point + 1);
   }
   const geometry = new BufferGeometry();
   geometry.setAttribute('position', new Float32BufferAttribute(positions, 3));

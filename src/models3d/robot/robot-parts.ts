@@ -49,6 +49,7 @@ function dressedRobot(look: RobotCustomization, hasPhoto: boolean): readonly Par
   const dark = shaded(color);
   const eyes = look.eyeColor === UNSEEN_EYES ? OWN_EYES : hexColorOr(look.eyeColor, OWN_EYES);
   const expression = choiceOf(EXPRESSIONS, look.expression).id;
+  const isShaded = accessory === 'sunglasses';
   const end = antennaEnd(look);
   // From within the head just into the bulb.
   const stem = [body.top - 0.04, end - 0.06] as const;
@@ -62,11 +63,7 @@ function dressedRobot(look: RobotCustomization, hasPhoto: boolean): readonly Par
         { parts: shape === 'classic' ? [RIM] : [], color: dark, rough: 0.6, glow: 0.3 },
         {
           at: [0, 0, body.face ?? 0],
-          parts: [
-            ...(hasPhoto
-              ? []
-              : [VISOR, ...faceParts(expression, eyes, accessory === 'sunglasses')]),
-          ],
+          parts: hasPhoto ? [] : [VISOR, ...faceParts(expression, eyes, isShaded)],
         },
         {
           box: [0.16, 0.34, 0.16],
