@@ -41,6 +41,8 @@ export default defineConfig({
   },
   build: {
     target: 'es2022',
+    // What draws in three dimensions comes in one piece, after the page.
+    chunkSizeWarningLimit: 1100,
     rolldownOptions: {
       output: {
         codeSplitting: {

@@ -141,7 +141,8 @@ test.each(['Home', 'My workshop'])('nothing is pressed in vain (%s)', async (vie
   });
   const tab = page.getByRole('navigation').getByRole('button', { name: view });
   await tab.click();
-  const controls = page.locator('main button');
+  // Bexi takes no orders before its island is drawn; they are tried with the island.
+  const controls = page.locator('main button:not(.hub-piece)');
   const names = await controls.allInnerTexts();
   expect(names.length).toBeGreaterThan(3);
   const state = async () => `${questions} ${await page.locator('body').innerText()}`;

@@ -13,7 +13,7 @@ test('a command plays to its end, even while the motion is paused', async () => 
   await page.getByText('still:').waitFor();
   await page.clock.install();
   await jump.dblclick();
-  expect(await scene.innerText()).toBe('active: jump');
+  await page.getByText('active: jump', { exact: true }).waitFor();
   await page.getByText('Look how high I can jump!').waitFor();
   await page.clock.runFor(1100);
   expect(await scene.innerText()).toBe('still: jump');
@@ -36,4 +36,23 @@ test('a scene that never draws gives way to a picture, and can be tried again', 
   expect(await picture.count()).toBe(0);
   await page.getByText('Lose the surface').click();
   await picture.waitFor();
+});
+
+test('Bexi steps, jumps and spins on a real island', async () => {
+  const { page, errors } = await openStage('mascot-scene', 'en');
+  for (const command of ['Step', 'Jump', 'Spin']) {
+    const button = page.getByRole('button', { name: command });
+    // A click waits until the motion before it has ended.
+    await button.click();
+    expect(await button.isDisabled()).toBe(true);
+  }
+  await page.getByRole('button', { name: 'Step' }).click({ trial: true });
+
+  // A new name shows at once on the robot that is there.
+  await page.evaluate(() => {
+    localStorage.setItem('bexi:robot-custom:v1', JSON.stringify({ robotName: 'Sparky' }));
+    dispatchEvent(new Event('bexi:custom-changed'));
+  });
+  await page.getByText('Sparky').waitFor();
+  expect(errors).toEqual([]);
 });

@@ -62,9 +62,7 @@ function treehouse(side: 'left' | 'right'): string {
   return scene(
     WIDTH,
     HEIGHT,
-    `${part('cloud', at(370), 168, { size: 0.95 })}${part('cloud', at(300), 62, { size: 0.6, opacity: 0.8 })}
-    ${part('balloon', at(464), 104, { size: 0.62, color: '#f43f5e' })}
-    ${part('bush', at(-120), GROUND + 2, { size: 0.9, color: '#16a34a' })}
+    `${part('bush', at(-120), GROUND + 2, { size: 0.9, color: '#16a34a' })}
     <g transform="translate(${middle} ${GROUND})">${TREE}</g>
     ${stairs.join('')}
     ${part('mushroom', at(96), GROUND + 14, { size: 0.5, color: '#f43f5e' })}
@@ -73,6 +71,14 @@ function treehouse(side: 'left' | 'right'): string {
     ${part('cat', at(474), GROUND + 12, { size: 0.86, color: '#fb923c' })}`,
   );
 }
+
+/** What drifts beside it; above Bexi the sky stays free for what she says. */
+const AIR = scene(
+  420,
+  170,
+  `${part('cloud', 30, 46, { size: 0.5, opacity: 0.85 })}${part('cloud', 152, 104, { size: 0.84 })}
+  ${part('balloon', 270, 116, { size: 0.66, color: '#f43f5e' })}`,
+);
 
 /** The land behind the house, as wide as the window; below it the page begins. */
 const HILLS = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1920 300" preserveAspectRatio="none">
@@ -84,5 +90,6 @@ const HILLS = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1920 300" pr
 export const TREEHOUSE_PICTURES = {
   'illustrations/treehouse-left.svg': treehouse('left'),
   'illustrations/treehouse-right.svg': treehouse('right'),
+  'illustrations/air.svg': AIR,
   'illustrations/hills.svg': HILLS,
 };

@@ -1,14 +1,9 @@
-import { fileURLToPath } from 'node:url';
 import type { Page } from 'playwright-core';
-import { build } from 'vite';
-import { startFolderServer } from '../../service/serve-folder.ts';
 import { PAINT_COLORS } from '../../src/engine/paint-colors.ts';
 import { ITEM_PICKABLE } from '../../src/engine/tables.ts';
 import type { WorldConfig } from '../../src/engine/world-config.ts';
 import type { Figure } from '../bench.ts';
-import { launchChromium } from '../chromium.ts';
-
-const path = (relative: string) => fileURLToPath(new URL(relative, import.meta.url));
+import { heapMegabytes, openWorkbench } from '../measured-page.ts';
 
 const WIDTH = 30;
 const HEIGHT = 20;
@@ -35,51 +30,6 @@ function crowdedWorld(): WorldConfig {
     })),
   };
 }
-
-/** Counts the page's live GPU contexts and how long its scripts work on each frame. */
-function watchPage() {
-  const contexts = new Set<WeakRef<WebGL2RenderingContext>>();
-  const getContext = HTMLCanvasElement.prototype.getContext;
-  HTMLCanvasElement.prototype.getContext = function (this: HTMLCanvasElement, ...args: never[]) {
-    const context: unknown = Reflect.apply(getContext, this, args);
-    if (context instanceof WebGL2RenderingContext) contexts.add(new WeakRef(context));
-    return context;
-  } as typeof getContext;
-  const frames: number[] = [];
-  let lastFrame = 0;
-  const request = window.requestAnimationFrame.bind(window);
-  window.requestAnimationFrame = (callback) =>
-    request((time) => {
-      const start = performance.now();
-      callback(time);
-      const worked = performance.now() - start;
-      // All callbacks of one frame get the same time.
-      if (time === lastFrame && frames.length > 0) frames[frames.length - 1]! += worked;
-      else frames.push(worked);
-      lastFrame = time;
-    });
-  const liveContexts = () =>
-    [...contexts].filter((context) => context.deref()?.isContextLost() === false).length;
-  Object.assign(window, { bench: { frames, liveContexts } });
-}
-
-declare global {
-  interface Window {
-    bench: { frames: number[]; liveContexts: () => number };
-    gc: () => void;
-  }
-}
-
-const heapMegabytes = (page: Page) =>
-  page.evaluate(async () => {
-    // What the page's elements held is free only after another round.
-    for (let round = 0; round < 3; round++) {
-      window.gc();
-      await new Promise((done) => setTimeout(done, 100));
-    }
-    const { memory } = performance as unknown as { memory: { usedJSHeapSize: number } };
-    return memory.usedJSHeapSize / 2 ** 20;
-  });
 
 /** In one call: what every call leaves in the page would be counted as ours. */
 const visit = (page: Page, rounds: number) =>
@@ -116,14 +66,8 @@ async function frameTimes(page: Page, program: string) {
 
 /** The 2D world: a crowded one under way at top speed, and what fifty visits leave behind. */
 export async function measure(): Promise<Figure[]> {
-  await build({ configFile: path('../../tests/workbench/vite.config.ts'), logLevel: 'error' });
-  const { address, stop } = await startFolderServer(path('../../.cache/workbench'), '/');
-  const browser = await launchChromium('--js-flags=--expose-gc', '--enable-precise-memory-info');
+  const { address, page, close } = await openWorkbench({ width: 480, height: 480 });
   try {
-    const page = await browser.newPage({ viewport: { width: 480, height: 480 } });
-    // tsx names the functions it compiles with a helper that the page lacks.
-    await page.addInitScript('globalThis.__name = (named) => named');
-    await page.addInitScript(watchPage);
     await page.goto(`${address}?stage=world-view&lang=en&skin=forest`);
     await page.waitForFunction(() => window.stage !== undefined);
     await page.evaluate((config) => window.stage!.show(config), crowdedWorld());
@@ -161,7 +105,6 @@ export async function measure(): Promise<Figure[]> {
       { what: 'GPU contexts left with one view open', measured: `${contexts}`, goal: '1' },
     ];
   } finally {
-    await browser.close();
-    stop();
+    await close();
   }
 }

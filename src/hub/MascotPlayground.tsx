@@ -1,22 +1,9 @@
-import {
-  Component,
-  lazy,
-  type ReactNode,
-  Suspense,
-  useEffect,
-  useMemo,
-  useRef,
-  useState,
-} from 'react';
+import './hub.css';
+import { Component, type ComponentType, type ReactNode, useEffect, useRef, useState } from 'react';
 import { type BilingualText, directionOf, makeText } from '../kit/text.ts';
-import {
-  type LoadMascotScene,
-  MASCOT_SPEECH,
-  type MascotCommand,
-  type MascotSceneProps,
-  useOnScreen,
-  useReducedMotion,
-} from './mascot.ts';
+import type { MascotCommand, MascotSceneProps } from '../models3d/mascot/mascot-pose.ts';
+import { BexiAtHome } from './BexiAtHome.tsx';
+import { type LoadMascotScene, MASCOT_SPEECH, useOnScreen, useReducedMotion } from './mascot.ts';
 
 /** A scene that hasn't begun to draw by then counts as failed. */
 const READY_WITHIN_MS = 20_000;
@@ -39,7 +26,10 @@ interface Props {
   loadScene: LoadMascotScene;
 }
 
-/** The hub's corner where the child gives Bexi its first orders. */
+/**
+ * The hub's corner where the child gives Bexi its first orders. A drawing of Bexi at home stands in
+ * until the scene has something to show; both have the same place, so nothing on the page moves.
+ */
 export function MascotPlayground({ fa, loadScene }: Props) {
   const lang = fa ? 'fa' : 'en';
   const widget = useRef<HTMLElement>(null);
@@ -48,17 +38,28 @@ export function MascotPlayground({ fa, loadScene }: Props) {
   const [paused, setPaused] = useState(false);
   const [phase, setPhase] = useState<'loading' | 'ready' | 'failed'>('loading');
   const [attempt, setAttempt] = useState(0);
+  const [Scene, setScene] = useState<ComponentType<MascotSceneProps>>();
   const [action, setAction] = useState<MascotSceneProps['action']>({ id: 0, type: 'jump' });
   const [busy, setBusy] = useState(false);
   const [speech, setSpeech] = useState<keyof typeof MASCOT_SPEECH>('hello');
-  // A loaded component remembers a failed load for good, so every attempt has its own.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
-  const Scene = useMemo(() => lazy(loadScene), [loadScene, attempt]);
 
   const fail = () => {
     setPhase('failed');
     setBusy(false);
   };
+  useEffect(() => {
+    let left = false;
+    loadScene(attempt > 0)
+      .catch(() => null)
+      .then((loaded) => {
+        if (left) return;
+        if (loaded) setScene(() => loaded);
+        else setPhase('failed');
+      });
+    return () => {
+      left = true;
+    };
+  }, [loadScene, attempt]);
   useEffect(() => {
     if (!visible || phase !== 'loading') return;
     const timer = setTimeout(() => setPhase('failed'), READY_WITHIN_MS);
@@ -77,98 +78,104 @@ export function MascotPlayground({ fa, loadScene }: Props) {
     setAction({ id: action.id + 1, type });
   };
 
-  const failed = phase === 'failed';
-  const fallback = <StillPicture fa={fa} />;
-  const says = failed ? FAILED : phase === 'loading' ? WAITING : MASCOT_SPEECH[speech];
+  const [failed, ready] = [phase === 'failed', phase === 'ready'];
+  const says = failed ? FAILED : ready ? MASCOT_SPEECH[speech] : WAITING;
   return (
     <section
       ref={widget}
       dir={directionOf(lang)}
-      className="flex w-full max-w-md flex-col gap-3 rounded-card bg-white p-4 text-ink shadow-card"
+      className="@container relative isolate mx-auto flex w-full max-w-[29.5rem] flex-col pt-4 pb-3"
     >
       <div className="flex items-center justify-between gap-2">
-        <p className="flex items-center gap-2 font-extrabold">
-          <span aria-hidden="true" className="size-2.5 rounded-full bg-mint" />
+        <p className="flex items-center gap-2 rounded-full bg-white/75 px-4 py-1 font-semibold">
+          <span aria-hidden="true" className="size-2.5 rounded-full bg-green-600" />
           {fa ? 'جزیرهٔ بکسی' : 'Bexi’s island'}
         </p>
-        <button
-          type="button"
-          aria-pressed={paused}
-          aria-label={fa ? 'توقف حرکت خودکار' : 'Pause automatic motion'}
-          onClick={() => setPaused(!paused)}
-          className="btn-quiet px-4"
+        {failed ? (
+          <button type="button" onClick={retry} className="btn-quiet bg-white px-4">
+            {fa ? 'سه‌بعدی رو دوباره امتحان کن' : 'Try the 3D scene again'}
+          </button>
+        ) : (
+          <button
+            type="button"
+            aria-pressed={paused}
+            aria-label={fa ? 'توقف حرکت خودکار' : 'Pause automatic motion'}
+            onClick={() => setPaused(!paused)}
+            className="btn-quiet bg-white/75 px-4 hover:bg-white"
+          >
+            {paused ? (fa ? 'پخش حرکت' : 'Play motion') : fa ? 'توقف حرکت' : 'Pause motion'}
+          </button>
+        )}
+      </div>
+
+      <div className="relative">
+        <div
+          role="img"
+          aria-label={
+            fa
+              ? 'مسکات سه‌بعدی بکسی روی جزیرهٔ بازی؛ با دکمه‌های زیر حرکتش بده'
+              : 'Bexi on a 3D toy island. Use the buttons below to move the robot.'
+          }
+          className="relative"
         >
-          {paused ? (fa ? 'پخش حرکت' : 'Play motion') : fa ? 'توقف حرکت' : 'Pause motion'}
-        </button>
+          <div className={`hub-fade ${ready ? 'invisible opacity-0' : ''}`}>
+            <BexiAtHome fa={fa} />
+          </div>
+          <div className={`hub-fade absolute inset-0 ${ready ? '' : 'opacity-0'}`}>
+            <MascotBoundary key={attempt} onFail={fail}>
+              {Scene && !failed && (
+                <Scene
+                  action={action}
+                  active={visible && (busy || !(paused || reduced))}
+                  reduced={reduced}
+                  onReady={() => setPhase((now) => (now === 'loading' ? 'ready' : now))}
+                  onDone={() => setBusy(false)}
+                  onFail={fail}
+                />
+              )}
+            </MascotBoundary>
+          </div>
+        </div>
+        <p role="status" className="hub-bubble">
+          {says[lang]}
+        </p>
       </div>
 
-      <div
-        role="img"
-        aria-label={
-          fa
-            ? 'مسکات سه‌بعدی بکسی روی جزیرهٔ بازی؛ با دکمه‌های زیر حرکتش بده'
-            : 'Bexi on a 3D toy island. Use the buttons below to move the robot.'
-        }
-        className="relative h-72 overflow-hidden rounded-2xl bg-linear-to-b from-sky-200 to-sky-50"
-      >
-        <MascotBoundary key={attempt} fallback={fallback} onFail={fail}>
-          {failed ? (
-            fallback
-          ) : (
-            <Suspense fallback={fallback}>
-              <Scene
-                action={action}
-                active={visible && (busy || !(paused || reduced))}
-                reduced={reduced}
-                onReady={() => setPhase((now) => (now === 'loading' ? 'ready' : now))}
-                onDone={() => setBusy(false)}
-                onFail={fail}
-              />
-            </Suspense>
-          )}
-        </MascotBoundary>
-      </div>
-
-      <p
-        role="status"
-        className="rounded-2xl bg-sky/15 px-4 py-3 text-center text-lg font-semibold"
-      >
-        {says[lang]}
-      </p>
-      {failed && (
-        <button type="button" onClick={retry} className="btn-quiet">
-          {fa ? 'سه‌بعدی رو دوباره امتحان کن' : 'Try the 3D scene again'}
-        </button>
-      )}
       {/* biome-ignore lint/a11y/useSemanticElements: buttons, not fields of a form */}
       <div
         role="group"
         aria-label={fa ? 'بازی با بکسی' : 'Play with Bexi'}
-        className="grid grid-cols-3 gap-2"
+        className="flex justify-center gap-2"
       >
         {COMMANDS.map(({ type, name, icon }) => (
           <button
             key={type}
             type="button"
-            disabled={phase !== 'ready' || busy}
+            disabled={!ready || busy}
             onClick={() => command(type)}
-            className="btn-main px-3"
+            className={`hub-piece ${type === 'spin' ? 'hub-piece-turn' : ''}`}
           >
             <svg aria-hidden="true" viewBox="0 0 24 24" className="size-6 shrink-0">
               <path
                 d={icon}
                 fill="none"
                 stroke="currentColor"
-                strokeWidth="2.6"
+                strokeWidth="3"
                 strokeLinecap="round"
                 strokeLinejoin="round"
               />
             </svg>
-            {name[lang]}
+            <span className="rounded-full bg-white px-2.5 text-ink">{name[lang]}</span>
           </button>
         ))}
       </div>
-      <p className="text-center text-ink-soft">
+      {/* Room for the longer of the two texts, whichever stands here. */}
+      <p className="mt-4 min-h-[3lh] text-center text-balance">
+        {failed && (
+          <strong className="block font-semibold">
+            {fa ? 'این هم بکسی، دوست رباتی تو!' : 'Meet Bexi, your robot friend!'}
+          </strong>
+        )}
         {failed
           ? fa
             ? 'فعلاً نمای تصویری فعاله؛ می‌تونی سه‌بعدی رو دوباره امتحان کنی.'
@@ -181,23 +188,12 @@ export function MascotPlayground({ fa, loadScene }: Props) {
   );
 }
 
-/** Stands in for the scene while it loads and after it failed. */
-const StillPicture = ({ fa }: { fa: boolean }) => (
-  <div className="flex h-full flex-col items-center justify-center gap-3 p-4">
-    <img src="sprites/robot.svg" alt="" className="min-h-0 flex-1" />
-    <p className="font-semibold">
-      {fa ? 'این هم بکسی، دوست رباتی تو!' : 'Meet Bexi, your robot friend!'}
-    </p>
-  </div>
-);
-
 interface BoundaryProps {
-  fallback: ReactNode;
   onFail: () => void;
   children: ReactNode;
 }
 
-/** Shows the fallback from the first error of the scene on. */
+/** Shows nothing from the first error of the scene on. */
 class MascotBoundary extends Component<BoundaryProps, { broken: boolean }> {
   override state = { broken: false };
 
@@ -210,6 +206,6 @@ class MascotBoundary extends Component<BoundaryProps, { broken: boolean }> {
   }
 
   override render() {
-    return this.state.broken ? this.props.fallback : this.props.children;
+    return this.state.broken ? null : this.props.children;
   }
 }

@@ -6,9 +6,7 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { type BilingualText, makeText } from '../kit/text.ts';
-
-/** What the child can ask of the robot. */
-export type MascotCommand = 'forward' | 'jump' | 'spin';
+import type { MascotCommand, MascotSceneProps } from '../models3d/mascot/mascot-pose.ts';
 
 /** What Bexi says at first, and after each command. */
 export const MASCOT_SPEECH: Record<'hello' | MascotCommand, BilingualText> = {
@@ -18,23 +16,22 @@ export const MASCOT_SPEECH: Record<'hello' | MascotCommand, BilingualText> = {
   forward: makeText('یک قدم جلوتر؛ تو منو راه انداختی!', 'One step forward. You made me move!'),
 };
 
-/** The 3D scene of the mascot corner: the robot on its island. */
-export interface MascotSceneProps {
-  /** A new id plays the motion once; id 0 is none. */
-  action: { readonly id: number; readonly type: MascotCommand };
-  /** Redraw all the time; otherwise only when something changes. */
-  active: boolean;
-  /** Motions end at once. */
-  reduced: boolean;
-  /** The scene is drawing. */
-  onReady: () => void;
-  /** The motion of the last action has ended. */
-  onDone: () => void;
-  /** There is nothing to draw on, or no longer. */
-  onFail: () => void;
-}
+/**
+ * Fetches the scene; gives none where it would only crawl. `insist` asks for it all the same: the
+ * child has pressed the button.
+ */
+export type LoadMascotScene = (insist: boolean) => Promise<ComponentType<MascotSceneProps> | null>;
 
-export type LoadMascotScene = () => Promise<{ default: ComponentType<MascotSceneProps> }>;
+/** Waits until the page stands and has nothing more urgent to do. */
+export const pageIsIdle = (): Promise<void> =>
+  new Promise((resolve) => {
+    const wait = () => {
+      if ('requestIdleCallback' in window) requestIdleCallback(() => resolve(), { timeout: 5000 });
+      else setTimeout(resolve, 1000);
+    };
+    if (document.readyState === 'complete') wait();
+    else addEventListener('load', wait, { once: true });
+  });
 
 const REDUCED_MOTION = '(prefers-reduced-motion: reduce)';
 
@@ -45,7 +42,11 @@ function onReducedMotion(listener: () => void): () => void {
 }
 
 export const useReducedMotion = (): boolean =>
-  useSyncExternalStore(onReducedMotion, () => matchMedia(REDUCED_MOTION).matches);
+  useSyncExternalStore(
+    onReducedMotion,
+    () => matchMedia(REDUCED_MOTION).matches,
+    () => false,
+  );
 
 function onPageVisibility(listener: () => void): () => void {
   document.addEventListener('visibilitychange', listener);
@@ -55,7 +56,11 @@ function onPageVisibility(listener: () => void): () => void {
 /** Whether the child can see the element: a twentieth of it in view, and the page not hidden. */
 export function useOnScreen(element: RefObject<HTMLElement | null>): boolean {
   const [inView, setInView] = useState(true);
-  const pageShows = useSyncExternalStore(onPageVisibility, () => !document.hidden);
+  const pageShows = useSyncExternalStore(
+    onPageVisibility,
+    () => !document.hidden,
+    () => true,
+  );
   useEffect(() => {
     const observer = new IntersectionObserver(
       (entries) => setInView((entries.at(-1)?.intersectionRatio ?? 0) >= 0.05),

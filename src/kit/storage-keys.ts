@@ -39,6 +39,7 @@ export const STORAGE_KEYS = {
   'bexi:voice:v1': 'device',
   'bitvale:projector:v1': 'device',
   'bitvale:tour:v1': 'device',
+  'vimby3d:quality': 'device',
   'vorel-dune:lang': 'device',
   // These name the account behind the colon.
   'bexi:league4:palette:v1': 'device',

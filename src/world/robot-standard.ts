@@ -1,10 +1,11 @@
 import { type Container, Graphics, Matrix, type Texture } from 'pixi.js';
+import { chosenTint, lookColor, OWN_BODY } from '../customize/robot-colors.ts';
 import type { RobotCustomization } from '../customize/robot-customization.ts';
 import { HALF_WEAR } from './accessories.ts';
 import { darkenColor, lightenColor, TILE_SIZE } from './colors.ts';
 import { BODY_PAINTERS, type BodyColors, HALF_BODY, traceTexture } from './robot-body.ts';
 import { drawEye, drawFaceFront, EYE_X, EYE_Y } from './robot-face.ts';
-import { chosenTint, colorOf, type RobotFigure } from './robot-figure.ts';
+import type { RobotFigure } from './robot-figure.ts';
 import { edgeRect } from './shapes.ts';
 
 const h = HALF_BODY;
@@ -12,9 +13,6 @@ const a = HALF_WEAR;
 
 const WHITE = 0xffffff;
 const FACE_SCREEN = { color: 0x0a1a2a, alpha: 0.55 };
-
-/** Bexi's own cyan, until the child chooses a tint: the same on every page and in 3D. */
-const OWN_BODY = 0x22d3ee;
 
 /** The pictures the robot wears, as far as they could be decoded. */
 export interface WornPictures {
@@ -35,7 +33,7 @@ export function buildStandardRobot(
     light: lightenColor(body, 0.25),
   };
   const back = makeBatched();
-  drawAntenna(back, colors.dark, colorOf(customization, 'antennaTint'));
+  drawAntenna(back, colors.dark, lookColor(customization, 'antennaTint'));
   back.ellipse(0, h + 4, h, 0.28 * h).fill({ color: 0x000000, alpha: 0.4 });
   const shape = Object.hasOwn(BODY_PAINTERS, customization.bodyShape)
     ? (customization.bodyShape as keyof typeof BODY_PAINTERS)
@@ -51,7 +49,7 @@ export function buildStandardRobot(
     .poly([0, -0.72 * h, 0.32 * h, -0.42 * h, -0.32 * h, -0.42 * h])
     .fill({ color: WHITE, alpha: 0.92 });
 
-  const iris = colorOf(customization, 'eyeColor');
+  const iris = lookColor(customization, 'eyeColor');
   const eyes = (['left', 'right'] as const).map((side) => {
     const eye = new Graphics({ x: side === 'left' ? -EYE_X : EYE_X, y: EYE_Y });
     drawEye(eye, side, customization.expression, iris);

@@ -1,7 +1,8 @@
 import { Container, Graphics } from 'pixi.js';
+import { chosenTint } from '../customize/robot-colors.ts';
 import type { RobotCustomization } from '../customize/robot-customization.ts';
 import { darkenColor, lightenColor, TILE_SIZE } from './colors.ts';
-import { chosenTint, type RobotFigure } from './robot-figure.ts';
+import type { RobotFigure } from './robot-figure.ts';
 import { heart, loneArc } from './shapes.ts';
 
 /** The figure is drawn on a design grid of 240 by 240, its middle at (120, 121). */

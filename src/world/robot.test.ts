@@ -1,8 +1,6 @@
 import { expect, test } from 'vitest';
-import { DEFAULT_ROBOT_CUSTOMIZATION } from '../customize/robot-customization.ts';
 import { textOutline } from './colors.ts';
 import { lookToward } from './pointer-look.ts';
-import { chosenTint, colorOf } from './robot-figure.ts';
 
 test('the eyes turn toward the pointer, whichever way the robot faces', () => {
   const view = { width: 600, height: 400 };
@@ -17,19 +15,6 @@ test('the eyes turn toward the pointer, whichever way the robot faces', () => {
   expect(seen(Math.PI / 2)).toEqual([0, -1]);
   expect(lookToward({ x: 235, y: 100 }, robot, view, 0).x).toBeCloseTo(0.5);
   expect(lookToward(robot, robot, view, 0)).toEqual({ x: 0, y: 0 });
-});
-
-test('a default tint leaves the robot its own colour, a damaged one counts as the default', () => {
-  const tint = (bodyTint: string) =>
-    chosenTint({ ...DEFAULT_ROBOT_CUSTOMIZATION, bodyTint }, 'bodyTint');
-  expect([tint('#FFFFFF'), tint('#fff'), tint('no colour')]).toEqual([
-    undefined,
-    undefined,
-    undefined,
-  ]);
-  expect(tint('#F43f5e')).toBe(0xf43f5e);
-  const damaged = { ...DEFAULT_ROBOT_CUSTOMIZATION, wheelColor: '#12' };
-  expect(colorOf(damaged, 'wheelColor')).toBe(0x1f2937);
 });
 
 test('a dark name gets a light outline, any other a dark one', () => {

@@ -1,4 +1,5 @@
 import { Container, Graphics, type Text } from 'pixi.js';
+import { lookColor } from '../customize/robot-colors.ts';
 import type { RobotCustomization } from '../customize/robot-customization.ts';
 import type { Direction } from '../engine/world-config.ts';
 import { ACCESSORY_PAINTERS, type AccessoryId } from './accessories.ts';
@@ -7,7 +8,7 @@ import { cellCenter, type Point } from './camera.ts';
 import { TILE_SIZE } from './colors.ts';
 import { makeNameLabel } from './name-label.ts';
 import { drawNightGlow } from './night.ts';
-import { colorOf, type RobotFigure } from './robot-figure.ts';
+import type { RobotFigure } from './robot-figure.ts';
 import { RobotPictures } from './robot-pictures.ts';
 import { buildStandardRobot, drawAntennaOverlay, drawWheels } from './robot-standard.ts';
 import { buildStickerRobot, STICKER_SCALE } from './robot-sticker.ts';
@@ -76,7 +77,7 @@ export class Robot {
   }
 
   draw(customization: RobotCustomization, { theme, ink }: WorldDecor): void {
-    const antennaTint = colorOf(customization, 'antennaTint');
+    const antennaTint = lookColor(customization, 'antennaTint');
     for (const part of this.picture.removeChildren()) part.destroy(WHOLE);
     this.wheels.clear();
     this.antenna.clear();
@@ -90,7 +91,7 @@ export class Robot {
         customization,
         this.pictures.of(customization),
       );
-      drawWheels(this.wheels, colorOf(customization, 'wheelColor'));
+      drawWheels(this.wheels, lookColor(customization, 'wheelColor'));
       drawAntennaOverlay(this.antenna, antennaTint);
     }
     if (Object.hasOwn(ACCESSORY_PAINTERS, customization.accessory)) {

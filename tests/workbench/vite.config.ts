@@ -11,5 +11,10 @@ export default defineConfig({
   publicDir: here('../../assets'),
   plugins: [react(), tailwindcss()],
   server: { host: '127.0.0.1', port: 5253, fs: { allow: [here('../..')] } },
-  build: { outDir: here('../../.cache/workbench'), emptyOutDir: true, target: 'es2022' },
+  build: {
+    outDir: here('../../.cache/workbench'),
+    emptyOutDir: true,
+    target: 'es2022',
+    chunkSizeWarningLimit: 1100,
+  },
 });

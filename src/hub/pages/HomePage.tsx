@@ -1,11 +1,13 @@
 import type { ReactNode } from 'react';
 import { formatFaNumber } from '../../kit/digits.ts';
 import { useI18n } from '../../kit/i18n.tsx';
-import { BexiAtHome } from '../BexiAtHome.tsx';
+import { hasGraphicsCard } from '../../models3d/graphics-card.ts';
 import { GameCards } from '../GameCards.tsx';
 import { HubIcon } from '../HubIcon.tsx';
 import type { HubPageProps } from '../hub-props.ts';
 import { LevelCards } from '../LevelCards.tsx';
+import { MascotPlayground } from '../MascotPlayground.tsx';
+import { type LoadMascotScene, pageIsIdle } from '../mascot.ts';
 import { ToolCards } from '../ToolCards.tsx';
 
 /** The first page: Bexi at home, then everything there is to learn, to play and to make. */
@@ -51,13 +53,27 @@ export function HomePage(hub: HubPageProps) {
   );
 }
 
+/** Three dimensions weigh more than the hub itself, so they come when it stands. */
+const loadIsland: LoadMascotScene = async (insist) => {
+  await pageIsIdle();
+  if (!insist && !hasGraphicsCard()) return null;
+  return (await import('../../models3d/mascot/MascotScene.tsx')).default;
+};
+
 function Hero({ name, onView, isViewOpen }: HubPageProps) {
   const fa = useI18n().lang === 'fa';
   return (
     <section className="relative overflow-hidden bg-linear-to-b from-sky-300 via-sky-200 to-sky-50">
       <img src="illustrations/hills.svg" alt="" className="absolute bottom-0 h-52 w-full" />
+      <img
+        src="illustrations/air.svg"
+        alt=""
+        width={420}
+        height={170}
+        className="absolute inset-x-0 top-5 mx-auto hidden xl:block"
+      />
       <div className="hub-page relative grid items-end gap-x-8 md:grid-cols-[6fr_5fr]">
-        <div className="flex flex-col items-start gap-4 pt-6 md:self-center md:pt-8 md:pb-20">
+        <div className="flex flex-col items-start gap-4 pt-6 md:self-center md:pb-20">
           <p className="rounded-full bg-white px-5 py-2 text-lg font-bold shadow-card">
             {fa ? `👋 سلام ${name}!` : `👋 Hello, ${name}!`}
           </p>
@@ -69,7 +85,7 @@ function Hero({ name, onView, isViewOpen }: HubPageProps) {
             {/* On a line of its own where one of the languages needs two. */}
             <em className="block not-italic xl:inline">{fa ? 'می‌سازیم؟' : 'create today?'}</em>
           </h1>
-          <p className="hub-speech max-w-lg rounded-3xl bg-white px-5 py-3 text-lg shadow-card">
+          <p className="max-w-lg rounded-3xl bg-white px-5 py-3 text-lg shadow-card">
             {fa
               ? 'من بکسی‌ام! اول یاد می‌گیریم، بعد با چیزهایی که یاد گرفتیم بازی می‌کنیم. از کجا شروع کنیم؟'
               : 'I’m Bexi! First we learn, then we play with what we learned. Where shall we start?'}
@@ -95,7 +111,7 @@ function Hero({ name, onView, isViewOpen }: HubPageProps) {
             )}
           </div>
         </div>
-        <BexiAtHome />
+        <MascotPlayground fa={fa} loadScene={loadIsland} />
       </div>
     </section>
   );

@@ -21,6 +21,7 @@ import { Pet } from '../../../src/world/pets.ts';
 import { Robot } from '../../../src/world/robot.ts';
 import { MODE_PALETTES, type WorldTheme } from '../../../src/world/skins.ts';
 import type { WorldDecor } from '../../../src/world/world-decor.ts';
+import { PICTURE } from '../picture.ts';
 import ContactItems from './contact-items.tsx';
 
 /** The robot in every shape, face and dress, and under it every tile and item, to be judged. */
@@ -42,23 +43,6 @@ const each = (field: keyof RobotCustomization, table: readonly { readonly id: st
   table.map(({ id }): Model => ({ name: id, customization: { [field]: id } }));
 
 const sticker = (models: Model[]): Model[] => models.map((model) => ({ ...model, mode: 'site' }));
-
-/** A picture to wear: a striped ball. */
-function paintPicture(): string {
-  const canvas = document.createElement('canvas');
-  canvas.width = canvas.height = 128;
-  const context = canvas.getContext('2d')!;
-  for (let stripe = 0; stripe < 8; stripe++) {
-    context.fillStyle = stripe % 2 ? '#fef9c3' : '#f472b6';
-    context.fillRect(0, stripe * 16, 128, 16);
-  }
-  context.fillStyle = '#7c3aed';
-  context.arc(64, 64, 30, 0, 2 * Math.PI);
-  context.fill();
-  return canvas.toDataURL();
-}
-
-const PICTURE = paintPicture();
 
 const SECTIONS: Record<string, Model[]> = {
   shapes: each('bodyShape', BODY_SHAPES),

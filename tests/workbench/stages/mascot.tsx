@@ -1,8 +1,8 @@
 import 'vazirmatn/Vazirmatn-font-face.css';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { MascotPlayground } from '../../../src/hub/MascotPlayground.tsx';
-import type { MascotSceneProps } from '../../../src/hub/mascot.ts';
 import { I18nProvider, useI18n } from '../../../src/kit/i18n.tsx';
+import type { MascotSceneProps } from '../../../src/models3d/mascot/mascot-pose.ts';
 
 const MOTION_MS = 1100;
 
@@ -15,7 +15,7 @@ export default function MascotStage() {
   );
 }
 
-const loadScene = async () => ({ default: SteeredScene });
+const loadScene = async () => SteeredScene;
 
 function Playground() {
   const { lang } = useI18n();

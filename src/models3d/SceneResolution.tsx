@@ -1,0 +1,71 @@
+import { ContactShadows, PerformanceMonitor, PerspectiveCamera } from '@react-three/drei';
+import { useThree } from '@react-three/fiber';
+import { useLayoutEffect } from 'react';
+import { NeutralToneMapping } from 'three';
+import { isSoftwareRenderer } from './graphics-card.ts';
+import type { Triple } from './parts/part.ts';
+import {
+  drawLightly,
+  isQualityMeasured,
+  sceneCanvasProps,
+  stepQualityDown,
+  useQualityStep,
+} from './scene-quality.ts';
+
+/** Fewer frames a second than this are too few. A screen that shows 30 at most still keeps up. */
+const SLOWEST = 26;
+
+/** The exposure of a scene without a `LightRig`. */
+const PLAIN_EXPOSURE = 1.25;
+
+/** First in every canvas: sets its resolution and its colours, and lightens what is too slow. */
+export function SceneResolution() {
+  const renderer = useThree((state) => state.gl);
+  const setDpr = useThree((state) => state.setDpr);
+  // A scene that draws only on demand has few frames without being slow.
+  const isMeasured = useThree((state) => state.frameloop === 'always') && isQualityMeasured;
+  const { pixelRatio } = useQualityStep();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the canvas's ratio follows the step's
+  useLayoutEffect(() => setDpr(sceneCanvasProps.dpr), [setDpr, pixelRatio]);
+  useLayoutEffect(() => {
+    if (isQualityMeasured && isSoftwareRenderer(renderer.getContext())) drawLightly();
+  }, [renderer]);
+  useLayoutEffect(() => {
+    renderer.toneMapping = NeutralToneMapping;
+    renderer.toneMappingExposure = PLAIN_EXPOSURE;
+  }, [renderer]);
+  return (
+    isMeasured && (
+      <PerformanceMonitor
+        bounds={() => [SLOWEST, Number.POSITIVE_INFINITY]}
+        onDecline={stepQualityDown}
+      />
+    )
+  );
+}
+
+interface SceneCameraProps {
+  position: Triple;
+  /** From the lower to the upper edge, in degrees. */
+  fov: number;
+}
+
+export const SceneCamera = ({ position, fov }: SceneCameraProps) => (
+  <PerspectiveCamera makeDefault position={position} fov={fov} />
+);
+
+interface SceneContactShadowsProps {
+  position?: Triple;
+  opacity?: number;
+  scale?: number;
+  blur?: number;
+  far?: number;
+  resolution?: number;
+  /** How often it is drawn, which costs as much as the whole scene; 1 where nothing moves. */
+  frames?: number;
+}
+
+export function SceneContactShadows({ position = [0, 0, 0], ...shadow }: SceneContactShadowsProps) {
+  const { shadowMap } = useQualityStep();
+  return shadowMap > 0 && <ContactShadows position={position} {...shadow} />;
+}

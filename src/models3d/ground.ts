@@ -1,0 +1,66 @@
+import { Color, MeshStandardMaterial } from 'three';
+import { giveBack } from './parts/materials.ts';
+
+export interface GroundColors {
+  readonly color: string;
+  /** The second tone, in large patches. */
+  readonly patch: string;
+  readonly flowers: readonly [string, string];
+}
+
+/** Patches of a second tone, and clusters of small flowers that fade out with the distance. */
+const PAINT = /* glsl */ `
+varying vec2 spot;
+uniform vec3 patchColor, petalA, petalB;
+float chance(vec2 p) {
+  p = fract(p * vec2(123.34, 456.21));
+  p += dot(p, p + 45.32);
+  return fract(p.x * p.y);
+}
+float cloudy(vec2 p) {
+  vec2 i = floor(p), f = smoothstep(0.0, 1.0, fract(p));
+  return mix(
+    mix(chance(i), chance(i + vec2(1, 0)), f.x),
+    mix(chance(i + vec2(0, 1)), chance(i + 1.0), f.x),
+    f.y
+  );
+}
+vec3 paint(vec3 c, float away) {
+  float tone = cloudy(spot * 0.22) * 0.65 + cloudy(spot * 0.6 + 7.0) * 0.35;
+  float edge = fwidth(tone) + 0.012;
+  c = mix(c, patchColor, 0.75 * smoothstep(0.52 - edge, 0.52 + edge, tone));
+  vec2 cell = floor(spot * 1.35), p = fract(spot * 1.35);
+  float r = chance(cell);
+  if (away > 42.0 || r < 0.45 || cloudy(spot * 0.3 + 40.0) < 0.55) return c;
+  p -= 0.25 + 0.5 * vec2(chance(cell + 3.1), chance(cell + 9.7));
+  float pixel = 0.6 * (fwidth(spot.x) + fwidth(spot.y));
+  float size = 0.1 + 0.06 * chance(cell + 5.0), far = smoothstep(42.0, 18.0, away);
+  float petals = size * (0.74 + 0.26 * cos(5.0 * atan(p.y, p.x) + r * 40.0));
+  c = mix(c, r > 0.72 ? petalA : petalB, 0.9 * far * smoothstep(pixel, -pixel, length(p) - petals));
+  return mix(c, vec3(1.0, 0.62, 0.1), far * smoothstep(pixel, -pixel, length(p) - size * 0.3));
+}`;
+
+/** A ground that is painted as it is drawn: it needs neither texture nor geometry. */
+export function groundMaterial({ color, patch, flowers }: GroundColors): MeshStandardMaterial {
+  const material = new MeshStandardMaterial({ color });
+  material.onBeforeCompile = (shader) => {
+    giveBack(shader);
+    const [petalA, petalB] = flowers;
+    for (const [name, hex] of Object.entries({ patchColor: patch, petalA, petalB })) {
+      shader.uniforms[name] = { value: new Color(hex) };
+    }
+    shader.vertexShader = shader.vertexShader
+      .replace('#include <common>', '#include <common>\nvarying vec2 spot;')
+      .replace(
+        '#include <begin_vertex>',
+        '#include <begin_vertex>\nspot = (modelMatrix * vec4(position, 1.0)).xz;',
+      );
+    shader.fragmentShader = shader.fragmentShader
+      .replace('#include <common>', `#include <common>\n${PAINT}`)
+      .replace(
+        '#include <color_fragment>',
+        'diffuseColor.rgb = paint(diffuseColor.rgb, length(vViewPosition));',
+      );
+  };
+  return material;
+}

@@ -1,0 +1,59 @@
+import {
+  BoxGeometry,
+  type BufferGeometry,
+  CapsuleGeometry,
+  CircleGeometry,
+  ConeGeometry,
+  CylinderGeometry,
+  DodecahedronGeometry,
+  IcosahedronGeometry,
+  OctahedronGeometry,
+  SphereGeometry,
+  TorusGeometry,
+} from 'three';
+import { mergeGeometries } from 'three/examples/jsm/utils/BufferGeometryUtils.js';
+import type { ShapeDetails, ShapeName, ShapeSizes } from './part.ts';
+import { roundedBox } from './rounded-box.ts';
+
+/** How many sides a round outline needs to look round: 8 for an eye, 24 for a body. */
+const sidesFor = (radius: number): number => 2 * Math.min(12, Math.round(4 + 16 * radius));
+
+const WHOLE = 2 * Math.PI;
+
+/** From pole to pole a ball has fewer steps than round its middle. */
+const rowsFor = (sides: number): number => Math.round(0.7 * sides);
+
+type Builders = {
+  readonly [Name in ShapeName]: (size: ShapeSizes[Name], details: ShapeDetails) => BufferGeometry;
+};
+
+export const SHAPES: Builders = {
+  ball: (radius, { sides = sidesFor(radius) }) => new SphereGeometry(radius, sides, rowsFor(sides)),
+  dome: (radius, { sides = sidesFor(radius), open }) => {
+    const shell = new SphereGeometry(radius, sides, rowsFor(sides / 2), 0, WHOLE, 0, WHOLE / 4);
+    if (open) return shell;
+    return mergeGeometries([shell, new CircleGeometry(radius, sides).rotateX(WHOLE / 4)]);
+  },
+  box: (size, { corner }) => (corner ? roundedBox(size, corner) : new BoxGeometry(...size)),
+  tube: ([above, below, height], { sides = sidesFor(Math.max(above, below)), open }) =>
+    new CylinderGeometry(above, below, height, sides, 1, open),
+  cone: ([radius, height], { sides = sidesFor(radius) }) => new ConeGeometry(radius, height, sides),
+  capsule: ([radius, straight], { sides = sidesFor(radius) }) =>
+    new CapsuleGeometry(radius, straight, rowsFor(sides / 2), sides),
+  ring: ([radius, tube], { arc = WHOLE }) => {
+    const steps = Math.ceil((1.4 * sidesFor(radius) * arc) / WHOLE);
+    const ring = new TorusGeometry(radius, tube, 8, steps, arc);
+    if (arc === WHOLE) return ring;
+    const end = (angle: number) =>
+      new SphereGeometry(tube, 8, 6).translate(
+        radius * Math.cos(angle),
+        radius * Math.sin(angle),
+        0,
+      );
+    return mergeGeometries([ring, end(0), end(arc)]);
+  },
+  disc: (radius) => new CircleGeometry(radius, sidesFor(radius)),
+  lump: (radius) => new IcosahedronGeometry(radius),
+  stone: (radius) => new DodecahedronGeometry(radius),
+  gem: (radius) => new OctahedronGeometry(radius),
+};

@@ -1,0 +1,47 @@
+import { Html } from '@react-three/drei';
+import { useThree } from '@react-three/fiber';
+import { useMemo } from 'react';
+import { nameFontStyle } from '../../customize/catalogue.ts';
+import { hexColorOr } from '../../customize/hex-color.ts';
+import type { RobotCustomization } from '../../customize/robot-customization.ts';
+import { cutText } from '../../kit/text.ts';
+
+const NAME_LENGTH = 24;
+/** The one colour to choose that needs a light ground. */
+const DARK_NAME = '#0f172a';
+
+/** The robot's name above its head; nothing for a robot without one. */
+export function RobotNameTag({ look, height }: { look: RobotCustomization; height: number }) {
+  const frame = useThree((state) => state.gl.domElement.parentElement!);
+  // Left to itself the tag moves to another place while it is made, and loses its text on the way.
+  const portal = useMemo(() => ({ current: frame }), [frame]);
+  const name = typeof look.robotName === 'string' ? look.robotName.trim() : '';
+  if (!name) return null;
+  const color = hexColorOr(look.nameColor, '#ffffff');
+  const dark = color.toLowerCase() === DARK_NAME;
+  const { css, weight } = nameFontStyle(look.nameFont);
+  return (
+    <Html
+      portal={portal}
+      position={[0, height, 0]}
+      center
+      distanceFactor={6}
+      zIndexRange={[20, 0]}
+      pointerEvents="none"
+    >
+      <p
+        dir="auto"
+        className="select-none whitespace-nowrap rounded-full px-2.5 py-0.5 text-[22px] leading-tight"
+        style={{
+          color,
+          fontFamily: css,
+          fontWeight: weight,
+          background: dark ? 'rgba(255,255,255,.75)' : 'rgba(15,23,42,.55)',
+          textShadow: dark ? 'none' : '0 1px 2px rgba(0,0,0,.6)',
+        }}
+      >
+        {cutText(name, NAME_LENGTH)}
+      </p>
+    </Html>
+  );
+}

@@ -1,0 +1,53 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { fakeStorage } from '../kit/fake-storage.ts';
+
+const device = fakeStorage();
+const KEY = 'vimby3d:quality';
+
+beforeEach(() => {
+  vi.resetModules();
+  vi.stubGlobal('navigator', { hardwareConcurrency: 8 });
+  vi.stubGlobal('matchMedia', () => ({ matches: false }));
+  vi.stubGlobal('devicePixelRatio', 2);
+});
+
+/** The module as a freshly loaded page has it. */
+const load = () => import('./scene-quality.ts');
+
+test('a setting is kept, and holds from the next page on', async () => {
+  const before = await load();
+  expect([before.getGraphicsQuality(), before.effectiveQuality()]).toEqual(['auto', 'high']);
+  before.setGraphicsQuality('low');
+  expect([before.getGraphicsQuality(), before.effectiveQuality()]).toEqual(['low', 'high']);
+  vi.resetModules();
+  const after = await load();
+  expect([after.effectiveQuality(), after.contactShadowsOn]).toEqual(['low', false]);
+  expect(after.sceneCanvasProps.shadows).toBe(false);
+});
+
+test.each([['"low"'], ['constructor']])('a damaged setting (%s) counts as none', async (stored) => {
+  device.stored.set(KEY, stored);
+  expect((await load()).getGraphicsQuality()).toBe('auto');
+});
+
+test.each([
+  [2, [1.5, 1.25, 1, 1, 0.75], [2048, 1024, 1024, 0, 0]],
+  // Fewer pixels than the screen has save nothing where it has one to one.
+  [1, [1.25, 1, 0.75], [1024, 0, 0]],
+])(
+  'on a screen of ratio %i, what is too slow loses pixels, then shadows',
+  async (ratio, pixels, shadows) => {
+    vi.stubGlobal('devicePixelRatio', ratio);
+    const { qualityStep, sceneCanvasProps, stepQualityDown } = await load();
+    const steps = pixels.map(() => {
+      stepQualityDown();
+      return qualityStep();
+    });
+    expect(steps.map(({ pixelRatio }) => pixelRatio)).toEqual(pixels);
+    expect(steps.map(({ shadowMap }) => shadowMap)).toEqual(shadows);
+    expect(sceneCanvasProps.dpr[1]).toBe(0.75);
+    const last = qualityStep();
+    stepQualityDown();
+    expect(qualityStep()).toBe(last);
+  },
+);

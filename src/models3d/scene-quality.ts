@@ -1,0 +1,101 @@
+import { useSyncExternalStore } from 'react';
+import { readText, writeText } from '../kit/storage.ts';
+
+/**
+ * How finely every 3D scene is drawn. This file holds no renderer, so a screen that only shows or
+ * changes the setting doesn't fetch one.
+ */
+
+export type GraphicsQuality = 'auto' | QualityTier;
+export type QualityTier = 'low' | 'mid' | 'high';
+
+interface QualityStep {
+  readonly tier: QualityTier;
+  /** The most pixels of the canvas to one of the page, along a line. */
+  readonly pixelRatio: number;
+  /** The side of the shadow map in pixels; 0 for no shadows. */
+  readonly shadowMap: number;
+}
+
+/** Down from the best picture. Pixels cost most and are missed least, so they go before shadows. */
+export const QUALITY_STEPS: readonly QualityStep[] = [
+  { tier: 'high', pixelRatio: 2, shadowMap: 2048 },
+  { tier: 'high', pixelRatio: 1.5, shadowMap: 2048 },
+  { tier: 'mid', pixelRatio: 1.25, shadowMap: 1024 },
+  { tier: 'mid', pixelRatio: 1, shadowMap: 1024 },
+  { tier: 'low', pixelRatio: 1, shadowMap: 0 },
+  { tier: 'low', pixelRatio: 0.75, shadowMap: 0 },
+];
+
+const STORAGE_KEY = 'vimby3d:quality';
+const SETTINGS: readonly GraphicsQuality[] = ['auto', 'low', 'mid', 'high'];
+
+/** What the child has chosen. */
+export const getGraphicsQuality = (): GraphicsQuality =>
+  SETTINGS.find((setting) => setting === readText(STORAGE_KEY)) ?? 'auto';
+
+/** Takes effect when the page is loaded again. */
+export const setGraphicsQuality = (quality: GraphicsQuality): boolean =>
+  writeText(STORAGE_KEY, quality);
+
+/** The setting in force since the page was loaded. */
+const setting = getGraphicsQuality();
+const firstTier = setting === 'auto' ? guessTier() : setting;
+
+let step = QUALITY_STEPS.findIndex(({ tier }) => tier === firstTier);
+const listeners = new Set<() => void>();
+
+/** A phone or an old computer starts in the middle; whoever still can't keep up steps down. */
+function guessTier(): QualityTier {
+  const { hardwareConcurrency = 4 } = navigator;
+  return hardwareConcurrency <= 4 || matchMedia('(pointer: coarse)').matches ? 'mid' : 'high';
+}
+
+export const isQualityMeasured = setting === 'auto';
+
+export const qualityStep = (): QualityStep => QUALITY_STEPS[step]!;
+
+/** The tier that "auto" has come to on this device; any other setting is its own. */
+export const effectiveQuality = (): QualityTier => qualityStep().tier;
+
+/** One step lighter, for frames that come too slowly; passes over steps that would save nothing. */
+export function stepQualityDown(): void {
+  const before = qualityStep();
+  const pixels = ({ pixelRatio }: QualityStep) => Math.min(pixelRatio, devicePixelRatio);
+  const next = QUALITY_STEPS.findIndex(
+    (other, index) =>
+      index > step && (pixels(other) < pixels(before) || other.shadowMap < before.shadowMap),
+  );
+  if (next > 0) goToStep(next);
+}
+
+/** The lightest picture at once, where there is no graphics card. */
+export const drawLightly = (): void => goToStep(QUALITY_STEPS.length - 1);
+
+function goToStep(next: number): void {
+  if (next === step) return;
+  step = next;
+  for (const listener of listeners) listener();
+}
+
+function subscribe(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+export const useQualityStep = (): QualityStep => useSyncExternalStore(subscribe, qualityStep);
+
+/** To be spread into every canvas. */
+export const sceneCanvasProps = {
+  /** Read anew at every render: a canvas that renders again would else undo the steps taken. */
+  get dpr(): [number, number] {
+    return [0.5, qualityStep().pixelRatio];
+  },
+  /** The kind must be named: by default fiber asks for one that three no longer has. */
+  shadows: firstTier === 'low' ? false : ('percentage' as const),
+  gl: { antialias: firstTier !== 'low', powerPreference: 'high-performance' as const },
+};
+
+/** Whether scenes lay a soft shadow under what stands in them, and how finely. */
+export const contactShadowsOn = firstTier !== 'low';
+export const contactShadowResolution = firstTier === 'high' ? 512 : 256;

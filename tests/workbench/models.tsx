@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import { ACCESSORIES, BODY_SHAPES, EXPRESSIONS } from '../../src/customize/catalogue.ts';
+import {
+  DEFAULT_ROBOT_CUSTOMIZATION,
+  type RobotCustomization,
+} from '../../src/customize/robot-customization.ts';
+import { Chessboard } from '../../src/models3d/chess/Chessboard.tsx';
+import { ChessPiece } from '../../src/models3d/chess/ChessPiece.tsx';
+import { CHESS_PIECES } from '../../src/models3d/chess/pieces.ts';
+import { GoalArrow } from '../../src/models3d/props/GoalArrow.tsx';
+import { Meadow } from '../../src/models3d/props/Meadow.tsx';
+import { CrumpledPaper } from '../../src/models3d/props/Props.tsx';
+import { TileProp } from '../../src/models3d/props/TileProp.tsx';
+import { TrashBin } from '../../src/models3d/props/TrashBin.tsx';
+import { Tree } from '../../src/models3d/props/Tree.tsx';
+import { RobotFigure } from '../../src/models3d/robot/RobotModel.tsx';
+import { PICTURE } from './picture.ts';
+
+const robot = (look: Partial<RobotCustomization>) => (
+  <RobotFigure look={{ ...DEFAULT_ROBOT_CUSTOMIZATION, ...look }} />
+);
+const robots = (field: keyof RobotCustomization, table: readonly { readonly id: string }[]) =>
+  Object.fromEntries(
+    table.map(({ id }): [string, ReactNode] => [`robot ${field} ${id}`, robot({ [field]: id })]),
+  );
+
+const chess = Object.entries(CHESS_PIECES).flatMap(([tone, pieces]) =>
+  Object.keys(pieces).map((type): [string, ReactNode] => [
+    `chess ${tone} ${type}`,
+    <ChessPiece key={type} type={type} tone={tone} />,
+  ]),
+);
+
+const KINDS = ['tree', 'rock', 'wall', 'water', 'bush', 'crystal', 'mushroom', 'house'];
+const props = KINDS.map((kind): [string, ReactNode] => [
+  `prop ${kind}`,
+  <TileProp key={kind} kind={kind} position={[0, 0, 0]} />,
+]);
+
+/** What the `models` stage shows, by name. A new model is a line here. */
+export const MODELS: Readonly<Record<string, ReactNode>> = {
+  ...robots('bodyShape', BODY_SHAPES),
+  ...robots('expression', EXPRESSIONS),
+  ...robots('accessory', ACCESSORIES),
+  'robot photo': robot({ facePhoto: PICTURE }),
+  'robot full photo': robot({ facePhoto: PICTURE, photoMode: 'full' }),
+  'robot name': robot({ robotName: 'بکسی Bexi', bodyTint: '#a855f7', wheelColor: '#dc2626' }),
+  ...Object.fromEntries(
+    BODY_SHAPES.map(({ id }) => [
+      `robot painted ${id}`,
+      robot({ bodyShape: id, bodyTexture: PICTURE }),
+    ]),
+  ),
+  ...Object.fromEntries(chess),
+  ...Object.fromEntries(props),
+  'prop tree leafy': <Tree variant={1} />,
+  'prop tree slim': <Tree variant={2} />,
+  'prop paper': <CrumpledPaper />,
+  'prop bin': <TrashBin />,
+  'prop arrow': <GoalArrow position={[0, 0.5, 0]} />,
+  meadow: <Meadow />,
+  'chess board': (
+    <group position-y={0.35}>
+      <Chessboard width={6} height={4} highlight={{ x: 4, z: 2 }} />
+    </group>
+  ),
+};
