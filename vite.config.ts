@@ -2,6 +2,7 @@ import tailwindcss from '@tailwindcss/vite';
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vite';
 import { VitePWA } from 'vite-plugin-pwa';
+import { packFiles } from './scripts/pack-plugin.ts';
 import { site } from './scripts/site-plugin.ts';
 
 /** Where the web site stands, as "https://example.org/play/"; search engines are sent there. */
@@ -21,6 +22,7 @@ export default defineConfig({
       workbox: {
         // Every file: a game never opened before works without a network too.
         globPatterns: ['**/*'],
+        globIgnores: ['**/*.{br,gz}'],
         maximumFileSizeToCacheInBytes: Number.MAX_SAFE_INTEGER,
         // An address without a page of its own shows the start page.
         navigateFallback: 'index.html',
@@ -31,6 +33,7 @@ export default defineConfig({
         inlineWorkboxRuntime: true,
       },
     }),
+    packFiles(),
   ],
   server: {
     host: '127.0.0.1',

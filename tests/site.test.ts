@@ -77,3 +77,27 @@ test('the server answers odd and hostile paths', async () => {
   expect(await answer('%E0%A4%A')).toEqual([400, null]);
   expect(await answer('..%2fpackage.json')).toEqual([403, null]);
 });
+
+test('pages come packed and guarded, and again only after a change', async () => {
+  const site = inject('site');
+  const [script] = /assets\/[^"]+\.js/.exec(await startPage())!;
+  for (const [path, headers, encoding] of [
+    ['', { 'accept-encoding': 'gzip, br' }, 'br'],
+    [script, { 'accept-encoding': 'gzip' }, 'gzip'],
+    [script, { 'accept-encoding': 'identity' }, null],
+    ['fonts/Vazirmatn-Regular.woff2', { 'accept-encoding': 'gzip, br' }, null],
+  ] as const) {
+    const first = await fetch(site + path, { headers });
+    expect([first.status, first.headers.get('content-encoding')], path).toEqual([200, encoding]);
+    expect(Object.fromEntries(first.headers)).toMatchObject({
+      'x-content-type-options': 'nosniff',
+      'x-frame-options': 'SAMEORIGIN',
+      'referrer-policy': 'same-origin',
+    });
+    const etag = first.headers.get('etag')!;
+    const again = await fetch(site + path, { headers: { ...headers, 'if-none-match': etag } });
+    expect(again.status).toBe(304);
+  }
+  // Each device keeps the files themselves, not their packed forms as well.
+  expect(await (await fetch(`${site}sw.js`)).text()).not.toMatch(/\.(br|gz)"/);
+});
