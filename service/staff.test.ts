@@ -1,13 +1,16 @@
-import { mkdtempSync, rmSync } from 'node:fs';
+import { execFile } from 'node:child_process';
+import { existsSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { promisify } from 'node:util';
 import { expect, test } from 'vitest';
 import { openDatabase } from './database.ts';
 import { runStaffCommand } from './staff.ts';
 import { PASSWORD, type Session, startService } from './test-service.ts';
 
 const service = await startService();
-const run = (...args: string[]) => runStaffCommand(service.db, args);
+const run = (...args: string[]) => runStaffCommand(service.db, args, async () => 'a new one');
 const session = (who: Session) => service.get('/api/session', who);
 const login = (identifier: string, password = PASSWORD, deviceId = 'new') =>
   service.post('/api/login', null, { identifier, password, deviceId });
@@ -39,7 +42,7 @@ test('support moves an account to another device and sets a forgotten password',
   expect(await login('moving')).toMatchObject({ error: 'device' });
   await run('release', 'moving');
   expect(await login('moving')).toMatchObject({ ok: true });
-  await run('password', 'moving', 'a', 'new', 'one');
+  await run('password', 'moving');
   expect(await login('moving', 'a new one')).toMatchObject({ ok: true });
 });
 
@@ -84,7 +87,9 @@ test('a backup holds the data of that moment', async () => {
   expect(await run('backup', file)).toBe('Done.');
   await run('delete', 'kept');
   const copy = await openDatabase(`file:${file}`);
-  expect(await runStaffCommand(copy, ['release', 'kept'])).toBe('Done.');
+  expect((await copy.execute("SELECT name FROM accounts WHERE login = 'kept'")).rows).toEqual([
+    { name: 'kept' },
+  ]);
   copy.close();
   rmSync(dirname(file), { recursive: true });
 });
@@ -110,8 +115,26 @@ test.each([
   ['role', 'x'],
   ['constructor', 'x'],
   ['role', 'watcher', 'constructor'],
+  ['password', 'watcher', 'on', 'the', 'command', 'line'],
   ['reply', 'watcher'],
   ['name', 'watcher', '\u200c'],
-])('a command that makes no sense changes nothing: %s %s %s', async (...args) => {
-  expect(await run(...args)).toMatch(/^(npm run account|There is no account)/);
+])('a command that makes no sense fails: %s %s %s', async (...args) => {
+  await expect(run(...args)).rejects.toThrow(/^(npm run account|There is no account)/);
 });
+
+test('where the data is not that of the service, a command says so and fails', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'bitvale-elsewhere-'));
+  const script = fileURLToPath(new URL('../scripts/account.ts', import.meta.url));
+  const file = join(folder, 'copy.db');
+  const command = promisify(execFile)(
+    process.execPath,
+    ['--import', 'tsx', script, 'backup', file],
+    { env: { ...process.env, DATABASE_URL: `file:${join(folder, 'other.db')}` } },
+  );
+  await expect(command).rejects.toMatchObject({
+    code: 1,
+    stderr: expect.stringContaining('DATABASE_URL'),
+  });
+  expect(existsSync(file)).toBe(false);
+  rmSync(folder, { recursive: true });
+}, 30_000);

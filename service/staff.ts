@@ -5,6 +5,9 @@ import { refreshScores } from './progress.ts';
 import { endSessions } from './sessions.ts';
 import { cleanLine, foldIdentifier, isBlank } from './texts.ts';
 
+/** Asks whoever gave the command. */
+type Ask = (question: string) => Promise<string>;
+
 const ROLES: Record<string, string> = { student: '', teacher: 'teacher', admin: 'admin' };
 
 const hideScores = (id: string): Statement => ['DELETE FROM scores WHERE account_id = ?', id];
@@ -14,7 +17,7 @@ interface Command {
   takes?: string;
   does: string;
   /** What is to be written; nothing when `rest` makes no sense. */
-  write: (id: string, rest: string) => Promise<Statement[]> | Statement[];
+  write: (id: string, rest: string, ask: Ask) => Promise<Statement[]> | Statement[];
 }
 
 /** The commands on one account, called as `COMMAND IDENTIFIER` and what they take. */
@@ -54,19 +57,15 @@ const COMMANDS: Record<string, Command> = {
     write: (id) => [endSessions(id)],
   },
   password: {
-    takes: 'NEW',
-    does: 'sets a new password and signs it out everywhere',
-    write: async (id, password) =>
-      password.length < 4
-        ? []
-        : [
-            [
-              'UPDATE accounts SET password = ? WHERE id = ?',
-              await hashPassword(password, PASSWORD_COST),
-              id,
-            ],
-            endSessions(id),
-          ],
+    does: 'asks for a new password and signs it out everywhere',
+    write: async (id, rest, ask) => {
+      // On the command line it would stay in the history of the shell.
+      if (rest) return [];
+      const password = await ask('New password: ');
+      if (password.length < 4) throw new Error('A password has at least 4 characters.');
+      const stored = await hashPassword(password, PASSWORD_COST);
+      return [['UPDATE accounts SET password = ? WHERE id = ?', stored, id], endSessions(id)];
+    },
   },
   reply: {
     takes: 'TEXT',
@@ -98,23 +97,30 @@ const USAGE = [
   ),
 ].join('\n');
 
-/** Carries out one command and gives what is to be printed. */
-export async function runStaffCommand(db: Database, args: readonly string[]): Promise<string> {
+/** Carries out one command and gives what is to be printed; fails when it could do nothing. */
+export async function runStaffCommand(
+  db: Database,
+  args: readonly string[],
+  ask: Ask,
+): Promise<string> {
   const [name = '', identifier = '', ...rest] = args;
+  const command = Object.hasOwn(COMMANDS, name) ? COMMANDS[name] : undefined;
+  if (name !== 'waiting' && !(identifier && (command || name === 'backup'))) throw new Error(USAGE);
+  if (!(await first(db, ['SELECT 1 FROM accounts']))) {
+    throw new Error('There are no accounts here. Is DATABASE_URL set as it is for the service?');
+  }
   if (name === 'waiting') return listWaiting(db);
-  if (name === 'backup' && identifier) {
+  if (!command) {
     await db.execute({ sql: 'VACUUM INTO ?', args: [identifier] });
     return 'Done.';
   }
-  const command = Object.hasOwn(COMMANDS, name) ? COMMANDS[name] : undefined;
-  if (!command || !identifier) return USAGE;
   const account = await first<{ id: string }>(db, [
     'SELECT id FROM accounts WHERE login = ?',
     foldIdentifier(identifier),
   ]);
-  if (!account) return `There is no account "${identifier}".`;
-  const statements = await command.write(account.id, rest.join(' '));
-  if (!statements.length) return USAGE;
+  if (!account) throw new Error(`There is no account "${identifier}".`);
+  const statements = await command.write(account.id, rest.join(' '), ask);
+  if (!statements.length) throw new Error(USAGE);
   await write(db, statements);
   return 'Done.';
 }
@@ -128,9 +134,9 @@ async function listWaiting(db: Database): Promise<string> {
     [
       `SELECT a.identifier, a.name, a.phone, s.text
      FROM support s JOIN accounts a ON a.id = s.account_id
-     WHERE s.at > coalesce(
-       (SELECT max(at) FROM support WHERE account_id = s.account_id AND from_staff = 1), 0)
-     ORDER BY s.at`,
+     WHERE s.id > coalesce(
+       (SELECT max(id) FROM support WHERE account_id = s.account_id AND from_staff = 1), 0)
+     ORDER BY s.id`,
     ],
   );
   return [
