@@ -1,31 +1,20 @@
 import { type Client, createClient, type InValue } from '@libsql/client';
+import { DataFile } from './data-file.ts';
 import { SCHEMA_STEPS } from './schema.ts';
 
-export type Database = Client;
+export type Database = Pick<Client, 'execute' | 'batch' | 'close'>;
 
 export type Statement = readonly [sql: string, ...values: InValue[]];
-
-/** How long a write waits for another process that writes to the same file. */
-const BUSY_MS = 5000;
 
 /** Opens the database and brings its schema up to date. */
 export async function openDatabase(url: string, authToken?: string): Promise<Database> {
   process.umask(0o077); // Children's data is for this user's eyes alone.
-  // One connection: its calls on a file end before the next begins, so more would only get in
-  // each other's way.
   const isFile = url.startsWith('file:');
-  const db = createClient({
-    url,
-    authToken,
-    timeout: BUSY_MS,
-    ...(isFile && { concurrency: 1 }),
-  });
-  // A reply says that something is kept, so it waits until the disk has it: a power cut must not
-  // undo a new password or an account that a child was told about. `npm run bench` tells the price.
-  if (isFile) {
-    await db.execute('PRAGMA journal_mode = WAL');
-    await db.execute('PRAGMA synchronous = FULL');
-  }
+  const db = isFile ? new DataFile(url) : createClient({ url, authToken });
+  // A reply says that something is kept, so it waits until the disk has it, as SQLite does unless
+  // told otherwise: a power cut must not undo a new password or an account that a child was told
+  // about. `npm run bench` tells the price.
+  if (isFile) await db.execute('PRAGMA journal_mode = WAL');
   await applySteps(db);
   return db;
 }

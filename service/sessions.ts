@@ -56,8 +56,8 @@ export async function signedIn(db: Database, credentials: Credentials): Promise<
   if (!account) throw new Refusal('device');
   if (account.disabled) throw new Refusal('disabled');
   if (now - account.used > NOTED_EVERY_MS) {
-    // Where nothing can be written, as on a full disk, children can still read.
-    await write(db, [['UPDATE sessions SET used = ? WHERE hash = ?', now, hash]]).catch(() => {});
+    // Where nothing can be written, as on a full disk, children can still read; and nobody waits.
+    write(db, [['UPDATE sessions SET used = ? WHERE hash = ?', now, hash]]).catch(() => {});
   }
   return account;
 }

@@ -43,6 +43,7 @@ export async function startService(changes: Partial<Settings> = {}) {
   return {
     server,
     db,
+    databaseUrl,
 
     /** Sends a POST; gives the reply's fields and its status. */
     async post(path: string, session: Session | null, fields: object = {}, headers = {}) {
