@@ -3,8 +3,7 @@
  * caller's account is found from the session before the answer is asked for, so that no call can
  * forget to; the answer gives the reply's fields, without `ok`.
  */
-import type { IncomingHttpHeaders } from 'node:http';
-import type { FastifyInstance } from 'fastify';
+import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { type Static, type TObject, type TProperties, Type } from 'typebox';
 import type { Attempts } from './attempts.ts';
 import type { Database } from './database.ts';
@@ -37,7 +36,7 @@ type Who = (db: Database, credentials: Credentials) => Promise<Account>;
 type Answer<Fields extends TProperties> = (
   account: Account,
   fields: Static<TObject<Fields>> & { deviceId: string },
-  headers: IncomingHttpHeaders,
+  request: FastifyRequest,
 ) => Promise<object> | Promise<void>;
 
 export class Calls {
@@ -55,10 +54,10 @@ export class Calls {
     answer: Answer<Fields>,
   ): void {
     const querystring = Type.Object({ ...QUERY_SESSION, ...fields });
-    this.server.get(path, { schema: { querystring } }, async ({ query, headers }) => {
-      const { accountId, id, ...rest } = query as Static<TObject<typeof QUERY_SESSION>>;
+    this.server.get(path, { schema: { querystring } }, async (request) => {
+      const { accountId, id, ...rest } = request.query as Static<TObject<typeof QUERY_SESSION>>;
       const account = await who(this.db, { ...rest, accountId: accountId ?? id ?? '' });
-      return { ok: true, ...(await answer(account, query as never, headers)) };
+      return { ok: true, ...(await answer(account, request.query as never, request)) };
     });
   }
 
@@ -70,9 +69,9 @@ export class Calls {
     { bodyLimit }: { bodyLimit?: number } = {},
   ): void {
     const schema = { body: Type.Object({ ...BODY_SESSION, ...fields }) };
-    this.server.post(path, { schema, bodyLimit }, async ({ body, headers }) => {
-      const account = await who(this.db, body as Static<TObject<typeof BODY_SESSION>>);
-      return { ok: true, ...(await answer(account, body as never, headers)) };
+    this.server.post(path, { schema, bodyLimit }, async (request) => {
+      const account = await who(this.db, request.body as Static<TObject<typeof BODY_SESSION>>);
+      return { ok: true, ...(await answer(account, request.body as never, request)) };
     });
   }
 }

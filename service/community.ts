@@ -91,18 +91,28 @@ async function publish(
   return { feed: await feedOf(db, account.id, post.levelKey) };
 }
 
-/** Which waiting posts `p` a teacher decides on: those of the own students; an admin, on all. */
-const DECIDES = `p.approved = 0 AND (?1 = 'admin' OR EXISTS (
-  SELECT 1 FROM members m JOIN classes c ON c.id = m.class_id
-  WHERE m.account_id = p.account_id AND c.teacher_id = ?2))`;
+/**
+ * Which posts a teacher decides on: those of the own students that wait; an admin, on all. The
+ * teacher's id is parameter 1.
+ */
+const decidesOn = ({ role }: Account): string =>
+  role === 'admin'
+    ? 'approved = 0'
+    : `approved = 0 AND account_id IN (
+         SELECT m.account_id FROM classes c JOIN members m ON m.class_id = c.id
+         WHERE c.teacher_id = ?1)`;
 
 /** What waits for a teacher's decision, the longest waiting first. */
-async function queueOf(db: Database, { role, id }: Account): Promise<ModerationItem[]> {
+async function queueOf(db: Database, account: Account): Promise<ModerationItem[]> {
+  // Chosen from the indexes alone: in a large school many more wait than are read.
   const posts = await all<Post>(db, [
     `SELECT ${POST} FROM posts p JOIN accounts a ON a.id = p.account_id
-     WHERE ${DECIDES} AND a.disabled = 0 ORDER BY p.at LIMIT ?3`,
-    role,
-    id,
+     WHERE p.rowid IN (
+       SELECT rowid FROM posts
+       WHERE ${decidesOn(account)} AND account_id NOT IN (SELECT id FROM accounts WHERE disabled = 1)
+       ORDER BY at LIMIT ?2)
+     ORDER BY p.at`,
+    account.id,
     QUEUE_LENGTH,
   ]);
   return posts.map(({ kind, id, name, title, levelKey, at, text, code }) => ({
@@ -146,9 +156,8 @@ export function communityCalls(calls: Calls): void {
     const { kind, id, approve } = body;
     const [decided] = await write(db, [
       [
-        `${approve ? 'UPDATE posts AS p SET approved = 1' : 'DELETE FROM posts AS p'}
-         WHERE p.id = ?3 AND p.kind = ?4 AND ${DECIDES} RETURNING id`,
-        account.role,
+        `${approve ? 'UPDATE posts SET approved = 1' : 'DELETE FROM posts'}
+         WHERE id = ?2 AND kind = ?3 AND ${decidesOn(account)} RETURNING id`,
         account.id,
         id,
         kind,

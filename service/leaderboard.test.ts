@@ -65,3 +65,19 @@ test('a flair and a frame stand on the row, once chosen', async () => {
   expect(me).toMatchObject({ flair: 'crown', frame: 'ice' });
   expect((await service.get('/api/leaderboard', players[0]!)).me).not.toHaveProperty('flair');
 });
+
+test('places hold while scores change and players go', async () => {
+  const { accountId } = players[58]!;
+  await service.post('/api/games/xp', players[0]!, { game: 'paint', xp: 95 });
+  await service.db.execute({ sql: 'DELETE FROM accounts WHERE id = ?', args: [accountId] });
+  const { rows } = await service.db.execute(
+    `SELECT s.account_id AS id, (SELECT count(*) + 1 FROM scores WHERE score > s.score) AS rank
+     FROM scores s`,
+  );
+  expect(rows).toHaveLength(59);
+  for (const { id, rank } of rows) {
+    const player = players.find((session) => session.accountId === id)!;
+    const { total, me } = await service.get('/api/leaderboard', player);
+    expect([total, me.rank]).toEqual([59, rank]);
+  }
+});

@@ -6,6 +6,7 @@ import { LEAGUE_IDS } from '../src/content/leagues/league-id.ts';
 import { dayNumber, playStreak } from '../src/progress/play-streak.ts';
 import { type Calls, ID } from './calls.ts';
 import { all, type Database, first } from './database.ts';
+import { playDaysAt } from './progress-record.ts';
 import { Refusal } from './refusal.ts';
 import { approved } from './sessions.ts';
 
@@ -30,19 +31,26 @@ const PLAYER = `a.id, a.name, a.xp, a.flair, a.frame, p.badges, p.play_days AS p
 
 /** Equal scores share a place. */
 export async function rankOf(db: Database, board: string, score: number): Promise<number> {
+  const nextHundred = (Math.floor(score / 100) + 1) * 100;
   const better = await first<{ count: number }>(db, [
-    'SELECT count(*) AS count FROM scores WHERE board = ? AND score > ?',
+    `SELECT coalesce(sum(players), 0) AS count FROM (
+       SELECT players FROM score_counts WHERE board = ?1 AND step = 100 AND score >= ?3
+       UNION ALL
+       SELECT players FROM score_counts
+       WHERE board = ?1 AND step = 1 AND score > ?2 AND score < ?3)`,
     board,
     score,
+    nextHundred,
   ]);
   return better!.count + 1;
 }
 
 function toRow(player: Player, rank: number): LeaderboardRow {
   const badges: string[] = JSON.parse(player.badges);
-  const playDays: number[] = JSON.parse(player.playDays);
+  const now = Date.now();
+  const playDays = playDaysAt(JSON.parse(player.playDays), now);
   // A streak lasts through the day after its last day.
-  const isRunning = playDays.length > 0 && playDays.at(-1)! >= dayNumber(Date.now()) - 1;
+  const isRunning = playDays.length > 0 && playDays.at(-1)! >= dayNumber(now) - 1;
   return {
     id: player.id,
     name: player.name,

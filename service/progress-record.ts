@@ -125,13 +125,19 @@ function mergeAttempts(stored: LessonAttempts, upload: unknown): LessonAttempts 
 function laterLesson(stored: Progress['last'], upload: unknown, now: number): Progress['last'] {
   if (!isRecord(upload) || !isId(upload.id)) return stored;
   const at = count(upload.at, now);
-  return stored && stored.at >= at ? stored : { id: upload.id, at };
+  return stored && stored.at >= at && stored.at <= now ? stored : { id: upload.id, at };
 }
 
-function mergePlayDay(playDays: number[], at: unknown, now: number): number[] {
+function mergePlayDay(stored: number[], at: unknown, now: number): number[] {
+  const playDays = playDaysAt(stored, now);
   const day = dayNumber(count(at, now));
   return day < dayNumber(now) - LATE_DAYS ? playDays : addPlayDay(playDays, day);
 }
+
+/** Stored play days as they count now: those that a clock left ahead, as today. */
+export const playDaysAt = (stored: readonly number[], now: number): number[] => [
+  ...new Set(stored.map((day) => Math.min(day, dayNumber(now)))),
+];
 
 /** What each deed is worth; the pages tell the children so. */
 const LESSON_POINTS = 10;

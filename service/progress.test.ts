@@ -118,6 +118,18 @@ test('the streak counts the days of the wins, not of the uploads', async () => {
   expect(await rowOf(session)).toMatchObject({ streak: 0, bestStreak: 4 });
 });
 
+test('a play day that a clock has left ahead counts as today, and the streak goes on', async () => {
+  const session = await service.signUp('time traveller');
+  const today = dayNumber(Date.now());
+  await service.db.execute({
+    sql: 'UPDATE progress SET play_days = ? WHERE account_id = ?',
+    args: [JSON.stringify([today - 2, today - 1, today + 30]), session.accountId],
+  });
+  expect(await rowOf(session)).toMatchObject({ streak: 3 });
+  await upload(session, {});
+  expect(await rowOf(session)).toMatchObject({ streak: 3, bestStreak: 3 });
+});
+
 test('XP adds up by game, and counts with the points', async () => {
   const session = await service.signUp('xp');
   const award = (game: string, xp: number) => service.post('/api/games/xp', session, { game, xp });
@@ -155,6 +167,33 @@ test('a day’s XP has an end', async () => {
   const gained = replies.map((reply) => reply.gained).sort((a, b) => a - b);
   expect(gained.slice(0, 3)).toEqual([0, 10, 90]);
   expect(await award()).toMatchObject({ xp: 1000, gained: 0, today: 1000 });
+  const { rows } = await service.db.execute({
+    sql: 'SELECT gained FROM awards WHERE account_id = ?',
+    args: [session.accountId],
+  });
+  expect(rows).toHaveLength(12);
+});
+
+test('of very many awards the oldest days are forgotten', async () => {
+  const session = await service.signUp('xp a point at a time');
+  const today = dayNumber(Date.now());
+  for (const day of [today - 3, today - 2, today - 1]) {
+    await service.db.execute({
+      sql: `WITH RECURSIVE numbers (n) AS (SELECT 1 UNION ALL SELECT n + 1 FROM numbers WHERE n < 600)
+        INSERT INTO awards SELECT ?1, ?2 || ' ' || n, 'paint', 1, ?2 FROM numbers`,
+      args: [session.accountId, day],
+    });
+  }
+  await service.post('/api/games/xp', session, { game: 'paint', xp: 1 });
+  const { rows } = await service.db.execute({
+    sql: 'SELECT day, count(*) AS awards FROM awards WHERE account_id = ? GROUP BY day',
+    args: [session.accountId],
+  });
+  expect(rows).toEqual([
+    { day: today - 2, awards: 600 },
+    { day: today - 1, awards: 600 },
+    { day: today, awards: 1 },
+  ]);
 });
 
 test.each([{ xp: 0 }, { xp: 101 }, { xp: 1.5 }, { xp: '10' }, { game: '<b>' }])(

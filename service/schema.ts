@@ -1,3 +1,10 @@
+/** Counts a score in or out, alone and in its hundred; `row` is the trigger's NEW or OLD. */
+const countScore = (row: 'NEW' | 'OLD', change: 1 | -1): string =>
+  `INSERT INTO score_counts VALUES
+       (${row}.board, 1, ${row}.score, ${change}),
+       (${row}.board, 100, ${row}.score / 100 * 100, ${change})
+     ON CONFLICT DO UPDATE SET players = players + excluded.players;`;
+
 /**
  * What is stored. Each step is applied once, in order, when the service starts. A released step
  * never changes: what comes later is a new step at the end. Times are milliseconds since 1970.
@@ -144,5 +151,42 @@ export const SCHEMA_STEPS: readonly (readonly string[])[] = [
   [
     // When the session was last used, as far as `signedIn` has noted it.
     'ALTER TABLE sessions ADD COLUMN used INTEGER NOT NULL DEFAULT 0',
+  ],
+  [
+    // The devices on which an account has been used.
+    `CREATE TABLE devices (
+      account_id TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE,
+      device_id  TEXT NOT NULL,
+      used       INTEGER NOT NULL,
+      PRIMARY KEY (account_id, device_id)
+    ) STRICT, WITHOUT ROWID`,
+    'INSERT INTO devices SELECT account_id, device_id, used FROM sessions',
+
+    // How many players have a score (`step` 1), and one of the hundred that begins with it (100):
+    // by these a place on a board is found without counting all who are above it.
+    `CREATE TABLE score_counts (
+      board   TEXT NOT NULL,
+      step    INTEGER NOT NULL,
+      score   INTEGER NOT NULL,
+      players INTEGER NOT NULL,
+      PRIMARY KEY (board, step, score)
+    ) STRICT, WITHOUT ROWID`,
+    ...[1, 100].map(
+      (step) => `INSERT INTO score_counts
+        SELECT board, ${step}, score / ${step} * ${step} AS start, count(*) FROM scores
+        GROUP BY board, start`,
+    ),
+    `CREATE TRIGGER count_new_score AFTER INSERT ON scores BEGIN ${countScore('NEW', 1)} END`,
+    `CREATE TRIGGER count_old_score AFTER DELETE ON scores BEGIN ${countScore('OLD', -1)} END`,
+    `CREATE TRIGGER count_changed_score AFTER UPDATE OF score ON scores BEGIN
+      ${countScore('OLD', -1)} ${countScore('NEW', 1)}
+    END`,
+
+    // Awards that brought nothing are no longer stored.
+    'DELETE FROM awards WHERE gained = 0',
+    'CREATE INDEX awards_by_day ON awards (account_id, day, gained)',
+
+    'CREATE INDEX posts_waiting_by_account ON posts (account_id, at) WHERE approved = 0',
+    'CREATE INDEX disabled_accounts ON accounts (id) WHERE disabled = 1',
   ],
 ];

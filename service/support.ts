@@ -15,7 +15,7 @@ const THREAD_LENGTH = 200;
 async function threadOf(db: Database, accountId: string) {
   const messages = await all<{ id: number; fromStaff: number; text: string; at: number }>(db, [
     `SELECT id, from_staff AS fromStaff, text, at FROM support
-     WHERE account_id = ? ORDER BY at DESC, id DESC LIMIT ?`,
+     WHERE account_id = ? ORDER BY id DESC LIMIT ?`,
     accountId,
     THREAD_LENGTH,
   ]);
@@ -38,8 +38,9 @@ export function supportCalls(calls: Calls): void {
     const [sent] = await write(db, [
       [
         `INSERT INTO support (account_id, from_staff, text, at) SELECT ?1, 0, ?2, ?3
-         WHERE (SELECT count(*) FROM support WHERE account_id = ?1 AND from_staff = 0 AND at > ?4)
-           < ?5 RETURNING id`,
+         WHERE (SELECT count(*) FROM support
+           WHERE account_id = ?1 AND from_staff = 0 AND at > ?4 AND at <= ?3) < ?5
+         RETURNING id`,
         id,
         cleanText(text),
         now,

@@ -12,8 +12,16 @@ import { signedIn } from './sessions.ts';
 const MOST_AN_AWARD = 100;
 /** The most that counts in a day: some thirty matches. */
 const MOST_A_DAY = 1000;
-/** How long an award is remembered, in days, so that sending it again adds nothing. */
+/** More than there are; only a forged call names others. */
+const MOST_GAMES = 50;
+/**
+ * An award is remembered, so that sending it again adds nothing, for so many days; or until so many
+ * newer ones have come, which takes whoever plays a month.
+ */
 const REMEMBERED_DAYS = 60;
+const REMEMBERED_AWARDS = 1000;
+/** Awards that bring nothing write nothing; only this often do they tell that a child is there. */
+const SEEN_EVERY_MS = 60_000;
 
 export function xpCalls(calls: Calls): void {
   const { db } = calls;
@@ -22,16 +30,19 @@ export function xpCalls(calls: Calls): void {
     game: Type.String({ pattern: '^[a-z0-9-]{1,32}$' }),
     xp: Type.Integer({ minimum: 1, maximum: MOST_AN_AWARD }),
   };
-  calls.post('/api/games/xp', signedIn, award, async ({ id }, { game, xp }, headers) => {
+  calls.post('/api/games/xp', signedIn, award, async ({ id }, { game, xp }, { headers }) => {
     const now = Date.now();
     const day = dayNumber(now);
     // Tells a repeated request from a second award.
     const name = `${headers['idempotency-key'] ?? randomUUID()}`.slice(0, 64);
     const results = await write(db, [
+      // What the day has no room for is not stored.
       [
         `INSERT INTO awards (account_id, award, game, gained, day)
-         SELECT ?1, ?2, ?3, max(0, min(?4, ?5 - coalesce(sum(gained), 0))), ?6
-         FROM awards WHERE account_id = ?1 AND day = ?6
+         SELECT ?1, ?2, ?3, min(?4, ?5 - today), ?6
+         FROM (SELECT coalesce(sum(gained), 0) AS today FROM awards WHERE account_id = ?1 AND day = ?6)
+         WHERE today < ?5
+           AND (SELECT count(*) FROM game_xp WHERE account_id = ?1 AND game <> ?3) < ?7
          ON CONFLICT DO NOTHING`,
         id,
         name,
@@ -39,19 +50,31 @@ export function xpCalls(calls: Calls): void {
         xp,
         MOST_A_DAY,
         day,
+        MOST_GAMES,
       ],
       refreshScores(id),
-      ['UPDATE progress SET last_seen = ? WHERE account_id = ?', now, id],
+      [
+        'UPDATE progress SET last_seen = ?2 WHERE account_id = ?1 AND abs(?2 - last_seen) > ?3',
+        id,
+        now,
+        SEEN_EVERY_MS,
+      ],
       ['DELETE FROM awards WHERE account_id = ? AND day < ?', id, day - REMEMBERED_DAYS],
       [
-        `SELECT a.xp, award.gained,
-           (SELECT coalesce(sum(gained), 0) FROM awards
-            WHERE account_id = a.id AND day = ?) AS today
-         FROM accounts a JOIN awards award ON award.account_id = a.id
-         WHERE a.id = ? AND award.award = ?`,
+        `DELETE FROM awards WHERE account_id = ?1 AND day < min(?2,
+           (SELECT day FROM awards WHERE account_id = ?1 ORDER BY day DESC LIMIT 1 OFFSET ?3))`,
+        id,
         day,
+        REMEMBERED_AWARDS,
+      ],
+      [
+        `SELECT xp,
+           coalesce((SELECT gained FROM awards WHERE account_id = id AND award = ?2), 0) AS gained,
+           (SELECT coalesce(sum(gained), 0) FROM awards WHERE account_id = id AND day = ?3) AS today
+         FROM accounts WHERE id = ?1`,
         id,
         name,
+        day,
       ],
     ]);
     return { ...(results.at(-1)![0] as object), cap: MOST_A_DAY };
