@@ -1,4 +1,8 @@
-import { describe, expect, test } from 'vitest';
+import { once } from 'node:events';
+import { availableParallelism } from 'node:os';
+import { describe, expect, test, vi } from 'vitest';
+import { Attempts } from './attempts.ts';
+import { hashPassword, PASSWORD_COST } from './passwords.ts';
 import { PASSWORD, type Session, startService } from './test-service.ts';
 
 const service = await startService();
@@ -19,6 +23,9 @@ describe('a new account', () => {
     ['a short identifier', { identifier: 'ab ' }, 400, 'invalid'],
     ['a name that shows nothing', { name: ' \u202e\u0007\u200c\u3164 ' }, 400, 'invalid'],
     ['a name that tells a phone number', { name: 'سارا ۰۹۱۲ ۳۴۵' }, 400, 'invalid'],
+    ['a name that tells it in other signs', { name: '⓪⑨①②❸④⑤' }, 400, 'invalid'],
+    ['a name of sentences in a sign each', { name: '﷽'.repeat(40) }, 400, 'invalid'],
+    ['a name of words in a sign each', { name: 'ﷺ'.repeat(40) }, 400, 'invalid'],
     ['a device without storage', { deviceId: 'no-storage' }, 400, 'invalid'],
     ['no name', { name: undefined }, 400, 'invalid'],
     ['a record in place of a text', { identifier: { $ne: '' } }, 400, 'invalid'],
@@ -49,14 +56,27 @@ describe('a new account', () => {
   });
 
   test('is refused when the identifier is taken, also by a request at the same moment', async () => {
-    const again = await service.post('/api/register', null, { ...SARA, identifier: 'sara' });
-    expect(again).toEqual({ status: 409, ok: false, error: 'duplicate' });
+    const reza = { ...SARA, name: 'Reza', identifier: 'sara' };
+    const duplicate = { status: 409, ok: false, error: 'duplicate' };
+    expect(await service.post('/api/register', null, reza)).toEqual(duplicate);
     const both = await Promise.all(
-      ['۰۹۱۲۳۴۵۶۷۸۹', '09123456789'].map((identifier) =>
-        service.post('/api/register', null, { ...SARA, identifier }),
-      ),
+      [reza, SARA].map((who) => service.post('/api/register', null, { ...who, identifier: 'two' })),
     );
     expect(both.map(({ status }) => status).sort()).toEqual([200, 409]);
+  });
+
+  test('is the child’s own when it is sent again, and its password can’t be guessed so', async () => {
+    const nima = { ...SARA, name: 'Nima', identifier: '09120000002' };
+    const signUp = (fields: object = {}) =>
+      service.post('/api/register', null, { ...nima, ...fields });
+    const replies = await Promise.all([signUp(), signUp(), signUp({ identifier: '۰۹۱۲۰۰۰۰۰۰۲' })]);
+    for (const reply of replies) expect(reply).toEqual({ status: 200, ok: true });
+    expect(await signUp({ phone: '09120000003' })).toMatchObject({ error: 'duplicate' });
+    const guesses = await Promise.all(
+      Array.from({ length: 12 }, (_, index) => signUp({ password: `guess ${index}` })),
+    );
+    expect(guesses.filter(({ error }) => error === 'duplicate')).toHaveLength(10);
+    expect(await signUp()).toEqual({ status: 429, ok: false, error: 'rate' });
   });
 });
 
@@ -100,6 +120,17 @@ describe('signing in', () => {
     expect(await login('moving', PASSWORD, 'school')).toEqual(refused);
   });
 
+  test('isn’t refused for ever when the clock was ahead once', async () => {
+    const school = await service.signUp('time traveller', '', 'school');
+    await rest(school, -7 * 24 * 60);
+    expect(await login('time traveller', PASSWORD, 'home')).toMatchObject({ error: 'device' });
+    const { rows } = await service.db.execute({
+      sql: 'SELECT used FROM sessions WHERE account_id = ?',
+      args: [school.accountId],
+    });
+    expect(rows[0]!.used).toBeLessThanOrEqual(Date.now());
+  });
+
   test('from two devices at once lets one of them in', async () => {
     await rest(await service.signUp('racing'), 31);
     const replies = await Promise.all(['a', 'b'].map((id) => login('racing', PASSWORD, id)));
@@ -112,26 +143,86 @@ describe('signing in', () => {
     expect(await service.get('/api/session', school)).toMatchObject({ ok: true });
   });
 
-  test('is limited: after ten wrong passwords the right one is refused too', async () => {
-    await service.signUp('guessed');
+  test('is limited: after ten wrong passwords the right one is refused too, but where it was used before', async () => {
+    const { deviceId } = await service.signUp('guessed');
     const guesses = await Promise.all(Array.from({ length: 12 }, () => login('guessed', 'guess')));
     expect(guesses.filter(({ error }) => error === 'invalid')).toHaveLength(10);
-    expect(await login('guessed')).toEqual({ status: 429, ok: false, error: 'rate' });
+    const refused = { status: 429, ok: false, error: 'rate' };
+    expect(await login('guessed')).toEqual(refused);
+    expect(await login('guessed', PASSWORD, deviceId)).toMatchObject({ ok: true });
+    await Promise.all(Array.from({ length: 10 }, () => login('guessed', 'guess', deviceId)));
+    expect(await login('guessed', PASSWORD, deviceId)).toEqual(refused);
+  });
+
+  test('works for a whole school at once, also after as many wrong passwords', async () => {
+    const names = Array.from({ length: 210 }, (_, index) => `pupil ${index}`);
+    await Promise.all(names.map((name) => service.signUp(name, '', 'tablet')));
+    const wrong = await Promise.all(names.map((name) => login(name, 'wrong')));
+    expect(wrong.filter(({ error }) => error !== 'invalid')).toEqual([]);
+    const right = await Promise.all(names.map((name) => login(name)));
+    expect(right.filter(({ ok }) => !ok)).toEqual([]);
+  });
+
+  test('counts no password that the service failed to check', async () => {
+    await service.signUp('broken');
+    const store = (password: string) =>
+      service.db.execute({
+        sql: "UPDATE accounts SET password = ? WHERE login = 'broken'",
+        args: [password],
+      });
+    await store('no:such:cost::');
+    const log = vi.spyOn(console, 'error').mockImplementation(() => {});
+    const replies = await Promise.all(Array.from({ length: 11 }, () => login('broken')));
+    log.mockRestore();
+    expect(new Set(replies.map(({ status }) => status))).toEqual(new Set([500]));
+    await store(await hashPassword(PASSWORD, { N: 2, r: 1, p: 1 }));
+    expect(await login('broken')).toMatchObject({ error: 'device' });
+  });
+
+  test('ends with the caller who doesn’t wait for it', async () => {
+    const { accountId } = await service.signUp('impatient', '', 'tablet');
+    const address = await service.server.listen({ host: '127.0.0.1', port: 0 });
+    const busy = Array.from({ length: 2 * availableParallelism() }, () =>
+      hashPassword(PASSWORD, PASSWORD_COST),
+    );
+    const leave = new AbortController();
+    const arrived = once(service.server.server, 'request');
+    const call = fetch(`${address}/api/login`, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify({ identifier: 'impatient', password: PASSWORD, deviceId: 'tablet' }),
+      signal: leave.signal,
+    });
+    await arrived;
+    leave.abort();
+    await expect(call).rejects.toThrow();
+    const sessions = () =>
+      service.db.execute({
+        sql: 'SELECT hash FROM sessions WHERE account_id = ?',
+        args: [accountId],
+      });
+    const before = (await sessions()).rows;
+    await Promise.all(busy);
+    await hashPassword(PASSWORD, PASSWORD_COST);
+    expect((await sessions()).rows).toEqual(before);
   });
 });
 
-test('behind a proxy each address has tries of its own, whatever it claims to be', async () => {
+test('a school signs up together; behind a proxy its address counts, whatever a caller claims', async () => {
   const proxied = await startService({ proxies: 1 });
-  const register = async (address: string) => {
-    const headers = { 'x-forwarded-for': address };
-    return (await proxied.post('/api/register', null, SARA, headers)).status;
-  };
-  const statuses = await Promise.all(
-    Array.from({ length: 201 }, (_, claim) => register(`10.0.0.${claim}, 192.0.2.1`)),
-  );
-  expect(statuses.filter((status) => status === 429)).toHaveLength(1);
-  expect(await register('192.0.2.1')).toBe(429);
-  expect(await register('192.0.2.2')).toBe(409);
+  const take = vi.spyOn(Attempts.prototype, 'take');
+  const register = (claim: number) =>
+    proxied.post(
+      '/api/register',
+      null,
+      { ...SARA, identifier: `pupil ${claim}` },
+      { 'x-forwarded-for': `10.0.0.${claim}, 192.0.2.1` },
+    );
+  const replies = await Promise.all(Array.from({ length: 300 }, (_, claim) => register(claim)));
+  const counted = new Set(take.mock.calls.map((call) => call.join(' ')));
+  take.mockRestore();
+  expect(replies.filter(({ ok }) => !ok)).toEqual([]);
+  expect(counted).toEqual(new Set(['signUp 192.0.2.1']));
 });
 
 describe('an account changes', () => {

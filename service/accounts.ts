@@ -5,7 +5,8 @@ import { networkOf } from './attempts.ts';
 import { APP, type Calls } from './calls.ts';
 import { myClasses } from './classes.ts';
 import { type Database, first, write } from './database.ts';
-import { checkPassword, hashPassword, NO_PASSWORD } from './passwords.ts';
+import { knowsPassword, turnOf } from './guesses.ts';
+import { hashPassword } from './passwords.ts';
 import { Refusal } from './refusal.ts';
 import { ACCOUNT_FIELDS, type Account, endSessions, openSession, signedIn } from './sessions.ts';
 import { cleanLine, foldIdentifier, isBlank } from './texts.ts';
@@ -21,13 +22,24 @@ const LOOK = Type.String({ pattern: '^[a-z0-9-]{1,32}$' });
 const MOBILE_NUMBER = /^09\d{9}$/;
 const USER_NAME = /^[a-z][a-z0-9_.]{2,19}$/i;
 
-/** All children see it, so it has to show something, and no phone number. */
-const isName = (name: string): boolean =>
-  !isBlank(name) && (name.match(/\p{Nd}/gu) ?? []).length < 7;
+const LONGEST_NAME = 40;
+
+/** The one sign that stands for a whole sentence without Unicode's normal form saying so. */
+const BISMILLAH = ['\ufdfd', 'بسم الله الرحمن الرحیم'] as const;
+
+/**
+ * All children see it, so it has to show something, and no phone number. Some signs stand for a
+ * digit, others for several words: what they stand for counts.
+ */
+function isName(name: string): boolean {
+  const plain = name.normalize('NFKC').replaceAll(...BISMILLAH);
+  const digits = plain.match(/\p{N}/gu) ?? [];
+  return !isBlank(plain) && plain.length <= LONGEST_NAME && digits.length < 7;
+}
 
 const REGISTRATION = Type.Object({
   app: APP,
-  name: Type.String({ maxLength: 40 }),
+  name: Type.String({ maxLength: LONGEST_NAME }),
   identifier: IDENTIFIER,
   password: NEW_PASSWORD,
   phone: Type.String({ maxLength: 40 }),
@@ -61,51 +73,67 @@ async function accountReply(db: Database, account: Account) {
 export function accountCalls(calls: Calls): void {
   const { server, db, settings, attempts } = calls;
 
-  server.post('/api/register', { schema: { body: REGISTRATION } }, async (request) => {
-    const body = request.body as Static<typeof REGISTRATION>;
-    const name = cleanLine(body.name);
-    const identifier = cleanLine(body.identifier);
-    const login = foldIdentifier(identifier);
-    if (!MOBILE_NUMBER.test(body.phone)) throw new Refusal('phone');
-    if (!isName(name) || login.length < 3) throw new Refusal('invalid');
-    attempts.take('address', networkOf(request.ip));
-    if (await first(db, ['SELECT 1 FROM accounts WHERE login = ?', login])) {
-      throw new Refusal('duplicate');
-    }
+  const findAccount = (login: string) =>
+    first<Account & { phone: string }>(db, [
+      `SELECT ${ACCOUNT_FIELDS}, a.phone FROM accounts a WHERE a.login = ?`,
+      login,
+    ]);
+
+  /** Whether there is a new account; none is made where the login is taken. */
+  async function createAccount(
+    account: Record<'identifier' | 'login' | 'name' | 'phone' | 'password', string>,
+  ): Promise<boolean> {
     const id = randomUUID();
-    const password = await hashPassword(body.password, settings.passwordCost);
     const [created] = await write(db, [
       [
         `INSERT INTO accounts (id, identifier, login, name, phone, password, approved)
          VALUES (?, ?, ?, ?, ?, ?, ?) ON CONFLICT (login) DO NOTHING RETURNING id`,
         id,
-        identifier,
-        login,
-        name,
-        body.phone,
-        password,
+        account.identifier,
+        account.login,
+        account.name,
+        account.phone,
+        account.password,
         !settings.requireApproval,
       ],
       ['INSERT INTO progress (account_id) SELECT id FROM accounts WHERE id = ?', id],
     ]);
-    if (!created!.length) throw new Refusal('duplicate');
+    return created!.length > 0;
+  }
+
+  server.post('/api/register', { schema: { body: REGISTRATION } }, async (request) => {
+    const { phone, deviceId, ...body } = request.body as Static<typeof REGISTRATION>;
+    const name = cleanLine(body.name);
+    const identifier = cleanLine(body.identifier);
+    const login = foldIdentifier(identifier);
+    if (!MOBILE_NUMBER.test(phone)) throw new Refusal('phone');
+    if (!isName(name) || login.length < 3) throw new Refusal('invalid');
+    if (!(await findAccount(login))) {
+      attempts.take('signUp', networkOf(request.ip));
+      const turn = turnOf(calls, request);
+      const password = await hashPassword(body.password, settings.passwordCost, turn);
+      if (await createAccount({ identifier, login, name, phone, password })) return { ok: true };
+    }
+    // When the first reply was lost, the account is the child's own.
+    const taken = await findAccount(login);
+    const isSame = taken?.name === name && taken.phone === phone;
+    const isOwn = await knowsPassword(calls, request, {
+      account: isSame ? taken : undefined,
+      password: body.password,
+      deviceId,
+      // Whoever else would like the identifier doesn't use up the tries of its owner.
+      countsFor: isSame ? login : [login, name, phone].join(' '),
+    });
+    if (!isOwn) throw new Refusal('duplicate');
     return { ok: true };
   });
 
   server.post('/api/login', { schema: { body: LOGIN } }, async (request) => {
     const { identifier, password, deviceId } = request.body as Static<typeof LOGIN>;
     const login = foldIdentifier(identifier);
-    const network = networkOf(request.ip);
-    attempts.take('address', network);
-    attempts.take('account', login);
-    const account = await first<Account>(db, [
-      `SELECT ${ACCOUNT_FIELDS} FROM accounts a WHERE a.login = ?`,
-      login,
-    ]);
-    const matches = await checkPassword(password, account?.password ?? NO_PASSWORD);
-    if (!account || !matches) throw new Refusal('invalid');
-    attempts.giveBack('address', network);
-    attempts.giveBack('account', login);
+    const account = await findAccount(login);
+    const guess = { account, password, deviceId, countsFor: login };
+    if (!(await knowsPassword(calls, request, guess)) || !account) throw new Refusal('invalid');
     if (account.disabled) throw new Refusal('disabled');
     const session = await openSession(db, settings, account, deviceId);
     return { ok: true, id: account.id, ...session, ...(await accountReply(db, account)) };
@@ -115,16 +143,17 @@ export function accountCalls(calls: Calls): void {
 
   // The new password counts at once and everywhere: only the device that set it stays signed in.
   const passwords = { current: PASSWORD, password: NEW_PASSWORD };
-  calls.post('/api/account/password', signedIn, passwords, async (account, body) => {
-    attempts.take('account', account.id);
-    if (!(await checkPassword(body.current, account.password))) throw new Refusal('wrong-current');
-    attempts.giveBack('account', account.id);
-    const password = await hashPassword(body.password, settings.passwordCost);
+  calls.post('/api/account/password', signedIn, passwords, async (account, body, request) => {
+    const { current, deviceId } = body;
+    const guess = { account, password: current, deviceId, countsFor: account.id };
+    if (!(await knowsPassword(calls, request, guess))) throw new Refusal('wrong-current');
+    const turn = turnOf(calls, request);
+    const password = await hashPassword(body.password, settings.passwordCost, turn);
     await write(db, [
       ['UPDATE accounts SET password = ? WHERE id = ?', password, account.id],
-      endSessions(account.id, body.deviceId),
+      endSessions(account.id, deviceId),
     ]);
-    return openSession(db, settings, { ...account, password }, body.deviceId);
+    return openSession(db, settings, { ...account, password }, deviceId);
   });
 
   const rename = { identifier: IDENTIFIER };

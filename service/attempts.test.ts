@@ -23,6 +23,17 @@ test('an account can be tried ten times in ten minutes and a hundred times in a 
   expect(guesses[144]).toBe(10);
 });
 
+test('tries are forgiven in time, also when the clock was ahead and is set back', () => {
+  vi.useFakeTimers({ now: Date.UTC(2040, 0) });
+  const attempts = new Attempts();
+  for (let guess = 0; guess < 10; guess++) attempts.count('account', 'sara');
+  vi.setSystemTime(Date.UTC(2030, 0));
+  expect(attempts.isSpent('account', 'sara')).toBe(true);
+  vi.advanceTimersByTime(10 * 60_000);
+  expect(attempts.isSpent('account', 'sara')).toBe(false);
+  vi.useRealTimers();
+});
+
 test.each([
   ['192.0.2.7', '192.0.2.7'],
   ['::ffff:192.0.2.7', '::ffff:192.0.2.7'],

@@ -4,47 +4,79 @@ import { Refusal } from './refusal.ts';
 const MINUTE_MS = 60_000;
 const DAY_MINUTES = 24 * 60;
 
-/** How much may be tried within how many minutes. */
-const LIMITS = [
-  /** Passwords for one account. A day's worth makes guessing four digits a matter of months. */
-  { kind: 'account', most: 10, minutes: 10 },
-  { kind: 'account', most: 100, minutes: DAY_MINUTES },
-  /** Failed sign-ins, and registrations, from one network address: a whole school can share it. */
-  { kind: 'address', most: 200, minutes: 10 },
-  { kind: 'address', most: 2000, minutes: DAY_MINUTES },
-  /** Class codes by one account. */
-  { kind: 'code', most: 20, minutes: 10 },
-] as const;
+/** A day's worth makes guessing four digits a matter of months. */
+const GUESSES = [
+  { most: 10, minutes: 10 },
+  { most: 100, minutes: DAY_MINUTES },
+];
 
-type Kind = (typeof LIMITS)[number]['kind'];
+/** How much may be tried within how many minutes. */
+const LIMITS = {
+  /** Wrong passwords for one account, from all devices that are new to it. */
+  account: GUESSES,
+  /** The same from one device that the account has used before: no other can spend them. */
+  device: GUESSES,
+  /** Identifiers that a teacher names in vain. */
+  student: GUESSES,
+  /** Class codes by one account. */
+  code: [{ most: 20, minutes: 10 }],
+  /** New accounts from one network address: on its first day a whole school shares it. */
+  signUp: [
+    { most: 1000, minutes: 10 },
+    { most: 3000, minutes: DAY_MINUTES },
+  ],
+  /** Wrong passwords from one network address. Nobody is refused for them, only slowed down. */
+  address: [
+    { most: 200, minutes: 10 },
+    { most: 2000, minutes: DAY_MINUTES },
+  ],
+};
+
+export type Kind = keyof typeof LIMITS;
+
+/** So many names are remembered at a time; whoever tries more makes the oldest forgotten. */
+const MOST_NAMES = 100_000;
 
 /** Counts tries, in memory: a restart forgives. */
 export class Attempts {
-  private readonly windows = LIMITS.map((limit) => ({
-    ...limit,
-    endsAt: 0,
-    counts: new Map<string, number>(),
-  }));
+  private readonly windows = Object.entries(LIMITS).flatMap(([kind, limits]) =>
+    limits.map((limit) => ({ kind, ...limit, endsAt: 0, counts: new Map<string, number>() })),
+  );
 
-  /** Counts one try before its outcome is known, so that many at once gain nothing. */
-  take(kind: Kind, who: string): void {
-    const now = Date.now();
+  private windowsOf(kind: Kind) {
+    const now = performance.now(); // Unlike the time of day it is never set back.
     const windows = this.windows.filter((window) => window.kind === kind);
     for (const window of windows) {
       if (now < window.endsAt) continue;
       window.counts.clear();
       window.endsAt = now + window.minutes * MINUTE_MS;
     }
-    if (windows.some(({ counts, most }) => (counts.get(who) ?? 0) >= most)) {
-      throw new Refusal('rate');
+    return windows;
+  }
+
+  isSpent(kind: Kind, who: string): boolean {
+    return this.windowsOf(kind).some(({ counts, most }) => (counts.get(who) ?? 0) >= most);
+  }
+
+  count(kind: Kind, who: string): void {
+    for (const { counts } of this.windowsOf(kind)) {
+      if (counts.size >= MOST_NAMES && !counts.has(who)) counts.delete(counts.keys().next().value!);
+      counts.set(who, (counts.get(who) ?? 0) + 1);
     }
-    for (const { counts } of windows) counts.set(who, (counts.get(who) ?? 0) + 1);
+  }
+
+  /** Counts one try before its outcome is known, so that many at once gain nothing. */
+  take(kind: Kind, who: string): void {
+    if (this.isSpent(kind, who)) throw new Refusal('rate');
+    this.count(kind, who);
   }
 
   /** A try that succeeded doesn't count. */
   giveBack(kind: Kind, who: string): void {
-    for (const { kind: counted, counts } of this.windows) {
-      if (counted === kind) counts.set(who, Math.max(0, (counts.get(who) ?? 0) - 1));
+    for (const { counts } of this.windowsOf(kind)) {
+      const left = (counts.get(who) ?? 0) - 1;
+      if (left > 0) counts.set(who, left);
+      else counts.delete(who);
     }
   }
 }

@@ -147,6 +147,18 @@ test('a teacher adds students by identifier and follows their progress', async (
   expect(await members(id)).toEqual([]);
 });
 
+test('a teacher can’t try identifiers at will', async () => {
+  const { id } = await createClass(other);
+  const add = (identifier: string) =>
+    service.post('/api/teacher/classes/add', other, { id, identifier });
+  const guesses = await Promise.all(
+    Array.from({ length: 11 }, (_, index) => add(`0912000010${index}`)),
+  );
+  expect(guesses.filter(({ error }) => error === 'no-user')).toHaveLength(10);
+  await service.signUp('09120000200');
+  expect(await add('09120000200')).toEqual(refused(429, 'rate'));
+});
+
 test('a question is answered once, and only then tells the right answer', async () => {
   const { id, code } = await createClass();
   const sara = await service.signUp('answering');

@@ -1,12 +1,6 @@
-import { randomBytes, type ScryptOptions, scrypt, timingSafeEqual } from 'node:crypto';
-import { promisify } from 'node:util';
+import { randomBytes, type ScryptOptions, timingSafeEqual } from 'node:crypto';
+import { deriveKey, type Turn } from './password-queue.ts';
 import { foldKeyboard } from './texts.ts';
-
-const deriveKey = promisify<string, Buffer, number, ScryptOptions, Buffer>(scrypt);
-
-/** A password typed on another keyboard, with other digits, is the same one. */
-const derive = (password: string, salt: Buffer, bytes: number, cost: PasswordCost) =>
-  deriveKey(foldKeyboard(password), salt, bytes, cost);
 
 /** The cost of scrypt. */
 export type PasswordCost = Required<Pick<ScryptOptions, 'N' | 'r' | 'p'>>;
@@ -16,18 +10,32 @@ export const PASSWORD_COST: PasswordCost = { N: 2 ** 14, r: 8, p: 5 };
 const KEY_BYTES = 32;
 
 /** The stored form of a password: the cost, the salt and the key, so that the cost can grow. */
-export async function hashPassword(password: string, { N, r, p }: PasswordCost): Promise<string> {
+export async function hashPassword(
+  password: string,
+  { N, r, p }: PasswordCost,
+  turn?: Turn,
+): Promise<string> {
   const salt = randomBytes(16);
-  const key = await derive(password, salt, KEY_BYTES, { N, r, p });
+  const input = { password: foldKeyboard(password), salt, bytes: KEY_BYTES, cost: { N, r, p } };
+  const key = await deriveKey(input, turn);
   return [N, r, p, salt.toString('base64'), key.toString('base64')].join(':');
 }
 
-export async function checkPassword(password: string, stored: string): Promise<boolean> {
+export async function checkPassword(
+  password: string,
+  stored: string,
+  turn?: Turn,
+): Promise<boolean> {
   const [N, r, p, salt, key] = stored.split(':');
   const expected = Buffer.from(key!, 'base64');
-  const cost = { N: Number(N), r: Number(r), p: Number(p) };
-  const actual = await derive(password, Buffer.from(salt!, 'base64'), expected.length, cost);
-  return timingSafeEqual(actual, expected);
+  const input = {
+    // Typed on another keyboard, with other digits, it is the same one.
+    password: foldKeyboard(password),
+    salt: Buffer.from(salt!, 'base64'),
+    bytes: expected.length,
+    cost: { N: Number(N), r: Number(r), p: Number(p) },
+  };
+  return timingSafeEqual(await deriveKey(input, turn), expected);
 }
 
 /** No password gives this key. Checked where there is no account, so that the reply takes as long. */

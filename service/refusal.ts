@@ -9,6 +9,8 @@ const STATUS = {
   'not-found': 404,
   'no-class': 404,
   'no-user': 404,
+  /** The caller has gone; nobody reads this. */
+  gone: 408,
   duplicate: 409,
   used: 409,
   'own-class': 409,

@@ -15,6 +15,8 @@ const NOTED_EVERY_MS = 8 * MINUTE_MS;
 
 /** Teachers may sign in at school, at home and on every board; forgotten sign-ins give way. */
 const TEACHER_DEVICES = 50;
+/** So many devices of an account are known; a school hands out another tablet every day. */
+const KNOWN_DEVICES = 50;
 
 export interface Credentials {
   accountId: string;
@@ -55,7 +57,7 @@ export async function signedIn(db: Database, credentials: Credentials): Promise<
   ]);
   if (!account) throw new Refusal('device');
   if (account.disabled) throw new Refusal('disabled');
-  if (now - account.used > NOTED_EVERY_MS) {
+  if (Math.abs(now - account.used) > NOTED_EVERY_MS) {
     // Where nothing can be written, as on a full disk, children can still read; and nobody waits.
     write(db, [['UPDATE sessions SET used = ? WHERE hash = ?', now, hash]]).catch(() => {});
   }
@@ -94,7 +96,9 @@ export async function openSession(
   const exp = now + sessionDays * DAY_MS;
   const token = randomBytes(32).toString('base64url');
   const mostDevices = isTeacher(account) ? TEACHER_DEVICES : devicesPerAccount;
-  const [, opened] = await write(db, [
+  const [, , opened] = await write(db, [
+    // A clock that was ahead has left times that would keep the account busy until they come.
+    ['UPDATE sessions SET used = ?2 WHERE account_id = ?1 AND used > ?2', account.id, now],
     [
       'DELETE FROM sessions WHERE account_id = ? AND (device_id = ? OR expires <= ?)',
       account.id,
@@ -121,6 +125,19 @@ export async function openSession(
          SELECT hash FROM sessions WHERE account_id = ?1 ORDER BY used DESC LIMIT ?2)`,
       account.id,
       mostDevices,
+    ],
+    [
+      `INSERT INTO devices SELECT account_id, device_id, used FROM sessions
+       WHERE account_id = ? AND device_id = ?
+       ON CONFLICT DO UPDATE SET used = excluded.used`,
+      account.id,
+      deviceId,
+    ],
+    [
+      `DELETE FROM devices WHERE account_id = ?1 AND device_id NOT IN (
+         SELECT device_id FROM devices WHERE account_id = ?1 ORDER BY used DESC LIMIT ?2)`,
+      account.id,
+      KNOWN_DEVICES,
     ],
   ]);
   if (!opened!.length) throw new Refusal('device');

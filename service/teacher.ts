@@ -116,7 +116,7 @@ async function questionsOf(db: Database, classId: string): Promise<TeacherQuesti
 }
 
 export function teacherCalls(calls: Calls): void {
-  const { db } = calls;
+  const { db, attempts } = calls;
 
   calls.get('/api/teacher/classes', teacher, {}, async ({ id }) => ({
     classes: await classesOf(db, id),
@@ -178,11 +178,14 @@ export function teacherCalls(calls: Calls): void {
   const added = { id: ID, identifier: Type.String({ maxLength: 60 }) };
   calls.post('/api/teacher/classes/add', teacher, added, async (account, { id, identifier }) => {
     await ownClass(db, account, id);
+    // Whoever is added shows the teacher all progress, so nobody gets to try identifiers at will.
+    attempts.take('student', account.id);
     const student = await first<{ id: string }>(db, [
       'SELECT id FROM accounts WHERE login = ?',
       foldIdentifier(identifier),
     ]);
     if (!student) throw new Refusal('no-user');
+    attempts.giveBack('student', account.id);
     if (student.id === account.id) throw new Refusal('own-class');
     await addMember(db, id, student.id);
   });

@@ -1,0 +1,71 @@
+/**
+ * Passwords that callers say they know. A whole school can send its own at once, from one address,
+ * so they wait in line; only wrong ones count, and where they came from, so that nobody's guesses
+ * keep other children out.
+ */
+import type { FastifyRequest } from 'fastify';
+import { networkOf } from './attempts.ts';
+import type { Calls } from './calls.ts';
+import { first } from './database.ts';
+import type { Turn } from './password-queue.ts';
+import { checkPassword, NO_PASSWORD } from './passwords.ts';
+import { Refusal } from './refusal.ts';
+import type { Account } from './sessions.ts';
+
+interface Guess {
+  /** Without an account no password is right. */
+  account: Pick<Account, 'id' | 'password'> | undefined;
+  password: string;
+  deviceId: string;
+  /** What a wrong password counts for, unless the device has a count of its own. */
+  countsFor: string;
+}
+
+/** How the passwords of a request wait: behind all others where many wrong ones came from. */
+export function turnOf({ attempts }: Calls, request: FastifyRequest): Required<Turn> {
+  const network = networkOf(request.ip);
+  return {
+    yields: () => attempts.isSpent('address', network),
+    begin: () => {
+      if (request.socket.destroyed) throw new Refusal('gone');
+    },
+  };
+}
+
+export async function knowsPassword(
+  calls: Calls,
+  request: FastifyRequest,
+  { account, password, deviceId, countsFor }: Guess,
+): Promise<boolean> {
+  const { db, attempts } = calls;
+  const isKnownDevice =
+    account &&
+    (await first(db, [
+      'SELECT 1 FROM devices WHERE account_id = ? AND device_id = ?',
+      account.id,
+      deviceId,
+    ]));
+  const [kind, who] = isKnownDevice
+    ? (['device', `${account.id} ${deviceId}`] as const)
+    : (['account', countsFor] as const);
+  if (attempts.isSpent(kind, who)) throw new Refusal('rate');
+
+  const turn = turnOf(calls, request);
+  let isCounted = false;
+  let isWrong = false;
+  try {
+    const isRight = await checkPassword(password, account?.password ?? NO_PASSWORD, {
+      yields: () => !isKnownDevice && turn.yields(),
+      begin: () => {
+        turn.begin();
+        attempts.take(kind, who); // Others may have spent the tries in the meantime.
+        isCounted = true;
+      },
+    });
+    isWrong = !isRight;
+  } finally {
+    if (isCounted && !isWrong) attempts.giveBack(kind, who);
+  }
+  if (isWrong) attempts.count('address', networkOf(request.ip));
+  return !isWrong;
+}

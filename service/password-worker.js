@@ -1,0 +1,7 @@
+/** A worker thread of passwords.ts. Plain JavaScript, so that it starts without a loader. */
+import { scryptSync } from 'node:crypto';
+import { parentPort } from 'node:worker_threads';
+
+parentPort.on('message', ({ password, salt, bytes, cost }) => {
+  parentPort.postMessage(scryptSync(password, salt, bytes, cost));
+});
