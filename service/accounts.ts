@@ -24,7 +24,7 @@ const USER_NAME = /^[a-z][a-z0-9_.]{2,19}$/i;
 
 const LONGEST_NAME = 40;
 
-/** The one sign that stands for a whole sentence without Unicode's normal form saying so. */
+/** A whole sentence in one sign; Unicode's normal form, which spells out the others, keeps it. */
 const BISMILLAH = ['\ufdfd', 'بسم الله الرحمن الرحیم'] as const;
 
 /**

@@ -32,20 +32,23 @@ const LIMITS = {
   ],
 };
 
-export type Kind = keyof typeof LIMITS;
+type Kind = keyof typeof LIMITS;
 
 /** So many names are remembered at a time; whoever tries more makes the oldest forgotten. */
 const MOST_NAMES = 100_000;
 
 /** Counts tries, in memory: a restart forgives. */
 export class Attempts {
-  private readonly windows = Object.entries(LIMITS).flatMap(([kind, limits]) =>
-    limits.map((limit) => ({ kind, ...limit, endsAt: 0, counts: new Map<string, number>() })),
+  private readonly windows = new Map(
+    Object.entries(LIMITS).map(([kind, limits]) => [
+      kind,
+      limits.map((limit) => ({ ...limit, endsAt: 0, counts: new Map<string, number>() })),
+    ]),
   );
 
   private windowsOf(kind: Kind) {
     const now = performance.now(); // Unlike the time of day it is never set back.
-    const windows = this.windows.filter((window) => window.kind === kind);
+    const windows = this.windows.get(kind)!;
     for (const window of windows) {
       if (now < window.endsAt) continue;
       window.counts.clear();

@@ -1,10 +1,10 @@
-import { type ChildProcess, spawn } from 'node:child_process';
+import type { ChildProcess } from 'node:child_process';
 import { once } from 'node:events';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { fileURLToPath } from 'node:url';
 import { afterAll, expect, test } from 'vitest';
+import { startProcess } from './service-process.ts';
 
 const folder = mkdtempSync(join(tmpdir(), 'bitvale-crash-'));
 let running: ChildProcess | undefined;
@@ -13,19 +13,11 @@ afterAll(() => {
   rmSync(folder, { recursive: true });
 });
 
-/** Starts the service as `npm run service` does, on the same data every time. */
-async function start(): Promise<{ process: ChildProcess; address: string }> {
-  const main = fileURLToPath(new URL('main.ts', import.meta.url));
-  const child = spawn(process.execPath, ['--import', 'tsx', main], {
-    env: { ...process.env, DATABASE_URL: `file:${join(folder, 'test.db')}`, PORT: '0' },
-    stdio: ['ignore', 'pipe', 'inherit'],
-  });
-  running = child;
-  for await (const text of child.stdout) {
-    const address = /http:\S+(?=\/play\/)/.exec(String(text))?.[0];
-    if (address) return { process: child, address };
-  }
-  throw new Error('The service ended before it listened.');
+/** Starts the service, on the same data every time. */
+async function start() {
+  const started = await startProcess(`file:${join(folder, 'test.db')}`);
+  running = started.process;
+  return started;
 }
 
 test('what was acknowledged before the process was killed is there after it', async () => {

@@ -1,7 +1,7 @@
 /**
- * Where passwords are worked on. Each takes a processor for a sixth of a second, so they have
- * threads of their own, all processors but one: Node's shared threads also read the files of the
- * pages. Who comes when a thread is free goes first; the others wait in line.
+ * Where passwords are worked on. Each takes a processor for a sixth of a second, and a school sends
+ * hundreds at once. So they wait in line for threads of their own, one for each processor but one:
+ * the threads that Node shares also read the files of the pages.
  */
 import type { ScryptOptions } from 'node:crypto';
 import { once } from 'node:events';
@@ -10,7 +10,7 @@ import { Worker } from 'node:worker_threads';
 
 const MOST_WORKERS = Math.max(1, availableParallelism() - 1);
 
-export interface KeyInput {
+interface KeyInput {
   password: string;
   salt: Uint8Array;
   bytes: number;
