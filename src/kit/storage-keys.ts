@@ -70,6 +70,8 @@ export const STORAGE_KEYS = {
   // What the child has made and chosen.
   'bexi:code-font:v1': 'newest',
   'bexi:editor-theme:v1': 'newest',
+  'bexi:flair:v1': 'newest',
+  'bexi:frame:v1': 'newest',
   'bexi:map-custom:v1': 'fields',
   'bexi:play-mode:v1': 'newest',
   'bexi:program-view-mode:v1': 'newest',

@@ -1,0 +1,22 @@
+import { flairEmoji, frameStyle } from './board-name.ts';
+
+interface Props {
+  name: string;
+  /** As a board's row brings them: missing or unknown ones give the first of their table. */
+  flair?: string;
+  frame?: string;
+}
+
+/** A child's name as the boards show it. */
+export function FramedName({ name, flair, frame }: Props) {
+  const { fa, en, bg, ring } = frameStyle(frame);
+  return (
+    <span
+      title={`${fa} · ${en}`}
+      style={{ background: bg, borderColor: ring, boxShadow: `0 0 10px ${ring}55` }}
+      className="inline-block max-w-full truncate rounded-full border-2 px-3 align-middle font-semibold"
+    >
+      {flairEmoji(flair || 'star')} <bdi>{name}</bdi>
+    </span>
+  );
+}
