@@ -1,4 +1,3 @@
-import { loadRobotCustomization } from '../customize/robot-customization.ts';
 import { playClick, playUiTone } from './sounds.ts';
 
 interface Note {
@@ -104,10 +103,6 @@ export function playWinSoundFor(clickStyle?: string, winSound?: string): void {
   if (winSound && winSound !== 'auto') playJingle(WIN_JINGLES.get(winSound));
   else if (clickStyle && clickStyle !== 'none') playStyleArpeggio(clickStyle);
 }
-
-/** How a win of the stored robot would sound with this win sound. */
-export const previewWinSound = (winSound: string): void =>
-  playWinSoundFor(loadRobotCustomization().sound, winSound);
 
 /** A command and a win in this voice. */
 export function previewSoundStyle(style: string): void {

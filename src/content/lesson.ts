@@ -7,6 +7,12 @@ import type { SkinId } from './skin-id.ts';
 /** The level a lesson belongs to; it selects the lesson list, the page look and the palette. */
 export type LessonMode = 'firstStep' | 'primary' | 'secondary';
 
+export const LEVEL_NAMES: Readonly<Record<LessonMode, BilingualText>> = {
+  firstStep: { fa: 'تازه‌وارد', en: 'First steps' },
+  primary: { fa: 'پرایمری', en: 'Primary' },
+  secondary: { fa: 'متوسطه', en: 'Secondary' },
+};
+
 /**
  * One task to solve by a program. Level lessons, league lessons, special levels and mine levels
  * are all such records; they are constant data.

@@ -1,4 +1,4 @@
-import { isBlankBodyDesign, normalizeBodyDesign } from './body-design.ts';
+import { type BodyDesign, isBlankBodyDesign, normalizeBodyDesign } from './body-design.ts';
 import {
   bodyDesignOps,
   type DrawOp,
@@ -139,10 +139,8 @@ const loadFonts = (ops: readonly DrawOp[]): Promise<unknown> =>
       .map((op) => document.fonts.load(fontOf(op, Math.round(op.px)), op.text)),
   );
 
-/** The texture for the robot's body; nothing when the design is blank or can't be made. */
-export async function renderBodyTexture(value: unknown): Promise<string | undefined> {
-  const design = normalizeBodyDesign(value);
-  if (isBlankBodyDesign(design)) return undefined;
+/** The design on a canvas of its own; nothing where there is none to be had. */
+export async function drawBodyDesign(design: BodyDesign): Promise<HTMLCanvasElement | undefined> {
   const canvas = document.createElement('canvas');
   canvas.width = TEXTURE_SIDE;
   canvas.height = TEXTURE_SIDE;
@@ -153,5 +151,13 @@ export async function renderBodyTexture(value: unknown): Promise<string | undefi
   const ops = bodyDesignOps(design, size);
   await loadFonts(ops);
   paintDrawOps(context, ops, { drawing, image });
-  return exportTextureDataUrl(canvas);
+  return canvas;
+}
+
+/** The texture for the robot's body; nothing when the design is blank or can't be made. */
+export async function renderBodyTexture(value: unknown): Promise<string | undefined> {
+  const design = normalizeBodyDesign(value);
+  if (isBlankBodyDesign(design)) return undefined;
+  const canvas = await drawBodyDesign(design);
+  return canvas && exportTextureDataUrl(canvas);
 }

@@ -56,9 +56,9 @@ function mendMapLook(stored: unknown): MapCustomization {
 
 export const loadMapCustomization = (): MapCustomization => readJson(STORAGE_KEY, mendMapLook);
 
-export const saveMapCustomization = (customization: MapCustomization): void => {
+/** Whether there was room for it. */
+export const saveMapCustomization = (customization: MapCustomization): boolean =>
   writeJson(STORAGE_KEY, customization);
-};
 
 const NIGHT_FROM_HOUR = 19;
 const NIGHT_UNTIL_HOUR = 6;

@@ -60,6 +60,9 @@ export const DEFAULT_ROBOT_CUSTOMIZATION: Readonly<RobotCustomization> = {
   sound: 'none',
 };
 
+/** Bexi's own cyan, on every page and in 3D, for as long as the body tint is the default. */
+export const BEXI_COLOR = '#22d3ee';
+
 export const ROBOT_NAME_LENGTH = 18;
 export const WIN_MESSAGE_LENGTH = 60;
 export const TEXTURE_DATA_URL_LIMIT = 300_000;
@@ -84,10 +87,12 @@ export function loadRobotCustomization(): RobotCustomization {
   return { ...DEFAULT_ROBOT_CUSTOMIZATION, ...known.fields };
 }
 
-export function saveRobotCustomization(customization: RobotCustomization): void {
-  writeJson(STORAGE_KEY, customization);
+/** Whether there was room for it. */
+export function saveRobotCustomization(customization: RobotCustomization): boolean {
+  const isStored = writeJson(STORAGE_KEY, customization);
   // Also when storage is full: whoever showed the unsaved customization goes back to the stored one.
   if (typeof window !== 'undefined') window.dispatchEvent(new Event(ROBOT_CUSTOMIZATION_EVENT));
+  return isStored;
 }
 
 export const isTextureDataUrl = (value: unknown): value is string =>

@@ -1,3 +1,4 @@
+import { LEVEL_NAMES } from '../content/lesson.ts';
 import { type BilingualText, makeText } from '../kit/text.ts';
 import type { HubIconName } from './hub-icons.ts';
 import type { HubView } from './hub-view.ts';
@@ -31,7 +32,7 @@ export const LEVEL_CARDS = [
   {
     id: 'firstStep',
     emoji: '🐣',
-    name: makeText('تازه‌وارد', 'First steps'),
+    name: LEVEL_NAMES.firstStep,
     age: makeText('۵ تا ۸ سال', 'Ages 5–8'),
     tag: makeText('جلو، چپ، راست', 'Move, turn, explore'),
     desc: makeText(
@@ -42,7 +43,7 @@ export const LEVEL_CARDS = [
   {
     id: 'primary',
     emoji: '🧩',
-    name: makeText('پرایمری', 'Primary'),
+    name: LEVEL_NAMES.primary,
     age: makeText('۹ تا ۱۳ سال', 'Ages 9–13'),
     tag: makeText('پل به پایتون', 'A bridge to Python'),
     desc: makeText(
@@ -53,7 +54,7 @@ export const LEVEL_CARDS = [
   {
     id: 'secondary',
     emoji: '🐍',
-    name: makeText('متوسطه', 'Secondary'),
+    name: LEVEL_NAMES.secondary,
     age: makeText('۱۴ تا ۱۶ سال', 'Ages 14–16'),
     tag: makeText('پایتون واقعی', 'Real Python'),
     desc: makeText('پایتون بنویس و ایده‌هات رو اجرا کن.', 'Write Python and bring ideas to life.'),
