@@ -8,6 +8,7 @@ import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { chromium } from 'playwright-core';
 import { BEXI_VARIANTS, bexi } from './art/bexi.ts';
+import { DRESSING_ROOM_PICTURES } from './art/dressing-room.ts';
 import { GREETING_SPRITES } from './art/greeting.ts';
 import { HOME_LEARNING } from './art/home-learning.ts';
 import { appIcon, BEXI_VIEW, svg } from './art/icon.ts';
@@ -37,6 +38,7 @@ const DRAWINGS: Record<string, string> = {
   ...TREEHOUSE_PICTURES,
   ...LEVEL_PICTURES,
   ...WORKSHOP_PICTURES,
+  ...DRESSING_ROOM_PICTURES,
   // `npm run icons` makes the desktop's icons from it.
   '../shell/icon-source.svg': ROUND_ICON,
 };

@@ -53,12 +53,17 @@ export function Dialog({ title, onClose, className, level = 'dialog', children }
   );
 }
 
+interface BackdropProps {
+  onClose: () => void;
+  className?: string;
+}
+
 /**
  * Dims the window behind a panel; a click on it closes the dialog. It is a sibling of the panel, so
  * that a drag which ends beside the panel doesn't close it.
  */
-export const DialogBackdrop = ({ onClose }: { onClose: () => void }) => (
+export const DialogBackdrop = ({ onClose, className = 'bg-ink/60' }: BackdropProps) => (
   // biome-ignore lint/a11y/noStaticElementInteractions: Escape and the panel's buttons serve the keyboard
   // biome-ignore lint/a11y/useKeyWithClickEvents: Escape and the panel's buttons serve the keyboard
-  <div className="absolute inset-0 bg-ink/60" onClick={onClose} />
+  <div className={`absolute inset-0 ${className}`} onClick={onClose} />
 );

@@ -1,0 +1,220 @@
+import { celebrate } from '../celebration/celebration.ts';
+import { playWinSoundFor, previewSoundStyle } from '../celebration/win-sounds.ts';
+import {
+  ANIMATED_SKINS,
+  BLOCK_THEME_CHOICES,
+  CELEBRATIONS,
+  choiceOf,
+  MUSIC_CHOICES,
+  type NamedChoice,
+  PETS,
+  ROBOT_SOUNDS,
+  TRAILS,
+  WIN_SOUNDS,
+} from '../customize/catalogue.ts';
+import { paintSwatchCss } from '../editor/paint-swatch.ts';
+import { PAINT_COLORS } from '../engine/paint-colors.ts';
+import { useI18n } from '../kit/i18n.tsx';
+import { type BilingualText, makeText } from '../kit/text.ts';
+import { FLAIR_SECTION, FRAME_SECTION } from './BoardSections.tsx';
+import { ChoiceKeys } from './Choices.tsx';
+import {
+  FaceContent,
+  MESSAGE,
+  MessageContent,
+  NameContent,
+  PhotoPlaceContent,
+  ROBOT_NAME,
+} from './NameAndFace.tsx';
+import { optionOf } from './option.ts';
+import type { Section, SectionProps } from './section.ts';
+
+/** The fields that hold the id of one of a table's choices; without a value the first one counts. */
+type ChoiceField =
+  'celebration' | 'trail' | 'music' | 'blockTheme' | 'sound' | 'pet' | 'animatedSkin' | 'winSound';
+
+interface FieldKeysProps extends SectionProps {
+  field: ChoiceField;
+  table: readonly NamedChoice[];
+  columns?: string;
+  note?: BilingualText;
+  /** Lets the child see or hear the choice. */
+  tryOut?: (id: string) => void;
+}
+
+/** Keys that fill one field of the robot's look. */
+function FieldKeys({ draft, robot, field, table, columns, note, tryOut }: FieldKeysProps) {
+  const { lang } = useI18n();
+  return (
+    <>
+      <ChoiceKeys
+        columns={columns}
+        options={table.map(optionOf)}
+        chosen={choiceOf(table, robot[field]).id}
+        onChoose={(id) => {
+          draft.changeRobot({ [field]: id });
+          tryOut?.(id);
+        }}
+      />
+      {note && <p className="look-note">{note[lang]}</p>}
+    </>
+  );
+}
+
+/** The key shows itself pressed before the window fills with paper. */
+const CELEBRATION_DELAY_MS = 50;
+
+function tryCelebration(effect: string) {
+  if (effect !== 'none') setTimeout(() => celebrate(effect), CELEBRATION_DELAY_MS);
+}
+
+function BlockThemeContent({ draft, robot }: SectionProps) {
+  return (
+    <ChoiceKeys
+      columns="look-two look-wide-three"
+      options={BLOCK_THEME_CHOICES.map((theme) => ({ value: theme.id, name: theme }))}
+      chosen={choiceOf(BLOCK_THEME_CHOICES, robot.blockTheme).id}
+      onChoose={(blockTheme) => draft.changeRobot({ blockTheme })}
+      pictureOf={(id) => (
+        <span aria-hidden="true" className="look-bits">
+          {choiceOf(BLOCK_THEME_CHOICES, id).swatch.map((color) => (
+            <b key={color} style={{ background: color }} />
+          ))}
+        </span>
+      )}
+    />
+  );
+}
+
+function SkinContent({ draft, robot }: SectionProps) {
+  return (
+    <ChoiceKeys
+      columns="look-five"
+      options={ANIMATED_SKINS.map(optionOf)}
+      chosen={choiceOf(ANIMATED_SKINS, robot.animatedSkin).id}
+      onChoose={(animatedSkin) => draft.changeRobot({ animatedSkin })}
+      pictureOf={(id) => (
+        <span
+          aria-hidden="true"
+          style={{ background: choiceOf(ANIMATED_SKINS, id).css }}
+          className="look-skin"
+        />
+      )}
+    />
+  );
+}
+
+const PAINT_EXAMPLE = makeText(
+  'مثلاً: رنگ_کن("رنگین‌کمان") یا رنگ_کن("طلایی") — توی بلوک رنگ هم هست.',
+  'e.g. paint("rainbow") or paint("gold") — also in the paint block.',
+);
+const BASIC_PAINTS = 12;
+
+/** The colours that programs can paint with; there is nothing to choose. */
+function PaintsContent() {
+  const { lang } = useI18n();
+  return (
+    <>
+      <ul className="flex flex-wrap gap-1.5">
+        {PAINT_COLORS.map(({ id, ...name }, index) => {
+          const title = index < BASIC_PAINTS ? name[lang] : `${name.fa} · ${name.en}`;
+          return (
+            <li
+              key={id}
+              title={title}
+              style={{ background: paintSwatchCss(id) }}
+              className="size-7 rounded-full inset-ring-2 inset-ring-ink/15"
+            >
+              <span className="sr-only">{title}</span>
+            </li>
+          );
+        })}
+      </ul>
+      <p dir="auto" className="look-note">
+        {PAINT_EXAMPLE[lang]}
+      </p>
+    </>
+  );
+}
+
+const MUSIC_NOTE = makeText('بعد از «ذخیره» پخش می‌شه.', 'Plays after you press Save.');
+const PET_NOTE = makeText('همه‌جا دنبال بکسی راه می‌افته!', 'Follows Bexi everywhere!');
+
+export const EXTRAS_SECTIONS: readonly Section[] = [
+  { sign: '🏷️', title: ROBOT_NAME, show: (props) => <NameContent {...props} /> },
+  {
+    sign: '😄',
+    title: makeText('حالت صورت', 'Face'),
+    show: (props) => <FaceContent {...props} />,
+  },
+  {
+    sign: '📷',
+    title: makeText('عکس خودم', 'My photo'),
+    show: (props) => <PhotoPlaceContent {...props} />,
+  },
+  {
+    sign: '🎉',
+    title: makeText('جشن بعد از برد', 'Win celebration'),
+    show: (props) => (
+      <FieldKeys {...props} field="celebration" table={CELEBRATIONS} tryOut={tryCelebration} />
+    ),
+  },
+  {
+    sign: '👣',
+    title: makeText('ردپای ربات', 'Robot trail'),
+    show: (props) => <FieldKeys {...props} field="trail" table={TRAILS} columns="look-three" />,
+  },
+  { sign: '💬', title: MESSAGE, show: (props) => <MessageContent {...props} /> },
+  {
+    sign: '🎵',
+    title: makeText('موسیقی پس‌زمینه', 'Background music'),
+    show: (props) => <FieldKeys {...props} field="music" table={MUSIC_CHOICES} note={MUSIC_NOTE} />,
+  },
+  {
+    sign: '🧩',
+    title: makeText('رنگ بلاک‌ها', 'Block colours'),
+    show: (props) => <BlockThemeContent {...props} />,
+  },
+  {
+    sign: '🔊',
+    title: makeText('صدای ربات', 'Robot sound'),
+    show: (props) => (
+      <FieldKeys
+        {...props}
+        field="sound"
+        table={ROBOT_SOUNDS}
+        columns="look-three"
+        tryOut={previewSoundStyle}
+      />
+    ),
+  },
+  {
+    sign: '🐾',
+    title: makeText('همراه ربات', 'Robot pet'),
+    show: (props) => <FieldKeys {...props} field="pet" table={PETS} note={PET_NOTE} />,
+  },
+  {
+    sign: '🌈',
+    title: makeText('پوسته‌ی متحرک', 'Animated skin'),
+    show: (props) => <SkinContent {...props} />,
+  },
+  {
+    sign: '🎺',
+    title: makeText('صدای برد', 'Win sound'),
+    show: (props) => (
+      <FieldKeys
+        {...props}
+        field="winSound"
+        table={WIN_SOUNDS}
+        tryOut={(id) => playWinSoundFor(props.robot.sound, id)}
+      />
+    ),
+  },
+  {
+    sign: '🎨',
+    title: makeText('رنگ‌های رنگ‌آمیزی (رنگ_کن)', 'Paint colours (paint)'),
+    show: () => <PaintsContent />,
+  },
+  FRAME_SECTION,
+  FLAIR_SECTION,
+];

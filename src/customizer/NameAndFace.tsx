@@ -1,0 +1,121 @@
+import { choiceOf, EXPRESSIONS, EYE_COLORS, NAME_COLORS } from '../customize/catalogue.ts';
+import { ROBOT_NAME_LENGTH, WIN_MESSAGE_LENGTH } from '../customize/robot-customization.ts';
+import { useI18n } from '../kit/i18n.tsx';
+import { makeText } from '../kit/text.ts';
+import { ChoiceKeys, ColorDots } from './Choices.tsx';
+import { FontKeys } from './FontKeys.tsx';
+import { LookField } from './LookField.tsx';
+import { colorOption, optionOf } from './option.ts';
+import type { SectionProps } from './section.ts';
+
+/** Who the robot is: its name, its face and its words. */
+
+export const ROBOT_NAME = makeText('اسم ربات', 'Robot name');
+const NAME_EXAMPLE = makeText('مثلاً: بکسی کوچولو', 'e.g. Little Bexi');
+const FONT = makeText('فونت', 'Font');
+const NAME_COLOR = makeText('رنگ اسم', 'Name colour');
+
+export function NameContent({ draft, robot }: SectionProps) {
+  const { lang } = useI18n();
+  return (
+    <>
+      <LookField
+        label={ROBOT_NAME[lang]}
+        value={robot.robotName}
+        placeholder={NAME_EXAMPLE[lang]}
+        length={ROBOT_NAME_LENGTH}
+        isShort
+        onChange={(robotName) => draft.changeRobot({ robotName })}
+      />
+      <h4>{FONT[lang]}</h4>
+      <FontKeys
+        text={robot.robotName}
+        chosen={robot.nameFont}
+        onChoose={(nameFont) => draft.changeRobot({ nameFont })}
+      />
+      <h4>{NAME_COLOR[lang]}</h4>
+      <ColorDots
+        options={NAME_COLORS.map(colorOption)}
+        chosen={robot.nameColor}
+        onChoose={(nameColor) => draft.changeRobot({ nameColor })}
+      />
+    </>
+  );
+}
+
+const EYE_COLOR = makeText('رنگ چشم', 'Eye colour');
+
+export function FaceContent({ draft, robot }: SectionProps) {
+  const { lang } = useI18n();
+  return (
+    <>
+      <ChoiceKeys
+        options={EXPRESSIONS.map(optionOf)}
+        chosen={choiceOf(EXPRESSIONS, robot.expression).id}
+        onChoose={(expression) => draft.changeRobot({ expression })}
+      />
+      <h4>{EYE_COLOR[lang]}</h4>
+      <ColorDots
+        options={EYE_COLORS.map(colorOption)}
+        chosen={robot.eyeColor}
+        onChoose={(eyeColor) => draft.changeRobot({ eyeColor })}
+      />
+    </>
+  );
+}
+
+const PHOTO_NOTE = makeText(
+  'عکس رو از تب «ربات» انتخاب کن؛ این‌جا انتخاب کن کجا نشون داده بشه:',
+  'Pick the photo in the Robot tab; choose where it shows:',
+);
+const PHOTO_FIRST = makeText('اول یه عکس انتخاب کن', 'Choose a photo first');
+const PHOTO_MODES = [
+  { id: 'face', emoji: '🙂', fa: 'روی صورت ربات', en: 'On the face' },
+  { id: 'full', emoji: '🧑', fa: 'جای کل ربات', en: 'Instead of the robot' },
+] as const;
+
+export function PhotoPlaceContent({ draft, robot, onTab }: SectionProps) {
+  const { lang } = useI18n();
+  return (
+    <>
+      <p className="look-note">{PHOTO_NOTE[lang]}</p>
+      <ChoiceKeys
+        columns="look-two"
+        options={PHOTO_MODES.map(optionOf)}
+        chosen={choiceOf(PHOTO_MODES, robot.photoMode).id}
+        onChoose={(id) => draft.changeRobot({ photoMode: choiceOf(PHOTO_MODES, id).id })}
+      />
+      {!robot.facePhoto && (
+        <button type="button" onClick={() => onTab('robot')} className="look-link">
+          ← {PHOTO_FIRST[lang]}
+        </button>
+      )}
+    </>
+  );
+}
+
+export const MESSAGE = makeText('پیام برد من', 'My win message');
+const MESSAGE_EXAMPLE = makeText(
+  'مثلاً: من قهرمان کدنویسی‌ام! 🏆',
+  'e.g. I am a coding champion! 🏆',
+);
+const MESSAGE_NOTE = makeText(
+  'بعد از هر برد، بزرگ وسط صفحه نشون داده می‌شه.',
+  'Shown big in the middle of the screen after every win.',
+);
+
+export function MessageContent({ draft, robot }: SectionProps) {
+  const { lang } = useI18n();
+  return (
+    <>
+      <LookField
+        label={MESSAGE[lang]}
+        value={robot.winMessage}
+        placeholder={MESSAGE_EXAMPLE[lang]}
+        length={WIN_MESSAGE_LENGTH}
+        onChange={(winMessage) => draft.changeRobot({ winMessage })}
+      />
+      <p className="look-note">{MESSAGE_NOTE[lang]}</p>
+    </>
+  );
+}

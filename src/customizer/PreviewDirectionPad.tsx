@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import type { Direction } from '../engine/world-config.ts';
+import { useI18n } from '../kit/i18n.tsx';
+import { makeText } from '../kit/text.ts';
+
+const CAPTION = makeText('جهت پیش‌نمایش', 'Preview direction');
+
+/** In the order of a page's rows; between west and east stands the robot. */
+const ARROWS = [
+  { direction: 'north', arrow: '↑', place: 'col-start-2', path: 'M14 24V5M6 12l8-8l8 8' },
+  { direction: 'west', arrow: '←', place: 'col-start-1', path: 'M24 14H5M12 6l-8 8l8 8' },
+  { direction: 'east', arrow: '→', place: 'col-start-3', path: 'M4 14h19M16 6l8 8l-8 8' },
+  { direction: 'south', arrow: '↓', place: 'col-start-2', path: 'M14 4v19M6 16l8 8l8-8' },
+] as const satisfies readonly { direction: Direction; [look: string]: string }[];
+
+/** Elsewhere it folds into its caption. */
+const ROOMY_WINDOW = '(min-width: 44rem) and (min-height: 36rem)';
+
+interface Props {
+  value: Direction;
+  onChange: (direction: Direction) => void;
+}
+
+/** Turns the robot of the preview. */
+export function PreviewDirectionPad({ value, onChange }: Props) {
+  const { lang } = useI18n();
+  const [isOpen] = useState(() => matchMedia(ROOMY_WINDOW).matches);
+  return (
+    <details open={isOpen} className="look-turn">
+      <summary>🧭&nbsp;{CAPTION[lang]}</summary>
+      <div className="look-cross">
+        {ARROWS.map(({ direction, arrow, place, path }) => (
+          <button
+            key={direction}
+            type="button"
+            aria-label={arrow}
+            aria-pressed={direction === value}
+            onClick={() => onChange(direction)}
+            className={`look-key ${place}`}
+          >
+            <svg viewBox="0 0 28 28" aria-hidden="true">
+              <path d={path} />
+            </svg>
+          </button>
+        ))}
+        <span className="col-start-2 row-start-2">🤖</span>
+      </div>
+    </details>
+  );
+}

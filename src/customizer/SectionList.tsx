@@ -1,0 +1,101 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useI18n } from '../kit/i18n.tsx';
+import { makeText } from '../kit/text.ts';
+import type { Section, SectionProps } from './section.ts';
+
+/** A section counts as in sight once its heading is this near to the jumps, in pixels. */
+const NEAR = 96;
+
+/** The sections of a tab; above more than one of them, a row of signs leads to each. */
+export function SectionList({
+  sections,
+  ...props
+}: SectionProps & { sections: readonly Section[] }) {
+  const { lang } = useI18n();
+  const parts = useRef<HTMLDivElement>(null);
+  return (
+    <>
+      {sections.length > 1 && <Jumps sections={sections} parts={parts} />}
+      <div ref={parts}>
+        {sections.map(({ sign, title, show }) => (
+          <section key={title.en} className="look-part">
+            <h3>
+              {sign} {title[lang]}
+            </h3>
+            {show(props)}
+          </section>
+        ))}
+      </div>
+    </>
+  );
+}
+
+const SECTIONS = makeText('بخش‌ها', 'Sections');
+
+interface JumpsProps {
+  sections: readonly Section[];
+  parts: React.RefObject<HTMLElement | null>;
+}
+
+function Jumps({ sections, parts }: JumpsProps) {
+  const { lang } = useI18n();
+  const bar = useRef<HTMLElement>(null);
+  const [current, setCurrent] = useState(0);
+  /** The section that was jumped to stays marked, though a short last one can't reach the top. */
+  const jumped = useRef(false);
+
+  const mark = useEffectEvent(() => {
+    if (jumped.current || !bar.current || !parts.current) return;
+    const edge = bar.current.getBoundingClientRect().bottom + NEAR;
+    const tops = [...parts.current.children].map((part) => part.getBoundingClientRect().top);
+    setCurrent(
+      Math.max(
+        0,
+        tops.findLastIndex((top) => top < edge),
+      ),
+    );
+  });
+
+  useEffect(() => {
+    const scrolled = () => mark();
+    const takeOver = () => {
+      jumped.current = false;
+    };
+    // The list scrolls by itself, or with the place above it: capturing hears both.
+    const listening = new AbortController();
+    const options = { capture: true, passive: true, signal: listening.signal };
+    window.addEventListener('scroll', scrolled, options);
+    for (const hand of ['wheel', 'pointerdown', 'keydown']) {
+      window.addEventListener(hand, takeOver, options);
+    }
+    return () => listening.abort();
+  }, []);
+
+  useEffect(() => {
+    const row = bar.current!;
+    const mark = row.children[current]!.getBoundingClientRect();
+    const { left, width } = row.getBoundingClientRect();
+    row.scrollBy({ left: mark.left + mark.width / 2 - left - width / 2 });
+  }, [current]);
+
+  return (
+    <nav ref={bar} aria-label={SECTIONS[lang]} className="look-jumps">
+      {sections.map(({ sign, title }, index) => (
+        <button
+          key={title.en}
+          type="button"
+          title={title[lang]}
+          aria-label={title[lang]}
+          aria-current={index === current || undefined}
+          onClick={() => {
+            jumped.current = true;
+            setCurrent(index);
+            parts.current!.children[index]!.scrollIntoView({ behavior: 'smooth' });
+          }}
+        >
+          {sign}
+        </button>
+      ))}
+    </nav>
+  );
+}

@@ -1,0 +1,105 @@
+import './body.css';
+import { type ComponentType, useMemo, useState } from 'react';
+import { DEFAULT_BODY_DESIGN, normalizeBodyDesign } from '../../customize/body-design.ts';
+import { useI18n } from '../../kit/i18n.tsx';
+import { type BilingualText, makeText } from '../../kit/text.ts';
+import { askForPlainBody } from '../question.ts';
+import type { Section, SectionProps } from '../section.ts';
+import { BodyPreview } from './BodyPreview.tsx';
+import { ImageTool, PatternTool, StickerTool, TextTool, type ToolProps } from './BodyTools.tsx';
+import { DrawingPad } from './DrawingPad.tsx';
+import type { Held } from './grab.ts';
+
+const PaintTool = ({ draft, design }: ToolProps) => (
+  <DrawingPad design={design} onCommit={(drawing) => draft.changeDesign({ drawing })} />
+);
+
+interface Tool {
+  readonly sign: string;
+  readonly name: BilingualText;
+  readonly Tool: ComponentType<ToolProps>;
+}
+
+const TOOLS: readonly Tool[] = [
+  { sign: '🦓', name: makeText('الگو', 'Pattern'), Tool: PatternTool },
+  { sign: '🖌️', name: makeText('نقاشی', 'Paint'), Tool: PaintTool },
+  { sign: '🖼️', name: makeText('عکس/لوگو', 'Image'), Tool: ImageTool },
+  { sign: '⭐', name: makeText('استیکر', 'Stickers'), Tool: StickerTool },
+  { sign: '🔤', name: makeText('متن', 'Text'), Tool: TextTool },
+];
+
+const TEXTS = {
+  where: makeText(
+    'هر چی این‌جا بسازی روی سینه و بدنه‌ی ربات نشون داده می‌شه — توی بازی، پیش‌نمایش و بکسی سه‌بعدی.',
+    'Whatever you make shows on the robot’s chest/body — in game, preview and Bexi 3D.',
+  ),
+  drag: makeText(
+    'استیکر یا عکس رو روی مربع بکش تا جاش عوض بشه.',
+    'Drag stickers or the image on the square to move them.',
+  ),
+  plain: makeText('بدنه‌ی ساده', 'Plain body'),
+};
+
+const PLAIN = { ...DEFAULT_BODY_DESIGN, drawing: undefined, image: undefined };
+
+/** A square of the robot to paint, stick and write on. */
+export function BodyDesigner({ draft, robot, ask }: SectionProps) {
+  const { lang } = useI18n();
+  const design = useMemo(() => normalizeBodyDesign(robot.bodyDesign), [robot.bodyDesign]);
+  const [open, setOpen] = useState(TOOLS[0]!);
+  const [held, setHeld] = useState<Held>();
+
+  const makePlain = () => {
+    draft.changeDesign(PLAIN);
+    setHeld(undefined);
+  };
+  const isHandmade = Boolean(design.drawing || design.image);
+
+  return (
+    <>
+      <div className="look-chest">
+        <BodyPreview
+          design={design}
+          robot={robot}
+          held={held}
+          onHold={setHeld}
+          onChange={(change) => draft.changeDesign(change)}
+        />
+        <div>
+          <p>{TEXTS.where[lang]}</p>
+          <p className="look-note">{TEXTS.drag[lang]}</p>
+          <button
+            type="button"
+            onClick={() => (isHandmade ? ask(askForPlainBody(makePlain)) : makePlain())}
+            className="look-key look-flat mt-3"
+          >
+            <i aria-hidden="true">↺</i>
+            {TEXTS.plain[lang]}
+          </button>
+        </div>
+      </div>
+      <div role="tablist" className="look-tools">
+        {TOOLS.map((tool) => (
+          <button
+            key={tool.sign}
+            type="button"
+            role="tab"
+            aria-selected={tool === open}
+            onClick={() => setOpen(tool)}
+          >
+            <i aria-hidden="true">{tool.sign}</i> {tool.name[lang]}
+          </button>
+        ))}
+      </div>
+      <open.Tool draft={draft} design={design} held={held} onHold={setHeld} />
+    </>
+  );
+}
+
+export const BODY_SECTIONS: readonly Section[] = [
+  {
+    sign: '🎨',
+    title: makeText('طراحی بدنه‌ی ربات', 'Robot body design'),
+    show: (props) => <BodyDesigner {...props} />,
+  },
+];

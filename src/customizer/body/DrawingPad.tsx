@@ -1,0 +1,211 @@
+import { type CSSProperties, type PointerEvent, useEffect, useRef, useState } from 'react';
+import type { BodyDesign } from '../../customize/body-design.ts';
+import { TEXTURE_SIDE } from '../../customize/body-drawing.ts';
+import { loadImage } from '../../customize/load-image.ts';
+import { useI18n } from '../../kit/i18n.tsx';
+import { makeText } from '../../kit/text.ts';
+import { ColorDots } from '../Choices.tsx';
+import { LookSlider } from '../LookSlider.tsx';
+import { colorOption } from '../option.ts';
+import { BodyPicture } from './BodyPicture.tsx';
+import {
+  clearCanvas,
+  copyCanvas,
+  drawDot,
+  drawingOf,
+  drawSegment,
+  type Pen,
+  type Spot,
+} from './pad-canvas.ts';
+
+export const DRAWING_PAD_COLORS = [
+  '#0f172a',
+  '#ffffff',
+  '#ef4444',
+  '#f97316',
+  '#facc15',
+  '#22c55e',
+  '#06b6d4',
+  '#3b82f6',
+  '#8b5cf6',
+  '#ec4899',
+];
+
+/** So many strokes can be taken back. */
+const UNDO_STEPS = 20;
+
+const TEXTS = {
+  pad: makeText('نقاشی روی بدنه', 'Draw on the body'),
+  brush: makeText('قلم', 'Brush'),
+  eraser: makeText('پاک‌کن', 'Eraser'),
+  undo: makeText('برگشت', 'Undo'),
+  clear: makeText('پاک کردن همه', 'Clear'),
+  size: makeText('ضخامت', 'Brush size'),
+};
+
+interface Props {
+  design: BodyDesign;
+  /** A stroke has ended; nothing when no drawing is left. */
+  onCommit: (drawing: string | undefined) => void;
+}
+
+/** The child draws on the robot's body with a finger. */
+export function DrawingPad({ design, onCommit }: Props) {
+  const { lang } = useI18n();
+  const [pen, setPen] = useState<Pen>({ color: '#ef4444', size: 10, erases: false });
+  const [earlier, setEarlier] = useState<readonly ImageData[]>([]);
+  const canvas = useRef<HTMLCanvasElement>(null);
+  /** The drawing on the canvas. */
+  const shown = useRef<string>(undefined);
+  /** A stored drawing is still on its way: a stroke now would replace it. */
+  const isLoading = useRef(false);
+  const last = useRef<Spot>(undefined);
+
+  const context = () => canvas.current!.getContext('2d', { willReadFrequently: true });
+  const { drawing } = design;
+
+  // Also when the drawing changes from outside, as when the whole body is made plain.
+  useEffect(() => {
+    const surface = canvas.current!.getContext('2d', { willReadFrequently: true });
+    if (!surface || drawing === shown.current) return;
+    shown.current = drawing;
+    clearCanvas(surface);
+    setEarlier([]);
+    if (!drawing) return;
+    isLoading.current = true;
+    let isWanted = true;
+    loadImage(drawing)
+      .then((picture) => {
+        if (isWanted) surface.drawImage(picture, 0, 0, TEXTURE_SIDE, TEXTURE_SIDE);
+      })
+      .catch(() => {}) // What can't be decoded isn't on the robot either.
+      .finally(() => {
+        if (isWanted) isLoading.current = false;
+      });
+    return () => {
+      isWanted = false;
+    };
+  }, [drawing]);
+
+  const commit = (surface: CanvasRenderingContext2D) => {
+    shown.current = drawingOf(surface);
+    onCommit(shown.current);
+  };
+
+  const spotOf = ({ clientX, clientY }: PointerEvent): Spot => {
+    const { left, top, width, height } = canvas.current!.getBoundingClientRect();
+    return {
+      x: ((clientX - left) / width) * TEXTURE_SIDE,
+      y: ((clientY - top) / height) * TEXTURE_SIDE,
+    };
+  };
+  const begin = (event: PointerEvent) => {
+    const surface = context();
+    // A second finger draws no line of its own.
+    if (!surface || isLoading.current || last.current || event.button !== 0) return;
+    setEarlier([...earlier, copyCanvas(surface)].slice(-UNDO_STEPS));
+    event.currentTarget.setPointerCapture(event.pointerId);
+    last.current = spotOf(event);
+    drawDot(surface, last.current, pen);
+  };
+  const goOn = (event: PointerEvent) => {
+    const surface = context();
+    const from = last.current;
+    if (!surface || !from || !event.currentTarget.hasPointerCapture(event.pointerId)) return;
+    last.current = spotOf(event);
+    drawSegment(surface, from, last.current, pen);
+  };
+  /** Also when the system takes the pointer away: what was drawn stays. */
+  const end = () => {
+    const surface = context();
+    if (!surface || !last.current) return;
+    last.current = undefined;
+    commit(surface);
+  };
+
+  const undo = () => {
+    const surface = context();
+    const before = earlier.at(-1);
+    if (!surface || !before) return;
+    surface.putImageData(before, 0, 0);
+    setEarlier(earlier.slice(0, -1));
+    commit(surface);
+  };
+  const clear = () => {
+    const surface = context();
+    if (!surface || isLoading.current) return;
+    setEarlier([...earlier, copyCanvas(surface)]);
+    clearCanvas(surface);
+    commit(surface);
+  };
+
+  const brushStyle = { '--pen': pen.color, '--width': pen.size } as CSSProperties;
+  return (
+    <div className="look-paint">
+      <div className="look-easel">
+        <div className="look-pad">
+          <BodyPicture design={{ ...design, drawing: undefined }} />
+          <canvas
+            ref={canvas}
+            width={TEXTURE_SIDE}
+            height={TEXTURE_SIDE}
+            role="img"
+            aria-label={TEXTS.pad[lang]}
+            onPointerDown={begin}
+            onPointerMove={goOn}
+            onLostPointerCapture={end}
+          />
+        </div>
+      </div>
+      <ColorDots
+        options={DRAWING_PAD_COLORS.map(colorOption)}
+        chosen={pen.erases ? undefined : pen.color}
+        onChoose={(color) => setPen({ ...pen, color, erases: false })}
+      />
+      <div className="look-row">
+        <PadKey sign="🖌️" isOn={!pen.erases} onPress={() => setPen({ ...pen, erases: false })}>
+          {TEXTS.brush[lang]}
+        </PadKey>
+        <PadKey sign="🧽" isOn={pen.erases} onPress={() => setPen({ ...pen, erases: true })}>
+          {TEXTS.eraser[lang]}
+        </PadKey>
+        <PadKey sign="↶" isDisabled={earlier.length === 0} onPress={undo}>
+          {TEXTS.undo[lang]}
+        </PadKey>
+        <PadKey sign="🗑" onPress={clear}>
+          {TEXTS.clear[lang]}
+        </PadKey>
+      </div>
+      <LookSlider
+        label={TEXTS.size[lang]}
+        range={[2, 40, 1]}
+        value={pen.size}
+        onChange={(size) => setPen({ ...pen, size })}
+        style={brushStyle}
+        className="look-brush"
+      />
+    </div>
+  );
+}
+
+interface PadKeyProps {
+  sign: string;
+  /** For what stays pressed. */
+  isOn?: boolean;
+  isDisabled?: boolean;
+  onPress: () => void;
+  children: string;
+}
+
+const PadKey = ({ sign, isOn, isDisabled, onPress, children }: PadKeyProps) => (
+  <button
+    type="button"
+    aria-pressed={isOn}
+    disabled={isDisabled}
+    onClick={onPress}
+    className="look-key look-flat"
+  >
+    <i aria-hidden="true">{sign}</i>
+    {children}
+  </button>
+);

@@ -1,0 +1,66 @@
+import { flairEmoji, loadFlair } from '../account/board-name.ts';
+import {
+  loadRobotCustomization,
+  robotNameOf,
+  winMessageOf,
+} from '../customize/robot-customization.ts';
+import { type BilingualText, makeText } from '../kit/text.ts';
+import { shownTint } from './tint.ts';
+
+/** Something the child can make its own. */
+export interface CustomizationTile {
+  readonly icon: string;
+  readonly name: BilingualText;
+  readonly hint: BilingualText;
+  /** What is chosen now, told in place of the hint. */
+  readonly value?: string;
+  /** The colour chosen now. */
+  readonly swatch?: string;
+}
+
+export interface CustomizationTileGroup {
+  readonly name: BilingualText;
+  readonly tone: 'sky' | 'bubble' | 'sun' | 'mint' | 'grape';
+  readonly items: readonly CustomizationTile[];
+}
+
+const tile = (
+  icon: string,
+  name: BilingualText,
+  hint: BilingualText,
+  now?: Pick<CustomizationTile, 'value' | 'swatch'>,
+): CustomizationTile => ({ icon, name, hint, ...now });
+
+/** Every look there is, with what the device holds of it now. */
+export function customizationTileGroups(): readonly CustomizationTileGroup[] {
+  const look = loadRobotCustomization();
+  // biome-ignore format: a table
+  return [
+    { name: makeText('اسم بکسی', 'Bexi’s name'), tone: 'sky', items: [
+      tile('✏️', makeText('اسم ربات', 'Robot name'), makeText('اسم دلخواهت بالای سر بکسی', 'Your own name above Bexi'), { value: robotNameOf(look) }),
+      tile('🔤', makeText('فونت اسم', 'Name font'), makeText('چند مدل خط مختلف', 'Several lettering styles')),
+      tile('🌈', makeText('رنگ اسم', 'Name colour'), makeText('هر رنگی که دوست داری', 'Any colour you like'), { swatch: look.nameColor }),
+    ] },
+    { name: makeText('ظاهر بکسی', 'Bexi’s look'), tone: 'bubble', items: [
+      tile('🎨', makeText('رنگ ربات', 'Robot colour'), makeText('خودِ ربات رنگ می‌گیرد', 'Tint the robot itself'), { swatch: shownTint(look.bodyTint) }),
+      tile('👀', makeText('رنگ چشم‌ها', 'Eye colour'), makeText('چشم‌های رنگی', 'Coloured eyes'), { swatch: look.eyeColor }),
+      tile('😄', makeText('حالت صورت', 'Face expression'), makeText('خندان، جدی، شیطون…', 'Smiling, serious, cheeky…')),
+      tile('📸', makeText('عکس خودت', 'Your photo'), makeText('روی صورت یا به‌جای ربات', 'On the face or instead of the robot')),
+    ] },
+    { name: makeText('جشن و صدا', 'Party & sound'), tone: 'sun', items: [
+      tile('🎉', makeText('جشن برد', 'Win celebration'), makeText('کاغذرنگی، قلب، ستاره…', 'Confetti, hearts, stars…')),
+      tile('💬', makeText('پیام برد', 'Win message'), makeText('جمله‌ی خودت بعد از برد', 'Your own line after a win'), { value: winMessageOf(look) }),
+      tile('🔊', makeText('صدای ربات', 'Robot sound'), makeText('صدای حرکت بکسی', 'Bexi’s movement sound')),
+      tile('🎵', makeText('موسیقی', 'Music'), makeText('آهنگ پس‌زمینه', 'Background tune')),
+      tile('✨', makeText('ردپا', 'Trail'), makeText('ستاره یا قلب پشت سر بکسی', 'Stars or hearts behind Bexi')),
+    ] },
+    { name: makeText('محیط بازی', 'Game world'), tone: 'mint', items: [
+      tile('🌙', makeText('تم نقشه', 'Map theme'), makeText('حالت شب و رنگ زمین', 'Night mode and ground colours')),
+      tile('🧱', makeText('رنگ بلوک‌ها', 'Block colours'), makeText('بلوک‌های کد به رنگ دلخواه', 'Code blocks in your colours')),
+    ] },
+    { name: makeText('لیدربورد', 'Leaderboard'), tone: 'grape', items: [
+      tile('👑', makeText('قاب پروفایل در لیدربورد', 'Leaderboard frame'), makeText('اسمت بین بقیه می‌درخشد', 'Your name stands out')),
+      tile('🏵️', makeText('نشان کنار اسم', 'Name flair'), makeText('یک نشان کنار اسمت', 'A badge next to your name'), { value: flairEmoji(loadFlair()) }),
+    ] },
+  ];
+}

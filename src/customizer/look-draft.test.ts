@@ -1,0 +1,129 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { loadMapCustomization } from '../customize/map-customization.ts';
+import {
+  DEFAULT_ROBOT_CUSTOMIZATION,
+  loadRobotCustomization,
+  ROBOT_CUSTOMIZATION_EVENT,
+} from '../customize/robot-customization.ts';
+import { fakeStorage } from '../kit/fake-storage.ts';
+import { LookDraft } from './look-draft.ts';
+
+/** Textures take a while to draw, and say which text the design held. */
+const drawn: string[] = [];
+vi.mock('../customize/body-texture.ts', () => ({
+  renderBodyTexture: async ({ text }: { text: string }) => {
+    drawn.push(text);
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    return text && `texture of ${text}`;
+  },
+}));
+
+const device = fakeStorage();
+
+beforeEach(() => {
+  drawn.length = 0;
+  vi.useFakeTimers();
+  return () => vi.useRealTimers();
+});
+
+/** A world that remembers what it was last given. */
+const makeView = () => {
+  const view = {
+    robot: undefined as unknown,
+    map: undefined as unknown,
+    setCustomization(robot: unknown) {
+      view.robot = robot;
+    },
+    setMapCustomization(map: unknown) {
+      view.map = map;
+    },
+  };
+  return view;
+};
+
+test('changes show at once, and reach the device only when they are saved', async () => {
+  const draft = new LookDraft();
+  const view = makeView();
+  draft.show(view);
+  draft.changeRobot({ pet: 'cat' });
+  draft.changeMap({ floor: 'grass' });
+  expect(view).toMatchObject({ robot: { pet: 'cat' }, map: { floor: 'grass' } });
+  expect(draft.isChanged).toBe(true);
+  expect(device.stored.size).toBe(0);
+
+  draft.leave();
+  expect(view.robot).toEqual(DEFAULT_ROBOT_CUSTOMIZATION);
+  expect(await draft.save()).toBe(true);
+  expect(draft.isChanged).toBe(false);
+  expect(loadRobotCustomization().pet).toBe('cat');
+  expect(loadMapCustomization().floor).toBe('grass');
+});
+
+test('quick changes of the body make one texture, for the last of them', async () => {
+  const draft = new LookDraft();
+  for (const text of ['B', 'Be', 'Bex']) {
+    draft.changeDesign({ text });
+    await vi.advanceTimersByTimeAsync(100);
+  }
+  expect(drawn).toEqual([]);
+  await vi.advanceTimersByTimeAsync(100);
+  expect(drawn).toEqual(['Bex']);
+  expect(draft.looks.robot.bodyTexture).toBe('texture of Bex');
+});
+
+test('a texture that is overtaken by a change is dropped', async () => {
+  const draft = new LookDraft();
+  draft.changeDesign({ text: 'old' });
+  await vi.advanceTimersByTimeAsync(130);
+  draft.changeDesign({ text: 'new' });
+  await vi.advanceTimersByTimeAsync(100);
+  expect(drawn).toEqual(['old']);
+  expect(draft.looks.robot.bodyTexture).toBeUndefined();
+});
+
+test('saving waits for the texture of the last stroke and for a photo that is being read', async () => {
+  const draft = new LookDraft();
+  const photo = new Promise<string>((resolve) => setTimeout(() => resolve('me'), 700));
+  void draft.take(photo, (facePhoto) => draft.changeRobot({ facePhoto }));
+  draft.changeDesign({ text: '10' });
+  const saved = draft.save();
+  await vi.runAllTimersAsync();
+  expect(await saved).toBe(true);
+  expect(loadRobotCustomization()).toMatchObject({ facePhoto: 'me', bodyTexture: 'texture of 10' });
+});
+
+test('where there is no room, the device keeps both old looks and the views the new ones', async () => {
+  const page = new EventTarget();
+  vi.stubGlobal('window', page);
+  const draft = new LookDraft();
+  draft.changeMap({ palette: 'night' });
+  await draft.save();
+
+  const view = makeView();
+  page.addEventListener(ROBOT_CUSTOMIZATION_EVENT, () =>
+    view.setCustomization(loadRobotCustomization()),
+  );
+  draft.show(view);
+  draft.changeMap({ palette: 'default' });
+  draft.changeRobot({ pet: 'dog' });
+  const { setItem } = localStorage;
+  localStorage.setItem = (key, text) => {
+    if (text.includes('dog')) throw new Error('full');
+    setItem(key, text);
+  };
+  expect(await draft.save()).toBe(false);
+  localStorage.setItem = setItem;
+  expect(loadMapCustomization().palette).toBe('night');
+  expect(loadRobotCustomization().pet).toBeUndefined();
+  expect(view.robot).toMatchObject({ pet: 'dog' });
+  expect(draft.isChanged).toBe(true);
+});
+
+test('a reset is kept at once and leaves nothing to lose', () => {
+  const draft = new LookDraft();
+  draft.changeRobot({ robotName: 'Hazel', facePhoto: 'me' });
+  expect(draft.reset()).toBe(true);
+  expect(loadRobotCustomization()).toEqual(DEFAULT_ROBOT_CUSTOMIZATION);
+  expect(draft.looks.robot.facePhoto).toBeUndefined();
+  expect(draft.isChanged).toBe(false);
+});

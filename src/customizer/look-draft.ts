@@ -1,0 +1,169 @@
+import { type BodyDesign, normalizeBodyDesign } from '../customize/body-design.ts';
+import { renderBodyTexture } from '../customize/body-texture.ts';
+import {
+  DEFAULT_MAP_CUSTOMIZATION,
+  loadMapCustomization,
+  type MapCustomization,
+  saveMapCustomization,
+} from '../customize/map-customization.ts';
+import {
+  DEFAULT_ROBOT_CUSTOMIZATION,
+  loadRobotCustomization,
+  type RobotCustomization,
+  saveRobotCustomization,
+} from '../customize/robot-customization.ts';
+
+/** The robot and the map as the child is trying them on. */
+export interface Looks {
+  readonly robot: RobotCustomization;
+  readonly map: MapCustomization;
+}
+
+/** A world that shows the looks while they are being changed; every `GridRenderer` is one. */
+export interface LookView {
+  setCustomization(robot: RobotCustomization): void;
+  setMapCustomization(map: MapCustomization): void;
+}
+
+const storedLooks = (): Looks => ({
+  robot: loadRobotCustomization(),
+  map: loadMapCustomization(),
+});
+
+/** So long nothing more may be drawn on the body before its texture is made. */
+const TEXTURE_DELAY_MS = 120;
+
+/**
+ * The looks under work in the customizer. Each change shows at once on every view; the device keeps
+ * them only when they are saved.
+ */
+export class LookDraft {
+  looks = storedLooks();
+  /** As the device holds them. */
+  private kept = this.looks;
+  private readonly views = new Set<LookView>();
+  private readonly listeners = new Set<() => void>();
+
+  /** The design that the body texture shows; another one waits for its texture. */
+  private textured = this.looks.robot.bodyDesign;
+  private textureTimer: ReturnType<typeof setTimeout> | undefined;
+  /** Pictures that are still being read. */
+  private readonly pictures = new Set<Promise<unknown>>();
+
+  readonly subscribe = (listener: () => void): (() => void) => {
+    this.listeners.add(listener);
+    return () => this.listeners.delete(listener);
+  };
+
+  /** Dresses a view until the function it yields is called. */
+  show(view: LookView): () => void {
+    this.views.add(view);
+    dress(view, this.looks);
+    return () => this.views.delete(view);
+  }
+
+  changeRobot(change: Partial<RobotCustomization>): void {
+    this.setLooks({ ...this.looks, robot: { ...this.looks.robot, ...change } });
+    for (const view of this.views) view.setCustomization(this.looks.robot);
+  }
+
+  changeMap(change: Partial<MapCustomization>): void {
+    this.setLooks({ ...this.looks, map: { ...this.looks.map, ...change } });
+    for (const view of this.views) view.setMapCustomization(this.looks.map);
+  }
+
+  /** Changes what is on the robot's body. The views show it as soon as its texture is made. */
+  changeDesign(change: Partial<BodyDesign>): void {
+    const { robot } = this.looks;
+    const bodyDesign = normalizeBodyDesign({ ...robot.bodyDesign, ...change });
+    this.setLooks({ ...this.looks, robot: { ...robot, bodyDesign } });
+    clearTimeout(this.textureTimer);
+    this.textureTimer = setTimeout(() => this.makeTexture(), TEXTURE_DELAY_MS);
+  }
+
+  /** Takes over what comes of a picture the child has chosen, which saving waits for. */
+  async take(picture: Promise<string>, wear: (url: string) => void): Promise<void> {
+    const worn = picture.then(wear);
+    this.pictures.add(worn);
+    try {
+      await worn;
+    } finally {
+      this.pictures.delete(worn);
+    }
+  }
+
+  private async makeTexture(): Promise<void> {
+    clearTimeout(this.textureTimer);
+    const { bodyDesign } = this.looks.robot;
+    const bodyTexture = await renderBodyTexture(bodyDesign);
+    if (bodyDesign !== this.looks.robot.bodyDesign) return;
+    this.textured = bodyDesign;
+    this.changeRobot({ bodyTexture });
+  }
+
+  /** Whether something would be lost by leaving. */
+  get isChanged(): boolean {
+    return JSON.stringify(this.looks) !== JSON.stringify(this.kept);
+  }
+
+  /** Whether there is nothing to reset. */
+  get isPlain(): boolean {
+    return (
+      isAsAtFirst(this.looks.robot, DEFAULT_ROBOT_CUSTOMIZATION) &&
+      isAsAtFirst(this.looks.map, DEFAULT_MAP_CUSTOMIZATION)
+    );
+  }
+
+  /** Keeps the looks on this device: both of them or, where there is no room, neither. */
+  async save(): Promise<boolean> {
+    await Promise.allSettled(this.pictures);
+    while (this.looks.robot.bodyDesign !== this.textured) await this.makeTexture();
+    return this.store();
+  }
+
+  /** Back to how everything looked at first, and kept at once. */
+  reset(): boolean {
+    this.setLooks({ robot: DEFAULT_ROBOT_CUSTOMIZATION, map: DEFAULT_MAP_CUSTOMIZATION });
+    this.textured = undefined;
+    for (const view of this.views) dress(view, this.looks);
+    return this.store();
+  }
+
+  private store(): boolean {
+    const { robot, map } = this.looks;
+    const stored = storedLooks();
+    // The map goes first: only the robot's look is announced, and whoever hears it reads both.
+    if (saveMapCustomization(map) && saveRobotCustomization(robot)) {
+      this.kept = this.looks;
+      return true;
+    }
+    saveMapCustomization(stored.map);
+    saveRobotCustomization(stored.robot);
+    // Views that heard of it went back to the stored looks.
+    for (const view of this.views) dress(view, this.looks);
+    return false;
+  }
+
+  /** Gives the views back the looks that the device holds. */
+  leave(): void {
+    clearTimeout(this.textureTimer);
+    const stored = storedLooks();
+    for (const view of this.views) dress(view, stored);
+  }
+
+  private setLooks(looks: Looks) {
+    this.looks = looks;
+    for (const listener of this.listeners) listener();
+  }
+}
+
+/** Whether a look is still the first one, whose missing fields count as "none". */
+const isAsAtFirst = <Look extends object>(look: Look, first: Look): boolean =>
+  Object.entries(look).every(
+    ([field, value]) => value === undefined || value === (first[field as keyof Look] ?? 'none'),
+  );
+
+function dress(view: LookView, { robot, map }: Looks): void {
+  view.setCustomization(robot);
+  view.setMapCustomization(map);
+}

@@ -1,0 +1,28 @@
+import type {
+  LabelledChoice,
+  LabelledColor,
+  NamedChoice,
+  NamedColor,
+} from '../customize/catalogue.ts';
+import type { BilingualText } from '../kit/text.ts';
+
+/** Something to choose, as keys and colour dots show it. */
+export interface Option {
+  /** What the look keeps: an id or a colour. */
+  readonly value: string;
+  readonly name: BilingualText;
+  /** An emoji. */
+  readonly sign?: string;
+}
+
+export const optionOf = (choice: NamedChoice | LabelledChoice): Option => ({
+  value: choice.id,
+  name: 'label' in choice ? choice.label : choice,
+  sign: choice.emoji,
+});
+
+/** A colour without a name is called by its own text. */
+export function colorOption(color: LabelledColor | NamedColor | string): Option {
+  if (typeof color === 'string') return { value: color, name: { fa: color, en: color } };
+  return { value: color.hex, name: 'label' in color ? color.label : color };
+}

@@ -1,0 +1,23 @@
+import { rewardKey, type WeeklyReward } from '../content/leagues/rewards.ts';
+import { LEVEL_NAMES } from '../content/lesson.ts';
+import type { Lang } from '../kit/text.ts';
+import { lockedRewards, type RewardLock } from '../progress/weekly-rewards.ts';
+
+/** What keeps a look locked; nothing when it is free to use. */
+export type RewardLocks = (kind: WeeklyReward['kind'], id: string) => RewardLock | undefined;
+
+/** The locks as they stand now: a challenge that is solved later opens its look the next time. */
+export function readRewardLocks(): RewardLocks {
+  const locks = lockedRewards();
+  return (kind, id) => locks.get(rewardKey({ kind, id }));
+}
+
+/** How a locked look is opened. */
+export function rewardLockMessage({ week, lesson }: RewardLock, lang: Lang): string {
+  const { title, order, mode } = lesson;
+  const level = LEVEL_NAMES[mode];
+  return {
+    fa: `🔒 جایزه‌ی چالش هفته‌ی ${week} — با حل درس «${title.fa}» (${level.fa}، درس ${order}) باز می‌شه`,
+    en: `🔒 Week ${week} challenge reward — solve “${title.en}” (${level.en}, lesson ${order}) to unlock`,
+  }[lang];
+}

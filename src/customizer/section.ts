@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import type { BilingualText } from '../kit/text.ts';
+import type { LookDraft, Looks } from './look-draft.ts';
+import type { Question } from './question.ts';
+import type { RewardLocks } from './reward-lock.ts';
+import type { BoardName } from './use-board-name.ts';
+
+export type TabId = 'extras' | 'body' | 'robot' | 'map' | 'editor';
+
+/** What every section of the customizer may show and change. */
+export interface SectionProps extends Looks {
+  draft: LookDraft;
+  locks: RewardLocks;
+  board: BoardName;
+  onTab: (tab: TabId) => void;
+  ask: (question: Question) => void;
+}
+
+/** One heading of a tab and what stands under it. */
+export interface Section {
+  /** An emoji, by which a child finds it. */
+  readonly sign: string;
+  readonly title: BilingualText;
+  readonly show: (props: SectionProps) => ReactNode;
+}

@@ -1,0 +1,13 @@
+import { BEXI_COLOR, DEFAULT_ROBOT_CUSTOMIZATION } from '../customize/robot-customization.ts';
+
+/** The body tint that stands for Bexi's own colour: it is stored as white. */
+export const OWN_TINT = DEFAULT_ROBOT_CUSTOMIZATION.bodyTint;
+
+/** What a child calls white, told apart from it. */
+const WHITE = '#fffffe';
+
+/** The tint to store for a colour that the child has chosen. */
+export const tintOf = (color: string): string => (color === OWN_TINT ? WHITE : color);
+
+/** The colour in which a stored tint shows. */
+export const shownTint = (tint: string): string => (tint === OWN_TINT ? BEXI_COLOR : tint);
