@@ -8,6 +8,15 @@ interface DialogProps {
 
 /** The dialogs that any screen may open, from the lowest to the highest, fetched on first use. */
 export const DIALOGS: readonly (readonly [DialogName, ComponentType<DialogProps>])[] = [
+  ['customizationHub', lazy(() => import('./CustomizationDialog.tsx'))],
+  [
+    'customizer',
+    lazy(() =>
+      import('../customizer/RobotCustomizer.tsx').then((module) => ({
+        default: module.RobotCustomizer,
+      })),
+    ),
+  ],
   ['mapPicker', lazy(() => import('./MapPickerDialog.tsx'))],
   [
     'about',

@@ -3,7 +3,10 @@ import { onChildChange } from '../account/shared-device.ts';
 import { isSiteLook } from '../account/site-look.ts';
 import type { SkinId } from '../content/skin-id.ts';
 import { loadMapCustomization } from '../customize/map-customization.ts';
-import { loadRobotCustomization } from '../customize/robot-customization.ts';
+import {
+  loadRobotCustomization,
+  ROBOT_CUSTOMIZATION_EVENT,
+} from '../customize/robot-customization.ts';
 import { registerZoomTarget, type ZoomDirection } from '../editor/zoom-router.ts';
 import type { GridWorld } from '../engine/world.ts';
 import { useI18n } from '../kit/i18n.tsx';
@@ -133,14 +136,18 @@ export function WorldView(props: Props) {
 
   useEffect(() => rendererRef.current?.setSkin(skin), [skin]);
 
-  useEffect(
-    () =>
-      onChildChange(() => {
-        rendererRef.current?.setCustomization(loadRobotCustomization());
-        rendererRef.current?.setMapCustomization(loadMapCustomization());
-      }),
-    [],
-  );
+  useEffect(() => {
+    const dress = () => {
+      rendererRef.current?.setCustomization(loadRobotCustomization());
+      rendererRef.current?.setMapCustomization(loadMapCustomization());
+    };
+    window.addEventListener(ROBOT_CUSTOMIZATION_EVENT, dress);
+    const stopListening = onChildChange(dress);
+    return () => {
+      window.removeEventListener(ROBOT_CUSTOMIZATION_EVENT, dress);
+      stopListening();
+    };
+  }, []);
 
   useEffect(() => {
     const box = boxRef.current!;

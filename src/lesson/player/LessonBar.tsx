@@ -4,6 +4,7 @@ import { isSiteLook } from '../../account/site-look.ts';
 import type { Lesson } from '../../content/lesson.ts';
 import { BackButton } from '../../kit/BackButton.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
+import { makeText } from '../../kit/text.ts';
 import { PLAY_MODES, type PlayModeId } from '../../progress/play-modes.ts';
 import { formatRunTime } from '../../progress/play-records.ts';
 import type { LearnTheme } from '../list/learn-theme.ts';
@@ -30,7 +31,7 @@ interface Props {
 }
 
 /** The panels that open beside the lesson. */
-export type LessonTool = 'cheatSheet' | 'voice';
+export type LessonTool = 'cheatSheet' | 'voice' | 'customizer';
 
 /** Where the child is, the way back, and the tools. */
 export function LessonBar({ lesson, theme, run, clock, playMode, ...props }: Props) {
@@ -56,24 +57,39 @@ export function LessonBar({ lesson, theme, run, clock, playMode, ...props }: Pro
         <ToolButton label={TEXTS.voice[lang]} onClick={() => props.onTool('voice')}>
           🎙️
         </ToolButton>
+        <CustomizeButton run={run} onClick={() => props.onTool('customizer')} />
       </div>
     </header>
   );
 }
 
+const CUSTOMIZE = makeText('دلخواه‌سازی ربات', 'Customize robot');
+
+function CustomizeButton({ run, onClick }: { run: GridRun; onClick: () => void }) {
+  const { lang } = useI18n();
+  const isRunning = useRunState(run, ({ status }) => status.kind === 'running');
+  return (
+    <ToolButton label={CUSTOMIZE[lang]} disabled={isRunning} onClick={onClick}>
+      🤖
+    </ToolButton>
+  );
+}
+
 interface ToolProps {
   label: string;
+  disabled?: boolean;
   onClick: () => void;
   children: ReactNode;
 }
 
-const ToolButton = ({ label, onClick, children }: ToolProps) => (
+const ToolButton = ({ label, disabled, onClick, children }: ToolProps) => (
   <button
     type="button"
     title={label}
     aria-label={label}
+    disabled={disabled}
     onClick={onClick}
-    className="size-12 rounded-full bg-current/8 text-2xl leading-none hover:bg-current/15"
+    className="size-12 rounded-full bg-current/8 text-2xl leading-none hover:bg-current/15 disabled:opacity-50"
   >
     {children}
   </button>

@@ -15,6 +15,7 @@ import { CheatSheet } from '../program/CheatSheet.tsx';
 import { ConsolePanel } from '../program/ConsolePanel.tsx';
 import { speakPrinted } from '../program/voice-pack.ts';
 import type { GridRun, RunHost } from '../run/grid-run.ts';
+import { RunCustomizer } from '../run/RunCustomizer.tsx';
 import { RunProgram } from '../run/RunProgram.tsx';
 import { RunVoice } from '../run/RunVoice.tsx';
 import { RunWorld } from '../run/RunWorld.tsx';
@@ -190,6 +191,7 @@ export function LessonPlayer({
       <LessonSuccess run={run} onNext={onNext} />
       {tool === 'cheatSheet' && <CheatSheet onClose={() => setTool(null)} />}
       {tool === 'voice' && <RunVoice run={run} onClose={() => setTool(null)} />}
+      {tool === 'customizer' && <RunCustomizer run={run} onClose={() => setTool(null)} />}
     </div>
   );
 }

@@ -16,6 +16,7 @@ import type { MenuAction, MenuPlace } from '../menu/menu-action.ts';
 import { CheatSheet } from '../program/CheatSheet.tsx';
 import { SensorsPanel } from '../program/SensorsPanel.tsx';
 import type { GridRun } from '../run/grid-run.ts';
+import { RunCustomizer } from '../run/RunCustomizer.tsx';
 import { RunProgram } from '../run/RunProgram.tsx';
 import { RunVoice } from '../run/RunVoice.tsx';
 import { RunWorld } from '../run/RunWorld.tsx';
@@ -39,6 +40,10 @@ const TEXTS = {
   }),
   editWorld: { fa: '🛠️ ویرایش همین دنیا', en: '🛠️ Edit this world' },
 };
+
+/** What the menu opens over the world of the screen itself. */
+const PRACTICE_DIALOGS = ['voice', 'cheat', 'customize'] as const;
+type PracticeDialog = (typeof PRACTICE_DIALOGS)[number];
 
 interface Props {
   config?: WorldConfig;
@@ -68,7 +73,7 @@ export function PracticeScreen({
   const { lang, t } = useI18n();
   const theme = learnTheme(mode);
   const [toast, setToast] = useState<ToastRecord | null>(null);
-  const [dialog, setDialog] = useState<'voice' | 'cheat' | null>(null);
+  const [dialog, setDialog] = useState<PracticeDialog | null>(null);
 
   const judge = ({ status, world }: RunEnd): RunStatus => {
     if (status.kind === 'error') return status;
@@ -86,7 +91,8 @@ export function PracticeScreen({
   useEffect(() => run.reset(), [run, config]);
 
   const onAction = (action: MenuAction) => {
-    if (action.type === 'voice' || action.type === 'cheat') setDialog(action.type);
+    const own = PRACTICE_DIALOGS.find((type) => type === action.type);
+    if (own) setDialog(own);
     else props.onMenuAction(action);
   };
 
@@ -146,6 +152,7 @@ export function PracticeScreen({
       </PracticeResult>
       {dialog === 'cheat' && <CheatSheet onClose={() => setDialog(null)} />}
       {dialog === 'voice' && <RunVoice run={run} onClose={() => setDialog(null)} />}
+      {dialog === 'customize' && <RunCustomizer run={run} onClose={() => setDialog(null)} />}
     </div>
   );
 }

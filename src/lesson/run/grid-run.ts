@@ -12,10 +12,11 @@ import type { ViewCamera } from '../../world/view-camera.ts';
 import { CONSOLE_LINE_LIMIT, type ConsoleLine } from './console-line.ts';
 import type { RunEnd, RunStatus } from './run-status.ts';
 
-/** What a run asks of the view on its world. */
+/** What a run, and the panels over its screen, ask of the view on its world. */
 export interface RunView
   extends WorldRenderer,
-    Pick<GridRenderer, 'setWorld' | 'setPaintGoal' | 'setSpeed' | 'exposeMines'> {
+    Pick<GridRenderer, 'setWorld' | 'setPaintGoal' | 'setSpeed' | 'exposeMines'>,
+    Pick<GridRenderer, 'setCustomization' | 'setMapCustomization'> {
   readonly camera: Pick<ViewCamera, 'showFirstView' | 'setFollowRobot'>;
 }
 
@@ -26,6 +27,8 @@ export const NO_VIEW: RunView = {
   setPaintGoal() {},
   setSpeed() {},
   exposeMines() {},
+  setCustomization() {},
+  setMapCustomization() {},
   camera: { showFirstView() {}, setFollowRobot() {} },
 };
 
