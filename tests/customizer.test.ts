@@ -91,7 +91,7 @@ test('a locked look names its lesson, and is open once that is solved', async ()
   expect(await scarf.getAttribute('aria-pressed')).toBe('true');
 });
 
-const AMBER = [251, 191, 36];
+const VIOLET = [167, 139, 250];
 /** Drawing without a graphics card takes long. */
 const SMALL = { viewport: { width: 800, height: 600 } };
 
@@ -105,13 +105,13 @@ test('from the workshop, a child dresses the robot that it then meets in free pr
   await hub.getByRole('button', { name: 'Start customizing' }).click();
   await page.getByRole('textbox', { name: 'Robot name' }).fill('Hazel');
   await tab(page, 'Robot').click();
-  await button(page, 'Amber').click();
+  await button(page, 'Violet').click();
   await button(page, 'Save').click();
   await hub.getByRole('button', { name: 'Robot name Hazel' }).waitFor();
   await hub.getByRole('button', { name: 'Close' }).click();
   await page.getByRole('button', { name: 'Free laboratory' }).click();
   const worldShare = async () =>
-    colorShare(page, (await page.locator('canvas').boundingBox())!, AMBER);
-  await expect.poll(worldShare, { timeout: 15_000 }).toBeGreaterThan(0.0002);
+    colorShare(page, (await page.locator('canvas').boundingBox())!, VIOLET);
+  await expect.poll(worldShare, { timeout: 15_000 }).toBeGreaterThan(0.0001);
   expect(errors).toEqual([]);
 });

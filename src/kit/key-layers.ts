@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 
 /**
  * Who hears the keyboard when dialogs, result cards and the tour lie on each other: only the
@@ -46,7 +46,8 @@ export function addKeyLayer(level: KeyLevel, onKey: KeyHandler): () => void {
 /** Hears the keys pressed while the calling component is on top; always the latest `onKey`. */
 export function useKeyLayer(level: KeyLevel, onKey: KeyHandler, active = true): void {
   const hear = useEffectEvent(onKey);
-  useEffect(
+  // A layout effect: whatever can be seen hears the keys.
+  useLayoutEffect(
     () => (active ? addKeyLayer(level, (event) => hear(event)) : undefined),
     [level, active],
   );
