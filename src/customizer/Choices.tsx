@@ -1,6 +1,7 @@
 import './choices.css';
 import { type CSSProperties, Fragment, type MouseEvent, type ReactNode, useState } from 'react';
 import { useI18n } from '../kit/i18n.tsx';
+import { makeText } from '../kit/text.ts';
 import type { RewardLock } from '../progress/weekly-rewards.ts';
 import type { Option } from './option.ts';
 import { rewardLockMessage } from './reward-lock.ts';
@@ -80,12 +81,12 @@ export function ChoiceGrid({ options, chosen, onChoose, lockOf, ...look }: GridP
   );
 }
 
-export const WEEK_TAG = { fa: 'هفته', en: 'wk' };
+const WEEK = makeText('هفته', 'wk');
 
 interface KeysProps extends ChoicesProps {
   /** Classes that say how many stand in a row; four by default. */
   columns?: string;
-  /** A picture in place of the emoji. */
+  /** A picture above the sign. */
   pictureOf?: (value: string) => ReactNode;
 }
 
@@ -103,7 +104,7 @@ export function ChoiceKeys({ columns = '', pictureOf, ...choices }: KeysProps) {
             {name[lang]}
             {lock && (
               <small>
-                {WEEK_TAG[lang]} {lock.week}
+                {WEEK[lang]} {lock.week}
               </small>
             )}
           </span>

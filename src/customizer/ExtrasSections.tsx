@@ -30,8 +30,7 @@ import { optionOf } from './option.ts';
 import type { Section, SectionProps } from './section.ts';
 
 /** The fields that hold the id of one of a table's choices; without a value the first one counts. */
-type ChoiceField =
-  'celebration' | 'trail' | 'music' | 'blockTheme' | 'sound' | 'pet' | 'animatedSkin' | 'winSound';
+type ChoiceField = 'celebration' | 'trail' | 'music' | 'sound' | 'pet' | 'winSound';
 
 interface FieldKeysProps extends SectionProps {
   field: ChoiceField;

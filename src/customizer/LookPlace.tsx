@@ -62,9 +62,12 @@ export function LookPlace({ draft, isMapShown }: Props) {
     };
   }, [draft]);
 
-  useEffect(() => rendererRef.current?.setWorld(previewWorld(direction)), [direction]);
+  useEffect(() => {
+    rendererRef.current!.setWorld(previewWorld(direction));
+    aim();
+  }, [direction]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the map tab is seen from further away
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the map is seen from further away
   useEffect(() => aim(), [isMapShown]);
 
   return (

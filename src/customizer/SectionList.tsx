@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useI18n } from '../kit/i18n.tsx';
 import { makeText } from '../kit/text.ts';
 import type { Section, SectionProps } from './section.ts';
@@ -34,7 +34,7 @@ const SECTIONS = makeText('بخش‌ها', 'Sections');
 
 interface JumpsProps {
   sections: readonly Section[];
-  parts: React.RefObject<HTMLElement | null>;
+  parts: RefObject<HTMLElement | null>;
 }
 
 function Jumps({ sections, parts }: JumpsProps) {
@@ -48,12 +48,8 @@ function Jumps({ sections, parts }: JumpsProps) {
     if (jumped.current || !bar.current || !parts.current) return;
     const edge = bar.current.getBoundingClientRect().bottom + NEAR;
     const tops = [...parts.current.children].map((part) => part.getBoundingClientRect().top);
-    setCurrent(
-      Math.max(
-        0,
-        tops.findLastIndex((top) => top < edge),
-      ),
-    );
+    const inSight = tops.findLastIndex((top) => top < edge);
+    setCurrent(Math.max(0, inSight));
   });
 
   useEffect(() => {
@@ -73,9 +69,11 @@ function Jumps({ sections, parts }: JumpsProps) {
 
   useEffect(() => {
     const row = bar.current!;
-    const mark = row.children[current]!.getBoundingClientRect();
-    const { left, width } = row.getBoundingClientRect();
-    row.scrollBy({ left: mark.left + mark.width / 2 - left - width / 2 });
+    const middleOf = (element: Element) => {
+      const { left, width } = element.getBoundingClientRect();
+      return left + width / 2;
+    };
+    row.scrollBy({ left: middleOf(row.children[current]!) - middleOf(row) });
   }, [current]);
 
   return (
