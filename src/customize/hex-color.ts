@@ -18,12 +18,14 @@ export function hexToInt(value: unknown, fallback = 0xffffff): number {
   return Number.parseInt(digits.length === 3 ? digits.replace(/./g, '$&$&') : digits, 16);
 }
 
+/** The #rrggbb text of a number. */
+export const intToHex = (color: number): string => `#${color.toString(16).padStart(6, '0')}`;
+
 /** Halfway between two #rrggbb colours, channel by channel, a half rounded up. */
 export function mixHexColors(a: string, b: string): string {
   const first = hexToInt(a);
   const second = hexToInt(b);
   const mean = (shift: number) =>
     Math.round((((first >> shift) & 0xff) + ((second >> shift) & 0xff)) / 2);
-  const mixed = (mean(16) << 16) | (mean(8) << 8) | mean(0);
-  return `#${mixed.toString(16).padStart(6, '0')}`;
+  return intToHex((mean(16) << 16) | (mean(8) << 8) | mean(0));
 }

@@ -60,9 +60,6 @@ export const DEFAULT_ROBOT_CUSTOMIZATION: Readonly<RobotCustomization> = {
   sound: 'none',
 };
 
-/** Bexi's own cyan, on every page and in 3D, for as long as the body tint is the default. */
-export const BEXI_COLOR = '#22d3ee';
-
 export const ROBOT_NAME_LENGTH = 18;
 export const WIN_MESSAGE_LENGTH = 60;
 export const TEXTURE_DATA_URL_LIMIT = 300_000;

@@ -7,6 +7,7 @@ import {
   type NamedColor,
   WALL_COLORS,
 } from '../customize/catalogue.ts';
+import { intToHex } from '../customize/hex-color.ts';
 import { backgroundCss, MAP_BACKGROUNDS } from '../customize/map-backgrounds.ts';
 import { isDayNightMode, type MapCustomization } from '../customize/map-customization.ts';
 import { useI18n } from '../kit/i18n.tsx';
@@ -15,8 +16,6 @@ import { ChoiceKeys, ColorDots } from './Choices.tsx';
 import { LookSlider } from './LookSlider.tsx';
 import { colorOption, optionOf } from './option.ts';
 import type { Section, SectionProps } from './section.ts';
-
-const hexText = (color: number) => `#${color.toString(16).padStart(6, '0')}`;
 
 function PaletteContent({ draft, map, locks }: SectionProps) {
   return (
@@ -31,7 +30,7 @@ function PaletteContent({ draft, map, locks }: SectionProps) {
         return (
           <span aria-hidden="true" className="look-bits">
             {[tileFill, tileFillAlt, tileBorder].map((color) => (
-              <b key={color} style={{ background: hexText(color) }} />
+              <b key={color} style={{ background: intToHex(color) }} />
             ))}
           </span>
         );

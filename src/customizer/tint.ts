@@ -1,4 +1,6 @@
-import { BEXI_COLOR, DEFAULT_ROBOT_CUSTOMIZATION } from '../customize/robot-customization.ts';
+import { intToHex } from '../customize/hex-color.ts';
+import { OWN_BODY } from '../customize/robot-colors.ts';
+import { DEFAULT_ROBOT_CUSTOMIZATION } from '../customize/robot-customization.ts';
 
 /** The body tint that stands for Bexi's own colour: it is stored as white. */
 export const OWN_TINT = DEFAULT_ROBOT_CUSTOMIZATION.bodyTint;
@@ -10,4 +12,4 @@ const WHITE = '#fffffe';
 export const tintOf = (color: string): string => (color === OWN_TINT ? WHITE : color);
 
 /** The colour in which a stored tint shows. */
-export const shownTint = (tint: string): string => (tint === OWN_TINT ? BEXI_COLOR : tint);
+export const shownTint = (tint: string): string => (tint === OWN_TINT ? intToHex(OWN_BODY) : tint);
