@@ -176,4 +176,195 @@ export const LEAGUE3_QUIZZES: Quizzes = {
       ],
     ),
   ],
+  7: [
+    makeQuizQuestion(
+      'بدنه‌ی «تکرار(۴):» فقط یه خط داره: «جلو(۲)». بکسی چند قدم می‌ره؟',
+      'The body of "for i in range(4):" is a single line, "forward(2)". How many steps does Bexi take?',
+      [
+        ['۸', '8', true],
+        ['۶', '6'],
+        ['۴', '4'],
+        ['۲', '2'],
+      ],
+    ),
+    makeQuizQuestion(
+      'می‌خوای سه تا ردیف رنگ کنی، هر کدوم چهار خونه. حلقه‌ها چند دور دارن؟',
+      'You want to paint three rows of four tiles each. How many rounds do the loops have?',
+      [
+        ['بیرونی ۳، داخلی ۴', 'Outer 3, inner 4', true],
+        ['بیرونی ۴، داخلی ۳', 'Outer 4, inner 3'],
+        ['بیرونی ۳، داخلی ۱۲', 'Outer 3, inner 12'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی از ستون ۰ راه افتاده و چهار بار یه خونه رو رنگ کرده و یه قدم رفته. تا ستون ۰ چند قدم باید برگرده؟',
+      'Bexi set out in column 0. Four times she painted a tile and took one step. How many steps back is column 0?',
+      [
+        ['۴', '4', true],
+        ['۳', '3'],
+        ['۵', '5'],
+        ['۸', '8'],
+      ],
+    ),
+  ],
+  8: [
+    makeQuizQuestion(
+      'چهار بار این کار رو می‌کنی: پنج بار «رنگ کن و یه قدم برو»، بعد بپیچ به راست. مربعت چند تا خونه‌ی رنگی داره؟',
+      'Four times you do this: "paint a tile, take a step" five times over, then turn right. How many painted tiles does your square have?',
+      [
+        ['۲۰', '20', true],
+        ['۲۴', '24'],
+        ['۱۶', '16'],
+        ['۹', '9'],
+      ],
+    ),
+    makeQuizQuestion(
+      'فقط سر گوشه‌های مربع جواهر هست. «بردار» رو اشتباهی توی حلقه‌ی داخلی نوشتی، قبل از «جلو». چی می‌شه؟',
+      'There are gems on the corners of a square, and nowhere else. By mistake you wrote "pick_up" in the inner loop, before "forward". What happens?',
+      [
+        ['بعد از جواهر اول خطا می‌ده', 'It fails after the first gem', true],
+        ['هر چهار تا رو برمی‌داره', 'It picks up all four gems'],
+        ['فقط جواهر آخر جا می‌مونه', 'It misses only the last gem'],
+      ],
+    ),
+    makeQuizQuestion(
+      'ضلع مربعت پنج خونه‌ست و حلقه‌ی داخلی چهار دور داره. حالا ضلع هشت‌خونه‌ای می‌خوای. چی عوض می‌شه؟',
+      'The sides of your square are five tiles long, and the inner loop has four rounds. Now you want sides of eight tiles. What changes?',
+      [
+        ['حلقه‌ی داخلی، به ۷', 'The inner loop, to 7', true],
+        ['حلقه‌ی داخلی، به ۸', 'The inner loop, to 8'],
+        ['حلقه‌ی بیرونی، به ۷', 'The outer loop, to 7'],
+      ],
+    ),
+  ],
+  9: [
+    makeQuizQuestion(
+      'یه خط مورب هفت تا خونه داره. بکسی از خونه‌ی اول تا آخر چند تا حرکت مورب می‌کنه؟',
+      'A diagonal line has seven tiles. How many diagonal moves take Bexi from the first tile to the last?',
+      [
+        ['۶', '6', true],
+        ['۷', '7'],
+        ['۵', '5'],
+        ['۱۲', '12'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی رو به بالاست. باید یه خونه مورب بره، به بالا و چپ، و باز رو به بالا باشه. کدوم برنامه؟',
+      'Bexi is facing up. She has to move one tile diagonally, up and to the left, and face up again. Which program does it?',
+      [
+        ['جلو چپ جلو راست', 'forward left forward right', true],
+        ['جلو چپ جلو چپ', 'forward left forward left'],
+        ['جلو راست جلو چپ', 'forward right forward left'],
+      ],
+    ),
+    makeQuizQuestion(
+      'زمین ۵ در ۵ه. هر دور حلقه اول رنگ می‌زنه، بعد یه حرکت مورب می‌کنه. به جای چهار دور، پنج دور نوشتی. دور پنجم چی می‌شه؟',
+      'The field is 5 by 5. Each round paints a tile, then makes a diagonal move. You wrote five rounds instead of four. What happens in the fifth?',
+      [
+        ['گوشه رنگ می‌شه و بکسی می‌خوره به لبه', 'It paints the corner and runs into the edge', true],
+        [
+          'گوشه بی‌رنگ می‌مونه و بکسی می‌خوره به لبه',
+          'It runs into the edge, and the corner stays blank',
+        ],
+        ['یه خونه‌ی ششم بیرون زمین رنگ می‌شه', 'It paints a sixth tile outside the field'],
+        ['بکسی برمی‌گرده و خونه‌ی اول رنگ می‌شه', 'It goes back and paints the first tile again'],
+      ],
+    ),
+  ],
+  10: [
+    makeQuizQuestion(
+      'سه تا کمد مثل همن و کار هر کدوم پنج خطه. با حلقه، برنامه‌ات روی هم چند خط می‌شه؟',
+      'Three lockers are all alike, and each takes five lines. With a loop, how many lines does your program have in all?',
+      [
+        ['۶', '6', true],
+        ['۵', '5'],
+        ['۸', '8'],
+        ['۱۵', '15'],
+      ],
+    ),
+    makeQuizQuestion(
+      'هر دور حلقه با رفتن به جلو توی راهرو شروع می‌شه. وقتی کار یه کمد تموم شد، بکسی باید کجا باشه؟',
+      'Each round of your loop begins with a drive along the corridor. Where must Bexi be when she has finished a locker?',
+      [
+        ['توی راهرو، رو به ته راهرو', 'In the corridor, facing along it', true],
+        ['توی راهرو، رو به همین کمد', 'In the corridor, facing this locker'],
+        ['توی راهرو، پشت به همین کمد', 'In the corridor, facing away from this locker'],
+        ['توی همین کمد، رو به درش', 'In this locker, facing its door'],
+      ],
+    ),
+    makeQuizQuestion(
+      'دو تا قاب ۳ در ۳ کنار همن و بینشون یه ستون خالیه. از گوشه‌ی اول این قاب تا همون گوشه‌ی قاب بعدی چند قدمه؟',
+      'Two frames of 3 by 3 tiles stand side by side, with one free column between them. How many steps is it from the first corner of one to the same corner of the other?',
+      [
+        ['۴', '4', true],
+        ['۳', '3'],
+        ['۵', '5'],
+        ['۱', '1'],
+      ],
+    ),
+  ],
+  11: [
+    makeQuizQuestion(
+      'شش تا صدف یه خونه در میون افتاده‌ن و اولی زیر پای بکسیه. چند بار «جلو(۲)» لازمه تا به آخری برسه؟',
+      'Six shells lie on every other tile, and the first is under Bexi. How many times does she need "forward(2)" to reach the last?',
+      [
+        ['۵', '5', true],
+        ['۶', '6'],
+        ['۱۰', '10'],
+        ['۱۲', '12'],
+      ],
+    ),
+    makeQuizQuestion(
+      'یه ردیف نُه تا خونه داره. از خونه‌ی اول، یکی در میون رنگشون می‌کنی. چند تا رنگی می‌شه؟',
+      'A row has nine tiles. You paint every other one, beginning with the first. How many tiles are painted?',
+      [
+        ['۵', '5', true],
+        ['۴', '4'],
+        ['۳', '3'],
+        ['۹', '9'],
+      ],
+    ),
+    makeQuizQuestion(
+      'توی ردیف بالا ستون‌های ۰ و ۲ و ۴ رنگی‌ان. ردیف پایین همون الگوئه، یه خونه جلوتر. کدوم ستون‌هاش رنگی‌ان؟',
+      'In the upper row, columns 0, 2 and 4 are painted. The lower row has the same pattern, moved on by one tile. Which of its columns are painted?',
+      [
+        ['۱ و ۳ و ۵', '1, 3 and 5', true],
+        ['۰ و ۲ و ۴', '0, 2 and 4'],
+        ['۲ و ۴ و ۶', '2, 4 and 6'],
+        ['۱ و ۲ و ۳', '1, 2 and 3'],
+      ],
+    ),
+  ],
+  12: [
+    makeQuizQuestion(
+      'بکسی اول یه قاب آبی می‌کشه، بعد یه خط نارنجی از گوشه تا گوشه‌ی همون قاب. گوشه‌ای که خط ازش شروع شده چه رنگیه؟',
+      'Bexi paints a blue frame first, then an orange line from corner to corner of it. Which colour is the corner where the line begins?',
+      [
+        ['نارنجی', 'Orange', true],
+        ['آبی', 'Blue'],
+        ['نصف آبی، نصف نارنجی', 'Half blue, half orange'],
+        ['بی‌رنگ', 'No colour'],
+      ],
+    ),
+    makeQuizQuestion(
+      'سینما هفت تا ردیف داره و حلقه‌ات توی هر دور دو تا ردیف می‌کشه. چند دور می‌نویسی و چند ردیف بعد از حلقه؟',
+      'A cinema has seven rows, and your loop paints two rows a round. How many rounds do you write, and how many rows after the loop?',
+      [
+        ['۳ دور و ۱ ردیف', '3 rounds and 1 row', true],
+        ['۴ دور و ۰ ردیف', '4 rounds and 0 rows'],
+        ['۳ دور و ۲ ردیف', '3 rounds and 2 rows'],
+        ['۷ دور و ۰ ردیف', '7 rounds and 0 rows'],
+      ],
+    ),
+    makeQuizQuestion(
+      'روی یه صفحه‌ی شطرنجی ۶ در ۵، توی هر ردیف شش‌خونه‌ای سه تا خونه قرمزه. روی هم چند تا خونه قرمزه؟',
+      'A checkerboard has five rows of six tiles, and three tiles in each row are red. How many red tiles are there in all?',
+      [
+        ['۱۵', '15', true],
+        ['۱۸', '18'],
+        ['۱۲', '12'],
+        ['۳۰', '30'],
+      ],
+    ),
+  ],
 };

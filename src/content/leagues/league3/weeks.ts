@@ -45,4 +45,46 @@ export const LEAGUE3_WEEKS = joinWeeks(LEAGUE3_WEEK_LESSONS, LEAGUE3_QUIZZES, {
       en: 'Combines routes, nested loops and pick-ups in one longer program.',
     },
   },
+  7: {
+    title: { fa: 'تکرار به شکل پایتون', en: 'The for loop' },
+    goal: {
+      fa: 'حلقه‌ی شمارشی را به شکل پایتون می‌نویسد و یک حلقه را بدنه‌ی حلقه‌ی دیگری می‌کند.',
+      en: 'Writes counted loops as Python does and makes one loop the body of another.',
+    },
+  },
+  8: {
+    title: { fa: 'مربع‌ها و گوشه‌هایشان', en: 'Squares and their corners' },
+    goal: {
+      fa: 'اندازه‌ی مربع را با عدد حلقه‌ی داخلی تعیین می‌کند و سر هر گوشه یک کار را تکرار می‌کند.',
+      en: 'Sets the size of a square by the count of the inner loop and repeats a job at every corner.',
+    },
+  },
+  9: {
+    title: { fa: 'خط‌های مورب', en: 'Diagonal lines and stairs' },
+    goal: {
+      fa: 'خط مورب و پله را از قدم و پیچ می‌سازد و می‌داند که حرکت‌ها یکی کمتر از خانه‌ها هستند.',
+      en: 'Builds diagonals and stairs from steps and turns and knows that they take one move fewer than they have tiles.',
+    },
+  },
+  10: {
+    title: { fa: 'مسئله‌ی بزرگ، تکه‌های کوچک', en: 'Big problems, small parts' },
+    goal: {
+      fa: 'مسئله را به چند تکه‌ی نام‌دار تقسیم می‌کند، هر تکه را با حلقه‌ای کوچک می‌نویسد و به ترتیب اجرا می‌کند.',
+      en: 'Divides a problem into parts with names, writes a small loop for each and runs them in order.',
+    },
+  },
+  11: {
+    title: { fa: 'یک خانه در میان', en: 'Every other tile' },
+    goal: {
+      fa: 'با قدم دوتایی یک خانه در میان کار می‌کند و با جابه‌جا کردن ردیف‌ها نقش شطرنجی می‌سازد.',
+      en: 'Works on every other tile with double steps and makes a checked pattern by shifting rows.',
+    },
+  },
+  12: {
+    title: { fa: 'نقش‌های بزرگ', en: 'Large patterns' },
+    goal: {
+      fa: 'در یک نقش بزرگ تکه‌ی تکراری را پیدا می‌کند و بخش‌های جدا از هم را در یک برنامه می‌کشد.',
+      en: 'Finds the piece that repeats in a large pattern and draws independent parts in one program.',
+    },
+  },
 });
