@@ -367,4 +367,192 @@ export const LEAGUE3_QUIZZES: Quizzes = {
       ],
     ),
   ],
+  13: [
+    makeQuizQuestion(
+      'بکسی رو به بالاست و جلوش سه تا خونه‌ی بازه، بعد دیوار. توی هر دور اگه جلوش دیوار بود می‌پیچه به چپ، بعد یه قدم می‌ره. بعد از چهار دور کجاست؟',
+      'Bexi is facing up. Ahead are three free tiles, then a wall. In each round she turns left if a wall is ahead, then takes one step. Where is she after four rounds?',
+      [
+        ['۳ خونه بالاتر، ۱ خونه چپ‌تر', '3 tiles up, 1 to the left', true],
+        ['۳ خونه بالاتر، ۰ خونه چپ‌تر', '3 tiles up, 0 to the left'],
+        ['۲ خونه بالاتر، ۲ خونه چپ‌تر', '2 tiles up, 2 to the left'],
+        ['۴ خونه بالاتر، ۰ خونه چپ‌تر', '4 tiles up, 0 to the left'],
+      ],
+    ),
+    makeQuizQuestion(
+      'یه ردیف خالی ستون‌های ۰ تا ۴ رو داره. بکسی از ستون ۰ راه می‌افته و هر وقت «جلو_دیوار» درست بود، می‌پیچه. توی کدوم ستون می‌پیچه؟',
+      'An empty row has the columns 0 to 4. Bexi sets out in column 0 and turns as soon as "front_is_wall" is true. In which column does she turn?',
+      [
+        ['ستون ۴', 'Column 4', true],
+        ['ستون ۳', 'Column 3'],
+        ['ستون ۵', 'Column 5'],
+        ['هیچ ستونی', 'No column'],
+      ],
+    ),
+    makeQuizQuestion(
+      'جلوی بکسی بازه. زیر «اگر جلو_دیوار:» یه «راست» تو رفته و بعدش، سر خط، یه «جلو» هست. بکسی چی کار می‌کنه؟',
+      'The way ahead is clear. "right" is indented below "if front_is_wall:", and "forward" follows, not indented. What does Bexi do?',
+      [
+        ['فقط می‌ره جلو', 'She only drives forward', true],
+        ['می‌پیچه و می‌ره جلو', 'She turns and drives forward'],
+        ['هیچ کاری نمی‌کنه', 'She does nothing at all'],
+      ],
+    ),
+  ],
+  14: [
+    makeQuizQuestion(
+      'جلوی بکسی پنج تا خونه‌ی بازه، بعد دیوار. «تا_وقتی جلو_باز:» با یه «جلو» اجرا می‌شه. شرطش چند بار پرسیده می‌شه؟',
+      'There are five free tiles ahead of Bexi, then a wall. "while front_is_clear:" runs with one "forward" in its body. How many times is the condition asked?',
+      [
+        ['۶', '6', true],
+        ['۵', '5'],
+        ['۴', '4'],
+        ['۱', '1'],
+      ],
+    ),
+    makeQuizQuestion(
+      'باز هم پنج خونه‌ی باز و بعد دیوار، ولی این بار توی بدنه‌ی «تا_وقتی جلو_باز:» دو تا «جلو» هست. بکسی چند بار می‌خوره به دیوار؟',
+      'Five free tiles again, then a wall, but this time the body of "while front_is_clear:" has two lines of "forward". How many times does Bexi run into the wall?',
+      [
+        ['۱', '1', true],
+        ['۰', '0'],
+        ['۲', '2'],
+        ['۳', '3'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی سر یه ردیف وایساده. بدنه‌ی «تا_وقتی جلو_باز:» اول «جلو»ئه، بعد «رنگ_کن». کدوم خونه‌ی ردیف بی‌رنگ می‌مونه؟',
+      'Bexi is at the beginning of a row. The body of "while front_is_clear:" is "forward", then "paint". Which tile of the row stays unpainted?',
+      [
+        ['فقط اولی', 'Only the first', true],
+        ['فقط آخری', 'Only the last'],
+        ['اولی و آخری', 'The first and the last'],
+        ['هیچ‌کدوم', 'None of them'],
+      ],
+    ),
+  ],
+  15: [
+    makeQuizQuestion(
+      'هدف وسط یه راهروی درازه و بکسی سر راهرو وایساده. با کدوم حلقه درست روی هدف می‌مونه؟',
+      'The target is in the middle of a long corridor, and Bexi is at one end. Which loop stops her on the target?',
+      [
+        ['تا_وقتی نه روی_هدف:', 'while not on_target:', true],
+        ['تا_وقتی روی_هدف:', 'while on_target:'],
+        ['تا_وقتی جلو_باز:', 'while front_is_clear:'],
+        ['تا_وقتی نه جلو_باز:', 'while not front_is_clear:'],
+      ],
+    ),
+    makeQuizQuestion(
+      'هدف سه قدم جلوتر از بکسیه. یکی «نه» رو جا انداخته و نوشته «تا_وقتی روی_هدف: جلو». بکسی آخرش کجاست؟',
+      'The target is three steps ahead of Bexi. Somebody forgot the "not" and wrote "while on_target: forward". Where does Bexi end?',
+      [
+        ['همون‌جا که بود', 'Where she was before', true],
+        ['روی هدف', 'On the target'],
+        ['یه خونه بعد از هدف', 'One tile past the target'],
+        ['ته راهرو', 'At the end of the corridor'],
+      ],
+    ),
+    makeQuizQuestion(
+      'جلوی بکسی هفت تا خونه‌ی بازه و هدف سومیشه. با «تا_وقتی جلو_باز:» چند خونه از هدف رد می‌شه؟',
+      'There are seven free tiles ahead of Bexi, and the third of them is the target. How far past the target does "while front_is_clear:" take her?',
+      [
+        ['۴ خونه', '4 tiles', true],
+        ['۳ خونه', '3 tiles'],
+        ['۵ خونه', '5 tiles'],
+        ['۷ خونه', '7 tiles'],
+      ],
+    ),
+  ],
+  16: [
+    makeQuizQuestion(
+      'جلوی بکسی دیواره و بقیه‌ی دورش بازه. با کدوم بدنه بعد از «تا_وقتی جلو_دیوار:» می‌تونه راه بیفته؟',
+      'There is a wall ahead of Bexi, and all her other sides are clear. Which body of "while front_is_wall:" lets her drive on afterwards?',
+      [
+        ['راست', 'right', true],
+        ['راست(۴)', 'right(4)'],
+        ['جلو', 'forward'],
+        ['رنگ_کن("آبی")', 'paint("blue")'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی توی گوشه‌ی بالا و چپ نقشه‌ست، رو به بالا. بدنه‌ی «تا_وقتی جلو_دیوار:» فقط «چپ»ه. چند بار می‌پیچه؟',
+      'Bexi is in the top left corner of the map, facing up. The body of "while front_is_wall:" is just "left". How many times does she turn?',
+      [
+        ['۲', '2', true],
+        ['۱', '1'],
+        ['۳', '3'],
+        ['۴', '4'],
+      ],
+    ),
+    makeQuizQuestion(
+      'هدف پنج قدم جلوتره. بدنه‌ی «تا_وقتی نه روی_هدف:» اول «رنگ_کن»ه، بعد «جلو». چند تا خونه رنگ می‌شه؟',
+      'The target is five steps ahead. The body of "while not on_target:" is "paint", then "forward". How many tiles get painted?',
+      [
+        ['۵', '5', true],
+        ['۶', '6'],
+        ['۴', '4'],
+        ['۱', '1'],
+      ],
+    ),
+  ],
+  17: [
+    makeQuizQuestion(
+      'بکسی «شروع_رنگ» رو اجرا می‌کنه و چهار قدم می‌ره. چند تا خونه رنگ می‌شه؟',
+      'Bexi runs "start_paint" and takes four steps. How many tiles get painted?',
+      [
+        ['۵', '5', true],
+        ['۴', '4'],
+        ['۳', '3'],
+        ['۱', '1'],
+      ],
+    ),
+    makeQuizQuestion(
+      'قلم‌مو از خونه‌ی اول روی زمینه. بکسی چهار قدم می‌ره، می‌پیچه و سه قدم دیگه می‌ره. چند تا خونه رنگ می‌شه؟',
+      'The brush is down from the first tile on. Bexi takes four steps, turns and takes three more. How many tiles get painted?',
+      [
+        ['۸', '8', true],
+        ['۷', '7'],
+        ['۹', '9'],
+        ['۵', '5'],
+      ],
+    ),
+    makeQuizQuestion(
+      'راهت دو تا ضلع داره و هر ضلع یه حلقه. فقط ضلع دوم و گوشه‌ی بینشون باید رنگ بشه. «شروع_رنگ» رو کجا می‌نویسی؟',
+      'Your way has two sides, with one loop for each. Only the second side and the corner between them should be painted. Where does "start_paint" go?',
+      [
+        ['بین دو تا حلقه', 'Between the two loops', true],
+        ['قبل از حلقه‌ی اول', 'Before the first loop'],
+        ['توی حلقه‌ی اول', 'Inside the first loop'],
+        ['بعد از حلقه‌ی دوم', 'After the second loop'],
+      ],
+    ),
+  ],
+  18: [
+    makeQuizQuestion(
+      'جلوی بکسی سه تا خونه‌ی بازه، بعد دیوار. توی هر دور اگه راه باز بود یه قدم می‌ره، وگرنه می‌پیچه. توی چهار دور چند قدم می‌ره؟',
+      'There are three free tiles ahead of Bexi, then a wall. In each round she takes a step if the way is clear, else she turns. How many steps does she take in four rounds?',
+      [
+        ['۳', '3', true],
+        ['۴', '4'],
+        ['۲', '2'],
+      ],
+    ),
+    makeQuizQuestion(
+      'تا هدف شش قدم و دو تا پیچه. توی هر دور بکسی یا یه قدم می‌ره یا می‌پیچه. چند دور لازمه؟',
+      'The way to the target has six steps and two turns. In each round Bexi either steps or turns. How many rounds does it take?',
+      [
+        ['۸', '8', true],
+        ['۶', '6'],
+        ['۷', '7'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی داره می‌ره به طرف چپ نقشه. «چپ_باز» کدوم خونه رو نگاه می‌کنه؟',
+      'Bexi is driving towards the left side of the map. Which tile does "left_is_clear" look at?',
+      [
+        ['خونه‌ی پایینی', 'The tile below her', true],
+        ['خونه‌ی بالایی', 'The tile above her'],
+        ['خونه‌ی جلویی', 'The tile ahead of her'],
+      ],
+    ),
+  ],
 };

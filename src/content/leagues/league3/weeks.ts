@@ -87,4 +87,46 @@ export const LEAGUE3_WEEKS = joinWeeks(LEAGUE3_WEEK_LESSONS, LEAGUE3_QUIZZES, {
       en: 'Finds the piece that repeats in a large pattern and draws independent parts in one program.',
     },
   },
+  13: {
+    title: { fa: 'اولین حسگر', en: 'The first sensor' },
+    goal: {
+      fa: 'پیش از قدم برداشتن با «اگر» می‌پرسد که جلو دیوار هست یا نه، و لبه‌ی نقشه را هم دیوار حساب می‌کند.',
+      en: 'Uses "if" to ask for a wall before taking a step and counts the edge of the map as a wall.',
+    },
+  },
+  14: {
+    title: { fa: 'حلقه‌ی «تا_وقتی»', en: 'The while loop' },
+    goal: {
+      fa: 'به جای شمردن قدم‌ها، حلقه‌ای می‌نویسد که شرطش پیش از هر دور از نو پرسیده می‌شود.',
+      en: 'Writes a loop whose condition is asked anew before every round, instead of counting steps.',
+    },
+  },
+  15: {
+    title: { fa: 'جای ایستادن', en: 'Where to stop' },
+    goal: {
+      fa: 'شرط حلقه را از روی جایی انتخاب می‌کند که بکسی باید آن‌جا بایستد.',
+      en: 'Chooses the condition of a loop by the place where Bexi has to stop.',
+    },
+  },
+  16: {
+    title: { fa: 'حلقه‌هایی که گیر می‌کنند', en: 'Loops that hang' },
+    goal: {
+      fa: 'می‌فهمد که یک حلقه چرا تمام نمی‌شود و در بدنه‌اش چیزی می‌نویسد که شرط را عوض کند.',
+      en: 'Sees why a loop never ends and puts something into its body that changes the condition.',
+    },
+  },
+  17: {
+    title: { fa: 'قلم‌مو روی زمین', en: 'The brush stays down' },
+    goal: {
+      fa: 'قلم‌مو را یک بار پایین می‌گذارد و طول هر خط را به حلقه‌ای با حسگر می‌سپارد.',
+      en: 'Puts the brush down once and lets sensor loops decide how long each line gets.',
+    },
+  },
+  18: {
+    title: { fa: 'برنامه‌ی بدون عدد', en: 'Programs without numbers' },
+    goal: {
+      fa: 'با «اگر» و «وگرنه» در هر دور یکی از دو کار را انتخاب می‌کند و حلقه را تا هدف ادامه می‌دهد.',
+      en: 'Chooses one of two actions a round with "if" and "else" and keeps the loop going until the target.',
+    },
+  },
 });
