@@ -555,4 +555,188 @@ export const LEAGUE3_QUIZZES: Quizzes = {
       ],
     ),
   ],
+  19: [
+    makeQuizQuestion(
+      'سر یه راه هشت‌قدمی سه تا جواهر افتاده. بکسی بعد از هر قدم «اگر روی_آیتم:» رو می‌پرسه. روی هم چند بار می‌پرسه؟',
+      'Three gems lie on a way of eight steps. Bexi asks "if on_item:" after every step. How many times does she ask in all?',
+      [
+        ['۸', '8', true],
+        ['۳', '3'],
+        ['۹', '9'],
+        ['۱۱', '11'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی روی یه جواهره و همین الان برش داشت. حالا کدوم حسگر درسته؟',
+      'Bexi was on a gem and has just picked it up. Which sensor is true now?',
+      [
+        ['دست_پر', 'holding', true],
+        ['روی_آیتم', 'on_item'],
+        ['هر دو', 'Both'],
+      ],
+    ),
+    makeQuizQuestion(
+      'یه جواهر دو قدم جلوتره و یکی پنج قدم. «تا_وقتی نه دست_پر:» یه قدم می‌ره و اگه جواهری بود برش می‌داره. حلقه کجا تموم می‌شه؟',
+      'One gem is two steps ahead, another is five. "while not holding:" takes a step and picks up a gem if there is one. Where does the loop end?',
+      [
+        ['۲ قدم جلوتر', '2 steps ahead', true],
+        ['۳ قدم جلوتر', '3 steps ahead'],
+        ['۵ قدم جلوتر', '5 steps ahead'],
+      ],
+    ),
+  ],
+  20: [
+    makeQuizQuestion(
+      'خونه‌های ۱ و ۳ و ۶ یه ردیف شش‌خونه‌ای جواهر دارن و بکسی روی خونه‌ی ۱ه. تا وقتی جلوش بازه، اول زیر پاش رو نگاه می‌کنه، بعد یه قدم می‌ره. کدوم جواهر جا می‌مونه؟',
+      'In a row of six tiles there are gems on tiles 1, 3 and 6. Bexi is on tile 1. While the way is clear, she looks under herself, then takes a step. Which gem does she miss?',
+      [
+        ['جواهر خونه‌ی ۶', 'The one on tile 6', true],
+        ['جواهر خونه‌ی ۳', 'The one on tile 3'],
+        ['جواهر خونه‌ی ۱', 'The one on tile 1'],
+        ['هیچ‌کدوم', 'None of them'],
+      ],
+    ),
+    makeQuizQuestion(
+      'همون ردیف، ولی این بار توی هر دور اول یه قدم می‌ره، بعد زیر پاش رو نگاه می‌کنه. حالا کدوم جا می‌مونه؟',
+      'The same row, but now she takes a step first and looks under herself afterwards. Which gem does she miss this time?',
+      [
+        ['جواهر خونه‌ی ۱', 'The one on tile 1', true],
+        ['جواهر خونه‌ی ۳', 'The one on tile 3'],
+        ['جواهر خونه‌ی ۶', 'The one on tile 6'],
+        ['هیچ‌کدوم', 'None of them'],
+      ],
+    ),
+    makeQuizQuestion(
+      'راهت دو تا ضلع داره، هر کدوم با یه حلقه: زیر پات رو نگاه کن، بعد یه قدم برو. جواهر سر گوشه رو کدوم حلقه برمی‌داره؟',
+      'Your way has two sides with a loop for each: look under Bexi, then take a step. Which loop picks up the gem on the corner?',
+      [
+        ['حلقه‌ی دوم', 'The second loop', true],
+        ['حلقه‌ی اول', 'The first loop'],
+        ['هر دو حلقه', 'Both loops'],
+        ['هیچ‌کدوم', 'Neither of them'],
+      ],
+    ),
+  ],
+  21: [
+    makeQuizQuestion(
+      'جلوی بکسی این‌ها هست: جواهر دو قدم جلوتر، خونه‌ی آبی چهار قدم، هدف شش قدم و بعد از هشت قدم دیوار. با «تا_وقتی نه روی_رنگ: جلو» چند قدم می‌ره؟',
+      'Ahead of Bexi there is a gem after two steps, a blue tile after four, the target after six and a wall after eight. How many steps does "while not on_paint: forward" take?',
+      [
+        ['۴', '4', true],
+        ['۲', '2'],
+        ['۶', '6'],
+        ['۸', '8'],
+      ],
+    ),
+    makeQuizQuestion(
+      'یه جواهر دو قدم جلوتره و یکی پنج قدم. «تا_وقتی نه روی_آیتم: جلو» رو دو بار پشت هم نوشتی، بدون «بردار». بکسی آخرش چند قدم جلوتره؟',
+      'One gem is two steps ahead, another is five. You wrote "while not on_item: forward" two times in a row, without a "pick_up". How far ahead does Bexi end?',
+      [
+        ['۲ قدم', '2 steps', true],
+        ['۵ قدم', '5 steps'],
+        ['۳ قدم', '3 steps'],
+        ['۷ قدم', '7 steps'],
+      ],
+    ),
+    makeQuizQuestion(
+      'جواهر سه قدم جلوتره. توی بدنه‌ی «تا_وقتی نه روی_آیتم:» هم «جلو» نوشتی، هم «بردار». چی می‌شه؟',
+      'A gem is three steps ahead. In the body of "while not on_item:" you wrote "forward" and also "pick_up". What happens?',
+      [
+        ['بعد از قدم اول خطا می‌ده', 'It fails after the first step', true],
+        ['جواهر رو برمی‌داره و وایمیسته', 'It takes the gem and stops'],
+        ['جواهر رو برمی‌داره و باز می‌ره', 'It takes the gem and drives on'],
+        ['یه خونه قبل از جواهر وایمیسته', 'It stops one tile before the gem'],
+      ],
+    ),
+  ],
+  22: [
+    makeQuizQuestion(
+      'زنجیره‌ات اول می‌پرسه جلو بازه، بعد راست؛ وگرنه می‌پیچه به چپ. الان هم جلوی بکسی بازه، هم سمت راستش. چی کار می‌کنه؟',
+      'Your chain asks first for the way ahead, then for the right side, else it turns left. Just now, both ahead and the right side are clear. What does Bexi do?',
+      [
+        ['یه قدم می‌ره جلو', 'She takes a step', true],
+        ['می‌پیچه به راست', 'She turns right'],
+        ['یه قدم می‌ره و می‌پیچه', 'She takes a step and turns'],
+      ],
+    ),
+    makeQuizQuestion(
+      'همون زنجیره توی یه حلقه‌ست. فقط سمت چپ بکسی بازه. چند دور طول می‌کشه تا بره توی خونه‌ی سمت چپش؟',
+      "The same chain is in a loop. Only the tile on Bexi's left is clear. How many rounds does it take until she is on it?",
+      [
+        ['۲', '2', true],
+        ['۱', '1'],
+        ['۳', '3'],
+      ],
+    ),
+    makeQuizQuestion(
+      'به جای زنجیره دو تا «اگر» جدا نوشتی: جلو باز بود، برو؛ راست باز بود، بپیچ به راست. بکسی وسط یه اتاق بزرگ و خالیه. توی یه دور چی کار می‌کنه؟',
+      'Instead of a chain you wrote two separate ifs: ahead is clear, take a step; the right side is clear, turn right. Bexi is in the middle of a big empty room. What does she do in one round?',
+      [
+        ['یه قدم می‌ره و می‌پیچه', 'She takes a step and turns', true],
+        ['فقط یه قدم می‌ره', 'She only takes a step'],
+        ['فقط می‌پیچه', 'She only turns'],
+      ],
+    ),
+  ],
+  23: [
+    makeQuizQuestion(
+      'از هشت تا صندوق سه تاش جواهر داره. هر صندوق یا خالی می‌شه یا، اگه چیزی توش نبود، قرمز. چند تا قرمز می‌شه؟',
+      'Three of eight boxes hold a gem. Each box either gets emptied or, if there is nothing in it, painted red. How many turn red?',
+      [
+        ['۵', '5', true],
+        ['۴', '4'],
+        ['۳', '3'],
+        ['۸', '8'],
+      ],
+    ),
+    makeQuizQuestion(
+      'یه اتاق خالی پنج خونه پهنا و سه خونه بلندی داره و بکسی توی یه گوشه‌شه. چهار بار تا دیوار می‌ره و می‌پیچه، یعنی یه دور کامل. چند قدم می‌شه؟',
+      'An empty room is five tiles wide and three tiles high, and Bexi is in a corner. Four times she drives up to the wall and turns, which takes her once around. How many steps is that?',
+      [
+        ['۱۲', '12', true],
+        ['۱۶', '16'],
+        ['۸', '8'],
+        ['۱۵', '15'],
+      ],
+    ),
+    makeQuizQuestion(
+      'توی یه «تکرار(۴):» نوشتی: تا وقتی جلوت بازه برو، بعد بپیچ. حالا اتاق دو برابر بزرگ‌تره. چی رو عوض می‌کنی تا باز یه دور کامل بزنه؟',
+      'Inside "for i in range(4):" you wrote: drive while the way is clear, then turn. Now the room is twice as big. What do you change so that Bexi still goes once around?',
+      [
+        ['هیچی رو', 'Nothing', true],
+        ['عدد ۴ رو به ۸', 'The 4, to 8'],
+        ['تعداد پیچ‌ها رو', 'The number of turns'],
+        ['شرط «تا_وقتی» رو', 'The condition of the while'],
+      ],
+    ),
+  ],
+  24: [
+    makeQuizQuestion(
+      'بکسی با قانون دست راست می‌ره و می‌رسه به یه چهارراه: چپ، جلو و راستش همه بازن. کدوم راه رو می‌ره؟',
+      'Bexi follows the right-hand rule and comes to a crossing: left, ahead and right are all clear. Which way does she take?',
+      [
+        ['راست', 'Right', true],
+        ['جلو', 'Ahead'],
+        ['چپ', 'Left'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی ته یه بن‌بسته: جلو و هر دو طرفش دیواره. قانون دست راست چند بار می‌پیچونتش تا بتونه برگرده؟',
+      'Bexi is in a dead end, with walls ahead and on both sides. How many times does the right-hand rule turn her before she can drive out?',
+      [
+        ['۲', '2', true],
+        ['۱', '1'],
+        ['۳', '3'],
+      ],
+    ),
+    makeQuizQuestion(
+      'یکی ترتیب رو عوض کرده: اول جلو رو می‌پرسه، بعد راست رو. راهرو صافه و هدف توی یه راه فرعی سمت راسته. سر راه فرعی چی می‌شه؟',
+      'Somebody changed the order: first ahead, then the right side. The corridor is straight, and the target is in a side passage on the right. What happens at the passage?',
+      [
+        ['بکسی از جلوش رد می‌شه', 'Bexi drives past it', true],
+        ['بکسی می‌پیچه توش', 'Bexi turns into it'],
+        ['بکسی جلوش وایمیسته', 'Bexi stops in front of it'],
+      ],
+    ),
+  ],
 };

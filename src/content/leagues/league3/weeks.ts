@@ -129,4 +129,46 @@ export const LEAGUE3_WEEKS = joinWeeks(LEAGUE3_WEEK_LESSONS, LEAGUE3_QUIZZES, {
       en: 'Chooses one of two actions a round with "if" and "else" and keeps the loop going until the target.',
     },
   },
+  19: {
+    title: { fa: 'زیر پا و توی دست', en: 'Underfoot and in the hand' },
+    goal: {
+      fa: 'با حسگر می‌پرسد که زیر پای بکسی چیزی هست یا نه و دستش پر است یا خالی.',
+      en: 'Asks sensors whether something lies under Bexi and whether she is holding anything.',
+    },
+  },
+  20: {
+    title: { fa: 'شرط توی حلقه', en: 'An if inside a while' },
+    goal: {
+      fa: 'در هر دور حلقه یک شرط را می‌سنجد و خانه‌ی آخر را بعد از حلقه جدا بررسی می‌کند.',
+      en: 'Tests a condition in every round of a loop and checks the last tile separately after it.',
+    },
+  },
+  21: {
+    title: { fa: 'برو تا نشانه', en: 'Drive until the sign' },
+    goal: {
+      fa: 'حلقه را با یک نشانه تمام می‌کند: جواهر، رنگ یا هدف.',
+      en: 'Ends a loop at a sign: a gem, a colour or the target.',
+    },
+  },
+  22: {
+    title: { fa: 'سه حالت یا بیشتر', en: 'Three cases or more' },
+    goal: {
+      fa: 'شرط‌ها را تودرتو می‌نویسد و بعد آن‌ها را با «وگرنه اگر» به یک زنجیره تبدیل می‌کند.',
+      en: 'Nests conditions and then turns them into a chain with "elif".',
+    },
+  },
+  23: {
+    title: { fa: 'ترکیب حلقه و شرط', en: 'Combining loops and tests' },
+    goal: {
+      fa: 'حلقه‌های پشت سر هم، شرط توی حلقه و حلقه‌ی حسگردار توی حلقه‌ی شمارشی را به‌جا انتخاب می‌کند.',
+      en: 'Chooses well between loops in a row, a test inside a loop and a sensor loop inside a counted one.',
+    },
+  },
+  24: {
+    title: { fa: 'دست راست روی دیوار', en: 'The right hand on the wall' },
+    goal: {
+      fa: 'با قانون دست راست از هزارتویی بیرون می‌آید که نقشه‌اش را نمی‌داند.',
+      en: 'Gets out of an unknown maze by the right-hand rule.',
+    },
+  },
 });
