@@ -739,4 +739,178 @@ export const LEAGUE3_QUIZZES: Quizzes = {
       ],
     ),
   ],
+  25: [
+    makeQuizQuestion(
+      'بالای برنامه نوشتی «راه = ۱» و خط بعدش «راه = ۲». بعد «چاپ(راه)» اجرا می‌شه. چی چاپ می‌شه؟',
+      'At the top you wrote "way = 1" and on the next line "way = 2". Then "print(way)" runs. What does it print?',
+      [
+        ['۲', '2', true],
+        ['۱', '1'],
+        ['۳', '3'],
+      ],
+    ),
+    makeQuizQuestion(
+      'متغیر «راه» ۲ه. برنامه می‌گه اگه راه ۱ بود از بالای دیوار برو، وگرنه از پایینش. بکسی از کجا می‌ره؟',
+      'The variable "way" is 2. The program says: if way is 1, pass above the wall, else below it. Where does Bexi go?',
+      [
+        ['از پایین دیوار', 'Below the wall', true],
+        ['از بالای دیوار', 'Above the wall'],
+        ['اول بالا، بعد پایین', 'First above, then below'],
+      ],
+    ),
+    makeQuizQuestion(
+      'متغیر «جواهر» ۳ه. «چاپ("تعداد:", جواهر)» چی چاپ می‌کنه؟',
+      'The variable "gems" is 3. What does "print("count:", gems)" print?',
+      [
+        ['تعداد: ۳', 'count: 3', true],
+        ['تعداد: جواهر', 'count: gems'],
+        ['فقط ۳', 'only 3'],
+      ],
+    ),
+  ],
+  26: [
+    makeQuizQuestion(
+      'بکسی سه تا جواهر برداشت. بعد از اولی نوشتی «امتیاز = ۱» و بعد از دومی «امتیاز = ۲». بعد از سومی یادت رفت. امتیاز آخر چنده؟',
+      'Bexi picked up three gems. After the first you wrote "score = 1", after the second "score = 2". After the third you forgot. What is the final score?',
+      [
+        ['۲', '2', true],
+        ['۳', '3'],
+        ['۰', '0'],
+      ],
+    ),
+    makeQuizQuestion(
+      'چهار تا جواهر سر راهه و بعد از هر کدوم همین خط هست: «امتیاز = ۱». امتیاز آخر چنده؟',
+      'There are four gems on the way, and each is followed by the same line, "score = 1". What is the final score?',
+      [
+        ['۱', '1', true],
+        ['۴', '4'],
+        ['۰', '0'],
+      ],
+    ),
+    makeQuizQuestion(
+      'برنامه اول صفر رو چاپ می‌کنه، بعد از هر جواهر مقدار تازه رو و آخر سر نتیجه رو. سه تا جواهر هست. روی هم چند خط چاپ می‌شه؟',
+      'A program prints the 0 at first, the new value after each gem, and the result at the end. There are three gems. How many lines does it print in all?',
+      [
+        ['۵', '5', true],
+        ['۴', '4'],
+        ['۳', '3'],
+      ],
+    ),
+  ],
+  27: [
+    makeQuizQuestion(
+      'نقشه شش تا ردیف داره و بکسی توی بالاترین ردیفه. «positionY» چنده؟',
+      'A map has six rows, and Bexi is in the top one. What is "positionY"?',
+      [
+        ['۵', '5', true],
+        ['۶', '6'],
+        ['۰', '0'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی توی ستون ۳ه و داره می‌ره به طرف ستون ۹. با «تا_وقتی positionX < 7: جلو» چند قدم می‌ره؟',
+      'Bexi is in column 3 and drives towards column 9. How many steps does "while positionX < 7: forward" take?',
+      [
+        ['۴', '4', true],
+        ['۳', '3'],
+        ['۷', '7'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بین بکسی و دیوار سه تا خونه‌ی خالیه. «جلو_فاصله» چنده؟',
+      'There are three empty tiles between Bexi and the wall. What is "distanceFront"?',
+      [
+        ['۳', '3', true],
+        ['۴', '4'],
+        ['۲', '2'],
+      ],
+    ),
+  ],
+  28: [
+    makeQuizQuestion(
+      'پرچم «کلید» با برداشتن جواهر از ۰ می‌شه ۱. بکسی از کنار جواهر رد شد و برش نداشت. رسید به «اگر کلید == ۱:» که زیرش نوشته «چپ». چی کار می‌کنه؟',
+      'The flag "key" goes from 0 to 1 when the gem is picked up. Bexi drove past the gem without taking it. Now she comes to "if key == 1:" with "left" below it. What does she do?',
+      [
+        ['صاف می‌ره سر خط بعدی', 'She skips the left turn', true],
+        ['می‌پیچه به چپ', 'She turns left'],
+        ['برمی‌گرده سراغ جواهر', 'She goes back for the gem'],
+      ],
+    ),
+    makeQuizQuestion(
+      'دو تا پرچم داری و هر کدوم ۰ یا ۱ه، یعنی چهار حالت. در فقط وقتی باز می‌شه که هر دو ۱ باشن. توی چند حالت باز می‌شه؟',
+      'Each of your two flags is 0 or 1, which makes four cases. The door opens only if both are 1. In how many cases does it open?',
+      [
+        ['۱', '1', true],
+        ['۲', '2'],
+        ['۳', '3'],
+      ],
+    ),
+    makeQuizQuestion(
+      'یه دور زمین ۱۶ تا خونه داره. بکسی خونه‌ی زیر پاش رو رنگ کرد و همون‌جا رسید به «تا_وقتی نه روی_رنگ:». حلقه چند دور اجرا می‌شه؟',
+      'A lap around the field has 16 tiles. Bexi paints the tile under her and, still on it, comes to "while not on_paint:". How many rounds does the loop run?',
+      [
+        ['۰', '0', true],
+        ['۱', '1'],
+        ['۱۶', '16'],
+      ],
+    ),
+  ],
+  29: [
+    makeQuizQuestion(
+      'راه سه تا تکه داره و سر هر تکه شماره‌اش چاپ می‌شه. فقط ۱ و ۲ چاپ شد و بکسی وایساد. توی کدوم تکه گیر کرده؟',
+      'A route has three legs, and each prints its number when it begins. Only 1 and 2 were printed, then Bexi stopped. On which leg is she stuck?',
+      [
+        ['دومی', 'The second', true],
+        ['اولی', 'The first'],
+        ['سومی', 'The third'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی هفت قدم می‌ره و بعد از هر قدم یا «جواهر» چاپ می‌شه یا «خالی». سر راه دو تا جواهره. «خالی» چند بار چاپ می‌شه؟',
+      'Bexi takes seven steps, and each one prints either "gem" or "empty". There are two gems on the way. How many times is "empty" printed?',
+      [
+        ['۵', '5', true],
+        ['۷', '7'],
+        ['۲', '2'],
+      ],
+    ),
+    makeQuizQuestion(
+      'شمارنده باید بعد از هر جواهر یکی بیشتر بشه. این‌ها چاپ شد: ۱، ۲، ۲، ۳. بعد از کدوم جواهر عوض نشده؟',
+      'A counter should grow by one after every gem. This was printed: 1, 2, 2, 3. After which gem did it stay the same?',
+      [
+        ['سومی', 'The third', true],
+        ['دومی', 'The second'],
+        ['چهارمی', 'The fourth'],
+      ],
+    ),
+  ],
+  30: [
+    makeQuizQuestion(
+      'شمارنده ۰ه. بعد از هر جواهر دو تا «اگر» جدا پشت هم میان: اگه ۰ بود بشه ۱؛ اگه ۱ بود بشه ۲. بعد از اولین جواهر چنده؟',
+      'The counter is 0. Each gem is followed by two separate ifs: if it is 0, make it 1; if it is 1, make it 2. What is it after the first gem?',
+      [
+        ['۲', '2', true],
+        ['۱', '1'],
+        ['۰', '0'],
+      ],
+    ),
+    makeQuizQuestion(
+      'حالا یه زنجیره‌ست: اگه ۰ بود بشه ۱، وگرنه اگه ۱ بود بشه ۲. ولی سر راه سه تا جواهره. شمارنده آخرش چنده؟',
+      'Now it is a chain: if it is 0, make it 1, else if it is 1, make it 2. But there are three gems on the way. What is the counter in the end?',
+      [
+        ['۲', '2', true],
+        ['۳', '3'],
+        ['۱', '1'],
+      ],
+    ),
+    makeQuizQuestion(
+      'تا دیوار شش تا خونه‌ی خالیه. بکسی با «تا_وقتی جلو_فاصله > ۱: جلو» می‌ره. وقتی وایمیسته، چند تا خونه‌ی خالی تا دیوار مونده؟',
+      'There are six empty tiles up to the wall. Bexi runs "while distanceFront > 1: forward". When she stops, how many empty tiles are there between her and the wall?',
+      [
+        ['۱', '1', true],
+        ['۰', '0'],
+        ['۲', '2'],
+      ],
+    ),
+  ],
 };

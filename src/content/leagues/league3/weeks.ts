@@ -171,4 +171,46 @@ export const LEAGUE3_WEEKS = joinWeeks(LEAGUE3_WEEK_LESSONS, LEAGUE3_QUIZZES, {
       en: 'Gets out of an unknown maze by the right-hand rule.',
     },
   },
+  25: {
+    title: { fa: 'متغیرها', en: 'Variables' },
+    goal: {
+      fa: 'متغیر می‌سازد، مقدارش را چاپ می‌کند و با آن در یک شرط تصمیم می‌گیرد.',
+      en: 'Creates a variable, prints its value and lets it decide a condition.',
+    },
+  },
+  26: {
+    title: { fa: 'شمردن با متغیر', en: 'Counting with a variable' },
+    goal: {
+      fa: 'بعد از هر جواهر شمارنده را یکی بیشتر می‌کند و در پایان گزارش می‌دهد.',
+      en: 'Raises a counter after every gem and reports the total at the end.',
+    },
+  },
+  27: {
+    title: { fa: 'حسگرهایی که عدد می‌دهند', en: 'Sensors that give numbers' },
+    goal: {
+      fa: 'حلقه را با شماره‌ی ستون، شماره‌ی ردیف یا فاصله تا مانع بعدی تمام می‌کند.',
+      en: 'Ends loops by the number of the column, the number of the row or the distance ahead.',
+    },
+  },
+  28: {
+    title: { fa: 'پرچم و رد رنگ', en: 'Flags and painted tracks' },
+    goal: {
+      fa: 'با پرچم ۰ و ۱ و با رنگ روی زمین به یاد می‌سپارد که چه کاری انجام شده و کجا بوده است.',
+      en: 'Uses flags of 0 and 1 and paint on the floor to remember what is done and where Bexi has been.',
+    },
+  },
+  29: {
+    title: { fa: 'خطایابی با پیام', en: 'Debugging with messages' },
+    goal: {
+      fa: 'با چاپ کردن پیام می‌فهمد که کدام شاخه اجرا شده و برنامه تا کجا پیش رفته است.',
+      en: 'Finds out by printed messages which branch ran and how far the program got.',
+    },
+  },
+  30: {
+    title: { fa: 'مأموریت بزرگ فصل', en: 'One mission with everything' },
+    goal: {
+      fa: 'متغیر، شمارنده، پرچم، حسگرهای عددی و پیام را در یک مأموریت به کار می‌گیرد.',
+      en: 'Uses variables, counters, flags, number sensors and messages in a single mission.',
+    },
+  },
 });
