@@ -913,4 +913,196 @@ export const LEAGUE3_QUIZZES: Quizzes = {
       ],
     ),
   ],
+  31: [
+    makeQuizQuestion(
+      'یه ردیف هشت تا خونه داره و بکسی روی اولیه. هشت بار خونه رو رنگ می‌کنه و یه قدم می‌ره. آخرش کجاست؟',
+      'A row has eight tiles, and Bexi is on the first. Eight times she paints a tile and takes a step. Where does she end?',
+      [
+        ['روی خونه‌ی ۸', 'On tile 8', true],
+        ['روی خونه‌ی ۷', 'On tile 7'],
+        ['روی خونه‌ی ۱', 'On tile 1'],
+        ['بیرون نقشه', 'Off the map'],
+      ],
+    ),
+    makeQuizQuestion(
+      'زمین ۵ در ۵ه و بکسی فقط خونه‌های کنار لبه رو رنگ می‌کنه. چند تا خونه می‌شه؟',
+      'The field is 5 by 5, and Bexi paints only the tiles along the edge. How many are there?',
+      [
+        ['۱۶', '16', true],
+        ['۲۰', '20'],
+        ['۱۲', '12'],
+        ['۲۵', '25'],
+      ],
+    ),
+    makeQuizQuestion(
+      'ضلع قاب بیرونی هفت تا خونه‌ست. قاب بعدی درست توی همونه. ضلع اون چند تا خونه‌ست؟',
+      'The sides of the outer frame are seven tiles long. The next frame lies just inside it. How long are its sides?',
+      [
+        ['۵ خونه', '5 tiles', true],
+        ['۶ خونه', '6 tiles'],
+        ['۴ خونه', '4 tiles'],
+        ['۷ خونه', '7 tiles'],
+      ],
+    ),
+  ],
+  32: [
+    makeQuizQuestion(
+      'روی قرمز می‌پیچی به راست، روی آبی به چپ. بکسی رو به بالاست. اول از روی یه خونه‌ی قرمز رد می‌شه، بعد از روی یه خونه‌ی آبی. حالا رو به کدوم طرفه؟',
+      'Red means turn right, blue means turn left. Bexi is facing up. She crosses a red tile first, then a blue one. Which way does she face now?',
+      [
+        ['بالا', 'Up', true],
+        ['پایین', 'Down'],
+        ['راست', 'Right'],
+        ['چپ', 'Left'],
+      ],
+    ),
+    makeQuizQuestion(
+      'از ده تا خونه‌ی یه راه، دو تا قرمزه و یکی آبی. شاخه‌ی «وگرنه» بقیه رو زرد می‌کنه. چند تا زرد می‌شه؟',
+      'Of the ten tiles of a way, two are red and one is blue. The "else" paints the others yellow. How many turn yellow?',
+      [
+        ['۷', '7', true],
+        ['۸', '8'],
+        ['۳', '3'],
+        ['۱۰', '10'],
+      ],
+    ),
+    makeQuizQuestion(
+      '«جلو» رو اشتباهی زیر «اگر روی_قرمز:» نوشتی، نه بعد از شرط‌ها. بکسی روی یه خونه‌ی بی‌رنگه. توی این دور چی کار می‌کنه؟',
+      'By mistake you wrote "forward" below "if on_red:" and not after the conditions. Bexi is on a tile without paint. What does she do in this round?',
+      [
+        ['از جاش تکون نمی‌خوره', 'She does not move', true],
+        ['یه قدم می‌ره جلو', 'She takes a step'],
+        ['می‌پیچه به راست', 'She turns right'],
+        ['می‌پیچه به چپ', 'She turns left'],
+      ],
+    ),
+  ],
+  33: [
+    makeQuizQuestion(
+      'بکسی با قانون دست چپ می‌ره. سمت چپش دیواره، ولی جلو و راستش بازن. کدوم راه رو می‌ره؟',
+      'Bexi follows the left-hand rule. There is a wall on her left, but ahead and the right side are clear. Which way does she take?',
+      [
+        ['جلو', 'Ahead', true],
+        ['راست', 'Right'],
+        ['چپ', 'Left'],
+        ['عقب', 'Back'],
+      ],
+    ),
+    makeQuizQuestion(
+      'برنامه‌ی دست راستت رو کپی کردی و فقط حسگر رو عوض کردی: «چپ_باز». زیرش هنوز نوشته «راست». سر یه راه فرعی سمت چپ، بکسی چی کار می‌کنه؟',
+      'You copied your right-hand program and changed only the sensor, to "left_is_clear". Below it, there is still "right". What does Bexi do at a side passage on her left?',
+      [
+        ['می‌پیچه به راست', 'She turns right', true],
+        ['می‌پیچه به چپ', 'She turns left'],
+        ['صاف می‌ره جلو', 'She drives straight on'],
+        ['همون‌جا وایمیسته', 'She stops there'],
+      ],
+    ),
+    makeQuizQuestion(
+      'حلقه‌ات تا هدف ادامه داره و اول هر دور زیر پای بکسی رو نگاه می‌کنه. یه جواهر درست روی خود هدفه. چی می‌شه؟',
+      'Your loop runs until the target and looks under Bexi at the top of each round. One gem lies on the target itself. What happens to it?',
+      [
+        ['جا می‌مونه', 'It stays there', true],
+        ['برداشته می‌شه', 'It gets picked up'],
+        ['دو بار برداشته می‌شه', 'It gets picked up two times'],
+        ['باعث خطا می‌شه', 'It causes an error'],
+      ],
+    ),
+  ],
+  34: [
+    makeQuizQuestion(
+      'چهار تا دودکش کنار همن، هر کدوم سه قدم بلندی. از زیر هر کدوم تا زیر بعدی دو قدمه. بکسی همه رو بالا و پایین می‌ره و زیر آخری تموم می‌کنه. چند قدم می‌شه؟',
+      'Four chimneys stand in a row, each three steps high. From below one to below the next it is two steps. Bexi goes up and down all of them and finishes below the last. How many steps is that?',
+      [
+        ['۳۰', '30', true],
+        ['۳۲', '32'],
+        ['۲۴', '24'],
+        ['۱۸', '18'],
+      ],
+    ),
+    makeQuizQuestion(
+      'از زیر هر دودکش تا زیر بعدی دو قدمه، ولی تو آخر مرحله فقط یه قدم نوشتی. مرحله‌ی دوم کجا شروع می‌شه؟',
+      'From below one chimney to below the next it is two steps, but you wrote only one at the end of the stage. Where does the second stage begin?',
+      [
+        ['زیر دیوار بینشون', 'Below the wall between them', true],
+        ['زیر دودکش اول', 'Below the first chimney'],
+        ['زیر دودکش دوم', 'Below the second chimney'],
+        ['زیر دودکش سوم', 'Below the third chimney'],
+      ],
+    ),
+    makeQuizQuestion(
+      'جاده چهار تا ردیف داره که یکی در میون از دو سر به هم وصلن. برای رفتن از هر ردیف به بعدی دو بار می‌پیچی. از اول تا آخر جاده چند تا پیچه؟',
+      'A road has four rows, joined at one end and then the other. Going from one row to the next takes two turns. How many turns are there from beginning to end?',
+      [
+        ['۶', '6', true],
+        ['۸', '8'],
+        ['۴', '4'],
+        ['۳', '3'],
+      ],
+    ),
+  ],
+  35: [
+    makeQuizQuestion(
+      'یه ستون پنج‌خونه‌ای و یه ردیف پنج‌خونه‌ای وسط باغ از هم رد می‌شن. روی هم چند تا خونه رنگی می‌شه؟',
+      'A column of five tiles and a row of five tiles cross in the middle of a garden. How many tiles are painted in all?',
+      [
+        ['۹', '9', true],
+        ['۱۰', '10'],
+        ['۸', '8'],
+        ['۲۵', '25'],
+      ],
+    ),
+    makeQuizQuestion(
+      'توی یه زمین ۷ در ۷ یه ضربدر از گوشه تا گوشه می‌کشی. چند تا خونه رنگی می‌شه؟',
+      'On a field of 7 by 7 tiles you paint an X from corner to corner. How many tiles are painted?',
+      [
+        ['۱۳', '13', true],
+        ['۱۴', '14'],
+        ['۱۲', '12'],
+        ['۷', '7'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بین خط اول و خط دوم چهار تا خونه‌ی خالیه. یادت رفته قبل از رد شدن از اون‌ها «توقف_رنگ» رو بنویسی. چند تا خونه‌ی اضافه رنگ می‌شه؟',
+      'There are four empty tiles between the first line and the second. You forgot to write "stop_paint" before crossing them. How many tiles get painted by mistake?',
+      [
+        ['۴', '4', true],
+        ['۵', '5'],
+        ['۳', '3'],
+        ['۰', '0'],
+      ],
+    ),
+  ],
+  36: [
+    makeQuizQuestion(
+      'بکسی توی هر دور یه ردیف می‌ره و از ردیف بعدی برمی‌گرده. برای شش تا ردیف چند دور لازمه؟',
+      'In each round, Bexi goes along one row and comes back along the next. How many rounds do six rows take?',
+      [
+        ['۳', '3', true],
+        ['۶', '6'],
+        ['۲', '2'],
+        ['۱۲', '12'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی از گوشه‌ی بالا و چپ شروع می‌کنه و شش تا ردیف رو یکی می‌ره و یکی برمی‌گرده. آخر کار توی کدوم گوشه‌ست؟',
+      'Bexi sets out in the top left corner and sweeps six rows, one there and one back. In which corner does she end?',
+      [
+        ['پایین و چپ', 'Bottom left', true],
+        ['پایین و راست', 'Bottom right'],
+        ['بالا و چپ', 'Top left'],
+        ['بالا و راست', 'Top right'],
+      ],
+    ),
+    makeQuizQuestion(
+      'حلقه‌ات هر خونه رو رنگ می‌کنه و می‌ره جلو تا راه بسته بشه. یادت رفته خونه‌ی آخر رو بعد از حلقه رنگ کنی. توی شش تا ردیف چند تا خونه بی‌رنگ می‌مونه؟',
+      'Your loop paints a tile and drives on until the way is blocked. You forgot to paint the last tile after the loop. How many tiles stay blank in six rows?',
+      [
+        ['۶', '6', true],
+        ['۱', '1'],
+        ['۳', '3'],
+        ['۱۲', '12'],
+      ],
+    ),
+  ],
 };

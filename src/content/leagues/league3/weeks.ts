@@ -213,4 +213,46 @@ export const LEAGUE3_WEEKS = joinWeeks(LEAGUE3_WEEK_LESSONS, LEAGUE3_QUIZZES, {
       en: 'Uses variables, counters, flags, number sensors and messages in a single mission.',
     },
   },
+  31: {
+    title: { fa: 'از حفظ', en: 'From memory' },
+    goal: {
+      fa: 'حلقه‌های ساده و تودرتو را بدون کمک و بدون نگاه کردن به نمونه می‌نویسد.',
+      en: 'Writes simple and nested loops without help and without looking at an example.',
+    },
+  },
+  32: {
+    title: { fa: 'فرمان رنگ‌ها', en: 'Colours give the orders' },
+    goal: {
+      fa: 'با رنگ زیر پای بکسی یکی از چند شاخه را انتخاب می‌کند.',
+      en: 'Chooses between several branches by the colour under Bexi.',
+    },
+  },
+  33: {
+    title: { fa: 'دست چپ روی دیوار', en: 'The left hand on the wall' },
+    goal: {
+      fa: 'قانون دست راست را قرینه می‌کند و سر راه همه‌ی جواهرها را برمی‌دارد.',
+      en: 'Mirrors the right-hand rule and picks up every gem on the way.',
+    },
+  },
+  34: {
+    title: { fa: 'یک مرحله، چند بار', en: 'One stage, many times' },
+    goal: {
+      fa: 'مأموریت بلند را به یک مرحله خلاصه می‌کند و آن را با حلقه تکرار می‌کند.',
+      en: 'Reduces a long mission to one stage and repeats it with a loop.',
+    },
+  },
+  35: {
+    title: { fa: 'نقاشی خط به خط', en: 'Pictures line by line' },
+    goal: {
+      fa: 'یک تصویر را به خط‌های راست و مورب تقسیم می‌کند و برای هر کدام یک حلقه می‌نویسد.',
+      en: 'Divides a picture into straight and diagonal lines and writes one loop for each.',
+    },
+  },
+  36: {
+    title: { fa: 'پروژه‌ی پایانی', en: 'The final project' },
+    goal: {
+      fa: 'حلقه‌ی شمارشی، حلقه‌ی حسگردار و شرط را در یک برنامه‌ی بزرگ کنار هم می‌گذارد و آن را روی هدف تمام می‌کند.',
+      en: 'Puts a counted loop, sensor loops and tests together in one large program and ends it on the target.',
+    },
+  },
 });
