@@ -23,10 +23,10 @@ export const CHAPTER_1: readonly LeagueLesson[] = [
     `),
     starterCode: league3Solution(
       `
-      # write the rest of the way below this line
+      # the first step is here, go on below it
       forward()
       `,
-      { 'write the rest of the way below this line': 'بقیه‌ی راه رو زیر این خط بنویس' },
+      { 'the first step is here, go on below it': 'قدم اول این‌جاست، بقیه رو زیرش بنویس' },
     ),
     world: drawnMap(`
       .~~~...
@@ -145,14 +145,14 @@ export const CHAPTER_1: readonly LeagueLesson[] = [
   },
   {
     id: 'w3-02c',
-    title: { fa: 'سه تا توقف تا خونه', en: 'Three stops on the way home' },
+    title: { fa: 'سه تا توقف تا خونه', en: 'Three stops before home' },
     concept: {
       fa: 'چالش هفته — بعد از هر «بردار» ببین بکسی کجاست و رو به کدوم طرفه.',
       en: 'Challenge of the week — after each "pick_up", check where Bexi is and which way she faces.',
     },
     description: {
-      fa: 'چالش هفته: سه تا جواهر و یه هدف، همه توی یه اجرا. ترتیب جواهرها با خودته، ولی بعضی ترتیب‌ها راه رو خیلی دراز می‌کنن.',
-      en: 'Your challenge: three gems and the target, all in one run. The order of the gems is up to you, but some orders make the way much longer than others.',
+      fa: 'وقت چالشه: سه تا جواهر و یه هدف، همه توی یه اجرا. ترتیبشون با خودته، ولی بعضی ترتیب‌ها راه رو خیلی دراز می‌کنن.',
+      en: 'Time for a challenge: three gems and the target, all in one run. You choose the order, but some orders make the way much longer.',
     },
     hint: league3Solution(`
       left(); forward(2); pick_up()
@@ -174,7 +174,7 @@ export const CHAPTER_1: readonly LeagueLesson[] = [
   },
   {
     id: 'w3-03a',
-    title: { fa: 'ته اسکله', en: 'To the end of the pier' },
+    title: { fa: 'ته اسکله', en: 'The end of the pier' },
     concept: {
       fa: 'حلقه‌ی «تکرار» — فقط خط‌هایی تکرار می‌شن که زیر دونقطه تو رفته‌ن.',
       en: 'The "repeat" loop — only the lines indented below the colon are repeated.',
@@ -205,14 +205,14 @@ export const CHAPTER_1: readonly LeagueLesson[] = [
   },
   {
     id: 'w3-03b',
-    title: { fa: 'سکوهای ورزشگاه', en: 'Up the grandstand' },
+    title: { fa: 'جایگاه تماشاچی‌ها', en: 'Up the grandstand' },
     concept: {
       fa: 'بدنه‌ی حلقه — آخر هر دور رو به همون طرفی باش که اولش بودی.',
       en: 'The body of a loop — end each round facing the way you faced before it.',
     },
     description: {
-      fa: 'پنج تا سکو، همه هم‌اندازه. یکی رو بنویس و پنج بار تکرارش کن. اگه سکوی دوم خراب شد، ببین بکسی آخر سکوی اول رو به کجا بوده.',
-      en: 'Five stairs, all of the same size: write one and repeat it five times. If the second stair goes wrong, check which way Bexi faced at the end of the first.',
+      fa: 'تا بالای جایگاه پنج تا پله‌ست، همه هم‌اندازه. یکی رو بنویس و پنج بار تکرارش کن. اگه پله‌ی دوم خراب شد، ببین بکسی آخر پله‌ی اول رو به کجا بوده.',
+      en: 'Five stairs lead to the top, all of the same size. Write one and repeat it five times. If the second stair goes wrong, check which way Bexi faced at the end of the first.',
     },
     hint: league3Solution(`
       repeat 5:
@@ -239,8 +239,8 @@ export const CHAPTER_1: readonly LeagueLesson[] = [
       en: 'Challenge of the week — the second loop goes on from where the first one ended.',
     },
     description: {
-      fa: 'برای چالش این هفته یه لوله‌ی آبی بکش: چهار خونه کنار زمین، بعد سه خونه رو به بالا. لوله از خونه‌ی جلویی شروع می‌شه. هر تکه‌اش یه حلقه می‌خواد.',
-      en: 'For this challenge, lay a blue pipe: four tiles along the ground, then three tiles up. It begins on the tile ahead of Bexi. Write one loop for each part.',
+      fa: 'این هفته با لوله‌کشی تموم می‌شه: یه لوله‌ی آبی، چهار خونه کنار زمین و بعد سه خونه رو به بالا. اولین خونه‌ش جلوی بکسیه. هر تکه یه حلقه می‌خواد.',
+      en: 'The week ends with some plumbing: lay a blue pipe, four tiles along the ground, then three tiles up. It begins on the tile ahead of Bexi. Write one loop for each part.',
     },
     hint: league3Solution(`
       repeat 4:
@@ -332,8 +332,8 @@ export const CHAPTER_1: readonly LeagueLesson[] = [
       en: 'Challenge of the week — cross out the dead ends, and the way that remains is the answer.',
     },
     description: {
-      fa: 'چالش این هفته وسط شمشادهای بلنده. بن‌بست زیاده و فقط یه راه به هدف می‌رسه. هر سه تا جواهر سر همون راهن.',
-      en: 'This week the challenge is a maze of tall hedges. It is full of dead ends, and only one way leads to the target. All three gems lie on that way.',
+      fa: 'به چالش هزارتو خوش اومدی! بن‌بست زیاده و فقط یه راه به هدف می‌رسه. هر سه تا جواهر سر همون راهن.',
+      en: 'Welcome to the maze challenge! The hedges are full of dead ends, and only one way leads to the target. All three gems lie on that way.',
     },
     hint: league3Solution(`
       forward(2); pick_up()
@@ -355,14 +355,14 @@ export const CHAPTER_1: readonly LeagueLesson[] = [
   },
   {
     id: 'w3-05a',
-    title: { fa: 'پله‌های هرم', en: 'Up the pyramid' },
+    title: { fa: 'نوک هرم', en: 'Up the pyramid' },
     concept: {
       fa: 'حلقه‌ی تودرتو — حلقه‌ی داخلی توی هر دور حلقه‌ی بیرونی از اول تا آخر اجرا می‌شه.',
       en: 'Nested loops — the inner loop runs from beginning to end in every round of the outer one.',
     },
     description: {
-      fa: 'هر پله‌ی هرم دو خونه پهنا داره و دو خونه بلندی. سه تا پله تا نوک راهه. توی حلقه‌ی پله‌ها، برای هر کدوم از این دو تکه هم یه حلقه بنویس.',
-      en: 'Every step of the pyramid is two tiles wide and two tiles high, and three of them lead to the top. Write a loop for the steps. Inside it, each of the two stretches gets a loop, too.',
+      fa: 'هر پله‌ی هرم دو خونه پهنا و دو خونه بلندی داره و با سه تا پله می‌رسی به نوک. توی حلقه‌ی پله‌ها دو تا حلقه‌ی کوچیک‌تر هم جا می‌شه.',
+      en: 'Every stair of the pyramid is two tiles wide and two tiles high. Three of them lead to the top. The loop for the stairs has room for two smaller loops.',
     },
     hint: league3Solution(`
       repeat 3:
@@ -388,14 +388,14 @@ export const CHAPTER_1: readonly LeagueLesson[] = [
   },
   {
     id: 'w3-05b',
-    title: { fa: 'مثل عقربه‌ی ساعت', en: 'Like the hands of a clock' },
+    title: { fa: 'مثل عقربه‌ی ساعت', en: 'Like a clock hand' },
     concept: {
       fa: 'ضلع و گوشه — ضلع چهارخونه‌ای سه قدمه؛ خونه‌ی چهارمش مال ضلع بعدیه.',
       en: 'Sides and corners — a side of four tiles takes three steps. Its fourth tile belongs to the next side.',
     },
     description: {
       fa: 'یه مربع قرمز بکش که هر ضلعش چهار خونه باشه. مثل عقربه‌ی ساعت دورش بچرخ: اول برو بالا، بعد سر هر گوشه بپیچ به راست.',
-      en: 'Paint a red square whose sides are four tiles long. Go round it like the hands of a clock: drive up first, then turn right at every corner.',
+      en: 'Paint a red square whose sides are four tiles long. Go round it like a clock hand: drive up first, then turn right at every corner.',
     },
     hint: league3Solution(`
       left()
@@ -424,7 +424,7 @@ export const CHAPTER_1: readonly LeagueLesson[] = [
       en: 'Challenge of the week — what each round needs only once stays outside the inner loops.',
     },
     description: {
-      fa: 'آماده‌ی چالشی؟ چهار تا پله‌ی بزرگ و روی هر پاگرد یه جواهر. یه پله رو با جواهرش بنویس و بقیه رو به حلقه بسپر.',
+      fa: 'آماده‌ای برای چالش؟ چهار تا پله‌ی بزرگ و روی هر پاگرد یه جواهر. یه پله رو با جواهرش بنویس و بقیه رو به حلقه بسپر.',
       en: 'Ready for the challenge? Four big stairs lie ahead, with a gem on every landing. Write one stair together with its gem and leave the rest to the loop.',
     },
     hint: league3Solution(`
@@ -489,14 +489,14 @@ export const CHAPTER_1: readonly LeagueLesson[] = [
   },
   {
     id: 'w3-06b',
-    title: { fa: 'اون طرف دریاچه', en: 'The far side of the lake' },
+    title: { fa: 'اون طرف دریاچه', en: 'Beyond the lake' },
     concept: {
       fa: 'حلقه تا کجا؟ — تا وقتی فاصله‌ها برابرن. بقیه‌ی راه رو خط به خط بنویس.',
       en: 'How far to loop — as long as the distances are equal. Write the rest line by line.',
     },
     description: {
       fa: 'سه تا جواهر با فاصله‌ی برابر لب آبن و هدف اون طرف دریاچه‌ست. حلقه فقط به درد یه تکه از راه می‌خوره. کدوم تکه؟',
-      en: 'Three gems lie along the water at equal distances, and the target is on the far side of the lake. A loop helps with only one part of the way. Which part is it?',
+      en: 'Three gems lie along the water, all at the same distance. The target is on the far side of the lake. For which part of the way does a loop help?',
     },
     hint: league3Solution(`
       repeat 3:

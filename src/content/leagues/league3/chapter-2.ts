@@ -239,13 +239,13 @@ export const CHAPTER_2: readonly LeagueLesson[] = [
   },
   {
     id: 'w3-09b',
-    title: { fa: 'پله‌های معبد', en: 'Down the temple steps' },
+    title: { fa: 'جواهرهای معبد', en: 'Down the temple steps' },
     concept: {
       fa: 'پله‌ی رو به پایین — اول جلو، بعد پایین. برعکسش می‌خوره به سنگ.',
       en: 'Stairs going down — ahead first, then down. The other way round, Bexi hits the stone.',
     },
     description: {
-      fa: 'روی پله‌های معبد چهار تا جواهر مونده، روی هر پله یکی. یه پله رو با جواهرش بنویس. بقیه‌ی پله‌ها با اون مو نمی‌زنن.',
+      fa: 'معبد چهار تا پله داره و روی هر کدوم یه جواهر جا مونده. یه پله رو با جواهرش بنویس. بقیه‌ی پله‌ها با اون مو نمی‌زنن.',
       en: 'Somebody has lost four gems on the temple steps, one on each. Write a single step together with its gem. The others are exactly like it.',
     },
     hint: league3Solution(`
@@ -274,7 +274,7 @@ export const CHAPTER_2: readonly LeagueLesson[] = [
     },
     description: {
       fa: 'یه روبان صورتی از این گوشه‌ی بسته تا گوشه‌ی روبه‌رو بکش. بکسی این بار از اون طرف شروع می‌کنه، پس برنامه‌ی سرسره رو توی آینه نگاه کن.',
-      en: 'Tie a pink ribbon from this corner of the parcel to the opposite one. This time Bexi comes from the other side, so look at your program for the slide in a mirror.',
+      en: 'Tie a pink ribbon from this corner of the parcel to the opposite one. This time Bexi comes from the other side. Look at your program for the slide in a mirror.',
     },
     hint: league3Solution(`
       for i in range(5):
@@ -331,7 +331,7 @@ export const CHAPTER_2: readonly LeagueLesson[] = [
     },
     description: {
       fa: 'گلدون بین دو تا پنجره‌ست. هر پنجره یه قاب زرد ۳ در ۳ داره. برنامه‌ات سه تکه می‌شه؛ به هر تکه یه اسم بده.',
-      en: 'The vase stands between two windows, and each of them has a yellow frame of 3 by 3 tiles. That makes a program of three parts: give each part a name.',
+      en: 'The vase stands between two windows. Each has a yellow frame of 3 by 3 tiles. Your program gets three parts: give each of them a name.',
     },
     hint: league3Solution(
       `
@@ -553,8 +553,8 @@ export const CHAPTER_2: readonly LeagueLesson[] = [
       en: 'The odd row out — five rows are two pairs and one more, which comes after the loop.',
     },
     description: {
-      fa: 'این سینما صندلی‌ها رو یکی در میون می‌فروشه و هر صندلی فروخته‌شده قرمزه. ردیف‌ها یکی در میون جابه‌جان تا جلوی هیچ‌کس پر نباشه.',
-      en: 'This cinema sells every other seat, and a sold seat is red. Every second row is shifted by one, so that nobody has a head in front of them.',
+      fa: 'این سینما صندلی‌ها رو یکی در میون می‌فروشه و هر صندلی فروخته‌شده قرمزه. هر ردیف نسبت به ردیف قبلی یه خونه جابه‌جاست تا جلوی هیچ‌کس پر نباشه.',
+      en: 'This cinema sells every other seat, and a sold seat is red. Each row is shifted by one against the row before, so that nobody sits behind somebody else.',
     },
     hint: league3Solution(
       `

@@ -86,7 +86,7 @@ export const CHAPTER_3: readonly LeagueLesson[] = [
     },
     description: {
       fa: 'این چالش رو مثل خفاش حل کن: دره رو نمی‌بینی، فقط می‌فهمی کی دیوار جلوته. دوازده قدم تا هدفه و سر هر دیوار باید بپیچی به راست.',
-      en: 'Solve this challenge as a bat would: you cannot see the canyon, you only notice when a wall is ahead. It is twelve steps to the target, with a right turn at every wall.',
+      en: 'Solve this challenge as a bat would: you cannot see the canyon, you only feel when a wall is ahead. It is twelve steps to the target, with a right turn at every wall.',
     },
     hint: league3Solution(`
       for step in range(12):
@@ -323,8 +323,8 @@ export const CHAPTER_3: readonly LeagueLesson[] = [
       en: 'Challenge of the week — one loop turns until the way is clear, the other drives until it is not.',
     },
     description: {
-      fa: 'ماشین از همون اول رو به دیواره. سه بار «بپیچ و برو» می‌رسونتش به هدف. چالش اینه که برنامه‌ات نگه هر بار چند تا پیچ و چند قدم.',
-      en: 'The car faces a wall from the very beginning. Three times "turn and drive" takes it to the target. The challenge: your program never says how many turns or how many steps.',
+      fa: 'ماشین از همون اول رو به دیواره. سه بار «بپیچ و برو» می‌رسونتش به هدف. ولی این بار برنامه‌ات نه تعداد پیچ‌ها رو بگه، نه تعداد قدم‌ها رو.',
+      en: 'The car faces a wall from the very beginning. Turn and drive, three times over, and it is on the target. But this time, your program may say neither how many turns nor how many steps.',
     },
     hint: league3Solution(`
       for i in range(3):
@@ -377,7 +377,7 @@ export const CHAPTER_3: readonly LeagueLesson[] = [
     },
     description: {
       fa: 'یه شیلنگ سبز از این‌جا تا دیوار ته حیاط بکش و بعد کنار دیوار ببرش پایین، تا جایی که راه هست. قدم‌ها رو نشمر.',
-      en: 'Lay a green hose from here to the wall at the end of the yard, then down along the wall as far as it will go. You need not count any steps.',
+      en: 'Lay a green hose from here to the wall at the end of the yard. Then take it down along the wall, as far as it will go. There is no need to count steps.',
     },
     hint: league3Solution(`
       start_paint("green")
@@ -412,8 +412,8 @@ export const CHAPTER_3: readonly LeagueLesson[] = [
       en: 'Challenge of the week — "start_paint" also paints the tile under Bexi, and does so at once.',
     },
     description: {
-      fa: 'یه آهن‌ربای آبی دور گلدون و سبد بکش: ردیف بالا، ستون آخر و ردیف پایین. چالش این هفته فقط یه دستور رنگ می‌خواد و هیچ عددی.',
-      en: 'Draw a blue magnet around the vase and the basket: the top row, the last column and the bottom row. The challenge takes one command for the paint and not a single number.',
+      fa: 'یه آهن‌ربای آبی دور گلدون و سبد بکش: ردیف بالا، ستون آخر و ردیف پایین. می‌تونی فقط با یه دستور رنگ و بدون هیچ عددی؟',
+      en: 'Draw a blue magnet around the vase and the basket: the top row, the last column and the bottom row. Can you do it with one command for the paint and not a single number?',
     },
     hint: league3Solution(`
       start_paint("blue")
@@ -482,7 +482,7 @@ export const CHAPTER_3: readonly LeagueLesson[] = [
       en: 'The sensor on the left — "left_is_clear" looks to Bexi\'s left, not to the left of the map.',
     },
     description: {
-      fa: 'فقط از یه جا می‌شه رفت اون طرف آب. بکسی توی هر دور سمت چپش رو نگاه می‌کنه و بعد یه قدم می‌ره، یا اون‌وری یا صاف. شش دور بنویس؛ هفتمی از هدف رد می‌شه.',
+      fa: 'فقط از یه جا می‌شه رفت اون طرف آب. بکسی توی هر دور سمت چپش رو نگاه می‌کنه و بعد یه قدم می‌ره، یا به همون طرف یا صاف. شش دور بنویس؛ هفتمی از هدف رد می‌شه.',
       en: 'There is only one place to cross the water. In each round Bexi checks her left side, then takes one step, either that way or straight on. Write six rounds: a seventh would miss the target.',
     },
     hint: league3Solution(`
@@ -512,8 +512,8 @@ export const CHAPTER_3: readonly LeagueLesson[] = [
       en: 'Challenge of the week — a program without numbers still works when the farm gets bigger.',
     },
     description: {
-      fa: 'راه دور مزرعه می‌پیچه و می‌رسه به هدف، درست بالای سر گاو. حلقه آماده‌ست و تا هدف ادامه داره. چالش اینه که بگی توی هر دور چی بشه.',
-      en: 'The way winds around the farm to the target, just above the cow. The loop is there and runs until the target. Your challenge is to say what happens in each round.',
+      fa: 'راه دور مزرعه می‌پیچه و می‌رسه به هدف، درست بالای سر گاو. حلقه آماده‌ست و تا هدف ادامه داره. بقیه‌ی چالش با توئه: توی هر دور چی بشه؟',
+      en: 'The way winds around the farm to the target, just above the cow. The loop is there and runs until the target. The rest of the challenge is yours: what happens in each round?',
     },
     hint: league3Solution(`
       while not on_target:

@@ -13,7 +13,7 @@ export const CHAPTER_4: readonly LeagueLesson[] = [
       en: 'The sensor underneath — "on_item" sees only the tile that Bexi is on.',
     },
     description: {
-      fa: 'سه تا جواهر روی این راه افتاده و تو وانمود می‌کنی جاشون رو نمی‌دونی. بعد از هر قدم بپرس چیزی زیر پات هست یا نه. «بردار» روی خونه‌ی خالی خطا می‌ده.',
+      fa: 'سه تا جواهر روی این راه افتاده. فرض کن جاشون رو نمی‌دونی و بعد از هر قدم بپرس چیزی زیر پات هست یا نه. روی خونه‌ی خالی، «بردار» خطا می‌ده.',
       en: 'Three gems lie on this path, but pretend that you do not know where. After every step, ask whether there is something under Bexi. On an empty tile, "pick_up" is an error.',
     },
     hint: league3Solution(`
@@ -70,8 +70,8 @@ export const CHAPTER_4: readonly LeagueLesson[] = [
       en: 'Challenge of the week — three sensors in one loop, each for a question of its own.',
     },
     description: {
-      fa: 'سه تا جواهر توی حیاط مدرسه گم شده. حلقه‌ای که برشون می‌داره آماده‌ست، ولی هنوز از جاش تکون نمی‌خوره. چالش تو اینه که حیاط رو دور بزنه.',
-      en: 'Three gems got lost in the schoolyard. The loop that picks them up is there, but it does not move yet. Your challenge is to make it drive around the yard.',
+      fa: 'سه تا جواهر توی حیاط مدرسه گم شده. حلقه‌ای که برشون می‌داره آماده‌ست، ولی هنوز از جاش تکون نمی‌خوره. کار تو اینه که راهش بندازی دور حیاط.',
+      en: 'Three gems got lost in the schoolyard. The loop that picks them up is there, but it does not move yet. Your part is to get it going around the yard.',
     },
     hint: league3Solution(`
       while not on_target:
@@ -128,7 +128,7 @@ export const CHAPTER_4: readonly LeagueLesson[] = [
   },
   {
     id: 'w3-20b',
-    title: { fa: 'بین درخت‌ها و آب', en: 'Between the trees and the water' },
+    title: { fa: 'بین درخت‌ها و آب', en: 'Between trees and water' },
     concept: {
       fa: 'خونه‌ی آخر — وقتی راه بسته می‌شه حلقه تموم شده، پس اون خونه «اگر» خودش رو می‌خواد.',
       en: 'The last tile — the loop is over when the way is blocked, so that tile needs its own "if".',
@@ -156,7 +156,7 @@ export const CHAPTER_4: readonly LeagueLesson[] = [
   },
   {
     id: 'w3-20c',
-    title: { fa: 'نصف دور استخر', en: 'Half a lap around the pool' },
+    title: { fa: 'نصف دور استخر', en: 'Half around the pool' },
     concept: {
       fa: 'چالش هفته — جواهر سر گوشه رو ضلع دوم برمی‌داره، نه ضلع اول.',
       en: 'Challenge of the week — the gem on the corner is found by the second side, not the first.',
@@ -194,8 +194,8 @@ export const CHAPTER_4: readonly LeagueLesson[] = [
       en: 'Go until the sign — not only a wall, the paint on the floor can end a loop, too.',
     },
     description: {
-      fa: 'روی پادری آبی بپیچ به راست و تا ته راهرو برو. جلوی پادری دیواری نیست که نگهت داره، پس بکسی باید خود رنگ رو ببینه.',
-      en: 'Turn right on the blue doormat and go on to the end. No wall stops Bexi at the mat, so she has to notice the paint itself.',
+      fa: 'روی پادری آبی بپیچ به راست و تا جایی برو که راه بازه. بعد از پادری دیواری نیست که نگهت داره، پس بکسی باید خود رنگ رو ببینه.',
+      en: 'Turn right on the blue doormat and go on while the way is clear. No wall stops Bexi at the mat, so she has to see the paint itself.',
     },
     hint: league3Solution(`
       while not on_paint:
@@ -361,8 +361,8 @@ export const CHAPTER_4: readonly LeagueLesson[] = [
       en: 'Challenge of the week — the gem is a separate question, so its "if" stays out of the chain.',
     },
     description: {
-      fa: 'زنجیره‌ای که این هفته نوشتی راه پله‌های معدن رو بلده. چالش اینه که سر راه دو تا جواهر رو هم برداره و راه رو گم نکنه.',
-      en: 'The chain you wrote this week knows the way down the mine. The challenge is to have it pick up two gems as well, without losing the way.',
+      fa: 'زنجیره‌ای که این هفته نوشتی راه معدن رو بلده. حالا امتحان واقعی: سر راه دو تا جواهر رو هم برداره و راه رو گم نکنه.',
+      en: 'The chain you wrote this week knows the way down the mine. Now for the real test: let it pick up two gems as well, without losing the way.',
     },
     hint: league3Solution(`
       while not on_target:
@@ -427,7 +427,7 @@ export const CHAPTER_4: readonly LeagueLesson[] = [
       en: 'One job or the other — with "else", every tile gets exactly one of two.',
     },
     description: {
-      fa: 'صندوق‌ها رو یکی‌یکی باز کن: اگه جواهر داشت بردار، اگه خالی بود قرمزش کن. حلقه جلوی صندوق آخر تموم می‌شه. با اون یکی چی کار می‌کنی؟',
+      fa: 'صندوق‌ها رو یکی‌یکی باز کن: اگه جواهر داشت بردار، اگه خالی بود قرمزش کن. با رسیدن به صندوق آخر حلقه تموم می‌شه. با اون یکی چی کار می‌کنی؟',
       en: 'Open the boxes one by one: if there is a gem, take it; if the box is empty, paint it red. The loop is over when Bexi gets to the last box. What do you do about that one?',
     },
     hint: league3Solution(`
@@ -459,8 +459,8 @@ export const CHAPTER_4: readonly LeagueLesson[] = [
       en: 'Challenge of the week — each side hands its last tile to the next, and the fourth closes the ring.',
     },
     description: {
-      fa: 'کارآگاه نمی‌خواد کسی بیاد توی صحنه. دور تا دورش نوار زرد بکش. چالش اینه که برنامه‌ات روی صحنه‌ای به هر اندازه کار کنه.',
-      en: 'The detective wants nobody to enter the scene. Run yellow tape all the way around it. The challenge: your program has to work for a scene of any size.',
+      fa: 'کارآگاه نمی‌خواد کسی بیاد توی صحنه. دور تا دورش نوار زرد بکش. شاید صحنه‌ی فردا بزرگ‌تر باشه؛ برنامه‌ات باید اون‌جا هم کار کنه.',
+      en: 'The detective wants nobody to enter the scene. Run yellow tape all the way around it. The next scene may be bigger, and your program has to work there, too.',
     },
     hint: league3Solution(`
       for side in range(4):
@@ -512,7 +512,7 @@ export const CHAPTER_4: readonly LeagueLesson[] = [
   },
   {
     id: 'w3-24b',
-    title: { fa: 'گلدون ته بن‌بست', en: 'The vase in the dead end' },
+    title: { fa: 'گلدون ته بن‌بست', en: 'Dead end with a vase' },
     concept: {
       fa: 'بن‌بست — قانون دست راست واردش می‌شه و خودش هم راه برگشت رو پیدا می‌کنه.',
       en: 'Dead ends — the right-hand rule goes into them and also finds its way out again.',
@@ -551,8 +551,8 @@ export const CHAPTER_4: readonly LeagueLesson[] = [
       en: 'Challenge of the week — look under Bexi at the top of every round, then choose the way.',
     },
     description: {
-      fa: 'زیرزمین قلعه پر از راه‌های فرعیه و دو تا جواهر توشه. حلقه و برداشتن آماده‌ست. چالش این هفته اینه که قانونی بهش بدی که دیوار رو گم نکنه.',
-      en: 'The castle cellar is full of side passages, and there are two gems in it. The loop and the pick-up are ready. For the challenge, add the rule that never loses the wall.',
+      fa: 'زیرزمین قلعه پر از راه‌های فرعیه و دو تا جواهر توشه. حلقه و برداشتن آماده‌ست. فقط قانونی کمه که هیچ‌وقت دیوار رو گم نکنه.',
+      en: 'The castle cellar is full of side passages, and there are two gems in it. The loop and the pick-up are ready. All that is missing is the rule that never loses the wall.',
     },
     hint: league3Solution(`
       while not on_target:

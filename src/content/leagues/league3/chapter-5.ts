@@ -97,8 +97,8 @@ export const CHAPTER_5: readonly LeagueLesson[] = [
       en: 'Challenge of the week — keep the settings at the top, and the next trip changes nothing else.',
     },
     description: {
-      fa: 'بعد از تونل دو تا راه به هدف می‌رسه. یه متغیر بگه از کدوم بری، یکی هم بگه جای جواهر سبز بشه یا نه. چالش اینه که هر چهار حالت به هدف برسن.',
-      en: 'Beyond the tunnel, two ways lead to the target. One variable chooses the way, another says whether the tile of the gem turns green. The challenge: all four cases have to reach the target.',
+      fa: 'بعد از تونل دو تا راه به هدف می‌رسه. یه متغیر بگه از کدوم بری، یکی هم بگه جای جواهر سبز بشه یا نه. امتحانشون کن: هر چهار حالت باید به هدف برسن.',
+      en: 'Beyond the tunnel, two ways lead to the target. One variable chooses the way, another says whether the tile of the gem turns green. Try them out: all four cases have to reach the target.',
     },
     hint: league3Solution(
       `
@@ -215,7 +215,7 @@ export const CHAPTER_5: readonly LeagueLesson[] = [
       en: 'The number of the column — "positionX" tells where Bexi is, counted from 0.',
     },
     description: {
-      fa: 'هدف توی ستون ۸ه. تا وقتی جی‌پی‌اس کمتر از ۸ نشون می‌ده، بکسی یه قدم دیگه می‌ره. چرا با «کمتر از ۸» درست روی خود ۸ وایمیسته؟',
+      fa: 'هدف رو توی ستون ۸ گذاشته‌ن. تا وقتی جی‌پی‌اس کمتر از ۸ نشون می‌ده، بکسی یه قدم دیگه می‌ره. چرا با «کمتر از ۸» درست روی خود ۸ وایمیسته؟',
       en: 'The target is in column 8. While the GPS shows less than 8, Bexi takes another step. Why does "less than 8" stop her exactly on 8?',
     },
     hint: league3Solution(
@@ -252,8 +252,8 @@ export const CHAPTER_5: readonly LeagueLesson[] = [
       en: 'The number of the row — "positionY" counts from the bottom and grows as Bexi drives up.',
     },
     description: {
-      fa: 'نشونی بسته رو داری: ستون ۶، ردیف ۴. ته ردیف پایین آبه، پس یه ستون زودتر بپیچ به بالا. هر تکه‌ی راه تا یه شماره می‌ره، نه چند قدم.',
-      en: 'This is the address on your parcel. There is water at the end of the bottom row, so drive up one column early. Each part of the way ends at a number, not after a count of steps.',
+      fa: 'نشونی بسته رو داری: ستون ۶، ردیف ۴. ته ردیف پایین آبه، پس یه ستون زودتر بپیچ به بالا. قدم نشمر؛ هر تکه رو تا وقتی برو که شماره‌اش درست بشه.',
+      en: 'Your parcel goes to column 6, row 4. There is water at the end of the bottom row, so drive up one column early. Count no steps: drive each part until its number is correct.',
     },
     hint: league3Solution(
       `
@@ -299,8 +299,8 @@ export const CHAPTER_5: readonly LeagueLesson[] = [
       en: 'Challenge of the week — "distanceFront" counts the free tiles ahead, and 0 means blocked.',
     },
     description: {
-      fa: 'ماشین‌ها با حسگر پارک می‌فهمن تا مانع بعدی چقدر مونده. چالش این هفته اینه که با همین حسگر بری به هدف، سه تا جواهر رو برداری و از هر تکه‌ی راه یه پیام بدی.',
-      en: 'With a parking sensor, a car knows how far it is to the next obstacle. The challenge: drive to the target by it, pick up three gems and print a message on every leg.',
+      fa: 'ماشین‌ها با حسگر پارک می‌فهمن تا مانع بعدی چقدر مونده. این چالش رو فقط با همین حسگر برو. سه تا جواهر سر راهه، و از هر تکه‌ی راه یه پیام بده.',
+      en: 'With a parking sensor, a car knows how far it is to the next obstacle. Drive this challenge by such a sensor alone. Pick up three gems on the way, and print a message on every leg.',
     },
     hint: league3Solution(
       `
@@ -386,7 +386,7 @@ export const CHAPTER_5: readonly LeagueLesson[] = [
     id: 'w3-28b',
     title: { fa: 'رد پای خودت', en: 'Your own tracks' },
     concept: {
-      fa: 'رنگ به جای حافظه — خونه‌ی رنگی یعنی «این‌جا بوده‌ام».',
+      fa: 'رنگ به جای حافظه — خونه‌ی رنگی یعنی «قبلاً این‌جا بودم».',
       en: 'Paint as memory — a painted tile says: I have been here before.',
     },
     description: {
@@ -422,7 +422,7 @@ export const CHAPTER_5: readonly LeagueLesson[] = [
     title: { fa: 'شیفت نظافت', en: 'The cleaning shift' },
     concept: {
       fa: 'چالش هفته — دو تا پرچم یعنی دو تا «اگر» تو در تو.',
-      en: 'Challenge of the week — two flags are guarded by two ifs, one inside the other.',
+      en: 'Challenge of the week — two flags take two ifs, one inside the other.',
     },
     description: {
       fa: 'چالش این هفته درازه: دو تا راهرو رو با قلم‌مو برو و جواهرهاشون رو بردار. هر راهرو که تموم شد پرچمش رو یک کن. فقط با هر دو پرچم برو به هدف.',
@@ -560,8 +560,8 @@ export const CHAPTER_5: readonly LeagueLesson[] = [
       en: 'Challenge of the week — messages tell on which leg the bug is, and the counter at which gem.',
     },
     description: {
-      fa: 'آسانسور خرابه و باید سه طبقه رو خودت بری؛ توی هر طبقه یه جواهره. این چالش سی تا دستور داره. پس سر هر تکه‌ی راه پیام بده و بعد از هر جواهر شمارنده رو چاپ کن.',
-      en: 'The lift is broken, so you have three floors to go, with a gem on each. This challenge takes some thirty commands. Print a message on every leg, and the count after every gem.',
+      fa: 'آسانسور خرابه، پس از پله برو: سه تا طبقه، توی هر کدوم یه جواهر. این چالش سی تا دستور داره. پس سر هر تکه‌ی راه پیام بده و بعد از هر جواهر شمارنده رو چاپ کن.',
+      en: 'The lift is broken, so take the stairs: three floors, with a gem on each. This challenge takes some thirty commands. Print a message on every leg, and the count after every gem.',
     },
     hint: league3Solution(
       `
@@ -669,8 +669,8 @@ export const CHAPTER_5: readonly LeagueLesson[] = [
       en: 'All together — sensors say how far, conditions say what, and the counter says how many.',
     },
     description: {
-      fa: 'این جزیره نقشه نداره، پس هیچ فاصله‌ای توی برنامه‌ات نیست. سه تکه راه برو، جواهرها رو جمع کن و سر هدف بگو چند تا شد.',
-      en: 'Nobody has a map of this island, so your program cannot hold a single distance. Drive three legs, collect the gems and report on the target how many there were.',
+      fa: 'این جزیره نقشه نداره، پس نمی‌تونی هیچ فاصله‌ای رو بنویسی. سه تکه راه برو، جواهرها رو جمع کن و سر هدف بگو چند تا شد.',
+      en: 'Nobody has a map of this island, so you cannot write down a single distance. Drive three legs, collect the gems and report on the target how many there were.',
     },
     hint: league3Solution(
       `

@@ -71,8 +71,8 @@ export const CHAPTER_6: readonly LeagueLesson[] = [
       en: 'Challenge of the week — the hard part is the way from the outer ring to the inner one.',
     },
     description: {
-      fa: 'یه دونات نارنجی بپز: دو دور رنگ، یکی بزرگ و یکی کوچیک، با یه سوراخ وسطش. چالش اینه که حلقه‌های تودرتو رو از حفظ بنویسی.',
-      en: 'Bake an orange doughnut: two rings of paint, a big one and a small one, around a hole in the middle. The challenge is to write the nested loops from memory.',
+      fa: 'یه دونات نارنجی بپز: دو دور رنگ، یکی بزرگ و یکی کوچیک، با یه سوراخ وسطش. دفترت رو ببند و حلقه‌های تودرتو رو از حفظ بنویس.',
+      en: 'Bake an orange doughnut: two rings of paint, a big one and a small one, around a hole in the middle. Close your notebook and write the nested loops from memory.',
     },
     hint: league3Solution(`
       for side in range(4):
@@ -109,8 +109,8 @@ export const CHAPTER_6: readonly LeagueLesson[] = [
       en: 'Branches by colour — the paint only says where to turn. The step comes after the conditions.',
     },
     description: {
-      fa: 'توی این شهر قرمز یعنی بپیچ به راست و آبی یعنی بپیچ به چپ. توی هر دور رنگ زیر پات رو نگاه کن و بعد یه قدم برو، تا برسی به هدف.',
-      en: 'In this town, red means turn right and blue means turn left. In each round, look at the colour under Bexi, then take one step, until she is on the target.',
+      fa: 'توی این شهر قرمز یعنی بپیچ به راست و آبی یعنی بپیچ به چپ. توی هر دور رنگ زیر پات رو نگاه کن و بعد یه قدم برو. روی هدف وایسا.',
+      en: 'In this town, red means turn right and blue means turn left. In each round, look at the colour under Bexi, then take one step. Stop on the target.',
     },
     hint: league3Solution(`
       while not on_target:
@@ -141,8 +141,8 @@ export const CHAPTER_6: readonly LeagueLesson[] = [
       en: 'The third branch — "else" is for the tiles that have no colour yet.',
     },
     description: {
-      fa: 'راه تا هدف رو با آجر زرد فرش کن. خونه‌های قرمز و آبی آجر نمی‌خوان؛ اون‌ها هنوز یعنی بپیچ به راست و بپیچ به چپ.',
-      en: 'Pave the way to the target with yellow bricks. The red tile and the blue one need none: they still mean turn right and turn left.',
+      fa: 'راه تا هدف رو با آجر زرد فرش کن. خونه‌ی قرمز و خونه‌ی آبی آجر نمی‌خوان؛ اولی هنوز یعنی بپیچ به راست و دومی یعنی بپیچ به چپ.',
+      en: 'Pave the way to the target with yellow bricks. The red tile and the blue one need none: red still means turn right, and blue means turn left.',
     },
     hint: league3Solution(`
       while not on_target:
@@ -179,8 +179,8 @@ export const CHAPTER_6: readonly LeagueLesson[] = [
       en: 'Challenge of the week — no tile has two messages, so a single chain is enough for all.',
     },
     description: {
-      fa: 'روی هر خونه‌ی این راه یا جواهره یا یه رنگ. قرمز و آبی رو می‌شناسی، جواهر یعنی بردار. چالش اینه که هر سه تا پیام توی یه زنجیره جا بشن.',
-      en: 'Every tile on this way holds a gem or a colour. You know red and blue, and a gem means pick it up. The challenge is to put all three messages into one chain.',
+      fa: 'روی هر خونه‌ی این راه یا جواهره یا یه رنگ. قرمز و آبی رو می‌شناسی، جواهر یعنی بردار. می‌تونی هر سه تا پیام رو توی یه زنجیره جا بدی؟',
+      en: 'Every tile on this way holds a gem or a colour. You know red and blue, and a gem means pick it up. Can you fit all three messages into one chain?',
     },
     hint: league3Solution(`
       while not on_target:
@@ -214,7 +214,7 @@ export const CHAPTER_6: readonly LeagueLesson[] = [
       en: 'Step or turn — with left turns, the old rule goes round against the hands of a clock.',
     },
     description: {
-      fa: 'یه قانون قدیمی رو برعکس کن: راه باز بود برو، بسته بود بپیچ به چپ. قبل از اجرا حدس بزن بکسی سر کدوم دو تا خونه می‌پیچه.',
+      fa: 'یه قانون قدیمی رو برعکس کن: راه باز بود برو، بسته بود بپیچ به چپ. قبل از اجرا حدس بزن بکسی روی کدوم دو تا خونه می‌پیچه.',
       en: 'Turn an old rule around: go on if the way is clear, turn left if it is not. Before you run it, guess on which two tiles Bexi will turn.',
     },
     hint: league3Solution(`
@@ -273,8 +273,8 @@ export const CHAPTER_6: readonly LeagueLesson[] = [
       en: 'Challenge of the week — look under Bexi first in every round, and no gem gets missed.',
     },
     description: {
-      fa: 'سوزن گرامافون از لبه‌ی صفحه راه می‌افته و دور می‌زنه تا وسطش. توی شیار پنج تا جواهره. چالش هفته: قانون دست چپ، با دست پر!',
-      en: 'The needle of a record player begins at the edge and goes round and round to the middle. There are five gems in the groove. The challenge: follow the left-hand rule and miss none of them.',
+      fa: 'سوزن گرامافون از لبه‌ی صفحه راه می‌افته و دور می‌زنه تا وسطش. توی شیار پنج تا جواهره. دستت رو از دیوار برندار و مواظب باش هیچ‌کدوم جا نمونه.',
+      en: 'The needle of a record player begins at the edge and goes round and round to the middle. There are five gems in the groove. Keep your hand on the wall and miss none of them.',
     },
     hint: league3Solution(`
       while not on_target:
@@ -309,7 +309,7 @@ export const CHAPTER_6: readonly LeagueLesson[] = [
     },
     description: {
       fa: 'بالای هر دودکش یه جواهر گیر کرده. برو بالا، برش دار، بیا پایین و برو زیر دودکش بعدی. بلندیشون رو حسگر می‌فهمه؛ تو فقط تعدادشون رو بگو.',
-      en: 'A gem is stuck at the top of each chimney. Go up, take it, come down and move on below the next one. A sensor finds out how high they are. You only say how many.',
+      en: 'A gem is stuck at the top of each chimney. Go up, take it, come down and move on below the next one. A sensor finds out how high they are; you only say how many.',
     },
     hint: league3Solution(`
       for chimney in range(4):
@@ -340,8 +340,8 @@ export const CHAPTER_6: readonly LeagueLesson[] = [
       en: 'Challenge of the week — at every bend one side is clear. Ask which, and repeat the stage.',
     },
     description: {
-      fa: 'جاده با پیچ‌های تند از کوه میاد پایین و شش تا جواهر سر راهه. هر مرحله همینه: تا پیچ برو و بپیچ. چالش اینه که فقط همین یه مرحله رو بنویسی.',
-      en: 'The road comes down the mountain in sharp bends, with six gems along the way. One stage is this: drive up to the bend, then turn. The challenge is to write no more than that stage.',
+      fa: 'جاده با پیچ‌های تند از کوه میاد پایین و شش تا جواهر سر راهه. هر مرحله همینه: تا پیچ برو و بپیچ. بیشتر از این یه مرحله هم لازم نیست بنویسی.',
+      en: 'The road comes down the mountain in sharp bends, with six gems along the way. One stage is this: drive up to the bend, then turn. You need to write no more than that.',
     },
     hint: league3Solution(`
       while not on_target:

@@ -100,7 +100,7 @@ export const LEAGUE3_QUIZZES: Quizzes = {
       ],
     ),
     makeQuizQuestion(
-      'ستون‌های نقشه شماره دارن. بکسی توی ستون ۲ وایساده و گوشه‌ی بعدی توی ستون ۷ه. عدد توی «جلو» چنده؟',
+      'ستون‌های نقشه شماره دارن. بکسی توی ستون ۲ وایساده و گوشه‌ی بعدی توی ستون ۷. عدد توی «جلو» چنده؟',
       'The columns of the map are numbered. Bexi is in column 2, and the next corner is in column 7. Which number does "forward" get?',
       [
         ['۵', '5', true],
@@ -258,7 +258,7 @@ export const LEAGUE3_QUIZZES: Quizzes = {
       ],
     ),
     makeQuizQuestion(
-      'زمین ۵ در ۵ه. هر دور حلقه اول رنگ می‌زنه، بعد یه حرکت مورب می‌کنه. به جای چهار دور، پنج دور نوشتی. دور پنجم چی می‌شه؟',
+      'توی یه زمین ۵ در ۵، هر دور حلقه اول رنگ می‌زنه، بعد یه حرکت مورب می‌کنه. به جای چهار دور، پنج دور نوشتی. دور پنجم چی می‌شه؟',
       'The field is 5 by 5. Each round paints a tile, then makes a diagonal move. You wrote five rounds instead of four. What happens in the fifth?',
       [
         ['گوشه رنگ می‌شه و بکسی می‌خوره به لبه', 'It paints the corner and runs into the edge', true],
@@ -325,7 +325,7 @@ export const LEAGUE3_QUIZZES: Quizzes = {
       ],
     ),
     makeQuizQuestion(
-      'توی ردیف بالا ستون‌های ۰ و ۲ و ۴ رنگی‌ان. ردیف پایین همون الگوئه، یه خونه جلوتر. کدوم ستون‌هاش رنگی‌ان؟',
+      'توی ردیف بالا ستون‌های ۰ و ۲ و ۴ رنگی‌ان. ردیف پایین همون الگو رو داره، یه خونه جلوتر. کدوم ستون‌هاش رنگی‌ان؟',
       'In the upper row, columns 0, 2 and 4 are painted. The lower row has the same pattern, moved on by one tile. Which of its columns are painted?',
       [
         ['۱ و ۳ و ۵', '1, 3 and 5', true],
@@ -357,7 +357,7 @@ export const LEAGUE3_QUIZZES: Quizzes = {
       ],
     ),
     makeQuizQuestion(
-      'روی یه صفحه‌ی شطرنجی ۶ در ۵، توی هر ردیف شش‌خونه‌ای سه تا خونه قرمزه. روی هم چند تا خونه قرمزه؟',
+      'یه صفحه‌ی شطرنجی پنج تا ردیف شش‌خونه‌ای داره و توی هر ردیف سه تا خونه قرمزه. روی هم چند تا خونه قرمزه؟',
       'A checkerboard has five rows of six tiles, and three tiles in each row are red. How many red tiles are there in all?',
       [
         ['۱۵', '15', true],
@@ -420,7 +420,7 @@ export const LEAGUE3_QUIZZES: Quizzes = {
       ],
     ),
     makeQuizQuestion(
-      'بکسی سر یه ردیف وایساده. بدنه‌ی «تا_وقتی جلو_باز:» اول «جلو»ئه، بعد «رنگ_کن». کدوم خونه‌ی ردیف بی‌رنگ می‌مونه؟',
+      'بکسی سر یه ردیف وایساده. بدنه‌ی «تا_وقتی جلو_باز:» اول «جلو» داره، بعد «رنگ_کن». کدوم خونه‌ی ردیف بی‌رنگ می‌مونه؟',
       'Bexi is at the beginning of a row. The body of "while front_is_clear:" is "forward", then "paint". Which tile of the row stays unpainted?',
       [
         ['فقط اولی', 'Only the first', true],
@@ -474,7 +474,7 @@ export const LEAGUE3_QUIZZES: Quizzes = {
       ],
     ),
     makeQuizQuestion(
-      'بکسی توی گوشه‌ی بالا و چپ نقشه‌ست، رو به بالا. بدنه‌ی «تا_وقتی جلو_دیوار:» فقط «چپ»ه. چند بار می‌پیچه؟',
+      'بکسی توی گوشه‌ی بالا و چپ نقشه‌ست، رو به بالا. توی بدنه‌ی «تا_وقتی جلو_دیوار:» فقط یه «چپ» هست. چند بار می‌پیچه؟',
       'Bexi is in the top left corner of the map, facing up. The body of "while front_is_wall:" is just "left". How many times does she turn?',
       [
         ['۲', '2', true],
@@ -484,7 +484,7 @@ export const LEAGUE3_QUIZZES: Quizzes = {
       ],
     ),
     makeQuizQuestion(
-      'هدف پنج قدم جلوتره. بدنه‌ی «تا_وقتی نه روی_هدف:» اول «رنگ_کن»ه، بعد «جلو». چند تا خونه رنگ می‌شه؟',
+      'هدف پنج قدم جلوتره. بدنه‌ی «تا_وقتی نه روی_هدف:» اول «رنگ_کن» داره، بعد «جلو». چند تا خونه رنگ می‌شه؟',
       'The target is five steps ahead. The body of "while not on_target:" is "paint", then "forward". How many tiles get painted?',
       [
         ['۵', '5', true],
@@ -587,7 +587,7 @@ export const LEAGUE3_QUIZZES: Quizzes = {
   ],
   20: [
     makeQuizQuestion(
-      'خونه‌های ۱ و ۳ و ۶ یه ردیف شش‌خونه‌ای جواهر دارن و بکسی روی خونه‌ی ۱ه. تا وقتی جلوش بازه، اول زیر پاش رو نگاه می‌کنه، بعد یه قدم می‌ره. کدوم جواهر جا می‌مونه؟',
+      'خونه‌های ۱ و ۳ و ۶ یه ردیف شش‌خونه‌ای جواهر دارن و بکسی روی اولین خونه‌ست. تا وقتی جلوش بازه، اول زیر پاش رو نگاه می‌کنه، بعد یه قدم می‌ره. کدوم جواهر جا می‌مونه؟',
       'In a row of six tiles there are gems on tiles 1, 3 and 6. Bexi is on tile 1. While the way is clear, she looks under herself, then takes a step. Which gem does she miss?',
       [
         ['جواهر خونه‌ی ۶', 'The one on tile 6', true],
@@ -750,7 +750,7 @@ export const LEAGUE3_QUIZZES: Quizzes = {
       ],
     ),
     makeQuizQuestion(
-      'متغیر «راه» ۲ه. برنامه می‌گه اگه راه ۱ بود از بالای دیوار برو، وگرنه از پایینش. بکسی از کجا می‌ره؟',
+      'مقدار «راه» ۲ شده. برنامه می‌گه اگه راه ۱ بود از بالای دیوار برو، وگرنه از پایینش. بکسی از کجا می‌ره؟',
       'The variable "way" is 2. The program says: if way is 1, pass above the wall, else below it. Where does Bexi go?',
       [
         ['از پایین دیوار', 'Below the wall', true],
@@ -759,7 +759,7 @@ export const LEAGUE3_QUIZZES: Quizzes = {
       ],
     ),
     makeQuizQuestion(
-      'متغیر «جواهر» ۳ه. «چاپ("تعداد:", جواهر)» چی چاپ می‌کنه؟',
+      'مقدار «جواهر» ۳ شده. «چاپ("تعداد:", جواهر)» چی چاپ می‌کنه؟',
       'The variable "gems" is 3. What does "print("count:", gems)" print?',
       [
         ['تعداد: ۳', 'count: 3', true],
@@ -808,7 +808,7 @@ export const LEAGUE3_QUIZZES: Quizzes = {
       ],
     ),
     makeQuizQuestion(
-      'بکسی توی ستون ۳ه و داره می‌ره به طرف ستون ۹. با «تا_وقتی positionX < 7: جلو» چند قدم می‌ره؟',
+      'بکسی از ستون ۳ داره می‌ره به طرف ستون ۹. با «تا_وقتی positionX < ۷: جلو» چند قدم می‌ره؟',
       'Bexi is in column 3 and drives towards column 9. How many steps does "while positionX < 7: forward" take?',
       [
         ['۴', '4', true],
@@ -831,13 +831,13 @@ export const LEAGUE3_QUIZZES: Quizzes = {
       'پرچم «کلید» با برداشتن جواهر از ۰ می‌شه ۱. بکسی از کنار جواهر رد شد و برش نداشت. رسید به «اگر کلید == ۱:» که زیرش نوشته «چپ». چی کار می‌کنه؟',
       'The flag "key" goes from 0 to 1 when the gem is picked up. Bexi drove past the gem without taking it. Now she comes to "if key == 1:" with "left" below it. What does she do?',
       [
-        ['صاف می‌ره سر خط بعدی', 'She skips the left turn', true],
+        ['نمی‌پیچه و ادامه می‌ده', 'She goes on without a turn', true],
         ['می‌پیچه به چپ', 'She turns left'],
         ['برمی‌گرده سراغ جواهر', 'She goes back for the gem'],
       ],
     ),
     makeQuizQuestion(
-      'دو تا پرچم داری و هر کدوم ۰ یا ۱ه، یعنی چهار حالت. در فقط وقتی باز می‌شه که هر دو ۱ باشن. توی چند حالت باز می‌شه؟',
+      'دو تا پرچم داری و هر کدوم یا ۰ می‌شه یا ۱، یعنی چهار حالت. در فقط وقتی باز می‌شه که هر دو ۱ باشن. توی چند حالت باز می‌شه؟',
       'Each of your two flags is 0 or 1, which makes four cases. The door opens only if both are 1. In how many cases does it open?',
       [
         ['۱', '1', true],
@@ -886,7 +886,7 @@ export const LEAGUE3_QUIZZES: Quizzes = {
   ],
   30: [
     makeQuizQuestion(
-      'شمارنده ۰ه. بعد از هر جواهر دو تا «اگر» جدا پشت هم میان: اگه ۰ بود بشه ۱؛ اگه ۱ بود بشه ۲. بعد از اولین جواهر چنده؟',
+      'شمارنده از ۰ شروع می‌شه. بعد از هر جواهر دو تا «اگر» جدا پشت هم میان: اگه ۰ بود بشه ۱؛ اگه ۱ بود بشه ۲. بعد از اولین جواهر چنده؟',
       'The counter is 0. Each gem is followed by two separate ifs: if it is 0, make it 1; if it is 1, make it 2. What is it after the first gem?',
       [
         ['۲', '2', true],
@@ -925,7 +925,7 @@ export const LEAGUE3_QUIZZES: Quizzes = {
       ],
     ),
     makeQuizQuestion(
-      'زمین ۵ در ۵ه و بکسی فقط خونه‌های کنار لبه رو رنگ می‌کنه. چند تا خونه می‌شه؟',
+      'توی یه زمین ۵ در ۵، بکسی فقط خونه‌های کنار لبه رو رنگ می‌کنه. چند تا خونه می‌شه؟',
       'The field is 5 by 5, and Bexi paints only the tiles along the edge. How many are there?',
       [
         ['۱۶', '16', true],

@@ -160,8 +160,8 @@ export const LEAGUE3_WEEKS = joinWeeks(LEAGUE3_WEEK_LESSONS, LEAGUE3_QUIZZES, {
   23: {
     title: { fa: 'ترکیب حلقه و شرط', en: 'Combining loops and tests' },
     goal: {
-      fa: 'حلقه‌های پشت سر هم، شرط توی حلقه و حلقه‌ی حسگردار توی حلقه‌ی شمارشی را به‌جا انتخاب می‌کند.',
-      en: 'Chooses well between loops in a row, a test inside a loop and a sensor loop inside a counted one.',
+      fa: 'حلقه‌های پشت سر هم و حلقه‌های تودرتو را با حسگر و شرط ترکیب می‌کند.',
+      en: 'Combines loops in a row and nested loops with sensors and conditions.',
     },
   },
   24: {
