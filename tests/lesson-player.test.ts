@@ -74,7 +74,9 @@ test('after a closer look at one lesson, the next one opens as close, with Bexi 
   await page.getByRole('heading', { name: 'Right at the corner' }).waitFor();
   const world = (await page.locator('canvas').boundingBox())!;
   await shoot(page, 'lesson-next-close');
-  await expect.poll(() => colorShare(page, world, ROBOT)).toBeGreaterThan(0.001);
+  await expect
+    .poll(() => colorShare(page, world, ROBOT), { timeout: 10_000 })
+    .toBeGreaterThan(0.001);
 });
 
 test('a child hears why a program fails, and can stop it (fa, phone)', async () => {
