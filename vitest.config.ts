@@ -18,6 +18,8 @@ export default defineConfig({
           globalSetup: ['tests/setup.ts'],
           // A busy machine can miss a deadline once; twice is a fault.
           retry: process.env.CI ? 1 : 0,
+          // Drawing in software takes its time.
+          expect: { poll: { timeout: 10_000 } },
           testTimeout: 60_000,
           hookTimeout: 120_000,
           maxWorkers: 4,
