@@ -8,6 +8,7 @@ import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { chromium } from 'playwright-core';
 import { BEXI_VARIANTS, bexi } from './art/bexi.ts';
+import { CUP_PICTURES } from './art/cup.ts';
 import { DRESSING_ROOM_PICTURES } from './art/dressing-room.ts';
 import { GREETING_SPRITES } from './art/greeting.ts';
 import { HOME_LEARNING } from './art/home-learning.ts';
@@ -39,6 +40,7 @@ const DRAWINGS: Record<string, string> = {
   ...LEVEL_PICTURES,
   ...WORKSHOP_PICTURES,
   ...DRESSING_ROOM_PICTURES,
+  ...CUP_PICTURES,
   // `npm run icons` makes the desktop's icons from it.
   '../shell/icon-source.svg': ROUND_ICON,
 };

@@ -35,6 +35,7 @@ test('a child signs up, out and in again, and a second device is refused', async
   await page.getByRole('button', { name: 'Start your first coding adventure' }).click();
   page.once('dialog', (question) => question.accept());
   await page.getByRole('button', { name: 'Sara' }).click();
+  await page.getByRole('tab', { name: 'Username & password' }).click();
   await page.getByText('My username: 09123456789').waitFor();
   await page.getByRole('button', { name: 'Log out' }).click();
   await page.getByText('Hello, little explorer!').waitFor();

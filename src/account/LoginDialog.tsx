@@ -196,6 +196,10 @@ const WELCOME = {
   signup: { fa: '🎉 اکانتت ساخته شد! 🎁', en: '🎉 Your account is ready! 🎁' },
   login: { fa: '🎉 وارد شدی! همه‌ی درس‌ها باز شدند.', en: '🎉 Logged in! All lessons unlocked.' },
 } satisfies Record<LoginMode, BilingualText>;
+const HELP: BilingualText = {
+  fa: '🆘 کمک خواستی؟ از دکمه‌ی اکانت (اسمت، بالای صفحه) ← «پشتیبانی» برامون پیام بفرست.',
+  en: '🆘 Need help? Account button (your name, top of the page) → Support.',
+};
 const GO: BilingualText = { fa: 'بزن بریم!', en: "Let's go!" };
 
 /** What a child sees after signing in, or after making the account. */
@@ -212,6 +216,7 @@ function SignedIn({ mode, onClose }: { mode: LoginMode; onClose: () => void }) {
     >
       <div className="flex flex-col items-center gap-5 text-center">
         <img src="sprites/robot.svg" alt="" width={160} height={160} />
+        <p className="text-balance text-ink-soft">{HELP[lang]}</p>
         <button ref={main} type="button" onClick={onClose} className="btn-main text-lg">
           {GO[lang]}
         </button>

@@ -38,6 +38,8 @@ export interface LeaderboardOptions {
   classId?: string;
 }
 
+const recordsOf = (value: unknown) => (Array.isArray(value) ? value.filter(isRecord) : []);
+
 /** The best players and the child's own place; null when signed out, or without an answer. */
 export async function fetchLeaderboard({
   league = 'all',
@@ -53,9 +55,9 @@ export async function fetchLeaderboard({
   });
   if (body?.ok !== true) return null;
   return {
-    top: Array.isArray(body.top) ? body.top : [],
+    top: recordsOf(body.top) as unknown as LeaderboardRow[],
     total: Number(body.total) || 0,
     me: isRecord(body.me) ? (body.me as unknown as LeaderboardResult['me']) : null,
-    badgeList: Array.isArray(body.badgeList) ? body.badgeList : [],
+    badgeList: recordsOf(body.badgeList) as { id: string }[],
   };
 }

@@ -1,5 +1,5 @@
 /** The experience points that games award. The service counts them; the device adds none itself. */
-import { readText, writeText } from '../kit/storage.ts';
+import { isRecord, readText, writeText } from '../kit/storage.ts';
 import { getFromService, isTaken, postToService } from './service-call.ts';
 import { authById, isStillHere, sessionAuth } from './session.ts';
 import { UploadQueue } from './upload-queue.ts';
@@ -45,9 +45,21 @@ export function setXpTotal(total: number): void {
   announceXpTotal(total);
 }
 
+/** Set while a total is stored that was only asked for: nobody has to ask again for its sake. */
+let isAnswer = false;
+
 export function announceXpTotal(total = getXpTotal()): void {
   if (typeof window === 'undefined') return;
   window.dispatchEvent(new CustomEvent(XP_EVENT, { detail: total }));
+}
+
+/** Calls back when a new total has come by itself: a game has awarded points. */
+export function onXpAward(listener: () => void): () => void {
+  const hear = () => {
+    if (!isAnswer) listener();
+  };
+  window.addEventListener(XP_EVENT, hear);
+  return () => window.removeEventListener(XP_EVENT, hear);
 }
 
 async function postXp({ accountId, game, xp, at }: XpQueueEntry): Promise<XpAwardResult | null> {
@@ -85,7 +97,16 @@ export async function fetchXp(): Promise<XpSummary | null> {
   if (!auth) return null;
   const { body } = await getFromService('/api/games/xp', authById(auth));
   if (body?.ok !== true) return null;
-  const summary = body as unknown as XpSummary;
-  if (isStillHere(auth)) setXpTotal(summary.xp);
-  return summary;
+  const xp = Number(body.xp) || 0;
+  if (isStillHere(auth)) {
+    isAnswer = true;
+    setXpTotal(xp);
+    isAnswer = false;
+  }
+  return {
+    ok: true,
+    xp,
+    byGame: isRecord(body.byGame) ? (body.byGame as Record<string, number>) : {},
+    ...(typeof body.rank === 'number' && { rank: body.rank }),
+  };
 }

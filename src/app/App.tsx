@@ -45,6 +45,7 @@ export function App() {
     closeDialog: (name) =>
       setDialogs((open) => new Set([...open].filter((other) => other !== name))),
     openAccountDialog: account.openAccountDialog,
+    sessionVersion: account.sessionVersion,
     requireSignIn: account.requireSignIn,
     showToast: (text, kind) => setToast({ text, kind }),
   };

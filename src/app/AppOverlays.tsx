@@ -1,5 +1,4 @@
-import { Suspense } from 'react';
-import { AccountPanel } from '../account/AccountPanel.tsx';
+import { lazy, Suspense } from 'react';
 import { LoginDialog } from '../account/LoginDialog.tsx';
 import { GameLoading } from '../kit/GameLoading.tsx';
 import { Toast, type ToastRecord } from '../kit/Toast.tsx';
@@ -9,6 +8,10 @@ import { LanguagePicker } from './LanguagePicker.tsx';
 import type { DialogName, Root } from './root.ts';
 import { markTourSeen, tourSteps } from './tour.ts';
 import type { useAccountDialog } from './use-account-dialog.ts';
+
+const AccountPanel = lazy(async () => ({
+  default: (await import('../classroom/account/AccountPanel.tsx')).AccountPanel,
+}));
 
 interface Props {
   root: Root;
@@ -22,6 +25,10 @@ interface Props {
 /** What may lie over any screen, from the lowest to the highest. */
 export function AppOverlays({ root, open, account, toast, onToastDone, showIntro }: Props) {
   const { accountDialog, closeAccountDialog, noteSessionChange } = account;
+  const openClassroom = () => {
+    closeAccountDialog();
+    root.go({ name: 'classroom' });
+  };
   const closeTour = () => {
     markTourSeen();
     root.closeDialog('tour');
@@ -38,7 +45,13 @@ export function AppOverlays({ root, open, account, toast, onToastDone, showIntro
       </Suspense>
       {toast && <Toast message={toast.text} kind={toast.kind} onDone={onToastDone} />}
       {accountDialog === 'account' && (
-        <AccountPanel onClose={closeAccountDialog} onLoggedOut={noteSessionChange} />
+        <Suspense fallback={<GameLoading />}>
+          <AccountPanel
+            onClose={closeAccountDialog}
+            onLoggedOut={noteSessionChange}
+            onClassroom={root.isBuilt('classroom') ? openClassroom : undefined}
+          />
+        </Suspense>
       )}
       {(accountDialog === 'login' || accountDialog === 'signup') && (
         <LoginDialog

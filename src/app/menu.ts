@@ -34,7 +34,7 @@ export function menuLeadsTo(place: MenuPlace, { isBuilt }: Root): boolean {
     case 'customize':
       return isBuilt('customizer');
     case 'leaderboard':
-      return false; // It opens the account's panel, which has no boards yet.
+      return true; // It opens the account's panel.
   }
 }
 

@@ -22,6 +22,7 @@ const root: Root = {
   openDialog: (name) => void asked.push(name),
   closeDialog: () => {},
   openAccountDialog: (dialog) => void asked.push(dialog),
+  sessionVersion: 0,
   requireSignIn: () => {},
   isBuilt: () => true,
   showToast: (text, kind) => void asked.push([kind, text]),

@@ -19,6 +19,8 @@ export interface Root {
   readonly openDialog: (name: DialogName) => void;
   readonly closeDialog: (name: DialogName) => void;
   readonly openAccountDialog: (dialog: AccountDialog) => void;
+  /** Changes whenever the session has been refreshed, or another child has signed in. */
+  readonly sessionVersion: number;
   /** Runs an action now, or after the child has signed in; without signing in, it is dropped. */
   readonly requireSignIn: (action: () => void) => void;
   readonly showToast: (text: string, kind: 'ok' | 'error') => void;

@@ -17,7 +17,7 @@ const firstDialog = (): AccountDialog | null => (isSignedIn() ? null : 'login');
 export function useAccountDialog(showIntro: boolean) {
   const [accountDialog, openAccountDialog] = useState(() => (showIntro ? null : firstDialog()));
   /** The session is read from storage: what shows it has to be drawn anew. */
-  const [, noteSessionChange] = useReducer((generation: number) => generation + 1, 0);
+  const [sessionVersion, noteSessionChange] = useReducer((generation: number) => generation + 1, 0);
   const waiting = useRef<(() => void) | null>(null);
 
   useEffect(() => {
@@ -51,6 +51,7 @@ export function useAccountDialog(showIntro: boolean) {
 
   return {
     accountDialog,
+    sessionVersion,
     openAccountDialog,
     /** Asks the child to sign in, as soon as the intro has ended. */
     promptSignIn: () => openAccountDialog(firstDialog()),

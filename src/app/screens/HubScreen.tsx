@@ -1,6 +1,8 @@
+import { lazy, Suspense } from 'react';
 import { loadProfile } from '../../account/profile.ts';
 import { currentAccount, isSignedIn } from '../../account/session.ts';
 import { HomeHub } from '../../hub/HomeHub.tsx';
+import { GameLoading } from '../../kit/GameLoading.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
 import { accountGreeting } from '../greeting.ts';
 import { BEHIND_HUB } from '../hub-places.ts';
@@ -8,6 +10,10 @@ import { hubProgress, launchStory, restartStory } from '../launch-story.ts';
 import { handleMenuAction } from '../menu.ts';
 import { advancedPlaygroundRoute } from '../practice-routes.ts';
 import type { ScreenProps } from '../root.ts';
+
+const LeaderboardPage = lazy(async () => ({
+  default: (await import('../../classroom/boards/LeaderboardPage.tsx')).LeaderboardPage,
+}));
 
 /** The hub, and the screen of every route that has none of its own. */
 export function HubScreen({ route, root }: ScreenProps) {
@@ -43,6 +49,17 @@ export function HubScreen({ route, root }: ScreenProps) {
       onToggleLang={() => setLang(lang === 'fa' ? 'en' : 'fa')}
       onAbout={() => root.openDialog('about')}
       onReset={() => handleMenuAction({ type: 'resetSettings' }, root)}
+      leaderboard={
+        <Suspense fallback={<GameLoading />}>
+          <LeaderboardPage
+            key={account?.id}
+            fa={lang === 'fa'}
+            version={root.sessionVersion}
+            onLogin={() => root.openAccountDialog('login')}
+            onPlay={() => root.go({ name: 'splash', view: 'stories' })}
+          />
+        </Suspense>
+      }
       onStats={() => root.go({ name: 'stats', mode: 'firstStep', back: 'splash' })}
     />
   );

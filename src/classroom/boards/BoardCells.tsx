@@ -1,0 +1,31 @@
+import { FramedName } from '../../account/FramedName.tsx';
+import type { LeaderboardRow } from '../../account/leaderboard.ts';
+import type { Lang } from '../../kit/text.ts';
+
+const ME = { fa: 'من', en: 'me' };
+
+const MEDALS: Readonly<Record<number, string>> = { 1: '🥇', 2: '🥈', 3: '🥉' };
+
+/** A place on a board: a medal for the first three. */
+export const rankText = (rank: number, format: (value: number) => string): string =>
+  MEDALS[rank] ?? format(rank);
+
+interface Props {
+  row: Pick<LeaderboardRow, 'name' | 'flair' | 'frame'>;
+  isMe?: boolean;
+  lang: Lang;
+  /** Follows the name; on phones it stands below it. */
+  children?: string;
+}
+
+/** A child's name in its frame, as every board shows it. */
+export const BoardName = ({ row: { name, flair, frame }, isMe, lang, children }: Props) => (
+  <>
+    <FramedName name={name} flair={flair} frame={frame} />
+    {(isMe || children) && (
+      <span className="max-sm:block max-sm:pt-1 max-sm:leading-tight">
+        {isMe && ` (${ME[lang]})`} {children}
+      </span>
+    )}
+  </>
+);

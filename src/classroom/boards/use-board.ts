@@ -1,0 +1,36 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import {
+  fetchLeaderboard,
+  type LeaderboardOptions,
+  type LeaderboardResult,
+} from '../../account/leaderboard.ts';
+
+export type Board = 'loading' | 'error' | LeaderboardResult;
+
+/**
+ * The board of some league or class. Another choice shows "loading" until its answer is there; a
+ * board that is only read again stays in sight meanwhile. `version` changes when it should be.
+ */
+export function useBoard({ league, classId }: LeaderboardOptions, version?: unknown): Board {
+  const choice = `${league} ${classId}`;
+  const [shown, show] = useState<{ choice: string; board: Board }>({ choice, board: 'loading' });
+
+  const take = useEffectEvent((result: LeaderboardResult | null) => {
+    const isThere = shown.choice === choice && typeof shown.board === 'object';
+    if (result) show({ choice, board: result });
+    else if (!isThere) show({ choice, board: 'error' });
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new version reads the board again
+  useEffect(() => {
+    let isCurrent = true;
+    void fetchLeaderboard({ league, classId }).then((result) => {
+      if (isCurrent) take(result);
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [league, classId, version]);
+
+  return shown.choice === choice ? shown.board : 'loading';
+}
