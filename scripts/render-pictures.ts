@@ -8,6 +8,7 @@ import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { chromium } from 'playwright-core';
 import { BEXI_VARIANTS, bexi } from './art/bexi.ts';
+import { CLASSROOM_PICTURES } from './art/classroom.ts';
 import { CUP_PICTURES } from './art/cup.ts';
 import { DRESSING_ROOM_PICTURES } from './art/dressing-room.ts';
 import { GREETING_SPRITES } from './art/greeting.ts';
@@ -41,6 +42,7 @@ const DRAWINGS: Record<string, string> = {
   ...WORKSHOP_PICTURES,
   ...DRESSING_ROOM_PICTURES,
   ...CUP_PICTURES,
+  ...CLASSROOM_PICTURES,
   // `npm run icons` makes the desktop's icons from it.
   '../shell/icon-source.svg': ROUND_ICON,
 };

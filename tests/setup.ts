@@ -12,6 +12,8 @@ declare module 'vitest' {
   export interface ProvidedContext {
     /** Address of the built pages, served by the web service, which starts without accounts. */
     site: string;
+    /** The service's data, for what only its staff can do. */
+    database: string;
     /** Address of the built workbench. */
     workbench: string;
   }
@@ -22,14 +24,15 @@ const path = (relative: string) => fileURLToPath(new URL(relative, import.meta.u
 /** Serves the pages with the web service, on data of its own; gives the address and what stops it. */
 async function startSite() {
   const data = mkdtempSync(join(tmpdir(), 'bitvale-site-'));
-  const settings = readSettings({ DATABASE_URL: `file:${join(data, 'test.db')}` });
+  const database = `file:${join(data, 'test.db')}`;
+  const settings = readSettings({ DATABASE_URL: database });
   const service = await buildService(settings, path('../dist'));
   const address = await service.listen({ host: '127.0.0.1', port: 0 });
   const stop = async () => {
     await service.close();
     rmSync(data, { recursive: true });
   };
-  return { address: `${address}/play/`, stop };
+  return { address: `${address}/play/`, database, stop };
 }
 
 /** Builds the workbench and serves it and the built pages for the browser tests. */
@@ -38,6 +41,7 @@ export default async function setup(project: TestProject) {
   const site = await startSite();
   const workbench = await startFolderServer(path('../.cache/workbench'), '/');
   project.provide('site', site.address);
+  project.provide('database', site.database);
   project.provide('workbench', workbench.address);
   return async () => {
     workbench.stop();

@@ -1,8 +1,17 @@
 import type { LeagueId } from '../content/leagues/league-id.ts';
+import { toAsciiDigits } from '../kit/digits.ts';
+import { isRecord } from '../kit/storage.ts';
 import type { StudentWeek } from '../progress/progress-summary.ts';
 import { type ClassRecord, normalizeClasses } from './class-record.ts';
 import { myClasses, sessionAuth, sessionOf, setMyClasses } from './session.ts';
-import { getWithSession, postWithSession, type ServiceResult } from './session-request.ts';
+import {
+  getWithSession,
+  postLimited,
+  postWithSession,
+  reading,
+  recordsOf,
+  type ServiceResult,
+} from './session-request.ts';
 
 /** A class as its teacher lists and edits it. */
 export interface TeacherClass {
@@ -70,9 +79,9 @@ export interface NewClassQuestion {
 type Classes = { classes: ClassRecord[] };
 
 /** Keeps the classes that a reply brings in the session that asked for them. */
-async function storingClasses<Data extends Classes>(
-  call: () => Promise<ServiceResult<Data>>,
-): Promise<ServiceResult<Data>> {
+async function storingClasses<Data extends Classes, Failure>(
+  call: () => Promise<ServiceResult<Data, Failure>>,
+): Promise<ServiceResult<Data, Failure>> {
   const auth = sessionAuth();
   const result = await call();
   if (result.ok && auth && sessionOf(auth)) setMyClasses(normalizeClasses(result.data.classes));
@@ -81,8 +90,8 @@ async function storingClasses<Data extends Classes>(
 
 export const joinClass = (code: string) =>
   storingClasses(() =>
-    postWithSession<Classes & { cls: ClassRecord }>('/api/class/join', {
-      code: code.trim().toUpperCase(),
+    postLimited<Classes & { cls: ClassRecord }>('/api/class/join', {
+      code: toAsciiDigits(code.trim()).toUpperCase(),
     }),
   );
 
@@ -100,7 +109,9 @@ export const answerClassQuestion = (classId: string, qid: string, answer: number
   storingClasses(() => postWithSession<Classes>('/api/class/answer', { classId, qid, answer }));
 
 export const listTeacherClasses = () =>
-  getWithSession<{ classes: TeacherClass[] }>('/api/teacher/classes');
+  reading(getWithSession<{ classes: unknown }>('/api/teacher/classes'), ({ classes }) => ({
+    classes: recordsOf(classes) as unknown as TeacherClass[],
+  }));
 
 export const createClass = (name: string, league: LeagueId) =>
   postWithSession<{ cls: TeacherClass }>('/api/teacher/classes', { name, league });
@@ -113,10 +124,36 @@ export const updateClass = (id: string, change: ClassChange) =>
 
 export const deleteClass = (id: string) => postWithSession('/api/teacher/classes/delete', { id });
 
+const studentsOf = (value: unknown): ClassStudent[] =>
+  recordsOf(value).map((student) => ({
+    ...{ name: '', identifier: '', weeksDone: 0, currentWeek: 0, lastSeen: 0 },
+    ...{ lessonsDone: 0, challengesDone: 0, quizzesDone: 0, stars: 0, starred: 0 },
+    ...(student as unknown as ClassStudent),
+    weekly: isRecord(student.weekly) ? (student.weekly as ClassStudent['weekly']) : {},
+  }));
+
+const questionsOf = (value: unknown): TeacherQuestion[] =>
+  recordsOf(value).map((question) => ({
+    ...(question as unknown as TeacherQuestion),
+    options: Array.isArray(question.options) ? question.options : [],
+    answers: recordsOf(question.answers) as unknown as QuestionAnswer[],
+  }));
+
+/** A class as its teacher follows it. */
+export interface TeacherClassDetail {
+  cls: TeacherClass;
+  students: ClassStudent[];
+  questions: TeacherQuestion[];
+}
+
 export const getTeacherClass = (classId: string) =>
-  getWithSession<{ cls: TeacherClass; students: ClassStudent[]; questions?: TeacherQuestion[] }>(
-    '/api/teacher/class',
-    { classId },
+  reading(
+    getWithSession<Record<keyof TeacherClassDetail, unknown>>('/api/teacher/class', { classId }),
+    ({ cls, students, questions }): TeacherClassDetail => ({
+      cls: cls as TeacherClass,
+      students: studentsOf(students),
+      questions: questionsOf(questions),
+    }),
   );
 
 export const addStudentToClass = (id: string, identifier: string) =>
@@ -125,10 +162,13 @@ export const addStudentToClass = (id: string, identifier: string) =>
 export const removeStudentFromClass = (id: string, studentId: string) =>
   postWithSession('/api/teacher/classes/remove', { id, studentId });
 
-type Questions = { questions: TeacherQuestion[] };
+const changeQuestions = (path: string, fields: object) =>
+  reading(postWithSession<{ questions: unknown }>(path, fields), ({ questions }) => ({
+    questions: questionsOf(questions),
+  }));
 
 export const saveClassQuestion = (id: string, { text, options, correct }: NewClassQuestion) =>
-  postWithSession<Questions>('/api/teacher/classes/question', { id, text, options, correct });
+  changeQuestions('/api/teacher/classes/question', { id, text, options, correct });
 
 export const deleteClassQuestion = (id: string, qid: string) =>
-  postWithSession<Questions>('/api/teacher/classes/question/delete', { id, qid });
+  changeQuestions('/api/teacher/classes/question/delete', { id, qid });

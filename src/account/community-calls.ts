@@ -1,7 +1,7 @@
 /**
  * Shared codes and comments on levels. A level goes by "lesson:", "story:" or "bexi3d:" and its id.
  */
-import { communityRequest } from './session-request.ts';
+import { communityRequest, reading, recordsOf } from './session-request.ts';
 
 /** What children have shared on one level. */
 export interface CommunityFeed {
@@ -39,20 +39,34 @@ export interface ModerationItem {
   text?: string;
 }
 
-export const fetchCommunityLevel = (levelKey: string) =>
-  communityRequest<CommunityFeed>('GET', '/api/community/level', { levelKey });
+const feedOf = (value: { shares?: unknown; comments?: unknown } | undefined): CommunityFeed => ({
+  shares: recordsOf(value?.shares) as unknown as SharedCode[],
+  comments: recordsOf(value?.comments) as unknown as LevelComment[],
+});
 
-type Feed = { feed: CommunityFeed };
+export const fetchCommunityLevel = (levelKey: string) =>
+  reading(communityRequest<object>('GET', '/api/community/level', { levelKey }), feedOf);
+
+const addToFeed = (path: string, fields: Record<string, string>) =>
+  reading(communityRequest<{ feed?: object }>('POST', path, fields), ({ feed }) => ({
+    feed: feedOf(feed),
+  }));
 
 export const shareCode = (levelKey: string, title: string, code: string, note: string) =>
-  communityRequest<Feed>('POST', '/api/community/share', { levelKey, title, code, note });
+  addToFeed('/api/community/share', { levelKey, title, code, note });
 
 export const postComment = (levelKey: string, title: string, text: string) =>
-  communityRequest<Feed>('POST', '/api/community/comment', { levelKey, title, text });
+  addToFeed('/api/community/comment', { levelKey, title, text });
 
-type Queue = { items: ModerationItem[] };
+const itemsOf = ({ items }: { items?: unknown }) => ({
+  items: recordsOf(items) as unknown as ModerationItem[],
+});
 
-export const fetchModerationQueue = () => communityRequest<Queue>('GET', '/api/teacher/moderation');
+export const fetchModerationQueue = () =>
+  reading(communityRequest<object>('GET', '/api/teacher/moderation'), itemsOf);
 
 export const moderateItem = (kind: string, id: string, approve: boolean) =>
-  communityRequest<Queue>('POST', '/api/teacher/moderate', { kind, id, approve });
+  reading(
+    communityRequest<object>('POST', '/api/teacher/moderate', { kind, id, approve }),
+    itemsOf,
+  );

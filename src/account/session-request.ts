@@ -1,4 +1,5 @@
 /** Requests of the classroom and community screens, which carry the session. They never fail. */
+import { isRecord } from '../kit/storage.ts';
 import { getFromService, postToService, type ServiceReply } from './service-call.ts';
 import { APP_ID, type SessionAuth, sessionAuth } from './session.ts';
 
@@ -25,8 +26,8 @@ const COMMUNITY_REFUSALS: readonly ServiceError[] = [
 ];
 
 /** The service's whole reply, or a code that the screens have a text for. */
-export type ServiceResult<Data = object> =
-  { ok: true; data: Data } | { ok: false; error: ServiceError };
+export type ServiceResult<Data = object, Failure = ServiceError> =
+  { ok: true; data: Data } | { ok: false; error: Failure };
 
 const mapError =
   (told: readonly ServiceError[]) =>
@@ -38,10 +39,10 @@ const mapError =
 export const mapServiceError = mapError(CLASS_REFUSALS);
 export const mapCommunityError = mapError(COMMUNITY_REFUSALS);
 
-async function request<Data>(
+async function request<Data, Failure extends string = ServiceError>(
   send: (auth: SessionAuth & { app: string }) => Promise<ServiceReply>,
-  errorOf: (code: unknown) => ServiceError,
-): Promise<ServiceResult<Data>> {
+  errorOf: (code: unknown) => Failure | ServiceError,
+): Promise<ServiceResult<Data, Failure | ServiceError>> {
   const auth = sessionAuth();
   if (!auth) return { ok: false, error: 'auth' };
   const { body } = await send({ app: APP_ID, ...auth });
@@ -50,11 +51,31 @@ async function request<Data>(
     : { ok: false, error: errorOf(body?.error) };
 }
 
+/** Brings what a reply holds into shape, so that no screen meets a list or record that is missing. */
+export async function reading<Data, Sound>(
+  call: Promise<ServiceResult<Data>>,
+  read: (data: Data) => Sound,
+): Promise<ServiceResult<Sound>> {
+  const result = await call;
+  return result.ok ? { ok: true, data: read(result.data) } : result;
+}
+
+/** The records of a list; anything else counts as empty. */
+export const recordsOf = (value: unknown): Record<string, unknown>[] =>
+  Array.isArray(value) ? value.filter(isRecord) : [];
+
 export const getWithSession = <Data>(path: string, params: Record<string, string> = {}) =>
   request<Data>((auth) => getFromService(path, { ...auth, ...params }), mapServiceError);
 
 export const postWithSession = <Data>(path: string, fields: object) =>
   request<Data>((auth) => postToService(path, { ...auth, ...fields }), mapServiceError);
+
+/** A call that may be tried too often, and then says "rate"; all others call that "network". */
+export const postLimited = <Data>(path: string, fields: object) =>
+  request<Data, 'rate'>(
+    (auth) => postToService(path, { ...auth, ...fields }),
+    (code) => (code === 'rate' ? code : mapServiceError(code)),
+  );
 
 export const communityRequest = <Data>(
   method: 'GET' | 'POST',

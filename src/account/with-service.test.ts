@@ -42,7 +42,7 @@ beforeEach(() => {
 const OK = { ok: true };
 const signUp = (name: string) => register(name, name, 'pass', '09123456789');
 
-function dataOf<Data>(result: ServiceResult<Data>): Data {
+function dataOf<Data>(result: ServiceResult<Data, string>): Data {
   if (!result.ok) throw new Error(result.error);
   return result.data;
 }

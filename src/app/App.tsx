@@ -1,11 +1,12 @@
 import { Suspense, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { keepUploading } from '../account/progress-upload.ts';
-import { initMusic } from '../celebration/music.ts';
+import { OPEN_CLASSROOM_EVENT } from '../classroom/question-poller.ts';
 import { GameLoading } from '../kit/GameLoading.tsx';
 import { useGamepadNavigation } from '../kit/gamepad.ts';
 import { useI18n } from '../kit/i18n.tsx';
 import { applyProjectorMode } from '../kit/projector.ts';
 import type { ToastRecord } from '../kit/Toast.tsx';
+import type { BilingualText } from '../kit/text.ts';
 import { AppOverlays } from './AppOverlays.tsx';
 import { initialRoute, syncUrlToRoute, urlKeyForRoute } from './address.ts';
 import { armBackGuard, installBackHandling } from './back-guard.ts';
@@ -20,8 +21,19 @@ import { useAccountDialog } from './use-account-dialog.ts';
 /** How long the hub stands before the tour of a first visit begins. */
 const TOUR_DELAY_MS = 700;
 
-/** Sent to the window by a tap on the notice of a teacher's new question. */
-const OPEN_CLASSROOM = 'bexi:open-classroom';
+/** These screens hold nothing that a child has built, typed or drawn; others ask before they close. */
+const PLAIN_SCREENS: readonly Route['name'][] = [
+  'splash',
+  'lessons',
+  'special',
+  'stats',
+  'classroom',
+];
+
+const LEAVE_FOR_CLASS: BilingualText = {
+  fa: 'بریم کلاس؟ چیزی که این‌جا ساختی پاک می‌شه.',
+  en: 'Go to the classroom now? What you have made here will be gone.',
+};
 
 const isHubHome = (route: Route): boolean =>
   route.name === 'splash' && (route.view ?? 'choice') === 'choice';
@@ -52,12 +64,16 @@ export function App() {
 
   useGamepadNavigation();
   useEffect(applyProjectorMode, []);
-  useEffect(initMusic, []);
   useEffect(keepUploading, []);
+  const openClassroom = useEffectEvent(() => {
+    if (PLAIN_SCREENS.includes(route.name) || window.confirm(LEAVE_FOR_CLASS[lang])) {
+      go({ name: 'classroom' });
+    }
+  });
   useEffect(() => {
-    const openClassroom = () => go({ name: 'classroom' });
-    window.addEventListener(OPEN_CLASSROOM, openClassroom);
-    return () => window.removeEventListener(OPEN_CLASSROOM, openClassroom);
+    const open = () => openClassroom();
+    window.addEventListener(OPEN_CLASSROOM_EVENT, open);
+    return () => window.removeEventListener(OPEN_CLASSROOM_EVENT, open);
   }, []);
 
   const showAddress = useEffectEvent(() => {

@@ -1,5 +1,6 @@
 import { lazy, Suspense } from 'react';
 import { LoginDialog } from '../account/LoginDialog.tsx';
+import { GlobalReminders } from '../classroom/GlobalReminders.tsx';
 import { GameLoading } from '../kit/GameLoading.tsx';
 import { Toast, type ToastRecord } from '../kit/Toast.tsx';
 import { DIALOGS } from './dialogs.tsx';
@@ -35,6 +36,7 @@ export function AppOverlays({ root, open, account, toast, onToastDone, showIntro
   };
   return (
     <>
+      <GlobalReminders />
       <Suspense fallback={<GameLoading />}>
         {DIALOGS.map(
           ([name, Dialog]) =>

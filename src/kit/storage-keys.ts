@@ -83,6 +83,7 @@ export const STORAGE_KEYS = {
   'vorel-dune:profile': 'first',
 
   // What passes between the child's account and the service.
+  'bexi:seen-questions:v1': 'own',
   'bitvale:progress-queue:v1': 'own',
   'bitvale:progress-sent:v1': 'own',
   'bitvale:xp:queue': 'own',

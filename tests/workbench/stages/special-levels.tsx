@@ -1,8 +1,8 @@
 import 'vazirmatn/Vazirmatn-font-face.css';
 import { useState } from 'react';
+import { WeekendStarsChip } from '../../../src/classroom/WeekendStarsChip.tsx';
 import type { Lesson } from '../../../src/content/lesson.ts';
 import { SpecialLevelsHub } from '../../../src/hub/SpecialLevelsHub.tsx';
-import { WeekendStarsChip } from '../../../src/hub/WeekendStarsChip.tsx';
 import { I18nProvider, useI18n } from '../../../src/kit/i18n.tsx';
 
 /** The special levels; choosing one names it at the page's end. */

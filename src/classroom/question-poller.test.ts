@@ -1,0 +1,63 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { fakeDevice } from '../account/fake-device.ts';
+import { setMyClasses } from '../account/session.ts';
+import { loadSeenQuestions, startQuestionPoller } from './question-poller.ts';
+
+const device = fakeDevice();
+let notices: string[] = [];
+let stop = () => {};
+
+const question = (id: string, answered = false) => ({ id, text: '?', answered });
+const classWith = (...questions: object[]) => ({ id: 'c1', name: '5B', questions });
+
+/** A page in English that keeps the notices it was given. */
+function start() {
+  notices = [];
+  const listeners = new Map<string, () => void>();
+  vi.stubGlobal('window', {
+    addEventListener: (type: string, listener: () => void) => listeners.set(type, listener),
+    removeEventListener: () => listeners.clear(),
+  });
+  vi.stubGlobal('requestAnimationFrame', () => 0);
+  vi.stubGlobal('document', {
+    documentElement: { lang: 'en' },
+    createElement: () => ({ style: {}, addEventListener: () => {}, remove: () => {} }),
+    body: { append: ({ textContent }: { textContent: string }) => notices.push(textContent) },
+  });
+  stop = startQuestionPoller();
+  return { focus: () => listeners.get('focus')?.() };
+}
+
+afterEach(() => stop());
+
+test('a child hears once of the questions that are new and not answered', async () => {
+  device.signIn({ classes: [classWith()] as never });
+  const classes = [classWith(question('a'), question('b', true), question('c'))];
+  device.answer = async () => ({ ok: true, classes });
+  const page = start();
+  await vi.advanceTimersByTimeAsync(3999);
+  expect(device.sent).toEqual([]);
+  await vi.advanceTimersByTimeAsync(1);
+  expect(notices).toEqual(['❓ Your teacher posted 2 new questions — tap to answer']);
+  expect([...loadSeenQuestions()]).toEqual(['a', 'c']);
+
+  // Out of reach, the questions it knows count.
+  classes[0]!.questions.push(question('d'));
+  await vi.advanceTimersByTimeAsync(120_000);
+  device.answer = async () => ({ status: 500 });
+  page.focus();
+  await vi.advanceTimersByTimeAsync(10);
+  expect(notices.slice(1)).toEqual(['❓ Your teacher posted a new question — tap to answer']);
+});
+
+test.each([
+  ['a teacher', { role: 'teacher', classes: [classWith()] }],
+  ['an account that waits for approval', { approved: false, classes: [classWith()] }],
+  ['a child without a class', { classes: [] }],
+])('%s is never asked for', async (_, session) => {
+  device.signIn(session as never);
+  start();
+  await vi.advanceTimersByTimeAsync(300_000);
+  expect(device.sent).toEqual([]);
+  setMyClasses([]);
+});

@@ -1,0 +1,71 @@
+import type { Page } from 'playwright-core';
+import { expect, inject, test } from 'vitest';
+import { openDatabase } from '../service/database.ts';
+import { runStaffCommand } from '../service/staff.ts';
+import { openPage, PHONE, returningChild, shoot, signUp } from './browser.ts';
+
+/** Somebody with an account of its own, in the classroom. */
+async function openClassroom(name: string, identifier: string, options = {}) {
+  const opened = await openPage(`${inject('site')}classroom/`, returningChild('en'), options);
+  const { page } = opened;
+  await page.getByRole('dialog').getByRole('button', { name: 'Sign up' }).click();
+  await signUp(page.getByRole('dialog'), name, identifier);
+  await page.getByRole('button', { name: "Let's go!" }).click();
+  return opened;
+}
+
+async function makeTeacher(page: Page, identifier: string) {
+  const database = await openDatabase(inject('database'));
+  await runStaffCommand(database, ['role', identifier, 'teacher'], async () => '');
+  database.close();
+  await page.reload(); // The refreshed session brings the role.
+  await page.getByText('Teacher: ').waitFor();
+}
+
+test('a teacher and a child meet in a class', { timeout: 120_000 }, async () => {
+  const { page: teacher, errors } = await openClassroom('Omid', 'omid-teaches');
+  await makeTeacher(teacher, 'omid-teaches');
+  await teacher.getByPlaceholder('e.g. Grade 4A').fill('Grade 5B');
+  await teacher.getByRole('button', { name: 'Create' }).click();
+  const code = await teacher.locator('.class-code').innerText();
+  await teacher.getByText('No one has joined yet.').waitFor();
+
+  // What is being typed outlives a reading that fails.
+  const text = teacher.getByRole('textbox', { name: 'Question text' });
+  await text.fill('Which way is left?');
+  await teacher.route('**/api/teacher/class?*', (route) => route.abort());
+  await teacher.getByRole('button', { name: 'Refresh' }).click();
+  await teacher.getByText('Could not connect').waitFor();
+  await teacher.unroute('**/api/teacher/class?*');
+  expect(await text.inputValue()).toBe('Which way is left?');
+  await teacher.getByRole('textbox', { name: 'Option 1' }).fill('That way');
+  await teacher.getByRole('textbox', { name: 'Option 2' }).fill('This way');
+  await teacher.getByRole('radio').nth(1).check();
+  await teacher.getByRole('button', { name: 'Send to class' }).click();
+  await teacher.getByText('Sent to the whole class').waitFor();
+
+  const phone = { viewport: PHONE, hasTouch: true };
+  const { page: child, errors: childErrors } = await openClassroom('Nima', 'nima-learns', phone);
+  await child.getByText('You are not in a class yet.').waitFor();
+  const join = child.getByRole('button', { name: 'Join' });
+  await child.getByPlaceholder('ABC123').fill('no');
+  expect(await join.isDisabled()).toBe(true);
+  await child.getByPlaceholder('ABC123').fill(` ${code.toLowerCase()}`);
+  await join.tap();
+  await child.getByText('You joined “Grade 5B”!').waitFor();
+  await child.getByRole('button', { name: 'That way' }).tap();
+  await child.getByText('Not this time').waitFor();
+  await shoot(child, 'class-child');
+
+  await teacher.getByRole('button', { name: 'Refresh' }).click();
+  await teacher.getByRole('listitem').filter({ hasText: 'nima-learns' }).waitFor();
+  await teacher.getByRole('button', { name: 'Show answers' }).click();
+  await teacher.getByText('❌ That way').waitFor();
+  await shoot(teacher, 'class-teacher');
+
+  await teacher.getByRole('button', { name: 'All classes' }).click();
+  await teacher.getByRole('button', { name: 'Teacher lesson plan' }).click();
+  await teacher.getByRole('heading', { name: 'طرح درس معلم' }).waitFor();
+  expect(childErrors).toEqual([]);
+  expect(errors.filter((error) => !error.includes('ERR_FAILED'))).toEqual([]);
+});
