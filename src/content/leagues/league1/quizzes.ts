@@ -180,4 +180,178 @@ export const LEAGUE1_QUIZZES: Quizzes = {
       ],
     ),
   ],
+  7: [
+    makeQuizQuestion(
+      'جواهر سه قدم جلوتره. قبل از «بردار» چند تا «جلو» می‌ذاری؟',
+      'A gem is three steps away. How many "forward" commands come before "pick_up"?',
+      [
+        ['۳', '3', true],
+        ['۲', '2'],
+        ['۴', '4'],
+      ],
+    ),
+    makeQuizQuestion(
+      'جواهر روی خونه‌ی بعدیه. با کدوم برنامه بکسی برش می‌داره؟',
+      'There is a gem on the next tile. Which program picks it up?',
+      [
+        ['جلو بردار', 'forward pick_up', true],
+        ['بردار جلو', 'pick_up forward'],
+        ['بردار', 'pick_up'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی روی خونه‌ی اول یه ردیفه. با «جلو جلو بردار» یه جواهر برمی‌داره. جواهر روی کدوم خونه بوده؟',
+      'Bexi is on the first tile of a row. With "forward forward pick_up" she takes a gem. Which tile was it on?',
+      [
+        ['سومی', 'The third', true],
+        ['دومی', 'The second'],
+        ['چهارمی', 'The fourth'],
+      ],
+    ),
+  ],
+  8: [
+    makeQuizQuestion(
+      'روی زمین پنج تا سیبه. بکسی دو تا از ردیف بالا برمی‌داره و یکی از ردیف پایین. چند تا هنوز روی زمینه؟',
+      'There are five apples on the ground. Bexi takes two from the top row and one from the bottom row. How many are still there?',
+      [
+        ['۲', '2', true],
+        ['۳', '3'],
+        ['۴', '4'],
+      ],
+    ),
+    makeQuizQuestion(
+      'توی یه ردیف، یه سیب روی خونه‌ی دومه و یکی روی خونه‌ی چهارم. از یکی تا اون یکی چند قدمه؟',
+      'In a row, one apple is on the second tile and one is on the fourth. How many steps is it from one to the other?',
+      [
+        ['۲', '2', true],
+        ['۱', '1'],
+        ['۳', '3'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی سر گوشه‌ست و یه جواهر زیر پاشه. کدوم برنامه جواهر رو جا می‌ذاره؟',
+      'Bexi is in a corner, and there is a gem under her. Which program leaves the gem behind?',
+      [
+        ['راست جلو بردار', 'right forward pick_up', true],
+        ['راست بردار جلو', 'right pick_up forward'],
+        ['بردار راست جلو', 'pick_up right forward'],
+      ],
+    ),
+  ],
+  9: [
+    makeQuizQuestion(
+      'جواهر یه قدم جلوتره و خرگوش دو قدم بعد از اون. با کدوم برنامه جواهر می‌رسه به خرگوش؟',
+      'A gem is one step away, and the rabbit is two steps beyond it. Which program brings him the gem?',
+      [
+        ['جلو بردار جلو جلو بگذار', 'forward pick_up forward forward put_down', true],
+        ['بردار جلو جلو جلو بگذار', 'pick_up forward forward forward put_down'],
+        ['جلو بردار جلو بگذار جلو', 'forward pick_up forward put_down forward'],
+      ],
+    ),
+    makeQuizQuestion(
+      'یه سیب توی دست بکسیه. روی یه هویج وایمیسته و می‌گی «بردار». حالا چی توی دستشه؟',
+      'Bexi is holding an apple. She stops on a carrot, and you say "pick_up". What is she holding now?',
+      [
+        ['هویج', 'The carrot', true],
+        ['سیب', 'The apple'],
+        ['هر دو', 'Both'],
+      ],
+    ),
+    makeQuizQuestion(
+      'سبد چهار قدم جلوتره، ولی بکسی بعد از سه قدم سیب رو گذاشت زمین. سیب کجاست؟',
+      'The basket is four steps away, but Bexi put the apple down after three. Where is the apple?',
+      [
+        ['یه خونه قبل از سبد', 'One tile before the basket', true],
+        ['توی سبد', 'In the basket'],
+        ['یه خونه بعد از سبد', 'One tile past the basket'],
+      ],
+    ),
+  ],
+  10: [
+    makeQuizQuestion(
+      'بکسی روی خونه‌ی سوم یه ردیفه و می‌گی «رنگ_کن». کدوم خونه رنگی می‌شه؟',
+      'Bexi is on the third tile of a row, and you say "paint". Which tile gets the colour?',
+      [
+        ['سومی', 'The third', true],
+        ['چهارمی', 'The fourth'],
+        ['اولی', 'The first'],
+      ],
+    ),
+    makeQuizQuestion(
+      'با «رنگ_کن جلو جلو رنگ_کن» چند تا خونه رنگی می‌شه؟',
+      'How many tiles does "paint forward forward paint" colour?',
+      [
+        ['۲', '2', true],
+        ['۳', '3'],
+        ['۴', '4'],
+      ],
+    ),
+    makeQuizQuestion(
+      'خونه‌ی زیر بکسی قرمزه. حالا آبیش می‌کنی. خونه چه رنگی می‌شه؟',
+      'The tile under Bexi is red. Now you paint it blue. What colour is it in the end?',
+      [
+        ['آبی', 'Blue', true],
+        ['بنفش', 'Purple'],
+        ['قرمز', 'Red'],
+      ],
+    ),
+  ],
+  11: [
+    makeQuizQuestion(
+      'بکسی سه تا خونه رو زرد کرده و روی آخری وایساده. می‌گی «پاک_رنگ». حالا چند تا خونه زرده؟',
+      'Bexi has painted three tiles yellow and is on the last one. You say "erase_paint". How many tiles are yellow now?',
+      [
+        ['۲', '2', true],
+        ['۳', '3'],
+        ['۰', '0'],
+      ],
+    ),
+    makeQuizQuestion(
+      'دورتادور یه زمین ۳ در ۳ سبزه، ولی وسطش نه. چند تا خونه سبزه؟',
+      'A field of 3 by 3 tiles is green all around, but not in the middle. How many tiles are green?',
+      [
+        ['۸', '8', true],
+        ['۹', '9'],
+        ['۱۲', '12'],
+      ],
+    ),
+    makeQuizQuestion(
+      'یه مربع کوچولو چهار تا خونه داره و بکسی روی یکیشه. چند قدم می‌ره تا همه رو رنگ کنه؟',
+      'A little square has four tiles, and Bexi is on one of them. How many steps does she take to paint them all?',
+      [
+        ['۳', '3', true],
+        ['۴', '4'],
+        ['۲', '2'],
+      ],
+    ),
+  ],
+  12: [
+    makeQuizQuestion(
+      'بکسی روی یه سیبه. برنامه‌اش اینه: «بردار جلو جلو بگذار». آخرش سیب کجاست؟',
+      'Bexi is on an apple. Her program is "pick_up forward forward put_down". Where is the apple in the end?',
+      [
+        ['دو خونه جلوتر', 'Two tiles further on', true],
+        ['سر جای اولش', 'Where it was before'],
+        ['یه خونه جلوتر', 'One tile further on'],
+      ],
+    ),
+    makeQuizQuestion(
+      'خونه‌ی زیر بکسی باید قرمز بشه و روی خونه‌ی بعدی یه سیبه. کدوم برنامه هر دو کار رو می‌کنه؟',
+      'The tile under Bexi should be red, and there is an apple on the next one. Which program does both jobs?',
+      [
+        ['رنگ_کن جلو بردار', 'paint forward pick_up', true],
+        ['جلو رنگ_کن بردار', 'forward paint pick_up'],
+        ['رنگ_کن بردار جلو', 'paint pick_up forward'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی رسیده به ته بن‌بست و باید از همون راه برگرده. با کدوم برنامه رو به راه برگشت می‌شه؟',
+      'Bexi is at the end of a dead-end lane and has to go back the same way. Which program makes her face the way back?',
+      [
+        ['راست راست', 'right right', true],
+        ['راست', 'right'],
+        ['راست چپ', 'right left'],
+      ],
+    ),
+  ],
 };

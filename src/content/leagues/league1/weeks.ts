@@ -45,4 +45,46 @@ export const LEAGUE1_WEEKS = joinWeeks(LEAGUE1_WEEK_LESSONS, LEAGUE1_QUIZZES, {
       en: 'Puts steps and turns together and gets through a winding maze.',
     },
   },
+  7: {
+    title: { fa: 'جمع کردن جواهر', en: 'Picking up gems' },
+    goal: {
+      fa: 'بکسی را درست روی جواهر نگه می‌دارد، آن را برمی‌دارد و راه را ادامه می‌دهد.',
+      en: 'Stops Bexi exactly on a gem, picks it up and drives on.',
+    },
+  },
+  8: {
+    title: { fa: 'همه در یک اجرا', en: 'Everything in one run' },
+    goal: {
+      fa: 'همه‌ی چیزهای یک نقشه را در یک اجرا جمع می‌کند و هیچ‌کدام را جا نمی‌گذارد.',
+      en: 'Collects everything on a map in one run and leaves nothing behind.',
+    },
+  },
+  9: {
+    title: { fa: 'بردار، ببر، بگذار', en: 'Fetch and deliver' },
+    goal: {
+      fa: 'چیزی را برمی‌دارد، می‌برد و سر جای درستش می‌گذارد.',
+      en: 'Picks something up, carries it and puts it down where it belongs.',
+    },
+  },
+  10: {
+    title: { fa: 'اولین رنگ‌ها', en: 'The first colours' },
+    goal: {
+      fa: 'خانه‌ی زیر بکسی را رنگ می‌کند و می‌داند که رنگ کردن قدم نیست.',
+      en: 'Paints the tile under Bexi and knows that painting is not a step.',
+    },
+  },
+  11: {
+    title: { fa: 'پاک کردن و شکل‌ها', en: 'Erasing and shapes' },
+    goal: {
+      fa: 'رنگ اضافه را پاک می‌کند و مربع‌های کوچک و مرتب می‌کشد.',
+      en: 'Erases paint that is too much and draws small, tidy squares.',
+    },
+  },
+  12: {
+    title: { fa: 'هر کار، یک دستور', en: 'A command for every job' },
+    goal: {
+      fa: 'برای هر کار دستور درست را انتخاب می‌کند: برداشتن، گذاشتن یا رنگ کردن.',
+      en: 'Chooses the command that fits each job: picking up, putting down or painting.',
+    },
+  },
 });
