@@ -354,4 +354,178 @@ export const LEAGUE1_QUIZZES: Quizzes = {
       ],
     ),
   ],
+  13: [
+    makeQuizQuestion(
+      'کدوم برنامه همون کار «جلو جلو جلو» رو می‌کنه؟',
+      'Which program does the same as "forward forward forward"?',
+      [
+        ['تکرار 3 { جلو }', 'repeat 3 { forward }', true],
+        ['تکرار 2 { جلو }', 'repeat 2 { forward }'],
+        ['تکرار 3 { جلو جلو }', 'repeat 3 { forward forward }'],
+      ],
+    ),
+    makeQuizQuestion(
+      'با «تکرار 2 { جلو جلو جلو }» بکسی چند قدم می‌ره؟',
+      'How many steps does Bexi take with "repeat 2 { forward forward forward }"?',
+      [
+        ['۶', '6', true],
+        ['۵', '5'],
+        ['۳', '3'],
+      ],
+    ),
+    makeQuizQuestion(
+      'با «تکرار 5 { جلو } راست» بکسی چند بار می‌پیچه؟',
+      'How many times does Bexi turn with "repeat 5 { forward } right"?',
+      [
+        ['۱', '1', true],
+        ['۵', '5'],
+        ['۶', '6'],
+      ],
+    ),
+  ],
+  14: [
+    makeQuizQuestion(
+      'هر سه قدم یه جواهر هست. توی «تکرار»، قبل از «بردار» چند تا «جلو» می‌ذاری؟',
+      'There is a gem at every third step. In the repeat, how many "forward" commands come before "pick_up"?',
+      [
+        ['۳', '3', true],
+        ['۲', '2'],
+        ['۱', '1'],
+      ],
+    ),
+    makeQuizQuestion(
+      'روی هر خونه‌ی راه یه جواهره. با «تکرار 4 { جلو بردار }» بکسی چند تا برمی‌داره؟',
+      'There is a gem on every tile of the road. How many does Bexi take with "repeat 4 { forward pick_up }"?',
+      [
+        ['۴', '4', true],
+        ['۱', '1'],
+        ['۸', '8'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی روی خونه‌ی اوله و هر دور «تکرار» اینه: «جلو بردار جلو». دور دوم از کدوم خونه شروع می‌شه؟',
+      'Bexi is on the first tile, and each round of her repeat is "forward pick_up forward". On which tile does the second round begin?',
+      [
+        ['سومی', 'The third', true],
+        ['دومی', 'The second'],
+        ['چهارمی', 'The fourth'],
+      ],
+    ),
+  ],
+  15: [
+    makeQuizQuestion(
+      'با «رنگ_کن تکرار 3 { جلو رنگ_کن }» چند تا خونه رنگی می‌شه؟',
+      'How many tiles does "paint repeat 3 { forward paint }" colour?',
+      [
+        ['۴', '4', true],
+        ['۳', '3'],
+        ['۶', '6'],
+      ],
+    ),
+    makeQuizQuestion(
+      'با «تکرار 5 { رنگ_کن جلو }» خطت پنج تا خونه داره. حالا هشت تا می‌خوای. عدد «تکرار» چند می‌شه؟',
+      'With "repeat 5 { paint forward }" your line has five tiles. Now you want eight. What is the new number?',
+      [
+        ['۸', '8', true],
+        ['۳', '3'],
+        ['۱۳', '13'],
+      ],
+    ),
+    makeQuizQuestion(
+      'جاده درازه و بکسی «تکرار 4 { رنگ_کن جلو }» رو اجرا می‌کنه. آخرش روی چه خونه‌ای وایمیسته؟',
+      'The road is long, and Bexi runs "repeat 4 { paint forward }". What does she stand on in the end?',
+      [
+        ['یه خونه‌ی بی‌رنگ', 'A tile without paint', true],
+        ['آخرین خونه‌ی رنگی', 'The last painted tile'],
+        ['اولین خونه‌ی رنگی', 'The first painted tile'],
+      ],
+    ),
+  ],
+  16: [
+    makeQuizQuestion(
+      'هر طرف یه قاب پنج تا خونه داره. از یه گوشه تا گوشه‌ی بعدی چند قدمه؟',
+      'Each side of a frame is five tiles long. How many steps is it from one corner to the next?',
+      [
+        ['۴', '4', true],
+        ['۵', '5'],
+        ['۶', '6'],
+      ],
+    ),
+    makeQuizQuestion(
+      'با «تکرار 4 { تکرار 2 { جلو } چپ }» بکسی چند بار می‌پیچه؟',
+      'How many times does Bexi turn with "repeat 4 { repeat 2 { forward } left }"?',
+      [
+        ['۴', '4', true],
+        ['۸', '8'],
+        ['۱', '1'],
+      ],
+    ),
+    makeQuizQuestion(
+      'می‌خواستی یه مربع بکشی، ولی «چپ» یادت رفت: «تکرار 4 { تکرار 3 { رنگ_کن جلو } }». زمین هم بزرگه. چی کشیدی؟',
+      'You wanted a square, but you forgot "left": "repeat 4 { repeat 3 { paint forward } }". The field is big. What did you draw?',
+      [
+        ['یه خط دراز', 'One long line', true],
+        ['چهار تا خط جدا', 'Four separate lines'],
+        ['یه پله', 'A staircase'],
+      ],
+    ),
+  ],
+  17: [
+    makeQuizQuestion(
+      'هر پله بکسی رو یه خونه جلو و یه خونه بالا می‌بره. بعد از چهار تا پله، چند خونه بالاتره؟',
+      'Each stair takes Bexi one tile ahead and one tile up. How many tiles further up is she after four stairs?',
+      [
+        ['۴', '4', true],
+        ['۸', '8'],
+        ['۱', '1'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی رو به بالای نقشه‌ست. «راست» از پله‌هاش افتاده: «تکرار 2 { جلو چپ جلو }». آخرش رو به کدوم طرف نقشه‌ست؟',
+      'Bexi is facing up. The "right" is missing from her stairs: "repeat 2 { forward left forward }". Which side of the map does she face in the end?',
+      [
+        ['پایین', 'Down', true],
+        ['بالا', 'Up'],
+        ['چپ', 'Left'],
+      ],
+    ),
+    makeQuizQuestion(
+      'اول یه خونه رو سبز می‌کنی. بعد سه تا پله می‌کشی، هر کدوم با دو تا خونه. چند تا خونه سبزه؟',
+      'First you paint one tile green. Then you draw three stairs of two tiles each. How many tiles are green?',
+      [
+        ['۷', '7', true],
+        ['۶', '6'],
+        ['۳', '3'],
+      ],
+    ),
+  ],
+  18: [
+    makeQuizQuestion(
+      'کدوم برنامه همون کار «جلو راست جلو راست» رو می‌کنه؟',
+      'Which program does the same as "forward right forward right"?',
+      [
+        ['تکرار 2 { جلو راست }', 'repeat 2 { forward right }', true],
+        ['تکرار 4 { جلو راست }', 'repeat 4 { forward right }'],
+        ['تکرار 2 { جلو } راست', 'repeat 2 { forward } right'],
+      ],
+    ),
+    makeQuizQuestion(
+      'با «تکرار 4 { جلو } چپ تکرار 2 { جلو }» بکسی چند قدم می‌ره؟',
+      'How many steps does Bexi take with "repeat 4 { forward } left repeat 2 { forward }"?',
+      [
+        ['۶', '6', true],
+        ['۸', '8'],
+        ['۲', '2'],
+      ],
+    ),
+    makeQuizQuestion(
+      'فقط یه جواهر هست، پنج قدم جلوتر. کدوم برنامه برش می‌داره؟',
+      'There is only one gem, five steps away. Which program picks it up?',
+      [
+        ['تکرار 5 { جلو } بردار', 'repeat 5 { forward } pick_up', true],
+        ['تکرار 5 { جلو بردار }', 'repeat 5 { forward pick_up }'],
+        ['بردار تکرار 5 { جلو }', 'pick_up repeat 5 { forward }'],
+      ],
+    ),
+  ],
 };

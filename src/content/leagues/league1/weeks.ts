@@ -87,4 +87,46 @@ export const LEAGUE1_WEEKS = joinWeeks(LEAGUE1_WEEK_LESSONS, LEAGUE1_QUIZZES, {
       en: 'Chooses the command that fits each job: picking up, putting down or painting.',
     },
   },
+  13: {
+    title: { fa: 'اولین «تکرار»', en: 'The first repeats' },
+    goal: {
+      fa: 'به جای چند «جلو» پشت سر هم، یک «جلو» در «تکرار» می‌گذارد و عددش را درست می‌شمارد.',
+      en: 'Puts one step into a repeat instead of building many, and counts its number correctly.',
+    },
+  },
+  14: {
+    title: { fa: 'تکرار و جواهر', en: 'Repeats for gems' },
+    goal: {
+      fa: 'جواهرهایی را که فاصله‌شان یکی است با یک «تکرار» جمع می‌کند.',
+      en: 'Collects evenly spaced gems with one repeat.',
+    },
+  },
+  15: {
+    title: { fa: 'خط‌های بلند رنگی', en: 'Long painted lines' },
+    goal: {
+      fa: 'با رنگ و قدم در یک «تکرار»، خطی به هر درازا می‌کشد.',
+      en: 'Draws a line of any length from paint and a step in one repeat.',
+    },
+  },
+  16: {
+    title: { fa: 'قاب و مربع', en: 'Frames and squares' },
+    goal: {
+      fa: 'یک طرف قاب را می‌سازد و با «تکرار» هر چهار طرف را می‌کشد.',
+      en: 'Builds one side of a frame and draws all four with a repeat.',
+    },
+  },
+  17: {
+    title: { fa: 'یک پله، چند بار', en: 'One stair, many times' },
+    goal: {
+      fa: 'یک پله را درست می‌سازد و با «تکرار» از آن راه‌پله درست می‌کند.',
+      en: 'Builds one stair well and turns it into a staircase with a repeat.',
+    },
+  },
+  18: {
+    title: { fa: 'تکرار در همه‌جا', en: 'Repeats everywhere' },
+    goal: {
+      fa: 'تشخیص می‌دهد کدام دستور داخل «تکرار» جا دارد و کدام بیرون آن.',
+      en: 'Tells which commands belong inside a repeat and which outside.',
+    },
+  },
 });
