@@ -528,4 +528,178 @@ export const LEAGUE1_QUIZZES: Quizzes = {
       ],
     ),
   ],
+  19: [
+    makeQuizQuestion(
+      'قرمز، زرد، قرمز، زرد… خونه‌ی پنجم چه رنگیه؟',
+      'Red, yellow, red, yellow… What colour is the fifth tile?',
+      [
+        ['قرمز', 'Red', true],
+        ['زرد', 'Yellow'],
+        ['نارنجی', 'Orange'],
+      ],
+    ),
+    makeQuizQuestion(
+      'هر دور «تکرار» یه خونه رو قرمز می‌کنه و خونه‌ی بعدی رو آبی. بعد از سه دور چند تا خونه آبیه؟',
+      'Each round of a repeat paints one tile red and the next one blue. How many tiles are blue after three rounds?',
+      [
+        ['۳', '3', true],
+        ['۶', '6'],
+        ['۱', '1'],
+      ],
+    ),
+    makeQuizQuestion(
+      'قرمز و آبی باید نوبتی بیان. بکسی کشیده: قرمز، آبی، قرمز، قرمز، قرمز، آبی. کدوم خونه اشتباهه؟',
+      'Red and blue should take turns. Bexi has painted red, blue, red, red, red, blue. Which tile is wrong?',
+      [
+        ['چهارمی', 'The fourth', true],
+        ['سومی', 'The third'],
+        ['پنجمی', 'The fifth'],
+      ],
+    ),
+  ],
+  20: [
+    makeQuizQuestion(
+      'یه پرچم سه تا ردیف داره و هر ردیف چهار تا خونه. بکسی چند تا خونه رو رنگ می‌کنه؟',
+      'A flag has three rows of four tiles each. How many tiles does Bexi paint?',
+      [
+        ['۱۲', '12', true],
+        ['۷', '7'],
+        ['۴', '4'],
+      ],
+    ),
+    makeQuizQuestion(
+      'توی یه صفحه‌ی شطرنجی، ردیف اول با قرمز شروع می‌شه و ردیف دوم با آبی. ردیف سوم با چه رنگی شروع می‌شه؟',
+      'On a checkerboard, the first row begins with red and the second with blue. Which colour begins the third row?',
+      [
+        ['قرمز', 'Red', true],
+        ['آبی', 'Blue'],
+        ['زرد', 'Yellow'],
+      ],
+    ),
+    makeQuizQuestion(
+      'یه ردیف شش تا خونه داره. اولی رو قبل از «تکرار» رنگ می‌کنی و توی هر دور یکی دیگه رو. چند دور لازمه؟',
+      'A row has six tiles. You paint the first one before the repeat, and each round paints one more. How many rounds does it take?',
+      [
+        ['۵', '5', true],
+        ['۶', '6'],
+        ['۷', '7'],
+      ],
+    ),
+  ],
+  21: [
+    makeQuizQuestion(
+      'طرف دراز یه مستطیل پنج قدمه و طرف کوتاهش دو قدم. یه دور کامل چند قدمه؟',
+      'The long side of a rectangle takes five steps and the short side takes two. How many steps is it all the way around?',
+      [
+        ['۱۴', '14', true],
+        ['۷', '7'],
+        ['۱۲', '12'],
+      ],
+    ),
+    makeQuizQuestion(
+      'مستطیل چهار طرف داره و برنامه‌ات با «تکرار 2» دورش می‌ره. توی هر دور چند طرف رو می‌کشه؟',
+      'A rectangle has four sides, and your program goes around it with "repeat 2". How many sides does each round draw?',
+      [
+        ['۲', '2', true],
+        ['۴', '4'],
+        ['۱', '1'],
+      ],
+    ),
+    makeQuizQuestion(
+      'یه قاب چهار خونه درازا و سه خونه پهنا داره. وسطش خالیه. خود قاب چند تا خونه‌ست؟',
+      'A frame is four tiles long and three tiles wide, with nothing in the middle. How many tiles is the frame itself?',
+      [
+        ['۱۰', '10', true],
+        ['۱۲', '12'],
+        ['۱۴', '14'],
+      ],
+    ),
+  ],
+  22: [
+    makeQuizQuestion(
+      'خط‌های یه مارپیچ هی کوتاه‌تر می‌شن: پنج قدم، چهار قدم، سه قدم. خط بعدی چند قدمه؟',
+      'The lines of a spiral get shorter and shorter: five steps, four steps, three steps. How many steps is the next one?',
+      [
+        ['۲', '2', true],
+        ['۳', '3'],
+        ['۱', '1'],
+      ],
+    ),
+    makeQuizQuestion(
+      'روی نقشه، بکسی رو به بالاست و توی مارپیچ سه بار می‌پیچه به راست. حالا رو به کدوم طرف نقشه‌ست؟',
+      'On the map, Bexi is facing up. In her spiral she turns right three times. Which side of the map does she face now?',
+      [
+        ['چپ', 'Left', true],
+        ['پایین', 'Down'],
+        ['بالا', 'Up'],
+      ],
+    ),
+    makeQuizQuestion(
+      'یه مارپیچ سه تا پیچ داره. چند تا خط داره؟',
+      'A spiral has three turns. How many lines does it have?',
+      [
+        ['۴', '4', true],
+        ['۳', '3'],
+        ['۲', '2'],
+      ],
+    ),
+  ],
+  23: [
+    makeQuizQuestion(
+      'خط بالای T پنج تا خونه داره. پایه‌اش زیر کدوم خونه‌ست؟',
+      'The top line of a T has five tiles. Under which one does its leg begin?',
+      [
+        ['سومی', 'The third', true],
+        ['پنجمی', 'The fifth'],
+        ['اولی', 'The first'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی داره از بالا یه L می‌کشه و رسیده به پایین. حالا کدوم دستور میاد؟',
+      'Bexi is drawing an L from the top, and she has reached the bottom. Which command comes now?',
+      [
+        ['چپ', 'left', true],
+        ['راست', 'right'],
+        ['جلو', 'forward'],
+      ],
+    ),
+    makeQuizQuestion(
+      'علامت به‌علاوه دو تا خط داره، هر کدوم با پنج تا خونه. روی هم چند تا خونه رنگی می‌شه؟',
+      'A plus sign has two lines of five tiles each. How many tiles are painted in all?',
+      [
+        ['۹', '9', true],
+        ['۱۰', '10'],
+        ['۸', '8'],
+      ],
+    ),
+  ],
+  24: [
+    makeQuizQuestion(
+      'یه فرش سه تا ردیف داره و هر ردیف پنج تا خونه. دو ردیف رو رنگ کردی. چند تا خونه هنوز بی‌رنگه؟',
+      'A carpet has three rows of five tiles each. You have painted two rows. How many tiles still need paint?',
+      [
+        ['۵', '5', true],
+        ['۱۰', '10'],
+        ['۱', '1'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی با «راست جلو راست» از ردیف اول رفت توی ردیف دوم. ته ردیف دوم، با کدوم برنامه می‌ره توی ردیف سوم؟',
+      'With "right forward right", Bexi drove from the first row into the second. At its end, which program takes her into the third?',
+      [
+        ['چپ جلو چپ', 'left forward left', true],
+        ['راست جلو راست', 'right forward right'],
+        ['چپ جلو راست', 'left forward right'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی روی یه گوشه‌ست و می‌خواد هر چهار گوشه رو رنگ کنه. از چند طرف زمین باید رد بشه تا برسه به گوشه‌ی آخر؟',
+      'Bexi is in one corner and wants to paint all four. How many sides of the field does she drive along to reach the last one?',
+      [
+        ['۳', '3', true],
+        ['۴', '4'],
+        ['۲', '2'],
+      ],
+    ),
+  ],
 };

@@ -129,4 +129,46 @@ export const LEAGUE1_WEEKS = joinWeeks(LEAGUE1_WEEK_LESSONS, LEAGUE1_QUIZZES, {
       en: 'Tells which commands belong inside a repeat and which outside.',
     },
   },
+  19: {
+    title: { fa: 'الگوی دو رنگ', en: 'Patterns of two colours' },
+    goal: {
+      fa: 'دو رنگ را یکی در میان می‌زند و می‌داند رنگ بعدی کدام است.',
+      en: 'Lets two colours take turns and knows which one comes next.',
+    },
+  },
+  20: {
+    title: { fa: 'پرچم و صفحه‌ی شطرنجی', en: 'Flags and checkerboards' },
+    goal: {
+      fa: 'ردیف‌های رنگی را زیر هم می‌کشد و از آن‌ها پرچم و صفحه‌ی شطرنجی می‌سازد.',
+      en: 'Paints coloured rows below each other and makes flags and checkerboards of them.',
+    },
+  },
+  21: {
+    title: { fa: 'دور مستطیل', en: 'Around a rectangle' },
+    goal: {
+      fa: 'طرف دراز و طرف کوتاه را از هم جدا می‌شمارد و دور مستطیل را رنگ می‌کند.',
+      en: 'Counts long and short sides separately and paints around a rectangle.',
+    },
+  },
+  22: {
+    title: { fa: 'مارپیچ، خط به خط', en: 'Spirals, line by line' },
+    goal: {
+      fa: 'هر خط را از ته خط قبلی شروع می‌کند و خط به خط مارپیچ می‌کشد.',
+      en: 'Begins each line where the last one ended and so draws a spiral.',
+    },
+  },
+  23: {
+    title: { fa: 'حرف‌های بزرگ', en: 'Big letters' },
+    goal: {
+      fa: 'حرف را به خط‌های ایستاده و خوابیده تقسیم می‌کند و آن‌ها را یکی‌یکی می‌کشد.',
+      en: 'Sees the straight lines in a letter and paints them one by one.',
+    },
+  },
+  24: {
+    title: { fa: 'پروژه‌ی نقاشی', en: 'The painting project' },
+    goal: {
+      fa: 'سطح، گوشه‌ها یا دور یک زمین را رنگ می‌کند و برای هر کدام راه مناسب را انتخاب می‌کند.',
+      en: 'Paints a whole field, its corners or its edge and chooses a fitting way for each.',
+    },
+  },
 });
