@@ -702,4 +702,178 @@ export const LEAGUE1_QUIZZES: Quizzes = {
       ],
     ),
   ],
+  25: [
+    makeQuizQuestion(
+      'یه دیوار چهار تا خونه درازا داره و بکسی کنار خونه‌ی اولشه. چند قدم می‌ره تا از ته دیوار رد بشه؟',
+      'A wall is four tiles long, and Bexi is beside its first tile. How many steps does she take to get past its end?',
+      [
+        ['۴', '4', true],
+        ['۳', '3'],
+        ['۵', '5'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی دیوار رو با «چپ»، «راست» و باز «راست» دور می‌زنه. با کدوم پیچ دوباره رو به همون طرف اوله؟',
+      'Bexi gets around a wall with "left", "right" and "right" again. Which turn makes her face the same way as before?',
+      [
+        ['چپ', 'left', true],
+        ['راست', 'right'],
+        ['هیچ‌کدوم', 'Neither'],
+      ],
+    ),
+    makeQuizQuestion(
+      'جلوی بکسی دیواره و بقیه‌ی خونه‌ها بازن. می‌گی «جلو راست جلو». چند قدم می‌ره؟',
+      'There is a wall just ahead of Bexi, and all other tiles are open. You say "forward right forward". How many steps does she take?',
+      [
+        ['۱', '1', true],
+        ['۲', '2'],
+        ['۳', '3'],
+      ],
+    ),
+  ],
+  26: [
+    makeQuizQuestion(
+      'تا جواهر اول دو قدمه، از اون تا جواهر دوم سه قدم، و از اون‌جا تا هدف یه قدم. همه‌ی راه چند قدمه؟',
+      'It is two steps to the first gem, three more to the second, and one more to the target. How many steps is the whole way?',
+      [
+        ['۶', '6', true],
+        ['۵', '5'],
+        ['۳', '3'],
+      ],
+    ),
+    makeQuizQuestion(
+      'یه جواهر یه قدم پشت سر بکسیه. یکی دو قدم جلوتره و بعدش هدفه. کوتاه‌ترین راه اول می‌ره سراغ چی؟',
+      'One gem is a step behind Bexi. Another is two steps ahead, and the target comes after it. What does the shortest way go to first?',
+      [
+        ['جواهر پشت سر', 'The gem behind her', true],
+        ['جواهر جلو', 'The gem ahead of her'],
+        ['هدف', 'The target'],
+      ],
+    ),
+    makeQuizQuestion(
+      'روی یه جاده‌ی صاف، جواهر اول دو قدم از بکسی دوره و جواهر دوم پنج قدم. از یه جواهر تا اون یکی چند قدمه؟',
+      'On a straight road, the first gem is two steps from Bexi and the second is five. How many steps is it from gem to gem?',
+      [
+        ['۳', '3', true],
+        ['۵', '5'],
+        ['۷', '7'],
+      ],
+    ),
+  ],
+  27: [
+    makeQuizQuestion(
+      'بکسی وسط پله و دو طرفش آبه. می‌گی «راست جلو». چی می‌شه؟',
+      'Bexi is halfway across a bridge, with water on both sides. You say "right forward". What happens?',
+      [
+        ['می‌پیچه و روی پل می‌مونه', 'She turns and stays on the bridge', true],
+        ['می‌پیچه و می‌افته توی آب', 'She turns and falls into the water'],
+        ['می‌پیچه و از پل رد می‌شه', 'She turns and crosses the bridge'],
+      ],
+    ),
+    makeQuizQuestion(
+      'رودخونه کنار راهه و خونه‌ی چهارمش پله. بکسی کنار خونه‌ی اوله. چند قدم می‌ره تا کنار پل؟',
+      'A river runs along the road, and its fourth tile is a bridge. Bexi is beside the first tile. How many steps is it to the bridge?',
+      [
+        ['۳', '3', true],
+        ['۴', '4'],
+        ['۲', '2'],
+      ],
+    ),
+    makeQuizQuestion(
+      'هدف درست روبه‌روی بکسیه، ولی اون‌ور رودخونه. بکسی دو قدم تا پل می‌ره و از پل رد می‌شه. حالا چند قدم تا هدفه؟',
+      'The target is just opposite Bexi, across the river. She takes two steps to the bridge and crosses it. How many steps is the target away now?',
+      [
+        ['۲', '2', true],
+        ['۰', '0'],
+        ['۴', '4'],
+      ],
+    ),
+  ],
+  28: [
+    makeQuizQuestion(
+      'بکسی چهار قدم رفت ته یه بن‌بست و جواهر رو برداشت. چند قدم باید برگرده تا بیاد بیرون؟',
+      'Bexi took four steps into a dead end and picked up a gem there. How many steps does she take to get out again?',
+      [
+        ['۴', '4', true],
+        ['۳', '3'],
+        ['۵', '5'],
+      ],
+    ),
+    makeQuizQuestion(
+      'سه تا خونه‌ی پشت سر هم رنگ می‌خوان و بکسی یه خونه قبل از اولیه. چند قدم می‌ره تا هر سه رو رنگ کنه؟',
+      'Three tiles in a row need paint, and Bexi is one tile before the first. How many steps does she take to paint them all?',
+      [
+        ['۳', '3', true],
+        ['۲', '2'],
+        ['۴', '4'],
+      ],
+    ),
+    makeQuizQuestion(
+      'جواهر پشت دیواره، و بعد از جواهر یه خونه‌ست که رنگ می‌خواد. کدوم کار آخر میاد؟',
+      'There is a gem behind the wall, and beyond the gem there is a tile to paint. Which job comes last?',
+      [
+        ['رنگ کردن خونه', 'Painting the tile', true],
+        ['برداشتن جواهر', 'Picking up the gem'],
+        ['رد شدن از دیوار', 'Getting past the wall'],
+      ],
+    ),
+  ],
+  29: [
+    makeQuizQuestion(
+      'تکه‌ی اول برنامه می‌ره تا جواهر اول، تکه‌ی دوم تا جواهر دوم و تکه‌ی سوم تا هدف. بکسی فقط جواهر اول رو برداشت و بعد گم شد. کدوم تکه اشتباهه؟',
+      'The first part of your program goes to the first gem, the second part to the second gem and the third part to the target. Bexi took only the first gem and then got lost. Which part is wrong?',
+      [
+        ['دومی', 'The second', true],
+        ['اولی', 'The first'],
+        ['سومی', 'The third'],
+      ],
+    ),
+    makeQuizQuestion(
+      'هر تکه از راه اینه: «جلو جلو رنگ_کن». سه تا تکه داری. چند تا خونه رنگی می‌شه؟',
+      'Each part of the way is "forward forward paint", and there are three parts. How many tiles are painted?',
+      [
+        ['۳', '3', true],
+        ['۶', '6'],
+        ['۹', '9'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی چهار قدم جلو می‌ره، برمی‌گرده و یه قدم میاد. حالا چند قدم از جای اولش دوره؟',
+      'Bexi takes four steps ahead, turns around and takes one step back. How many steps is she from her first tile now?',
+      [
+        ['۳', '3', true],
+        ['۵', '5'],
+        ['۴', '4'],
+      ],
+    ),
+  ],
+  30: [
+    makeQuizQuestion(
+      'توی یه خونه دیواره، توی یکی آبه و توی یکی جواهره. بکسی توی چند تاشون می‌تونه بره؟',
+      'One tile is a wall, one is water, and on one there is a gem. How many of the three can Bexi drive onto?',
+      [
+        ['۱', '1', true],
+        ['۲', '2'],
+        ['۳', '3'],
+      ],
+    ),
+    makeQuizQuestion(
+      'جلوی بکسی آبه و پل دو خونه سمت چپشه. با کدوم برنامه می‌رسه جلوی پل و رو به پله؟',
+      'There is water ahead of Bexi, and the bridge is two tiles to her left. Which program takes her there, facing the bridge?',
+      [
+        ['چپ جلو جلو راست', 'left forward forward right', true],
+        ['چپ جلو جلو چپ', 'left forward forward left'],
+        ['راست جلو جلو چپ', 'right forward forward left'],
+      ],
+    ),
+    makeQuizQuestion(
+      'جواهر اول نزدیکه، ولی پشت دیواره و راهش هفت قدمه. جواهر دوم پنج قدم جلوتره و راهش بازه. بکسی زودتر به کدوم می‌رسه؟',
+      'The first gem is near but behind a wall, and the way there takes seven steps. The second gem is five open steps away. Which one can Bexi reach sooner?',
+      [
+        ['دومی', 'The second', true],
+        ['اولی', 'The first'],
+        ['هر دو با هم', 'Both at once'],
+      ],
+    ),
+  ],
 };

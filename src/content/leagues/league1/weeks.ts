@@ -171,4 +171,46 @@ export const LEAGUE1_WEEKS = joinWeeks(LEAGUE1_WEEK_LESSONS, LEAGUE1_QUIZZES, {
       en: 'Paints a whole field, its corners or its edge and chooses a fitting way for each.',
     },
   },
+  25: {
+    title: { fa: 'دیوار سر راه', en: 'Walls in the way' },
+    goal: {
+      fa: 'طرف باز دیوار را پیدا می‌کند و دیوار را از همان‌جا دور می‌زند.',
+      en: 'Finds the open end of a wall and gets around it there.',
+    },
+  },
+  26: {
+    title: { fa: 'اول همه‌ی نقشه', en: 'The whole map first' },
+    goal: {
+      fa: 'پیش از حرکت همه‌ی نقشه را نگاه می‌کند و می‌گوید کدام جواهر اول می‌آید.',
+      en: 'Looks at the whole map before setting off and says which gem comes first.',
+    },
+  },
+  27: {
+    title: { fa: 'رودخانه و پل', en: 'Rivers and bridges' },
+    goal: {
+      fa: 'می‌داند که آب راه را می‌بندد و بکسی را از روی پل رد می‌کند.',
+      en: 'Knows that water blocks the way and takes Bexi across the bridge.',
+    },
+  },
+  28: {
+    title: { fa: 'چند کار با هم', en: 'Several jobs in one' },
+    goal: {
+      fa: 'در یک مأموریت هم از کنار دیوارها راه پیدا می‌کند، هم جواهر برمی‌دارد یا رنگ می‌زند.',
+      en: 'Gets past walls and also picks up gems or paints, all in one mission.',
+    },
+  },
+  29: {
+    title: { fa: 'راه دراز، تکه به تکه', en: 'One part at a time' },
+    goal: {
+      fa: 'راه دراز را چند تکه می‌کند و هر تکه را جدا می‌سازد و امتحان می‌کند.',
+      en: 'Cuts a long way into parts, then builds and tries out each of them.',
+    },
+  },
+  30: {
+    title: { fa: 'آزمون راه‌یابی', en: 'The pathfinder test' },
+    goal: {
+      fa: 'روی نقشه‌ای با دیوار، آب و جواهر، تنها راهش را پیدا می‌کند.',
+      en: 'Finds a way without help on a map with walls, water and gems.',
+    },
+  },
 });
