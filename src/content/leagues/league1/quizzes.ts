@@ -876,4 +876,178 @@ export const LEAGUE1_QUIZZES: Quizzes = {
       ],
     ),
   ],
+  31: [
+    makeQuizQuestion(
+      'سقف‌های قرمز روی خونه‌ی اول، سوم و پنجم‌ان. سقف بعدی روی کدوم خونه‌ست؟',
+      'There are red roofs on the first, the third and the fifth tile. Where does the next one belong?',
+      [
+        ['هفتمی', 'On the seventh', true],
+        ['ششمی', 'On the sixth'],
+        ['هشتمی', 'On the eighth'],
+      ],
+    ),
+    makeQuizQuestion(
+      'با «تکرار 3 { رنگ_کن جلو رنگ_کن جلو جلو }» پنجره می‌کشی. چند تا پنجره می‌شه؟',
+      'You paint windows with "repeat 3 { paint forward paint forward forward }". How many windows are there?',
+      [
+        ['۶', '6', true],
+        ['۳', '3'],
+        ['۲', '2'],
+      ],
+    ),
+    makeQuizQuestion(
+      'خیابون تا لبه‌ی نقشه می‌ره و بکسی روی خونه‌ی آخره. یه بار دیگه می‌گی «جلو». حالا کجاست؟',
+      'The street ends at the edge of the map, and Bexi is on its last tile. You say "forward" once more. Where is she now?',
+      [
+        ['روی خونه‌ی آخر', 'On the last tile', true],
+        ['بیرون نقشه', 'Outside the map'],
+        ['روی خونه‌ی اول', 'On the first tile'],
+      ],
+    ),
+  ],
+  32: [
+    makeQuizQuestion(
+      'اسم پارسا پنج تا حرف داره. اگه هر حرف دو تا خط داشته باشه، بکسی چند تا خط می‌کشه؟',
+      "Parsa's name has five letters. If each letter has two lines, how many lines does Bexi paint?",
+      [
+        ['۱۰', '10', true],
+        ['۷', '7'],
+        ['۵', '5'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی داره یه کاسه می‌کشه: پایین، کنار، بالا. بعد از خط اول پیچید به چپ. بعد از خط دوم کدوم پیچ میاد؟',
+      'Bexi is painting a U: down, along and up. After the first line she turned left. Which turn comes after the second?',
+      [
+        ['چپ', 'left', true],
+        ['راست', 'right'],
+        ['هیچ‌کدوم', 'Neither'],
+      ],
+    ),
+    makeQuizQuestion(
+      'حرف اول سه تا ستون داره و بعدش یه ستون خالی میاد. حرف دوم از کدوم ستون شروع می‌شه؟',
+      'The first letter is three columns wide, and one empty column comes after it. In which column does the next letter begin?',
+      [
+        ['پنجمی', 'The fifth', true],
+        ['چهارمی', 'The fourth'],
+        ['سومی', 'The third'],
+      ],
+    ),
+  ],
+  33: [
+    makeQuizQuestion(
+      'توی یه ردیف، خرگوش روی خونه‌ی اوله، بکسی روی سومی و بسته‌ی خرگوش روی پنجمی. بکسی چند قدم می‌ره تا بسته رو برسونه؟',
+      "In a row, the rabbit is on the first tile, Bexi on the third and the rabbit's parcel on the fifth. How many steps does Bexi take to deliver it?",
+      [
+        ['۶', '6', true],
+        ['۴', '4'],
+        ['۲', '2'],
+      ],
+    ),
+    makeQuizQuestion(
+      'سه تا هویج باید برسن به خرگوش و بکسی هر بار فقط یکی رو می‌بره. چند بار می‌ره پیش خرگوش؟',
+      'Three carrots have to get to the rabbit, and Bexi can carry only one at a time. How many times does she visit him?',
+      [
+        ['۳', '3', true],
+        ['۱', '1'],
+        ['۶', '6'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بسته توی دست بکسیه و جلوش دیواره. می‌گی «جلو بگذار». بسته کجا می‌مونه؟',
+      'Bexi is holding a parcel, and there is a wall just ahead. You say "forward put_down". Where is the parcel now?',
+      [
+        ['این‌ور دیوار', 'On this side of the wall', true],
+        ['اون‌ور دیوار', 'On the other side of the wall'],
+        ['بالای دیوار', 'On top of the wall'],
+      ],
+    ),
+  ],
+  34: [
+    makeQuizQuestion(
+      'شش تا جواهر پشت سر هم‌ان و برنامه‌ات اینه: «تکرار 6 { جلو }». بکسی چند تا برمی‌داره؟',
+      'Six gems lie in a row, and your program is "repeat 6 { forward }". How many gems does Bexi pick up?',
+      [
+        ['۰', '0', true],
+        ['۶', '6'],
+        ['۱', '1'],
+      ],
+    ),
+    makeQuizQuestion(
+      'توی هر چهار گوشه‌ی نقشه یه جواهره و وسط هر طرف هم یکی. چند تا جواهر هست؟',
+      'There is a gem in each of the four corners of the map, and one halfway along each side. How many gems are there?',
+      [
+        ['۸', '8', true],
+        ['۴', '4'],
+        ['۱۲', '12'],
+      ],
+    ),
+    makeQuizQuestion(
+      'یه ردیف هشت تا خونه داره. بکسی روی اولیه و روی هر خونه‌ی دیگه یه جواهره. چند تا جواهر هست؟',
+      'A row has eight tiles. Bexi is on the first, and there is a gem on each of the others. How many gems are there?',
+      [
+        ['۷', '7', true],
+        ['۸', '8'],
+        ['۶', '6'],
+      ],
+    ),
+  ],
+  35: [
+    makeQuizQuestion(
+      'یه نخ هفت تا خونه داره. از خونه‌ی اول، یکی در میون یه بادکنک می‌کشی. چند تا بادکنک می‌شه؟',
+      'A string is seven tiles long. You paint a balloon on the first tile and then on every second one. How many balloons are there?',
+      [
+        ['۴', '4', true],
+        ['۳', '3'],
+        ['۷', '7'],
+      ],
+    ),
+    makeQuizQuestion(
+      'شش تا مهمون داریم و برای هر کدوم یه صندلی آبی می‌کشی. چهار تا کشیدی. چند بار دیگه «رنگ_کن» لازمه؟',
+      'Six guests are coming, and you paint a blue chair for each. Four are done. How many more times do you need "paint"?',
+      [
+        ['۲', '2', true],
+        ['۶', '6'],
+        ['۱۰', '10'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی روی خونه‌ی اوله و با «تکرار 3 { رنگ_کن جلو جلو }» سه تا چراغ می‌کشه. چراغ آخر روی کدوم خونه‌ست؟',
+      'Bexi is on the first tile and paints three lights with "repeat 3 { paint forward forward }". Which tile is the last light on?',
+      [
+        ['پنجمی', 'The fifth', true],
+        ['سومی', 'The third'],
+        ['ششمی', 'The sixth'],
+      ],
+    ),
+  ],
+  36: [
+    makeQuizQuestion(
+      'ستاره دو قدم جلوتره و مدال دو قدم بعد از اون. کدوم برنامه هر دو رو برمی‌داره؟',
+      'A star is two steps away, and a medal is two steps beyond it. Which program picks up both?',
+      [
+        ['تکرار 2 { جلو جلو بردار }', 'repeat 2 { forward forward pick_up }', true],
+        ['تکرار 2 { جلو بردار جلو }', 'repeat 2 { forward pick_up forward }'],
+        ['تکرار 2 { جلو جلو } بردار', 'repeat 2 { forward forward } pick_up'],
+      ],
+    ),
+    makeQuizQuestion(
+      'کدوم برنامه درازترین خط رو رنگ می‌کنه؟',
+      'Which program paints the longest line?',
+      [
+        ['تکرار 5 { رنگ_کن جلو }', 'repeat 5 { paint forward }', true],
+        ['رنگ_کن جلو رنگ_کن جلو رنگ_کن', 'paint forward paint forward paint'],
+        ['تکرار 2 { رنگ_کن جلو رنگ_کن جلو }', 'repeat 2 { paint forward paint forward }'],
+      ],
+    ),
+    makeQuizQuestion(
+      'زمین بازه. با کدوم برنامه بکسی برمی‌گرده سر جای اولش؟',
+      'The field is open. Which program brings Bexi back to her first tile?',
+      [
+        ['تکرار 4 { جلو راست }', 'repeat 4 { forward right }', true],
+        ['تکرار 4 { جلو جلو }', 'repeat 4 { forward forward }'],
+        ['تکرار 2 { جلو راست }', 'repeat 2 { forward right }'],
+      ],
+    ),
+  ],
 };

@@ -213,4 +213,46 @@ export const LEAGUE1_WEEKS = joinWeeks(LEAGUE1_WEEK_LESSONS, LEAGUE1_QUIZZES, {
       en: 'Finds a way without help on a map with walls, water and gems.',
     },
   },
+  31: {
+    title: { fa: 'شهر بکسی', en: "Bexi's city" },
+    goal: {
+      fa: 'یک کار بزرگ را به چند کار کوچک تقسیم می‌کند: خیابان، سقف‌ها و دیوار شهر.',
+      en: 'Turns one big project into small ones: a street, the roofs and the city wall.',
+    },
+  },
+  32: {
+    title: { fa: 'حرف اول اسم من', en: 'My own first letter' },
+    goal: {
+      fa: 'حرف اول یک اسم را با خط‌های راست می‌کشد.',
+      en: 'Paints the first letter of a name with straight lines.',
+    },
+  },
+  33: {
+    title: { fa: 'بکسی، پیک شهر', en: 'Bexi the courier' },
+    goal: {
+      fa: 'بسته را برمی‌دارد، از کنار دیوارها می‌گذراند و به صاحبش می‌رساند.',
+      en: 'Picks up a parcel, gets it past the walls and delivers it.',
+    },
+  },
+  34: {
+    title: { fa: 'جواهر در همه‌جا', en: 'Gems everywhere' },
+    goal: {
+      fa: 'جواهرهای یک ردیف، چند گوشه و سرانجام همه‌ی نقشه را با ترتیبی مناسب جمع می‌کند.',
+      en: 'Collects the gems of a row, of the corners and at last of a whole map, in a sensible order.',
+    },
+  },
+  35: {
+    title: { fa: 'آماده برای جشن', en: 'Ready for the party' },
+    goal: {
+      fa: 'خط و الگوهای یک‌درمیان را به کار می‌برد و رومیزی، بادکنک و چراغ می‌کشد.',
+      en: 'Uses lines and patterns with gaps to paint a tablecloth, balloons and lights.',
+    },
+  },
+  36: {
+    title: { fa: 'جشن پایان سال', en: 'The grand finale' },
+    goal: {
+      fa: 'قدم، پیچ، برداشتن و «تکرار» را در یک مأموریت بزرگ کنار هم می‌گذارد.',
+      en: 'Puts steps, turns, pick-ups and repeats together in one big mission.',
+    },
+  },
 });
