@@ -13,7 +13,7 @@ export const CHAPTER_2: readonly LeagueLesson[] = [
       en: 'More than one gem — each needs its own "pick_up".',
     },
     description: {
-      fa: 'گردن‌بند مادربزرگ پاره شده و دو تا جواهرش ریخته توی راه. هر دو رو بردار و برو تا هدف.',
+      fa: 'گردن‌بند مادربزرگ پاره شده و دو تا جواهرش افتاده توی راه. هر دو رو بردار و برو تا هدف.',
       en: "Grandma's necklace has snapped, and two gems have rolled onto the road. Pick up both and drive on to the target.",
     },
     hint: leagueSolution(`
@@ -33,7 +33,7 @@ export const CHAPTER_2: readonly LeagueLesson[] = [
       en: 'Challenge of the week — "pick_up" takes no step. Drive on after it.',
     },
     description: {
-      fa: 'این چالش کار زاغیه! یه جواهر قبل از پیچ انداخته و یکی بعد از پیچ. هر دو رو بردار و برو تا هدف.',
+      fa: 'این چالش کار زاغیه! یه جواهر قبل از پیچ انداخته و یکی بعد از پیچ. هر دو رو سر راهت به هدف بردار.',
       en: 'The magpie has made this challenge! She dropped one gem before the corner and one after it. Pick up both on your way to the target.',
     },
     hint: leagueSolution(`
@@ -146,7 +146,7 @@ export const CHAPTER_2: readonly LeagueLesson[] = [
     title: { fa: 'خرگوش گرسنه', en: 'The hungry rabbit' },
     concept: {
       fa: 'چالش هفته — توی دست بکسی فقط یه چیز جا می‌شه: آخری.',
-      en: 'Challenge of the week — Bexi can hold only one thing, the last one she picked up.',
+      en: 'Challenge of the week — Bexi can hold only one thing: the last one.',
     },
     description: {
       fa: 'شکم خرگوش قار و قور می‌کنه، پس بدو سراغ چالش! هر دو تا هویج رو سر راه بردار. اونی رو که آخرش توی دستته، بده به خرگوش.',
@@ -176,7 +176,7 @@ export const CHAPTER_2: readonly LeagueLesson[] = [
       en: 'Painting — "paint" colours the tile under Bexi, not the one ahead.',
     },
     description: {
-      fa: 'این قطار سه تا واگن داره و باید سرتاسر قرمز بشه. بکسی از همین حالا روی واگن اوله.',
+      fa: 'این قطار سه تا واگن داره و باید سرتاسر قرمز بشه. بکسی همین حالا روی واگن اوله.',
       en: 'This train has three carriages, and all of them should be red. Bexi is already on the first one.',
     },
     hint: leagueSolution(`
@@ -197,7 +197,7 @@ export const CHAPTER_2: readonly LeagueLesson[] = [
     },
     description: {
       fa: 'دو تا جوجه می‌خوان توی این ردیف بشینن، ولی نه کنار هم. جای هر کدوم رو زرد کن.',
-      en: 'Two chicks want to sit in this row, but not side by side. Paint a yellow place for each of them.',
+      en: 'Two chicks want to sit in this row, but not side by side. Paint a yellow tile for each of them.',
     },
     hint: leagueSolution(`
       forward(); paint("yellow")
@@ -215,8 +215,8 @@ export const CHAPTER_2: readonly LeagueLesson[] = [
       en: 'Challenge of the week — Bexi is facing down. Which way does she turn to paint the toes?',
     },
     description: {
-      fa: 'چالش این هفته برای روزهای بارونیه: یه چکمه‌ی آبی! از بالا تا پایین رنگش کن، بعد بپیچ و برو تا نوکش.',
-      en: 'This challenge is made for rainy days: a blue boot! Paint it from top to bottom, then turn and go on to the toes.',
+      fa: 'داره بارون میاد و چالش تو یه چکمه‌ی آبیه! از بالا تا پایین رنگش کن، بعد بپیچ و برو تا نوکش.',
+      en: 'It is raining, and your challenge is a blue boot! Paint it from top to bottom, then turn and go on to the toes.',
     },
     hint: leagueSolution(`
       paint("blue")
@@ -348,11 +348,11 @@ export const CHAPTER_2: readonly LeagueLesson[] = [
     title: { fa: 'دو تا حیاط، یه دیوار', en: 'Two gardens, one wall' },
     concept: {
       fa: 'چالش هفته — با دو تا «راست» پشت سر هم، بکسی برمی‌گرده.',
-      en: 'Challenge of the week — two right turns in a row make Bexi face the other way.',
+      en: 'Challenge of the week — two right turns in a row turn Bexi around.',
     },
     description: {
-      fa: 'برای این چالش می‌ری حیاط همسایه! یه جواهر این‌ور دیواره و یکی اون‌ور. هر دو رو بردار و برو روی هدف.',
-      en: "This challenge takes you into the neighbours' garden! One gem is on this side of the wall, the other one behind it. Pick up both and finish on the target.",
+      fa: 'برای این چالش می‌ری حیاط همسایه! یه جواهر این‌ور دیواره و یکی اون‌ور. هدف اون گوشه‌ی بالاست.',
+      en: "For this challenge, you visit the neighbours' garden! One gem is on this side of the wall, the other one behind it. The target is up in the corner.",
     },
     hint: leagueSolution(`
       forward(); pick_up()

@@ -33,8 +33,8 @@ export const CHAPTER_3: readonly LeagueLesson[] = [
       en: 'Challenge of the week — it is 14 steps, but you need only two "forward" commands.',
     },
     description: {
-      fa: 'توی این چالش بکسی یه موشه وسط آشپزخونه! سوراخش توی گوشه‌ی روبه‌روئه. یه بار صاف بدو، بپیچ، و باز صاف بدو.',
-      en: 'In this challenge, Bexi is a mouse on the kitchen floor! Her hole is in the corner farthest away. Run straight on, turn, and run straight on again.',
+      fa: 'توی این چالش بکسی یه موشه و این‌جا کف آشپزخونه‌ست! سوراخش توی دورترین گوشه‌ست. بدو خونه.',
+      en: 'In this challenge, Bexi is a mouse on the kitchen floor! Her hole is in the farthest corner. Run home.',
     },
     hint: leagueSolution(`
       repeat 7:
@@ -65,7 +65,7 @@ export const CHAPTER_3: readonly LeagueLesson[] = [
       en: 'Where a round begins — every time, Bexi must be one step before a gem.',
     },
     description: {
-      fa: 'یکی با جیب سوراخ از این‌جا رد شده و جواهرهاش ریخته! با یه «تکرار» همه رو جمع کن و برو تا هدف.',
+      fa: 'یکی با جیب سوراخ از این‌جا رد شده و جواهرهاش افتاده! با یه «تکرار» همه رو جمع کن و برو تا هدف.',
       en: 'Somebody with a hole in his pocket has walked by and lost his gems! Collect them all with one repeat and go on to the target.',
     },
     hint: leagueSolution(`
@@ -85,8 +85,8 @@ export const CHAPTER_3: readonly LeagueLesson[] = [
       en: 'Challenge of the week — the turn comes only once, so it stays outside the repeats.',
     },
     description: {
-      fa: 'این چالش مثل لی‌لیه: هر دو قدم یه جواهر! بعد از جواهر دوم، راهت می‌ره بالا.',
-      en: 'This challenge is like hopscotch, with a gem at every second step! After the second gem, your way leads up.',
+      fa: 'لی‌لی‌کنان برو توی این چالش: هر دو قدم یه جواهر هست! بعد از جواهر دوم، راهت می‌ره بالا.',
+      en: 'Hop through this challenge: there is a gem at every second step! After the second gem, your way leads up.',
     },
     hint: leagueSolution(`
       repeat 2:
@@ -110,7 +110,7 @@ export const CHAPTER_3: readonly LeagueLesson[] = [
     id: 'w1-15a',
     title: { fa: 'گردن زرافه', en: "The giraffe's neck" },
     concept: {
-      fa: 'خونه‌ی اول — بکسی از همین حالا روشه. قبل از «تکرار» رنگش کن.',
+      fa: 'خونه‌ی اول — بکسی از اول روشه. قبل از «تکرار» رنگش کن.',
       en: 'The first tile — Bexi is already on it. Paint it before the repeat.',
     },
     description: {
@@ -162,8 +162,8 @@ export const CHAPTER_3: readonly LeagueLesson[] = [
       en: 'Challenge of the week — a bigger frame is the same program with another number.',
     },
     description: {
-      fa: 'این چالش یه قلعه‌ست و دورش آب می‌خواد، تا اژدها نیاد تو! هر طرف پنج تا خونه داره. همه رو آبی کن.',
-      en: 'This challenge is a castle, and it needs water all around to keep the dragon out! Each side is five tiles long. Paint them all blue.',
+      fa: 'چالش این هفته یه قلعه‌ست. دورتادورش رو آبی کن تا اژدها نزدیک نشه! هر طرفش پنج تا خونه داره.',
+      en: 'An old castle is your challenge this week. Paint blue water all around it to keep the dragon out! Each side is five tiles long.',
     },
     hint: leagueSolution(`
       repeat 4:
@@ -217,7 +217,7 @@ export const CHAPTER_3: readonly LeagueLesson[] = [
     },
     description: {
       fa: 'لوبیای سحرآمیز پله‌پله می‌ره بالا. ساقه‌اش رو از روی زمین تا نوکش سبز کن.',
-      en: 'The magic beanstalk grows up like stairs. Paint it green, from the ground to the very top.',
+      en: 'The magic beanstalk climbs up like stairs. Paint it green, from the ground to the very top.',
     },
     hint: leagueSolution(`
       paint("green")
@@ -296,8 +296,8 @@ export const CHAPTER_3: readonly LeagueLesson[] = [
       en: 'Challenge of the week — "pick_up" comes between two repeats, not inside them.',
     },
     description: {
-      fa: 'این چالش آسانسور داره! یه جواهر توی راهروی پایینه و یکی وسط راه بالا. هر دو رو بردار و برو تا طبقه‌ی آخر.',
-      en: 'This challenge has a lift! One gem is in the hall downstairs, the other one halfway up. Take both and ride to the top floor.',
+      fa: 'چالش این هفته تا طبقه‌ی آخر می‌ره، پس آسانسور لازم داری! یه جواهر توی راهروی پایینه و یکی وسط راه بالا. هر دو رو بردار.',
+      en: 'The challenge goes all the way to the top floor, so you need the lift! One gem is in the hall downstairs, the other one halfway up. Pick up both on the way.',
     },
     hint: leagueSolution(`
       repeat 2:

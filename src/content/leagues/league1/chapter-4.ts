@@ -90,7 +90,7 @@ export const CHAPTER_4: readonly LeagueLesson[] = [
     },
     description: {
       fa: 'این پنجره هنوز قاب نداره. دورتادورش رو نارنجی کن.',
-      en: 'This window has no frame yet. Paint one around it, all in orange.',
+      en: 'This window has no frame yet. Give it an orange one.',
     },
     hint: leagueSolution(`
       repeat 2:
@@ -152,7 +152,7 @@ export const CHAPTER_4: readonly LeagueLesson[] = [
     },
     description: {
       fa: 'چالش هفته تازه از فر دراومده: یه سینی پیتزا! لبه‌اش رو دورتادور زرد کن.',
-      en: 'This challenge has just come out of the oven: a whole tray of pizza! Paint its crust yellow, all the way around.',
+      en: 'Fresh from the oven, here is your challenge: a whole tray of pizza! Paint its crust yellow, all the way around.',
     },
     hint: leagueSolution(`
       repeat 2:
@@ -250,8 +250,8 @@ export const CHAPTER_4: readonly LeagueLesson[] = [
       en: 'Two lines — the tall one begins in the middle of the flat one.',
     },
     description: {
-      fa: 'راننده‌ی تاکسی یه T زرد می‌خواد. اول خط بالا رو بکش، بعد برگرد تا وسطش و برو پایین.',
-      en: 'The taxi driver needs a yellow T. Paint the top line first, then go back to its middle and paint down.',
+      fa: 'این تاکسی یه T زرد می‌خواد. اول خط بالا رو بکش، بعد برگرد تا وسطش و برو پایین.',
+      en: 'This taxi needs a yellow T. Paint the top line first, then go back to its middle and paint down.',
     },
     hint: leagueSolution(`
       paint("yellow")
@@ -283,7 +283,7 @@ export const CHAPTER_4: readonly LeagueLesson[] = [
       en: 'Lines that cross — the tile in the middle belongs to both.',
     },
     description: {
-      fa: 'بکسی می‌خواد یک رو با یک جمع کنه، ولی علامت به‌علاوه نداره! یه بزرگش رو بنفش بکش.',
+      fa: 'بکسی می‌خواد یک رو با یک جمع کنه، ولی علامت به‌علاوه نداره! یه دونه بزرگ و بنفش براش بکش.',
       en: 'Bexi wants to add one and one, but she has no plus sign! Paint her a big purple one.',
     },
     hint: leagueSolution(`

@@ -9,7 +9,7 @@ export const CHAPTER_5: readonly LeagueLesson[] = [
     id: 'w1-25a',
     title: { fa: 'خونه‌ی بغلی', en: 'The house next door' },
     concept: {
-      fa: 'راه باز — بکسی از همین حالا رو به راه بازه. هنوز نپیچ.',
+      fa: 'راه باز — بکسی خودش رو به راه بازه. هنوز نپیچ.',
       en: 'The open way — Bexi is already facing it. No turn yet.',
     },
     description: {
@@ -33,13 +33,13 @@ export const CHAPTER_5: readonly LeagueLesson[] = [
   },
   {
     id: 'w1-25b',
-    title: { fa: 'در باغ', en: 'The garden gate' },
+    title: { fa: 'درِ باغ', en: 'The garden gate' },
     concept: {
       fa: 'یه خونه‌ی باز — دیوار هر چی هم دراز باشه، همین یکی بسه.',
       en: 'One open tile — however long the wall is, you need no more.',
     },
     description: {
-      fa: 'دیوار باغ از بالا تا پایین رفته و فقط یه در داره. از در برو تو و برس به هدف.',
+      fa: 'دیوار باغ از بالا تا پایین رفته و فقط یه در داره. از در رد شو و برو تا هدف.',
       en: 'The garden wall goes from top to bottom and has only one gate. Drive through it and on to the target.',
     },
     hint: leagueSolution(`
@@ -95,7 +95,7 @@ export const CHAPTER_5: readonly LeagueLesson[] = [
     },
     description: {
       fa: 'خونه همون هدف بالاییه، ولی دو تا جواهر این پایین جا مونده. اول برو سراغ اون‌ها.',
-      en: 'Home is the target up there, but two gems are still lying down here. Fetch them first.',
+      en: 'Home is the target up there, but two gems are still down here. Fetch them first.',
     },
     hint: leagueSolution(`
       right(); forward(); forward(); pick_up()
@@ -120,8 +120,8 @@ export const CHAPTER_5: readonly LeagueLesson[] = [
       en: 'Near or far? — count the steps. No way leads through a wall.',
     },
     description: {
-      fa: 'بین این دو تا جواهر فقط یه دیواره، ولی از یکی تا اون یکی چهار قدم راهه! هر دو رو بردار و برو روی هدف.',
-      en: 'There is only a wall between these two gems, but it takes four steps to get from one to the other! Pick up both and finish on the target.',
+      fa: 'این دو تا جواهر فقط یه دیوار بینشونه. ولی از یکی تا اون یکی چهار قدم راهه! هر دو رو بردار و برو روی هدف.',
+      en: 'These two gems have only a wall between them. But from one to the other it takes four steps! Pick up both and finish on the target.',
     },
     hint: leagueSolution(`
       forward(); pick_up()
@@ -171,7 +171,7 @@ export const CHAPTER_5: readonly LeagueLesson[] = [
     },
     description: {
       fa: 'یه ماهی از آب پریده وسط راه! از پل رد شو، ماهی رو بردار و ببرش تا هدف.',
-      en: 'A fish has jumped out of the water and onto the road! Cross the bridge, pick it up and take it to the target.',
+      en: 'A fish has jumped out of the water and onto the road! Cross the bridge, pick up the fish and take it to the target.',
     },
     hint: leagueSolution(`
       forward(); forward(); forward(); forward(); pick_up()
@@ -248,7 +248,7 @@ export const CHAPTER_5: readonly LeagueLesson[] = [
     id: 'w1-28b',
     title: { fa: 'دماسنج', en: 'The thermometer' },
     concept: {
-      fa: 'راه و رنگ — توی راه فقط برو. رنگ وقتی میاد که رسیدی.',
+      fa: 'راه و رنگ — اول برس، بعد رنگ کن.',
       en: 'Driving and painting — first get there, then begin to paint.',
     },
     description: {
@@ -277,8 +277,8 @@ export const CHAPTER_5: readonly LeagueLesson[] = [
       en: 'One part at a time — think only of the next stop.',
     },
     description: {
-      fa: 'بکسی امروز اتوبوسه. سر هر ایستگاه یه جواهر سوار کن و آخرش برو روی هدف.',
-      en: 'Today Bexi is a bus. Pick up a gem at every stop and finish on the target.',
+      fa: 'بکسی امروز اتوبوسه. سر هر ایستگاه یه جواهر سوار کن. آخر خط هدفه.',
+      en: 'Today Bexi is a bus. Pick up a gem at every stop. The target is the end of the line.',
     },
     hint: leagueSolution(`
       forward(); forward(); pick_up()
@@ -327,7 +327,7 @@ export const CHAPTER_5: readonly LeagueLesson[] = [
     title: { fa: 'سفر دور و دراز', en: 'The long journey' },
     concept: {
       fa: 'چالش هفته — یه تکه از راه رو بچین و اجرا کن. بعد برو سراغ تکه‌ی بعدی.',
-      en: 'Challenge of the week — build one part of the way and run it, then build the next.',
+      en: 'Challenge of the week — build one part and run it, then build the next.',
     },
     description: {
       fa: 'کوله‌ات رو بردار، چالش این هفته یه سفر درازه! اول جواهر نزدیک، بعد جواهر دور، و آخر سر هدف.',
@@ -408,8 +408,8 @@ export const CHAPTER_5: readonly LeagueLesson[] = [
     id: 'w1-30c',
     title: { fa: 'نقشه‌ی گنج', en: 'The treasure map' },
     concept: {
-      fa: 'چالش هفته — از جواهر اول تا هدف راهی نیست، ولی یه جواهر هنوز مونده.',
-      en: 'Challenge of the week — the target is close to the first gem, but the second one still waits.',
+      fa: 'چالش هفته — هدف نزدیکه، ولی یه جواهر دیگه هنوز مونده.',
+      en: 'Challenge of the week — the target is near, but there is one more gem to fetch.',
     },
     description: {
       fa: 'دیوار، رودخونه، دو تا جواهر: این چالش یه نقشه‌ی گنج درست‌وحسابیه! هر دو جواهر رو پیدا کن و برو روی هدف.',

@@ -34,7 +34,7 @@ export const CHAPTER_6: readonly LeagueLesson[] = [
     },
     description: {
       fa: 'کنار خیابون سه تا ساختمون بی‌سقف هست. تا بارون نیومده، براشون سقف قرمز بکش!',
-      en: 'Three houses stand along the street without a roof. Paint them red ones before it rains!',
+      en: 'Three houses in this street have no roofs yet. Paint them red ones before it rains!',
     },
     hint: leagueSolution(`
       paint("red")
@@ -56,8 +56,8 @@ export const CHAPTER_6: readonly LeagueLesson[] = [
     id: 'w1-31c',
     title: { fa: 'دیوار دور شهر', en: 'The city wall' },
     concept: {
-      fa: 'چالش هفته — یه طرف دراز و یه طرف کوتاه بساز و هر دو رو با هم تکرار کن.',
-      en: 'Challenge of the week — build one long and one short side, then repeat both together.',
+      fa: 'چالش هفته — یه طرف دراز و یه طرف کوتاه بساز. بعد هر دو رو تکرار کن.',
+      en: 'Challenge of the week — build one long side and one short side. Then repeat both.',
     },
     description: {
       fa: 'خیابون داریم، سقف داریم. چالش آخر شهر، دیوارشه: دورتادور رو فیروزه‌ای کن.',
@@ -85,7 +85,7 @@ export const CHAPTER_6: readonly LeagueLesson[] = [
     id: 'w1-32a',
     title: { fa: 'الف قدبلند', en: 'A tall letter I' },
     concept: {
-      fa: 'حرف یه‌خطی — بکسی از همین حالا رو به پایینه و پیچی لازم نیست.',
+      fa: 'حرف یه‌خطی — بکسی رو به پایینه، پس پیچی لازم نیست.',
       en: 'A letter of one line — Bexi is already facing down, so there is no turn.',
     },
     description: {
@@ -112,11 +112,11 @@ export const CHAPTER_6: readonly LeagueLesson[] = [
     id: 'w1-32b',
     title: { fa: '«ن» مثل کاسه', en: 'U looks like a cup' },
     concept: {
-      fa: 'حرف سه‌خطی — بین سه تا خط دو تا پیچ هست، و هر دو به چپ.',
+      fa: 'حرف سه‌خطی — دو تا پیچ داره و هر دو به چپن.',
       en: 'A letter of three lines — it has two turns, and both are left turns.',
     },
     description: {
-      fa: 'حرف «ن» مثل یه کاسه‌ست. کاسه رو بنفش بکش. اگه دلت خواست، نقطه‌اش رو هم بذار.',
+      fa: 'حرف «ن» مثل یه کاسه‌ست. کاسه رو بنفش بکش. اگه دلت خواست، نقطه‌اش رو هم رنگ کن.',
       en: 'The letter U looks like a cup. Paint it purple: down, along and up again.',
     },
     hint: leagueSolution(`
@@ -152,7 +152,7 @@ export const CHAPTER_6: readonly LeagueLesson[] = [
     title: { fa: 'B، حرف اول بکسی', en: 'B is for Bexi' },
     concept: {
       fa: 'چالش هفته — اول دور حرف رو بکش و خط وسط رو بذار برای آخر.',
-      en: 'Challenge of the week — paint around the letter first and keep the middle line for last.',
+      en: 'Challenge of the week — paint the outline first and the middle line last.',
     },
     description: {
       fa: 'این چالش یه هدیه برای بکسیه! اسمش به انگلیسی با B شروع می‌شه. یه B بزرگ و صورتی براش بکش.',
@@ -218,8 +218,8 @@ export const CHAPTER_6: readonly LeagueLesson[] = [
     id: 'w1-33b',
     title: { fa: 'گل برای گربه', en: 'A flower for the cat' },
     concept: {
-      fa: 'یکی‌یکی — گل دوم رو که برداشتی، گل اول دیگه توی دستت نیست.',
-      en: 'One at a time — with the second flower in her hand, Bexi no longer has the first.',
+      fa: 'یکی‌یکی — گل دوم رو که برداری، گل اول دیگه نیست.',
+      en: 'One at a time — when Bexi takes the second flower, the first one is gone.',
     },
     description: {
       fa: 'گربه یه گل می‌خواد و سر راه دو تا گل هست. هر دو رو بردار و آخری رو بده بهش.',
@@ -336,7 +336,7 @@ export const CHAPTER_6: readonly LeagueLesson[] = [
     },
     description: {
       fa: 'برای این چالش باید همه‌ی نقشه رو بگردی! هر طرفش یه جواهر هست. همه رو جمع کن و برو روی هدف.',
-      en: 'This challenge takes you all over the map! There is a gem on every side. Collect all four and finish on the target.',
+      en: 'For this challenge, you have to search the whole map! There is a gem on every side. Collect all four and finish on the target.',
     },
     hint: leagueSolution(`
       forward(); forward(); pick_up()
@@ -423,7 +423,7 @@ export const CHAPTER_6: readonly LeagueLesson[] = [
     },
     description: {
       fa: 'هوا داره تاریک می‌شه و چالش این هفته نُه تا چراغ زرده! اون‌ها رو توی سه ردیف روشن کن، هر ردیف سه تا.',
-      en: 'It is getting dark, and this challenge is all about light! Paint nine yellow lamps, three in each of three rows.',
+      en: 'It is getting dark, and this challenge is all about light! Paint nine yellow lights: three rows of three.',
     },
     hint: leagueSolution(`
       paint("yellow")
@@ -516,8 +516,8 @@ export const CHAPTER_6: readonly LeagueLesson[] = [
     id: 'w1-36c',
     title: { fa: 'دور دنیا', en: 'Around the world' },
     concept: {
-      fa: 'چالش هفته — هر طرف دنیا مثل همه: سه قدم، یه جواهر، چهار قدم.',
-      en: 'Challenge of the week — all sides of the world are alike: three steps, a gem, four steps.',
+      fa: 'چالش هفته — همه‌ی طرف‌ها مثل همن: سه قدم، یه جواهر، چهار قدم.',
+      en: 'Challenge of the week — all the sides are alike: three steps, a gem, four steps.',
     },
     description: {
       fa: 'آخرین چالش سال یه سفر دور دنیاست! از هر طرف یه جواهر بردار و آخر سر برو روی هدف.',

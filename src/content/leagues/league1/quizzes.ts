@@ -345,8 +345,8 @@ export const LEAGUE1_QUIZZES: Quizzes = {
       ],
     ),
     makeQuizQuestion(
-      'بکسی رسیده به ته بن‌بست و باید از همون راه برگرده. با کدوم برنامه رو به راه برگشت می‌شه؟',
-      'Bexi is at the end of a dead-end lane and has to go back the same way. Which program makes her face the way back?',
+      'بکسی رسیده به ته کوچه و باید برگرده. با کدوم برنامه رو به راه برگشت می‌شه؟',
+      'Bexi has come to the end of a lane and has to go back. Which program makes her face the other way?',
       [
         ['راست راست', 'right right', true],
         ['راست', 'right'],
@@ -733,8 +733,8 @@ export const LEAGUE1_QUIZZES: Quizzes = {
   ],
   26: [
     makeQuizQuestion(
-      'تا جواهر اول دو قدمه، از اون تا جواهر دوم سه قدم، و از اون‌جا تا هدف یه قدم. همه‌ی راه چند قدمه؟',
-      'It is two steps to the first gem, three more to the second, and one more to the target. How many steps is the whole way?',
+      'تا جواهر اول دو قدمه. از اون تا جواهر دوم سه قدمه و بعد تا هدف یه قدم. همه‌ی راه چند قدمه؟',
+      'It is two steps to the first gem. Then it is three steps to the second gem and one to the target. How many steps is the whole way?',
       [
         ['۶', '6', true],
         ['۵', '5'],
@@ -742,12 +742,12 @@ export const LEAGUE1_QUIZZES: Quizzes = {
       ],
     ),
     makeQuizQuestion(
-      'یه جواهر یه قدم پشت سر بکسیه. یکی دو قدم جلوتره و بعدش هدفه. کوتاه‌ترین راه اول می‌ره سراغ چی؟',
-      'One gem is a step behind Bexi. Another is two steps ahead, and the target comes after it. What does the shortest way go to first?',
+      'یه جواهر یه قدم پشت سر بکسیه. یکی دو قدم جلوتره و بعدش هدفه. بکسی همه رو می‌خواد. کوتاه‌ترین راه از کجا شروع می‌شه؟',
+      'One gem is a step behind Bexi. Another is two steps ahead, and the target comes after it. She wants both gems. Where does the shortest way begin?',
       [
-        ['جواهر پشت سر', 'The gem behind her', true],
-        ['جواهر جلو', 'The gem ahead of her'],
-        ['هدف', 'The target'],
+        ['با جواهر پشت سر', 'With the gem behind her', true],
+        ['با جواهر جلو', 'With the gem ahead of her'],
+        ['با هدف', 'With the target'],
       ],
     ),
     makeQuizQuestion(
@@ -820,8 +820,8 @@ export const LEAGUE1_QUIZZES: Quizzes = {
   ],
   29: [
     makeQuizQuestion(
-      'تکه‌ی اول برنامه می‌ره تا جواهر اول، تکه‌ی دوم تا جواهر دوم و تکه‌ی سوم تا هدف. بکسی فقط جواهر اول رو برداشت و بعد گم شد. کدوم تکه اشتباهه؟',
-      'The first part of your program goes to the first gem, the second part to the second gem and the third part to the target. Bexi took only the first gem and then got lost. Which part is wrong?',
+      'برنامه‌ات سه تا تکه داره: تا جواهر اول، تا جواهر دوم، تا هدف. بکسی جواهر اول رو برداشت و بعد گم شد. اشتباه توی کدوم تکه‌ست؟',
+      'Your program has three parts: to the first gem, to the second gem, to the target. Bexi picked up the first gem and then got lost. Which part has the mistake?',
       [
         ['دومی', 'The second', true],
         ['اولی', 'The first'],
@@ -936,8 +936,8 @@ export const LEAGUE1_QUIZZES: Quizzes = {
   ],
   33: [
     makeQuizQuestion(
-      'توی یه ردیف، خرگوش روی خونه‌ی اوله، بکسی روی سومی و بسته‌ی خرگوش روی پنجمی. بکسی چند قدم می‌ره تا بسته رو برسونه؟',
-      "In a row, the rabbit is on the first tile, Bexi on the third and the rabbit's parcel on the fifth. How many steps does Bexi take to deliver it?",
+      'توی یه ردیف، خرگوش روی خونه‌ی اوله و بکسی روی سومی. بسته‌ی خرگوش روی خونه‌ی پنجمه. بکسی چند قدم می‌ره تا بسته رو بهش برسونه؟',
+      'In a row, the rabbit is on the first tile and Bexi is on the third. His parcel is on the fifth. How many steps does Bexi take to bring it to him?',
       [
         ['۶', '6', true],
         ['۴', '4'],
@@ -974,8 +974,8 @@ export const LEAGUE1_QUIZZES: Quizzes = {
       ],
     ),
     makeQuizQuestion(
-      'توی هر چهار گوشه‌ی نقشه یه جواهره و وسط هر طرف هم یکی. چند تا جواهر هست؟',
-      'There is a gem in each of the four corners of the map, and one halfway along each side. How many gems are there?',
+      'توی هر چهار گوشه‌ی نقشه یه جواهره. وسط هر طرف هم یکی هست. روی هم چند تا جواهره؟',
+      'There is a gem in each of the four corners of the map. There is also one halfway along each side. How many gems are there?',
       [
         ['۸', '8', true],
         ['۴', '4'],
@@ -983,7 +983,7 @@ export const LEAGUE1_QUIZZES: Quizzes = {
       ],
     ),
     makeQuizQuestion(
-      'یه ردیف هشت تا خونه داره. بکسی روی اولیه و روی هر خونه‌ی دیگه یه جواهره. چند تا جواهر هست؟',
+      'یه ردیف هشت تا خونه داره. بکسی روی اولیه و روی همه‌ی بقیه جواهر هست. چند تا جواهر داریم؟',
       'A row has eight tiles. Bexi is on the first, and there is a gem on each of the others. How many gems are there?',
       [
         ['۷', '7', true],

@@ -76,12 +76,12 @@ export const LEAGUE1_WEEKS = joinWeeks(LEAGUE1_WEEK_LESSONS, LEAGUE1_QUIZZES, {
   11: {
     title: { fa: 'پاک کردن و شکل‌ها', en: 'Erasing and shapes' },
     goal: {
-      fa: 'رنگ اضافه را پاک می‌کند و مربع‌های کوچک و مرتب می‌کشد.',
-      en: 'Erases paint that is too much and draws small, tidy squares.',
+      fa: 'خانه‌ای را که اشتباهی رنگ شده پاک می‌کند و مربع‌های کوچک و مرتب می‌کشد.',
+      en: 'Erases a tile painted by mistake and draws small, tidy squares.',
     },
   },
   12: {
-    title: { fa: 'هر کار، یک دستور', en: 'A command for every job' },
+    title: { fa: 'هر کار، یک دستور', en: 'Which command fits?' },
     goal: {
       fa: 'برای هر کار دستور درست را انتخاب می‌کند: برداشتن، گذاشتن یا رنگ کردن.',
       en: 'Chooses the command that fits each job: picking up, putting down or painting.',
@@ -90,8 +90,8 @@ export const LEAGUE1_WEEKS = joinWeeks(LEAGUE1_WEEK_LESSONS, LEAGUE1_QUIZZES, {
   13: {
     title: { fa: 'اولین «تکرار»', en: 'The first repeats' },
     goal: {
-      fa: 'به جای چند «جلو» پشت سر هم، یک «جلو» در «تکرار» می‌گذارد و عددش را درست می‌شمارد.',
-      en: 'Puts one step into a repeat instead of building many, and counts its number correctly.',
+      fa: 'به جای چند «جلو» پشت سر هم، یک «جلو» در «تکرار» می‌گذارد و عدد درستش را پیدا می‌کند.',
+      en: 'Puts one step into a repeat instead of building many, and finds the correct number for it.',
     },
   },
   14: {
@@ -167,7 +167,7 @@ export const LEAGUE1_WEEKS = joinWeeks(LEAGUE1_WEEK_LESSONS, LEAGUE1_QUIZZES, {
   24: {
     title: { fa: 'پروژه‌ی نقاشی', en: 'The painting project' },
     goal: {
-      fa: 'سطح، گوشه‌ها یا دور یک زمین را رنگ می‌کند و برای هر کدام راه مناسب را انتخاب می‌کند.',
+      fa: 'همه‌ی زمین، گوشه‌ها یا دور آن را رنگ می‌کند و برای هر کدام راه مناسبی پیدا می‌کند.',
       en: 'Paints a whole field, its corners or its edge and chooses a fitting way for each.',
     },
   },
@@ -200,7 +200,7 @@ export const LEAGUE1_WEEKS = joinWeeks(LEAGUE1_WEEK_LESSONS, LEAGUE1_QUIZZES, {
     },
   },
   29: {
-    title: { fa: 'راه دراز، تکه به تکه', en: 'One part at a time' },
+    title: { fa: 'تکه به تکه', en: 'Part by part' },
     goal: {
       fa: 'راه دراز را چند تکه می‌کند و هر تکه را جدا می‌سازد و امتحان می‌کند.',
       en: 'Cuts a long way into parts, then builds and tries out each of them.',
@@ -210,7 +210,7 @@ export const LEAGUE1_WEEKS = joinWeeks(LEAGUE1_WEEK_LESSONS, LEAGUE1_QUIZZES, {
     title: { fa: 'آزمون راه‌یابی', en: 'The pathfinder test' },
     goal: {
       fa: 'روی نقشه‌ای با دیوار، آب و جواهر، تنها راهش را پیدا می‌کند.',
-      en: 'Finds a way without help on a map with walls, water and gems.',
+      en: 'Finds the way alone on a map full of walls, water and gems.',
     },
   },
   31: {
