@@ -45,4 +45,214 @@ export const LEAGUE1_WEEKS = joinWeeks(LEAGUE1_WEEK_LESSONS, LEAGUE1_QUIZZES, {
       en: 'Puts steps and turns together and gets through a winding maze.',
     },
   },
+  7: {
+    title: { fa: 'جمع کردن جواهر', en: 'Picking up gems' },
+    goal: {
+      fa: 'بکسی را درست روی جواهر نگه می‌دارد، آن را برمی‌دارد و راه را ادامه می‌دهد.',
+      en: 'Stops Bexi exactly on a gem, picks it up and drives on.',
+    },
+  },
+  8: {
+    title: { fa: 'همه در یک اجرا', en: 'Everything in one run' },
+    goal: {
+      fa: 'همه‌ی چیزهای یک نقشه را در یک اجرا جمع می‌کند و هیچ‌کدام را جا نمی‌گذارد.',
+      en: 'Collects everything on a map in one run and leaves nothing behind.',
+    },
+  },
+  9: {
+    title: { fa: 'بردار، ببر، بگذار', en: 'Fetch and deliver' },
+    goal: {
+      fa: 'چیزی را برمی‌دارد، می‌برد و سر جای درستش می‌گذارد.',
+      en: 'Picks something up, carries it and puts it down where it belongs.',
+    },
+  },
+  10: {
+    title: { fa: 'اولین رنگ‌ها', en: 'The first colours' },
+    goal: {
+      fa: 'خانه‌ی زیر بکسی را رنگ می‌کند و می‌داند که رنگ کردن قدم نیست.',
+      en: 'Paints the tile under Bexi and knows that painting is not a step.',
+    },
+  },
+  11: {
+    title: { fa: 'پاک کردن و شکل‌ها', en: 'Erasing and shapes' },
+    goal: {
+      fa: 'خانه‌ای را که اشتباهی رنگ شده پاک می‌کند و مربع‌های کوچک و مرتب می‌کشد.',
+      en: 'Erases a tile painted by mistake and draws small, tidy squares.',
+    },
+  },
+  12: {
+    title: { fa: 'هر کار، یک دستور', en: 'Which command fits?' },
+    goal: {
+      fa: 'برای هر کار دستور درست را انتخاب می‌کند: برداشتن، گذاشتن یا رنگ کردن.',
+      en: 'Chooses the command that fits each job: picking up, putting down or painting.',
+    },
+  },
+  13: {
+    title: { fa: 'اولین «تکرار»', en: 'The first repeats' },
+    goal: {
+      fa: 'به جای چند «جلو» پشت سر هم، یک «جلو» در «تکرار» می‌گذارد و عدد درستش را پیدا می‌کند.',
+      en: 'Puts one step into a repeat instead of building many, and finds the correct number for it.',
+    },
+  },
+  14: {
+    title: { fa: 'تکرار و جواهر', en: 'Repeats for gems' },
+    goal: {
+      fa: 'جواهرهایی را که فاصله‌شان یکی است با یک «تکرار» جمع می‌کند.',
+      en: 'Collects evenly spaced gems with one repeat.',
+    },
+  },
+  15: {
+    title: { fa: 'خط‌های بلند رنگی', en: 'Long painted lines' },
+    goal: {
+      fa: 'با رنگ و قدم در یک «تکرار»، خطی به هر درازا می‌کشد.',
+      en: 'Draws a line of any length from paint and a step in one repeat.',
+    },
+  },
+  16: {
+    title: { fa: 'قاب و مربع', en: 'Frames and squares' },
+    goal: {
+      fa: 'یک طرف قاب را می‌سازد و با «تکرار» هر چهار طرف را می‌کشد.',
+      en: 'Builds one side of a frame and draws all four with a repeat.',
+    },
+  },
+  17: {
+    title: { fa: 'یک پله، چند بار', en: 'One stair, many times' },
+    goal: {
+      fa: 'یک پله را درست می‌سازد و با «تکرار» از آن راه‌پله درست می‌کند.',
+      en: 'Builds one stair well and turns it into a staircase with a repeat.',
+    },
+  },
+  18: {
+    title: { fa: 'تکرار در همه‌جا', en: 'Repeats everywhere' },
+    goal: {
+      fa: 'تشخیص می‌دهد کدام دستور داخل «تکرار» جا دارد و کدام بیرون آن.',
+      en: 'Tells which commands belong inside a repeat and which outside.',
+    },
+  },
+  19: {
+    title: { fa: 'الگوی دو رنگ', en: 'Patterns of two colours' },
+    goal: {
+      fa: 'دو رنگ را یکی در میان می‌زند و می‌داند رنگ بعدی کدام است.',
+      en: 'Lets two colours take turns and knows which one comes next.',
+    },
+  },
+  20: {
+    title: { fa: 'پرچم و صفحه‌ی شطرنجی', en: 'Flags and checkerboards' },
+    goal: {
+      fa: 'ردیف‌های رنگی را زیر هم می‌کشد و از آن‌ها پرچم و صفحه‌ی شطرنجی می‌سازد.',
+      en: 'Paints coloured rows below each other and makes flags and checkerboards of them.',
+    },
+  },
+  21: {
+    title: { fa: 'دور مستطیل', en: 'Around a rectangle' },
+    goal: {
+      fa: 'طرف دراز و طرف کوتاه را از هم جدا می‌شمارد و دور مستطیل را رنگ می‌کند.',
+      en: 'Counts long and short sides separately and paints around a rectangle.',
+    },
+  },
+  22: {
+    title: { fa: 'مارپیچ، خط به خط', en: 'Spirals, line by line' },
+    goal: {
+      fa: 'هر خط را از ته خط قبلی شروع می‌کند و خط به خط مارپیچ می‌کشد.',
+      en: 'Begins each line where the last one ended and so draws a spiral.',
+    },
+  },
+  23: {
+    title: { fa: 'حرف‌های بزرگ', en: 'Big letters' },
+    goal: {
+      fa: 'حرف را به خط‌های ایستاده و خوابیده تقسیم می‌کند و آن‌ها را یکی‌یکی می‌کشد.',
+      en: 'Sees the straight lines in a letter and paints them one by one.',
+    },
+  },
+  24: {
+    title: { fa: 'پروژه‌ی نقاشی', en: 'The painting project' },
+    goal: {
+      fa: 'همه‌ی زمین، گوشه‌ها یا دور آن را رنگ می‌کند و برای هر کدام راه مناسبی پیدا می‌کند.',
+      en: 'Paints a whole field, its corners or its edge and chooses a fitting way for each.',
+    },
+  },
+  25: {
+    title: { fa: 'دیوار سر راه', en: 'Walls in the way' },
+    goal: {
+      fa: 'طرف باز دیوار را پیدا می‌کند و دیوار را از همان‌جا دور می‌زند.',
+      en: 'Finds the open end of a wall and gets around it there.',
+    },
+  },
+  26: {
+    title: { fa: 'اول همه‌ی نقشه', en: 'The whole map first' },
+    goal: {
+      fa: 'پیش از حرکت همه‌ی نقشه را نگاه می‌کند و می‌گوید کدام جواهر اول می‌آید.',
+      en: 'Looks at the whole map before setting off and says which gem comes first.',
+    },
+  },
+  27: {
+    title: { fa: 'رودخانه و پل', en: 'Rivers and bridges' },
+    goal: {
+      fa: 'می‌داند که آب راه را می‌بندد و بکسی را از روی پل رد می‌کند.',
+      en: 'Knows that water blocks the way and takes Bexi across the bridge.',
+    },
+  },
+  28: {
+    title: { fa: 'چند کار با هم', en: 'Several jobs in one' },
+    goal: {
+      fa: 'در یک مأموریت هم از کنار دیوارها راه پیدا می‌کند، هم جواهر برمی‌دارد یا رنگ می‌زند.',
+      en: 'Gets past walls and also picks up gems or paints, all in one mission.',
+    },
+  },
+  29: {
+    title: { fa: 'تکه به تکه', en: 'Part by part' },
+    goal: {
+      fa: 'راه دراز را چند تکه می‌کند و هر تکه را جدا می‌سازد و امتحان می‌کند.',
+      en: 'Cuts a long way into parts, then builds and tries out each of them.',
+    },
+  },
+  30: {
+    title: { fa: 'آزمون راه‌یابی', en: 'The pathfinder test' },
+    goal: {
+      fa: 'روی نقشه‌ای با دیوار، آب و جواهر، تنها راهش را پیدا می‌کند.',
+      en: 'Finds the way alone on a map full of walls, water and gems.',
+    },
+  },
+  31: {
+    title: { fa: 'شهر بکسی', en: "Bexi's city" },
+    goal: {
+      fa: 'یک کار بزرگ را به چند کار کوچک تقسیم می‌کند: خیابان، سقف‌ها و دیوار شهر.',
+      en: 'Turns one big project into small ones: a street, the roofs and the city wall.',
+    },
+  },
+  32: {
+    title: { fa: 'حرف اول اسم من', en: 'My own first letter' },
+    goal: {
+      fa: 'حرف اول یک اسم را با خط‌های راست می‌کشد.',
+      en: 'Paints the first letter of a name with straight lines.',
+    },
+  },
+  33: {
+    title: { fa: 'بکسی، پیک شهر', en: 'Bexi the courier' },
+    goal: {
+      fa: 'بسته را برمی‌دارد، از کنار دیوارها می‌گذراند و به صاحبش می‌رساند.',
+      en: 'Picks up a parcel, gets it past the walls and delivers it.',
+    },
+  },
+  34: {
+    title: { fa: 'جواهر در همه‌جا', en: 'Gems everywhere' },
+    goal: {
+      fa: 'جواهرهای یک ردیف، چند گوشه و سرانجام همه‌ی نقشه را با ترتیبی مناسب جمع می‌کند.',
+      en: 'Collects the gems of a row, of the corners and at last of a whole map, in a sensible order.',
+    },
+  },
+  35: {
+    title: { fa: 'آماده برای جشن', en: 'Ready for the party' },
+    goal: {
+      fa: 'خط و الگوهای یک‌درمیان را به کار می‌برد و رومیزی، بادکنک و چراغ می‌کشد.',
+      en: 'Uses lines and patterns with gaps to paint a tablecloth, balloons and lights.',
+    },
+  },
+  36: {
+    title: { fa: 'جشن پایان سال', en: 'The grand finale' },
+    goal: {
+      fa: 'قدم، پیچ، برداشتن و «تکرار» را در یک مأموریت بزرگ کنار هم می‌گذارد.',
+      en: 'Puts steps, turns, pick-ups and repeats together in one big mission.',
+    },
+  },
 });
