@@ -140,7 +140,7 @@ export const CHAPTER_5: readonly LeagueLesson[] = [
   },
   {
     id: 'w1-27a',
-    title: { fa: 'اون‌ور رودخونه', en: 'Across the river' },
+    title: { fa: 'اون‌ور رودخونه', en: 'On the other bank' },
     concept: {
       fa: 'آب — بکسی شنا بلد نیست. دنبال پل بگرد.',
       en: "Water — Bexi can't swim. Look for the bridge.",
