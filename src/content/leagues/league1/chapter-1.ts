@@ -62,7 +62,7 @@ export const CHAPTER_1: readonly LeagueLesson[] = [
   },
   {
     id: 'w1-02c',
-    title: { fa: 'خونه‌ی حلزون', en: "The snail's house" },
+    title: { fa: 'توی لاک حلزون', en: 'Inside the shell' },
     concept: {
       fa: 'چالش هفته — فقط با «راست» هم می‌رسی به وسط.',
       en: 'Challenge of the week — "right" alone can take you to the middle.',
