@@ -8,6 +8,7 @@ import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { chromium } from 'playwright-core';
 import { BEXI_VARIANTS, bexi } from './art/bexi.ts';
+import { CERTIFICATE_PICTURES } from './art/certificate.ts';
 import { CLASSROOM_PICTURES } from './art/classroom.ts';
 import { CUP_PICTURES } from './art/cup.ts';
 import { DRESSING_ROOM_PICTURES } from './art/dressing-room.ts';
@@ -43,6 +44,7 @@ const DRAWINGS: Record<string, string> = {
   ...DRESSING_ROOM_PICTURES,
   ...CUP_PICTURES,
   ...CLASSROOM_PICTURES,
+  ...CERTIFICATE_PICTURES,
   // `npm run icons` makes the desktop's icons from it.
   '../shell/icon-source.svg': ROUND_ICON,
 };

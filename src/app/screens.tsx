@@ -15,6 +15,7 @@ const SCREENS: { [Name in Route['name']]?: ComponentType<ScreenProps<RouteOf<Nam
   specialLesson: lazy(() => import('./screens/SpecialLessonScreen.tsx')),
   practice: lazy(() => import('./screens/FreePracticeScreen.tsx')),
   mapEditor: lazy(() => import('./screens/MapEditorScreen.tsx')),
+  stats: lazy(() => import('./screens/StatsScreen.tsx')),
   classroom: lazy(() => import('./screens/ClassroomRoute.tsx')),
 };
 

@@ -180,6 +180,7 @@ export function LessonPlayer({
             run={run}
             mode={lesson.mode}
             starterCode={lesson.starterCode?.[lang]}
+            levelKey={`lesson:${lesson.id}`}
             levelTitle={lesson.title[lang]}
             allowedBlocks={lesson.world.mines?.length ? MINE_COMMANDS : undefined}
             onReset={reset}

@@ -22,6 +22,15 @@ const CodeEditor = lazy(() =>
   import('../../editor/CodeEditor.tsx').then((module) => ({ default: module.CodeEditor })),
 );
 
+const CodesAndComments = lazy(() =>
+  import('./CodesAndComments.tsx').then((module) => ({ default: module.CodesAndComments })),
+);
+
+const REPLACE_QUESTION = {
+  fa: 'این برنامه جای برنامه‌ی خودت رو می‌گیره. عوضش کنم؟',
+  en: 'This program will take the place of your own. Go ahead?',
+};
+
 export interface ProgramPanelProps {
   mode: string;
   /** The program text that the host runs. */
@@ -51,6 +60,8 @@ export interface ProgramPanelProps {
   initialView?: ProgramView;
   /** Names the program in the notebook and the run's video. */
   levelTitle?: string;
+  /** Names the level to the service; without it nothing is shared here. */
+  levelKey?: string;
 }
 
 function firstView({ codeOnly, mode, initialView }: ProgramPanelProps): ProgramView {
@@ -67,7 +78,7 @@ export function ProgramPanel(props: ProgramPanelProps) {
   const { mode, code, onCodeChange, blocks, onBlocksChange, isRunning, currentLine } = props;
   const { lang } = useI18n();
   const [view, setView] = useState(() => firstView(props));
-  const [dialog, setDialog] = useState<'notebook' | 'deleteAll' | null>(null);
+  const [dialog, setDialog] = useState<'notebook' | 'codes' | 'deleteAll' | null>(null);
   const { isRecording, recordRun } = useRunRecorder(
     isRunning,
     props.onRun,
@@ -106,6 +117,14 @@ export function ProgramPanel(props: ProgramPanelProps) {
     onCodeChange(text);
   }
 
+  /** Somebody else's program takes the place of the child's own, but not of one typed with care. */
+  function tryCode(text: string) {
+    const isLost = !showsBlocks && code.trim() !== '' && code !== text;
+    if (isLost && !window.confirm(REPLACE_QUESTION[lang])) return;
+    if (isRunning) props.onStop();
+    loadCode(text);
+  }
+
   return (
     <section className="flex h-full min-h-0 flex-col overflow-hidden rounded-card bg-white shadow-card">
       <ProgramToolbar
@@ -115,6 +134,7 @@ export function ProgramPanel(props: ProgramPanelProps) {
         isRecording={isRecording}
         isEmpty={blocks.length === 0 && code.trim() === ''}
         onNotebook={() => setDialog('notebook')}
+        onCodes={props.levelKey ? () => setDialog('codes') : undefined}
         onDeleteAll={() => setDialog('deleteAll')}
       />
       <div className={`flex-1 ${showsBlocks ? 'min-h-0' : 'min-h-40'}`}>
@@ -166,6 +186,17 @@ export function ProgramPanel(props: ProgramPanelProps) {
           onRecordRun={recordRun}
           onClose={() => setDialog(null)}
         />
+      )}
+      {dialog === 'codes' && props.levelKey && (
+        <Suspense>
+          <CodesAndComments
+            levelKey={props.levelKey}
+            title={props.levelTitle || props.levelKey}
+            code={code}
+            onUseCode={tryCode}
+            onClose={() => setDialog(null)}
+          />
+        </Suspense>
       )}
       {dialog === 'deleteAll' && (
         <DeleteAllDialog

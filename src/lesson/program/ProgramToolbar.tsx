@@ -18,6 +18,8 @@ interface Props extends PanelProps {
   isRecording: boolean;
   isEmpty: boolean;
   onNotebook: () => void;
+  /** Opens what children have shared; absent where nothing is. */
+  onCodes?: () => void;
   onDeleteAll: () => void;
 }
 
@@ -25,6 +27,7 @@ const TEXTS = {
   deleteAll: { fa: 'حذف همه', en: 'Delete all' },
   deleteAllTip: { fa: 'حذف همه‌ی کد و بلوک‌ها', en: 'Delete all code and blocks' },
   more: { fa: 'بیشتر', en: 'More' },
+  codes: { fa: '💬 کدها و نظرها', en: '💬 Codes & comments' },
   notebook: { fa: '📒 دفترچه‌ی کد من', en: '📒 My code notebook' },
 };
 
@@ -51,6 +54,7 @@ export function ProgramToolbar(props: Props) {
           isRunning={isRunning}
           isRecording={props.isRecording}
           onNotebook={props.onNotebook}
+          onCodes={props.onCodes}
         />
         <button
           type="button"
@@ -169,13 +173,28 @@ interface MoreProps {
   isRunning: boolean;
   isRecording: boolean;
   onNotebook: () => void;
+  onCodes?: () => void;
 }
 
-function MoreMenu({ isRunning, isRecording, onNotebook }: MoreProps) {
+function MoreMenu({ isRunning, isRecording, onNotebook, onCodes }: MoreProps) {
   const { lang } = useI18n();
   const [open, setOpen] = useState(false);
   const area = useRef<HTMLDivElement>(null);
   useDismiss(area, open, () => setOpen(false));
+
+  const row = (label: string, onChoose: () => void, isDisabled = false) => (
+    <button
+      type="button"
+      disabled={isDisabled}
+      className="min-h-12 w-full rounded-xl px-3 text-start hover:bg-ink/5 disabled:opacity-40"
+      onClick={() => {
+        setOpen(false);
+        onChoose();
+      }}
+    >
+      {label}
+    </button>
+  );
 
   return (
     <div ref={area} className="relative">
@@ -191,17 +210,8 @@ function MoreMenu({ isRunning, isRecording, onNotebook }: MoreProps) {
       </button>
       {open && (
         <div className="absolute end-0 top-full z-20 min-w-56 rounded-2xl bg-white p-2 shadow-card ring-1 ring-ink/10">
-          <button
-            type="button"
-            disabled={isRunning}
-            className="min-h-12 w-full rounded-xl px-3 text-start hover:bg-ink/5 disabled:opacity-40"
-            onClick={() => {
-              setOpen(false);
-              onNotebook();
-            }}
-          >
-            {TEXTS.notebook[lang]}
-          </button>
+          {onCodes && row(TEXTS.codes[lang], onCodes)}
+          {row(TEXTS.notebook[lang], onNotebook, isRunning)}
         </div>
       )}
     </div>

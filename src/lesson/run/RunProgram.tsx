@@ -8,7 +8,7 @@ import { useRunState } from './use-grid-run.ts';
 
 type PanelChoices = Pick<
   ProgramPanelProps,
-  'mode' | 'onNext' | 'bottomSlot' | 'allowedBlocks' | 'levelTitle'
+  'mode' | 'onNext' | 'bottomSlot' | 'allowedBlocks' | 'levelTitle' | 'levelKey'
 >;
 
 interface Props extends PanelChoices {
