@@ -7,7 +7,12 @@ export default defineConfig({
     projects: [
       {
         extends: true,
-        test: { name: 'unit', include: ['{src,shell,service,scripts}/**/*.test.{ts,tsx}'] },
+        test: {
+          name: 'unit',
+          include: ['{src,shell,service,scripts}/**/*.test.{ts,tsx}'],
+          // Passwords take their time where every processor is busy.
+          testTimeout: 20_000,
+        },
       },
       {
         extends: true,

@@ -99,7 +99,7 @@ export function App() {
     showAddress();
   }, [route, showIntro]);
 
-  // Before the screen's own effects, which may bring a place of it into view.
+  // The page scrolls before the screen's own effects, which may bring a place of it into view.
   // biome-ignore lint/correctness/useExhaustiveDependencies: every screen starts at its top
   useLayoutEffect(() => {
     window.scrollTo(0, 0);

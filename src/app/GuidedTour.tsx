@@ -4,6 +4,14 @@ import { useKeyLayer } from '../kit/key-layers.ts';
 import { directionOf } from '../kit/text.ts';
 import { type Box, cardWidth, litBox, placeCard, type TourStep } from './tour.ts';
 
+const TEXTS = {
+  name: { fa: 'راهنمای شروع', en: 'Getting started tour' },
+  skip: { fa: 'رد کردن', en: 'Skip' },
+  back: { fa: 'قبلی', en: 'Back' },
+  start: { fa: 'شروع کنیم! 🚀', en: 'Let’s go! 🚀' },
+  next: { fa: 'بعدی ›', en: 'Next ›' },
+};
+
 /** How often, and for how long, a new step is measured while the page settles and scrolls. */
 const MEASURE_EVERY_MS = 120;
 const MEASURE_FOR_MS = 1000;
@@ -52,7 +60,7 @@ export function GuidedTour({ steps, onClose }: Props) {
     <div
       role="dialog"
       aria-modal="true"
-      aria-label={fa ? 'راهنمای شروع' : 'Getting started tour'}
+      aria-label={TEXTS.name[lang]}
       dir={directionOf(lang)}
       className={`fixed inset-0 z-toast overflow-hidden ${lit ? '' : 'bg-slate-950/82'}`}
     >
@@ -94,16 +102,16 @@ export function GuidedTour({ steps, onClose }: Props) {
           </div>
           <div className="flex flex-wrap items-center gap-1">
             <button type="button" onClick={onClose} className="min-h-12 text-ink-soft">
-              {fa ? 'رد کردن' : 'Skip'}
+              {TEXTS.skip[lang]}
             </button>
             <div className="ms-auto flex gap-2">
               {index > 0 && (
                 <button type="button" onClick={back} className="btn-quiet px-4">
-                  {fa ? 'قبلی' : 'Back'}
+                  {TEXTS.back[lang]}
                 </button>
               )}
               <button type="button" onClick={next} className="btn-main px-4">
-                {isLast ? (fa ? 'شروع کنیم! 🚀' : 'Let’s go! 🚀') : fa ? 'بعدی ›' : 'Next ›'}
+                {(isLast ? TEXTS.start : TEXTS.next)[lang]}
               </button>
             </div>
           </div>

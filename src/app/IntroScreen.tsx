@@ -3,19 +3,36 @@ import { version } from '../../package.json';
 import { ACADEMY } from '../kit/academy.ts';
 import { useI18n } from '../kit/i18n.tsx';
 import { LanguageToggle } from '../kit/LanguageToggle.tsx';
-import { type BilingualText, directionOf, makeText } from '../kit/text.ts';
+import { type BilingualText, directionOf } from '../kit/text.ts';
+
+const TEXTS = {
+  welcome: { fa: 'یک دنیای تازه، با ایده‌های تو', en: 'A new world, powered by your ideas' },
+  title: { fa: 'با قدم‌های کوچک', en: 'With small steps,' },
+  titleEnd: { fa: 'کارهای بزرگ انجام بده', en: 'do great things' },
+  text: {
+    fa: 'با بکسی بازی کن، کدنویسی یاد بگیر و دنیای خودت رو بساز. ماجراجویی از همین‌جا شروع می‌شه.',
+    en: 'Play with Bexi, learn to code and create your own world. Your adventure starts right here.',
+  },
+  worlds: { fa: 'بخش‌های برنامه', en: 'Explore four worlds' },
+  motto: { fa: 'برای ذهن‌های کنجکاو و ایده‌های بزرگ', en: 'For curious minds and big ideas' },
+  start: { fa: 'شروع اولین برنامه‌نویسی', en: 'Start your first coding adventure' },
+  onward: { fa: '←', en: '→' },
+  howToStart: { fa: 'لمس کن یا کلید Enter رو بزن', en: 'Tap or press Enter to begin' },
+  picture: { fa: 'بکسی در دنیای رنگارنگ برنامه‌نویسی', en: 'Bexi in a colorful coding world' },
+  idea: { fa: 'هر ایده، یک ماجراجویی', en: 'Every idea, an adventure' },
+  ideaText: { fa: 'یاد بگیر. امتحان کن. دوباره بساز.', en: 'Learn. Experiment. Create again.' },
+};
 
 const WORLDS: { glyph: string; name: BilingualText; color: string }[] = [
-  { glyph: '⌘', name: makeText('آموزش برنامه‌نویسی', 'Learn programming'), color: 'bg-sky/25' },
-  { glyph: '◇', name: makeText('ماجراجویی سه‌بعدی', '3D adventure'), color: 'bg-mint/25' },
-  { glyph: '✦', name: makeText('قصه‌های بکسی', 'Bexi stories'), color: 'bg-bubble/20' },
-  { glyph: '↗', name: makeText('بدو و کدنویسی کن', 'Run and code'), color: 'bg-sun/40' },
+  { glyph: '⌘', name: { fa: 'آموزش برنامه‌نویسی', en: 'Learn programming' }, color: 'bg-sky/25' },
+  { glyph: '◇', name: { fa: 'ماجراجویی سه‌بعدی', en: '3D adventure' }, color: 'bg-mint/25' },
+  { glyph: '✦', name: { fa: 'قصه‌های بکسی', en: 'Bexi stories' }, color: 'bg-bubble/20' },
+  { glyph: '↗', name: { fa: 'بدو و کدنویسی کن', en: 'Run and code' }, color: 'bg-sun/40' },
 ];
 
 /** The welcome page. Its one button leads into the hub. */
 export function IntroScreen({ onEnter }: { onEnter: () => void }) {
   const { lang } = useI18n();
-  const fa = lang === 'fa';
   const titleId = useId();
   return (
     <div dir={directionOf(lang)} className="flex min-h-dvh flex-col bg-cream text-ink">
@@ -39,25 +56,21 @@ export function IntroScreen({ onEnter }: { onEnter: () => void }) {
         >
           <p className="flex items-center gap-2 font-semibold text-ink-soft">
             <span aria-hidden="true" className="size-2.5 rounded-full bg-bubble" />
-            {fa ? 'یک دنیای تازه، با ایده‌های تو' : 'A new world, powered by your ideas'}
+            {TEXTS.welcome[lang]}
           </p>
           <h1
             id={titleId}
             className="text-3xl leading-tight font-extrabold sm:text-5xl sm:leading-tight wide:text-[clamp(1.875rem,min(6dvh,3.6vw),3rem)]"
           >
-            {fa ? 'با قدم‌های کوچک' : 'With small steps,'} <br />
+            {TEXTS.title[lang]} <br />
             <em className="-mx-1 box-decoration-clone bg-[linear-gradient(to_top,transparent_15%,var(--color-sun)_15%_42%,transparent_42%)] px-1 not-italic">
-              {fa ? 'کارهای بزرگ انجام بده' : 'do great things'}
+              {TEXTS.titleEnd[lang]}
             </em>
           </h1>
-          <p className="text-lg text-ink-soft">
-            {fa
-              ? 'با بکسی بازی کن، کدنویسی یاد بگیر و دنیای خودت رو بساز. ماجراجویی از همین‌جا شروع می‌شه.'
-              : 'Play with Bexi, learn to code and create your own world. Your adventure starts right here.'}
-          </p>
+          <p className="text-lg text-ink-soft">{TEXTS.text[lang]}</p>
           <StartButton onEnter={onEnter} />
           <ul
-            aria-label={fa ? 'بخش‌های برنامه' : 'Explore four worlds'}
+            aria-label={TEXTS.worlds[lang]}
             className="mt-1 grid gap-x-4 gap-y-2 self-stretch sm:grid-cols-2"
           >
             {WORLDS.map(({ glyph, name, color }) => (
@@ -77,7 +90,7 @@ export function IntroScreen({ onEnter }: { onEnter: () => void }) {
       </main>
 
       <footer className="flex flex-wrap items-center justify-between gap-x-6 px-5 py-3 text-ink-soft sm:px-10">
-        <p>{fa ? 'برای ذهن‌های کنجکاو و ایده‌های بزرگ' : 'For curious minds and big ideas'}</p>
+        <p>{TEXTS.motto[lang]}</p>
         <p dir="ltr">
           Bitvale <b>v{version}</b>
         </p>
@@ -87,7 +100,7 @@ export function IntroScreen({ onEnter }: { onEnter: () => void }) {
 }
 
 function StartButton({ onEnter }: { onEnter: () => void }) {
-  const fa = useI18n().lang === 'fa';
+  const { lang } = useI18n();
   const button = useRef<HTMLButtonElement>(null);
   const entered = useRef(false);
   useEffect(() => button.current?.focus({ preventScroll: true }), []);
@@ -106,23 +119,21 @@ function StartButton({ onEnter }: { onEnter: () => void }) {
         onClick={enter}
         className="btn-main min-h-16 self-stretch px-4 text-[17px] sm:px-8 sm:text-xl"
       >
-        {fa ? 'شروع اولین برنامه‌نویسی' : 'Start your first coding adventure'}
-        <span aria-hidden="true">{fa ? '←' : '→'}</span>
+        {TEXTS.start[lang]}
+        <span aria-hidden="true">{TEXTS.onward[lang]}</span>
       </button>
-      <p className="text-ink-soft">
-        {fa ? 'لمس کن یا کلید Enter رو بزن' : 'Tap or press Enter to begin'}
-      </p>
+      <p className="text-ink-soft">{TEXTS.howToStart[lang]}</p>
     </div>
   );
 }
 
 function Picture() {
-  const fa = useI18n().lang === 'fa';
+  const { lang } = useI18n();
   return (
     <div className="contents wide:relative wide:block">
       <img
         src="illustrations/home-learning.png"
-        alt={fa ? 'بکسی در دنیای رنگارنگ برنامه‌نویسی' : 'Bexi in a colorful coding world'}
+        alt={TEXTS.picture[lang]}
         width={1280}
         height={1220}
         fetchPriority="high"
@@ -142,12 +153,8 @@ function Picture() {
           ✦
         </span>
         <span className="flex flex-col leading-snug">
-          <strong className="font-extrabold">
-            {fa ? 'هر ایده، یک ماجراجویی' : 'Every idea, an adventure'}
-          </strong>
-          <small className="text-base text-ink-soft">
-            {fa ? 'یاد بگیر. امتحان کن. دوباره بساز.' : 'Learn. Experiment. Create again.'}
-          </small>
+          <strong className="font-extrabold">{TEXTS.idea[lang]}</strong>
+          <small className="text-base text-ink-soft">{TEXTS.ideaText[lang]}</small>
         </span>
       </p>
     </div>

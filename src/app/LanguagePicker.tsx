@@ -55,7 +55,7 @@ export function LanguagePicker() {
             Choose your language
           </p>
         </div>
-        {/* One order in both directions. */}
+        {/* The buttons keep their order in both writing directions. */}
         <div dir="rtl" className="mt-6 grid w-full grid-cols-2 gap-3">
           <button type="button" lang="fa" onClick={() => choose('fa')} className="btn-main text-xl">
             فارسی

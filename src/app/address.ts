@@ -5,8 +5,8 @@
  */
 import type { HubView } from '../hub/hub-view.ts';
 import { isServedOverHttp, siteBasePath } from '../kit/site-base.ts';
-import { isGameRoute, type Route } from './route.ts';
-import { SITE_KEYS, SITE_ROUTES, type SiteKey } from './site-routes.ts';
+import type { Route } from './route.ts';
+import { SITE_GAMES, SITE_KEYS, SITE_ROUTES, type SiteKey } from './site-routes.ts';
 
 /** The site route of the current address; null when none has it. */
 export function routeFromPath(): SiteKey | null {
@@ -42,16 +42,8 @@ export function routeFromUrl(): Route | null {
       return { name: 'lessons', mode: 'primary' };
     case 'learn/secondary':
       return { name: 'lessons', mode: 'secondary' };
-    case 'games/3d':
-      return { name: 'bexi3d' };
-    case 'games/main':
-      return { name: 'journey' };
-    case 'games/journeys':
-      return { name: 'journeys' };
-    default: {
-      const name = key.slice('games/'.length);
-      return isGameRoute(name) ? { name } : null;
-    }
+    default:
+      return SITE_GAMES.find(({ id }) => key === `games/${id}`)!.route;
   }
 }
 
@@ -80,9 +72,6 @@ export function urlKeyForRoute(route: Route): SiteKey {
       return `learn/${route.mode}`;
     case 'lesson':
       return `learn/${route.lesson.mode}`;
-    case 'bexi3d':
-      return 'games/3d';
-    case 'journey':
     case 'story':
       return 'games/main';
     case 'classroom':
@@ -94,8 +83,10 @@ export function urlKeyForRoute(route: Route): SiteKey {
       return 'workshop';
     case 'stats':
       return 'home';
-    default:
-      return `games/${route.name}`;
+    default: {
+      const game = SITE_GAMES.find(({ route: { name } }) => name === route.name);
+      return game ? `games/${game.id}` : 'games';
+    }
   }
 }
 

@@ -1,9 +1,9 @@
 /**
- * Written into the page's head, before any module: whatever fails, at the start or later, shows
- * over everything else. A page that did not start has no other way to tell.
+ * This script is written into the page's head, before any module: whatever fails, at the start or
+ * later, shows over everything else. A page that did not start has no other way to tell.
  */
 
-/** Above every dialog of the app, below the error card, whose button reloads the page. */
+/** The panel lies above every dialog, and below the error card, whose button reloads the page. */
 const LOOK = `position: fixed; inset: 0; z-index: 1000; margin: 0; padding: 24px; overflow: auto;
   direction: ltr; text-align: left; white-space: pre-wrap; overflow-wrap: anywhere;
   font: 14px/1.6 ui-monospace, monospace; color: #fca5a5; background: #180d14`;
@@ -19,7 +19,7 @@ function showBootError(message: string): void {
   panel.append(`${message}\n\n`);
 }
 
-// Capturing, since a script or stylesheet that can't be loaded sends an event that doesn't bubble.
+// The listener captures: the error of a script or stylesheet that can't be loaded doesn't bubble.
 window.addEventListener(
   'error',
   (event) => {

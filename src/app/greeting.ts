@@ -1,7 +1,9 @@
-import type { BilingualText, Lang } from '../kit/text.ts';
+import type { Lang } from '../kit/text.ts';
 
-const MY_ACCOUNT: BilingualText = { fa: 'حساب کاربری', en: 'My account' };
-const SIGN_IN: BilingualText = { fa: 'ورود', en: 'Sign in' };
+const TEXTS = {
+  myAccount: { fa: 'حساب کاربری', en: 'My account' },
+  signIn: { fa: 'ورود', en: 'Sign in' },
+};
 
 /** How the hub calls the child, and what its account button reads. */
 export function accountGreeting(
@@ -12,6 +14,6 @@ export function accountGreeting(
   const name = account?.name.trim();
   return {
     greetingName: name || fallbackName,
-    accountLabel: account ? name || MY_ACCOUNT[lang] : SIGN_IN[lang],
+    accountLabel: account ? name || TEXTS.myAccount[lang] : TEXTS.signIn[lang],
   };
 }

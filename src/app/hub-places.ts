@@ -1,9 +1,12 @@
+import { GAMES, type GameId } from '../hub/games.ts';
 import type { HubPlace } from '../hub/hub-targets.ts';
 import type { DialogName } from './root.ts';
 import type { Route } from './route.ts';
 
+type Behind = Route['name'] | DialogName;
+
 /** The screen or dialog behind each card and button of the hub. */
-export const BEHIND_HUB: Record<HubPlace, Route['name'] | DialogName> = {
+export const BEHIND_HUB: Record<HubPlace, Behind> = {
   firstStep: 'lessons',
   primary: 'lessons',
   secondary: 'lessons',
@@ -13,18 +16,5 @@ export const BEHIND_HUB: Record<HubPlace, Route['name'] | DialogName> = {
   mapPicker: 'mapPicker',
   customize: 'customizationHub',
   stats: 'stats',
-  main: 'journey',
-  'bexi-ch2': 'journey',
-  journeys: 'journeys',
-  '3d': 'bexi3d',
-  vimby3d: 'vimby3d',
-  crashball: 'crashball',
-  island: 'island',
-  party: 'party',
-  treasure: 'treasure',
-  football: 'football',
-  paint: 'paint',
-  blink: 'blink',
-  mines: 'mines',
-  bugs: 'bugs',
+  ...(Object.fromEntries(GAMES.map(({ id, route }) => [id, route.name])) as Record<GameId, Behind>),
 };

@@ -6,24 +6,29 @@ import {
   saveRobotCustomization,
 } from '../customize/robot-customization.ts';
 import { DEFAULT_VOICE_SETTINGS, setVoiceSettings } from '../kit/speech.ts';
-import type { BilingualText } from '../kit/text.ts';
 import { readMapFile } from '../lesson/maps/map-file.ts';
 import type { MenuAction, MenuPlace } from '../lesson/menu/menu-action.ts';
 import { resetStoryProgress } from '../progress/story-progress.ts';
 import type { Root } from './root.ts';
 import { resetTour } from './tour.ts';
 
-const RESET_SETTINGS_QUESTION: BilingualText = {
-  fa: 'تنظیمات (ربات، نقشه، صدا) به حالت پیش‌فرض برمی‌گردن. ادامه؟',
-  en: 'Reset robot, map, and voice settings to defaults?',
-};
-const RESET_PROFILE_QUESTION: BilingualText = {
-  fa: 'پروفایل و کل پیشرفت داستان پاک می‌شه. مطمئنی؟',
-  en: 'Wipe profile and all story progress?',
-};
-const NOT_A_MAP: BilingualText = {
-  fa: 'این فایل نقشه‌ی بیتویل نیست — یک فایل .json که خودت با «ذخیره (دانلود)» ساختی انتخاب کن.',
-  en: 'That is not a Bitvale map — pick a .json file saved with “Save (download)”.',
+const TEXTS = {
+  mapOpened: (name: string) => ({
+    fa: `نقشه‌ی «${name}» باز شد ✓`,
+    en: `Opened “${name}” ✓`,
+  }),
+  notAMap: {
+    fa: 'این فایل نقشه‌ی بیتویل نیست — یک فایل .json که خودت با «ذخیره (دانلود)» ساختی انتخاب کن.',
+    en: 'That is not a Bitvale map — pick a .json file saved with “Save (download)”.',
+  },
+  resetSettings: {
+    fa: 'تنظیمات (ربات، نقشه، صدا) به حالت پیش‌فرض برمی‌گردن. ادامه؟',
+    en: 'Reset robot, map, and voice settings to defaults?',
+  },
+  resetProfile: {
+    fa: 'پروفایل و کل پیشرفت داستان پاک می‌شه. مطمئنی؟',
+    en: 'Wipe profile and all story progress?',
+  },
 };
 
 /** Whether there is anything behind a row of the menu. */
@@ -71,13 +76,13 @@ export async function handleMenuAction(action: MenuAction, root: Root): Promise<
       go({ name: 'splash' });
       return root.openDialog('tour');
     case 'resetSettings':
-      if (!window.confirm(RESET_SETTINGS_QUESTION[lang])) return;
+      if (!window.confirm(TEXTS.resetSettings[lang])) return;
       saveRobotCustomization(DEFAULT_ROBOT_CUSTOMIZATION);
       saveMapCustomization(DEFAULT_MAP_CUSTOMIZATION);
       setVoiceSettings(DEFAULT_VOICE_SETTINGS);
       return window.location.reload();
     case 'resetProfile':
-      if (!window.confirm(RESET_PROFILE_QUESTION[lang])) return;
+      if (!window.confirm(TEXTS.resetProfile[lang])) return;
       clearProfile();
       resetStoryProgress();
       return window.location.reload();
@@ -95,9 +100,9 @@ async function openMapFile(file: File, { lang, go, showToast }: Root): Promise<v
   try {
     const { name, config } = await readMapFile(file);
     go({ name: 'mapEditor', initialConfig: config, initialName: name });
-    showToast(lang === 'fa' ? `نقشه‌ی «${name}» باز شد ✓` : `Opened “${name}” ✓`, 'ok');
+    showToast(TEXTS.mapOpened(name)[lang], 'ok');
   } catch (error) {
     console.error('Failed to import map:', error);
-    showToast(NOT_A_MAP[lang], 'error');
+    showToast(TEXTS.notAMap[lang], 'error');
   }
 }

@@ -2,6 +2,8 @@ import type { ReadyMap } from '../content/ready-maps.ts';
 import type { Lang } from '../kit/text.ts';
 import type { RouteOf } from './route.ts';
 
+const PLAYGROUND = { fa: 'زمین آزاد ادونس', en: 'Advanced Playground' };
+
 type PracticeRoute = RouteOf<'practice'>;
 
 /** Practice on a ready map; its goal follows from its id. */
@@ -16,6 +18,6 @@ export const readyMapRoute = ({ id, title, config }: ReadyMap, lang: Lang): Prac
 export const advancedPlaygroundRoute = (lang: Lang): PracticeRoute => ({
   name: 'practice',
   mode: 'secondary',
-  title: lang === 'fa' ? 'زمین آزاد ادونس' : 'Advanced Playground',
+  title: PLAYGROUND[lang],
   showSensors: true,
 });

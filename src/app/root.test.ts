@@ -78,7 +78,7 @@ test('resets ask first, and read every store afresh afterwards', async () => {
 });
 
 test('stories open on their track, and the main one on its gate once pieces are collected', () => {
-  for (const id of ['3d', 'mines', 'bexi-ch2', 'journeys', 'main']) launchStory(id, root);
+  for (const id of ['3d', 'mines', 'bexi-ch2', 'journeys', 'main'] as const) launchStory(id, root);
   expect(asked).toEqual([
     { name: 'bexi3d' },
     { name: 'mines' },

@@ -1,25 +1,8 @@
 import type { Lesson, LessonMode } from '../content/lesson.ts';
 import type { WorldConfig } from '../engine/world-config.ts';
+import type { GameRoute } from '../hub/games.ts';
 import type { HubView } from '../hub/hub-view.ts';
 import type { MapFile } from '../lesson/maps/map-file.ts';
-
-/** The games that are one screen without parameters, in the order of the hub's address table. */
-export const GAME_ROUTES = [
-  'party',
-  'vimby3d',
-  'crashball',
-  'mines',
-  'bugs',
-  'island',
-  'treasure',
-  'football',
-  'paint',
-  'blink',
-] as const;
-export type GameRoute = (typeof GAME_ROUTES)[number];
-
-export const isGameRoute = (name: string): name is GameRoute =>
-  (GAME_ROUTES as readonly string[]).includes(name);
 
 /** The stories with a journey map of their own. */
 export type StoryTrackId = 'main' | 'bexi-ch2' | 'bonus';
@@ -50,9 +33,8 @@ export type Route =
   | { name: 'journey'; track?: StoryTrackId }
   | { name: 'story'; sceneId: string; track?: StoryTrackId }
   | { name: 'mapEditor'; initialConfig?: WorldConfig; initialName?: string }
-  | { name: 'bexi3d' }
-  | { name: 'journeys' }
-  | { [Name in GameRoute]: { name: Name } }[GameRoute];
+  /** The other games, as their records name them. */
+  | Exclude<GameRoute, { name: 'journey' }>;
 
 /** The route of one name, with its parameters. */
 export type RouteOf<Name extends Route['name']> = Extract<Route, { name: Name }>;

@@ -1,11 +1,13 @@
-/** A page of the web site: its address below the site's base, and what search results show. */
-export interface SiteRoute {
-  /** Ends with "/"; empty for the start page. */
-  readonly path: string;
-  readonly title: string;
-  readonly description: string;
-  readonly h1: string;
-}
+import { GAMES } from '../hub/games.ts';
+import type { SitePage } from '../kit/site-page.ts';
+
+/** The games that have an address. */
+export const SITE_GAMES = GAMES.filter((game) => 'page' in game);
+type GameKey = `games/${(typeof SITE_GAMES)[number]['id']}`;
+
+const GAME_PAGES = Object.fromEntries(
+  SITE_GAMES.map(({ id, page, card }) => [`games/${id}`, { ...page, h1: card.title.fa }]),
+) as Record<GameKey, SitePage>;
 
 /**
  * Every address of the web site. The page itself reads this table, and the build writes one page a
@@ -59,90 +61,7 @@ export const SITE_ROUTES = {
       'بازی‌های برنامه‌نویسی: مسابقه‌ی گنج، فوتبال ربات‌ها، نقاشی تیمی، چشمک بزن و حفظ کن، ماجراجویی سه‌بعدی، مین‌یاب، شکارچی باگ و بیشتر؛ کنار هم یا آنلاین.',
     h1: 'بازی‌ها و ماجراجویی‌ها',
   },
-  'games/treasure': {
-    path: 'games/treasure-race/',
-    title: 'مسابقه‌ی گنج: بازی تیمی برنامه‌نویسی | بیتویل',
-    description:
-      'یک ماز بزرگ، یک گنج و تا ۱۰ ربات! هر کس با جلو، عقب، چپ و راست برنامه می‌نویسه و همه با هم اجرا می‌شن؛ کنار هم روی صفحه‌ی لمسی بزرگ یا آنلاین.',
-    h1: 'مسابقه‌ی گنج',
-  },
-  'games/football': {
-    path: 'games/robot-football/',
-    title: 'فوتبال ربات‌ها: بازی برنامه‌نویسی | بیتویل',
-    description:
-      'هر دور ۴ دستور، همه هم‌زمان. با ربات توپ رو هل بده و گل بزن؛ یک‌به‌یک یا دو‌به‌دو، کنار هم یا آنلاین.',
-    h1: 'فوتبال ربات‌ها',
-  },
-  'games/paint': {
-    path: 'games/team-painting/',
-    title: 'نقاشی تیمی با ربات | بیتویل',
-    description:
-      'هر ربات یک رنگ! با جلو، عقب، چپ و راست با هم یک شکل بکشید؛ رنگ‌ها قاطی می‌شن و امتیاز، درصد شباهت به طرحه.',
-    h1: 'نقاشی تیمی',
-  },
-  'games/blink': {
-    path: 'games/blink-memory/',
-    title: 'چشمک بزن، حفظ کن: بازی حافظه و کد | بیتویل',
-    description: 'مسیر چند ثانیه روشن می‌شه و بعد خاموش. از حفظ، با دستورها همون مسیر رو برو.',
-    h1: 'چشمک بزن، حفظ کن',
-  },
-  'games/party': {
-    path: 'games/party/',
-    title: 'دورهمی بکسی: بازی ماز ۱ تا ۴ نفره | بیتویل',
-    description:
-      'بازی‌های ماز برای ۱ تا ۴ نفر پای یک کامپیوتر: راهبند، تاس و ماز. نقشه‌ی خودت رو هم بساز.',
-    h1: 'دورهمی بکسی',
-  },
-  'games/mines': {
-    path: 'games/mine-hunter/',
-    title: 'بکسی مین‌یاب: مین‌یاب با کد | بیتویل',
-    description: 'مین‌ها قایم شدن! با حسگر و شرط پیداشون کن و خنثی‌شون کن؛ ۱۳ مرحله.',
-    h1: 'بکسی مین‌یاب',
-  },
-  'games/bugs': {
-    path: 'games/bug-hunter/',
-    title: 'بکسی شکارچی باگ: پیدا کردن باگ | بیتویل',
-    description: 'یک خط از کد خرابه. مثل یک کارآگاه پیداش کن و درستش کن؛ ۱۲ مرحله‌ی رفع باگ.',
-    h1: 'بکسی شکارچی باگ',
-  },
-  'games/3d': {
-    path: 'games/3d-adventure/',
-    title: 'ماجراجویی سه‌بعدی بکسی | بیتویل',
-    description: 'یک دنیای سه‌بعدی با ۹۲ مرحله: مأموریت، حرکت و مبارزه با کد.',
-    h1: 'ماجراجویی سه‌بعدی',
-  },
-  'games/vimby3d': {
-    path: 'games/bexi-runs/',
-    title: 'بکسی می‌دوه: رانر سه‌بعدی | بیتویل',
-    description: 'بدو، بپر، سُر بخور و صندوق‌های «؟» رو با سؤال پایتون بشکن؛ ۳ مرحله‌ی سه‌بعدی.',
-    h1: 'بکسی می‌دوه',
-  },
-  'games/island': {
-    path: 'games/variable-island/',
-    title: 'جزیره‌ی متغیرها: بازی سه‌بعدی | بیتویل',
-    description:
-      'یک جزیره‌ی سه‌بعدی باز که خط‌های کد توش پخش شدن؛ هر کدوم رو برداری، یک قدرت تازه می‌گیری.',
-    h1: 'جزیره‌ی متغیرها',
-  },
-  'games/crashball': {
-    path: 'games/crash-ball/',
-    title: 'توپ‌بازی بکسی | بیتویل',
-    description:
-      'چهار ربات، چهار دروازه و توپ‌هایی که تندتر می‌شن؛ تنها یا آنلاین با دوست‌هات بازی کن.',
-    h1: 'توپ‌بازی بکسی',
-  },
-  'games/main': {
-    path: 'games/bexi-story/',
-    title: 'قصه‌های بکسی: داستان دوبعدی | بیتویل',
-    description: 'یک داستان تعاملی با تمرین‌های کدنویسی و شخصیت‌های دوست‌داشتنی.',
-    h1: 'قصه‌های بکسی',
-  },
-  'games/journeys': {
-    path: 'games/forest-story/',
-    title: 'بکسی و داستان جنگل: پلتفرمر | بیتویل',
-    description: 'یک پلتفرمر دوبعدی: بدو، بپر و باگ‌ها رو با حباب کد بترکون؛ ۴ فصل و ۴۰ مرحله.',
-    h1: 'بکسی و داستان جنگل',
-  },
+  ...GAME_PAGES,
   workshop: {
     path: 'workshop/',
     title: 'کارگاه من: شخصی‌سازی و نقشه‌سازی | بیتویل',
@@ -161,7 +80,7 @@ export const SITE_ROUTES = {
     description: 'کلاس مدرسه در بیتویل: پنل معلم و عضویت دانش‌آموزها.',
     h1: 'کلاس من',
   },
-} as const satisfies Record<string, SiteRoute>;
+} as const satisfies Record<string, SitePage>;
 
 export type SiteKey = keyof typeof SITE_ROUTES;
 

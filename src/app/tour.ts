@@ -1,5 +1,5 @@
 import { readText, removeKey, writeText } from '../kit/storage.ts';
-import { type BilingualText, makeText } from '../kit/text.ts';
+import type { BilingualText } from '../kit/text.ts';
 import type { Root } from './root.ts';
 
 export interface TourStep {
@@ -13,74 +13,65 @@ export interface TourStep {
 export const TOUR_STEPS: readonly TourStep[] = [
   {
     emoji: '👋',
-    title: makeText('خوش اومدی به بیتویل!', 'Welcome to Bitvale!'),
-    body: makeText(
-      'این‌جا به یه ربات دستور می‌دی و همین‌طوری برنامه‌نویسی یاد می‌گیری. چند قدم کوتاه نشونت می‌ده از کجا شروع کنی.',
-      'Here you learn to program by giving a robot orders. A few quick steps show you where to start.',
-    ),
+    title: { fa: 'خوش اومدی به بیتویل!', en: 'Welcome to Bitvale!' },
+    body: {
+      fa: 'این‌جا به یه ربات دستور می‌دی و همین‌طوری برنامه‌نویسی یاد می‌گیری. چند قدم کوتاه نشونت می‌ده از کجا شروع کنی.',
+      en: 'Here you learn to program by giving a robot orders. A few quick steps show you where to start.',
+    },
   },
   {
     anchor: 'learn',
     emoji: '📚',
-    title: makeText('بخش آموزشی — از این‌جا شروع کن', 'Learn — start here'),
-    body: makeText(
-      'آموزش رو باز کن و سطحت رو انتخاب کن: تازه‌وارد، پرایمری، متوسطه یا آزمایشگاه پیشرفته.',
-      'Open Learn and choose your level: first steps, primary, secondary or the advanced laboratory.',
-    ),
+    title: { fa: 'بخش آموزشی — از این‌جا شروع کن', en: 'Learn — start here' },
+    body: {
+      fa: 'آموزش رو باز کن و سطحت رو انتخاب کن: تازه‌وارد، پرایمری، متوسطه یا آزمایشگاه پیشرفته.',
+      en: 'Open Learn and choose your level: first steps, primary, secondary or the advanced laboratory.',
+    },
   },
   {
     anchor: 'story',
     emoji: '🎮',
-    title: makeText('بخش داستانی', 'Story Mode'),
-    body: makeText(
-      'به جای درس، دلت قصه می‌خواد؟ هشت پرده و بیشتر از ۱۰۰ صحنه، همون چیزها رو وسط یه ماجراجویی یادت می‌ده.',
-      'Would you rather have a story than lessons? Eight acts and more than 100 scenes teach the same ideas inside an adventure.',
-    ),
+    title: { fa: 'بخش داستانی', en: 'Story Mode' },
+    body: {
+      fa: 'به جای درس، دلت قصه می‌خواد؟ هشت پرده و بیشتر از ۱۰۰ صحنه، همون چیزها رو وسط یه ماجراجویی یادت می‌ده.',
+      en: 'Would you rather have a story than lessons? Eight acts and more than 100 scenes teach the same ideas inside an adventure.',
+    },
   },
   {
     anchor: 'settings',
     emoji: '⚙️',
-    title: makeText('تنظیمات و زمین آزاد', 'Settings & free play'),
-    body: makeText(
-      'قیافه‌ی ربات رو عوض کن، نقشه‌ی خودت رو بساز، یا برو زمین آزاد و بدون هیچ هدفی آزمایش کن.',
-      'Change how the robot looks, build a map of your own, or go to the free field and experiment with no goal.',
-    ),
+    title: { fa: 'تنظیمات و زمین آزاد', en: 'Settings & free play' },
+    body: {
+      fa: 'قیافه‌ی ربات رو عوض کن، نقشه‌ی خودت رو بساز، یا برو زمین آزاد و بدون هیچ هدفی آزمایش کن.',
+      en: 'Change how the robot looks, build a map of your own, or go to the free field and experiment with no goal.',
+    },
   },
   {
     anchor: 'menu',
     emoji: '🤖',
-    title: makeText('این دکمه همیشه نجاتت می‌ده', 'This button always rescues you'),
-    body: makeText(
-      'دکمه‌ی خانه همیشه تو رو به اول کار برمی‌گردونه. اسم خودت بالای صفحه هم حسابت رو باز می‌کنه.',
-      'The Home button always leads back to the start. Your name at the top of the page opens your account.',
-    ),
+    title: { fa: 'این دکمه همیشه نجاتت می‌ده', en: 'This button always rescues you' },
+    body: {
+      fa: 'دکمه‌ی خانه همیشه تو رو به اول کار برمی‌گردونه. اسم خودت بالای صفحه هم حسابت رو باز می‌کنه.',
+      en: 'The Home button always leads back to the start. Your name at the top of the page opens your account.',
+    },
   },
   {
     emoji: '🚀',
-    title: makeText('همین! آماده‌ای؟', "That's it — ready?"),
-    body: makeText(
-      'آموزش رو باز کن و سطحی رو انتخاب کن که به سنت می‌خوره.',
-      'Open Learn and pick the level that matches your age.',
-    ),
+    title: { fa: 'همین! آماده‌ای؟', en: "That's it — ready?" },
+    body: {
+      fa: 'آموزش رو باز کن و سطحی رو انتخاب کن که به سنت می‌خوره.',
+      en: 'Open Learn and pick the level that matches your age.',
+    },
   },
 ];
 
-const WORKSHOP_WITHOUT_LOOKS = makeText(
-  'نقشه‌ی خودت رو بساز، یا برو زمین آزاد و بدون هیچ هدفی آزمایش کن.',
-  'Build a map of your own, or go to the free field and experiment with no goal.',
-);
-
 /** The steps that tell of nothing but what there is. */
 export const tourSteps = ({ isBuilt }: Pick<Root, 'isBuilt'>): readonly TourStep[] =>
-  TOUR_STEPS.filter(({ anchor }) => anchor !== 'story' || isBuilt('journey')).map((step) =>
-    step.anchor === 'settings' && !isBuilt('customizationHub')
-      ? { ...step, body: WORKSHOP_WITHOUT_LOOKS }
-      : step,
-  );
+  TOUR_STEPS.filter(({ anchor }) => anchor !== 'story' || isBuilt('journey'));
 
 const SEEN_KEY = 'bitvale:tour:v1';
 
-/** Where the device can't keep the mark, it lasts at least until the page is left. */
+/** Whether the tour was closed on this page; the device may have no room for the mark. */
 let closedHere = false;
 
 /** Also true where storage can't be read: the tour would come back at every start. */

@@ -7,7 +7,7 @@ import type { AccountDialog } from './root.ts';
 
 const REFRESH_MS = 300_000;
 
-/** The first dialog of a run. */
+/** The dialog that a run begins with: who isn't signed in is asked to. */
 const firstDialog = (): AccountDialog | null => (isSignedIn() ? null : 'login');
 
 /**

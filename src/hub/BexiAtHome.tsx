@@ -1,4 +1,4 @@
-/** Bexi greeting, in the pieces that move. */
+/** The drawings that make up the greeting Bexi, so that antenna, arm and eyes can move. */
 const PIECES = ['antenna', 'arm', 'body', 'blink'] as const;
 
 /** A drawing of Bexi in front of its house. */

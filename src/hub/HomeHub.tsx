@@ -2,7 +2,7 @@ import './hub.css';
 import { type ComponentType, useEffect, useRef } from 'react';
 import { ACADEMY } from '../kit/academy.ts';
 import { useI18n } from '../kit/i18n.tsx';
-import { type BilingualText, directionOf, makeText } from '../kit/text.ts';
+import { type BilingualText, directionOf } from '../kit/text.ts';
 import { HubHeader } from './HubHeader.tsx';
 import { HubIcon } from './HubIcon.tsx';
 import { GAME_CARDS } from './hub-cards.ts';
@@ -14,6 +14,13 @@ import { LearnPage } from './pages/LearnPage.tsx';
 import { StoryGatePage } from './pages/StoryGatePage.tsx';
 import { WorkshopPage } from './pages/WorkshopPage.tsx';
 
+const TEXTS = {
+  stranger: { fa: 'کاوشگر کوچولو', en: 'little explorer' },
+  skip: { fa: 'رفتن به محتوای اصلی', en: 'Skip to content' },
+  maker: { fa: 'ساخته‌شده برای ذهن‌های کنجکاو', en: 'Made for curious minds' },
+  greeting: (name: string) => ({ fa: `سلام ${name}!`, en: `Hello, ${name}!` }),
+};
+
 /** What each view shows; one without a page isn't offered. */
 const PAGES: { [View in HubView]?: ComponentType<HubPageProps> } = {
   choice: HomePage,
@@ -24,22 +31,21 @@ const PAGES: { [View in HubView]?: ComponentType<HubPageProps> } = {
   'story-gate': StoryGatePage,
 };
 
-const GAMES = makeText('بازی‌ها و ماجراجویی‌ها', 'Games & adventures');
+const GAMES = { fa: 'بازی‌ها و ماجراجویی‌ها', en: 'Games & adventures' };
 
 /** The headings of the pages below the home page, which has its own. */
 const TITLES: Record<Exclude<HubView, 'choice'>, BilingualText> = {
-  learn: makeText('آموزش برنامه‌نویسی', 'Learn programming'),
+  learn: { fa: 'آموزش برنامه‌نویسی', en: 'Learn programming' },
   stories: GAMES,
   'story-gate': GAMES,
-  settings: makeText('این‌جا، تو مخترعی!', 'You’re the inventor here!'),
-  plan: makeText('طرح درس کامل ویمبی', 'The full Vimby lesson plan'),
-  leaderboard: makeText('لیدربورد و ایکسپی', 'Leaderboard & XP'),
+  settings: { fa: 'این‌جا، تو مخترعی!', en: 'You’re the inventor here!' },
+  plan: { fa: 'طرح درس کامل ویمبی', en: 'The full Vimby lesson plan' },
+  leaderboard: { fa: 'لیدربورد و ایکسپی', en: 'Leaderboard & XP' },
 };
 
-/** Where the child's day with Bexi starts, and where it comes back to. */
+/** The hub: the first screen, from which a child reaches everything and to which it comes back. */
 export function HomeHub(props: HomeHubProps) {
   const { lang } = useI18n();
-  const fa = lang === 'fa';
   const { isOpen, leaderboard, onAbout } = props;
   const isViewOpen = (view: HubView): boolean => {
     if (view === 'stories') return GAME_CARDS.some(({ id }) => isOpen(id));
@@ -49,7 +55,7 @@ export function HomeHub(props: HomeHubProps) {
   // An address may ask for a page that isn't there.
   const view = isViewOpen(props.view) ? props.view : 'choice';
   const Page = PAGES[view]!;
-  const name = props.name || (fa ? 'کاوشگر کوچولو' : 'little explorer');
+  const name = props.name || TEXTS.stranger[lang];
   const hub: HubPageProps = { ...props, view, name, isViewOpen };
   const main = useFreshPage(view);
 
@@ -59,13 +65,13 @@ export function HomeHub(props: HomeHubProps) {
       <a
         href="#main-content"
         onClick={(event) => {
-          // Followed, it would lead to the site's start page, where all relative addresses begin.
+          // The link would lead to the start page, where all relative addresses begin.
           event.preventDefault();
           main.current!.focus();
         }}
         className="btn-main fixed start-4 top-4 z-menu not-focus:sr-only"
       >
-        {fa ? 'رفتن به محتوای اصلی' : 'Skip to content'}
+        {TEXTS.skip[lang]}
       </a>
       <HubHeader {...hub} />
       <main ref={main} id="main-content" tabIndex={-1} className="flex-1 outline-none">
@@ -81,7 +87,7 @@ export function HomeHub(props: HomeHubProps) {
         )}
       </main>
       <footer className="flex flex-wrap items-center justify-center gap-x-4 px-6 pb-4 text-ink-soft">
-        {fa ? 'ساخته‌شده برای ذهن‌های کنجکاو' : 'Made for curious minds'}
+        {TEXTS.maker[lang]}
         <button type="button" onClick={onAbout} className="min-h-12 px-2">
           {ACADEMY[lang]} ·{' '}
           <bdi dir="ltr" className="font-bold">
@@ -106,13 +112,13 @@ function useFreshPage(view: HubView) {
 }
 
 function PageHeading({ title, name, onView }: HubPageProps & { title: string }) {
-  const fa = useI18n().lang === 'fa';
+  const { lang, t } = useI18n();
   return (
     <div className="relative bg-linear-to-b from-sky-200 to-sky-50">
       <img src="illustrations/hills.svg" alt="" className="absolute bottom-0 h-20 w-full" />
       <div className="hub-page relative flex items-center gap-4 pt-6 pb-14">
         <div className="grow">
-          <p className="text-lg font-semibold">{fa ? `سلام ${name}!` : `Hello, ${name}!`}</p>
+          <p className="text-lg font-semibold">{TEXTS.greeting(name)[lang]}</p>
           <h1
             tabIndex={-1}
             className="text-2xl leading-tight font-extrabold outline-none sm:text-4xl"
@@ -126,7 +132,7 @@ function PageHeading({ title, name, onView }: HubPageProps & { title: string }) 
           className="btn-quiet shrink-0 bg-white max-sm:px-3"
         >
           <HubIcon name="home" />
-          <span className="max-sm:sr-only">{fa ? 'خانه' : 'Home'}</span>
+          <span className="max-sm:sr-only">{t('menuHome')}</span>
         </button>
       </div>
     </div>

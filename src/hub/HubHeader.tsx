@@ -6,6 +6,14 @@ import { HUB_NAV } from './hub-cards.ts';
 import type { HubPageProps } from './hub-props.ts';
 import type { HubView } from './hub-view.ts';
 
+const TEXTS = {
+  stats: { fa: 'آمار من', en: 'My stats' },
+  switchLanguage: { fa: 'تغییر زبان به English', en: 'Switch to Persian' },
+  /** The other language, in short. */
+  otherLanguage: { fa: 'EN', en: 'فا' },
+  navigation: { fa: 'منوی اصلی', en: 'Main navigation' },
+};
+
 /** The names under which the guided tour finds the buttons. */
 const TOUR_ANCHORS: { [View in HubView]?: string } = {
   learn: 'learn',
@@ -16,10 +24,9 @@ const TOUR_ANCHORS: { [View in HubView]?: string } = {
 const ROUND =
   'flex h-12 min-w-12 shrink-0 items-center justify-center gap-2 rounded-full bg-sky-100 font-bold hover:bg-sky-200';
 
-/** Stays at the top of the window: the way home, the pages, and what belongs to the child. */
+/** The bar at the top of the window: the way home, the pages, and what is the child's. */
 export function HubHeader(hub: HubPageProps) {
-  const { lang } = useI18n();
-  const fa = lang === 'fa';
+  const { lang, t } = useI18n();
   return (
     <header className="sticky top-0 z-10 grid grid-cols-[1fr_auto] items-center gap-x-4 gap-y-1 bg-white px-4 py-2 shadow-card lg:grid-cols-[auto_1fr_auto] lg:px-6">
       <button
@@ -37,24 +44,19 @@ export function HubHeader(hub: HubPageProps) {
         {hub.isOpen('stats') && (
           <button type="button" onClick={hub.onStats} className={`${ROUND} px-3 xl:px-4`}>
             <span aria-hidden="true">📊</span>
-            <span className="max-xl:sr-only">{fa ? 'آمار من' : 'My stats'}</span>
+            <span className="max-xl:sr-only">{TEXTS.stats[lang]}</span>
           </button>
         )}
         <button
           type="button"
-          aria-label={fa ? 'تغییر زبان به English' : 'Switch to Persian'}
-          title={fa ? 'English' : 'فارسی'}
+          aria-label={TEXTS.switchLanguage[lang]}
+          title={t('langToggle')}
           onClick={hub.onToggleLang}
           className={ROUND}
         >
-          <span lang={fa ? 'en' : 'fa'}>{fa ? 'EN' : 'فا'}</span>
+          <span lang={lang === 'fa' ? 'en' : 'fa'}>{TEXTS.otherLanguage[lang]}</span>
         </button>
-        <button
-          type="button"
-          aria-label={fa ? 'راهنما' : 'Help'}
-          onClick={hub.onHelp}
-          className={ROUND}
-        >
+        <button type="button" aria-label={t('menuHelp')} onClick={hub.onHelp} className={ROUND}>
           <HubIcon name="help" />
         </button>
         <button type="button" onClick={hub.onAccount} className={`${ROUND} px-3 sm:px-4`}>
@@ -82,7 +84,7 @@ function Navigation({ view, onView, isViewOpen }: HubPageProps) {
   return (
     <nav
       ref={nav}
-      aria-label={lang === 'fa' ? 'منوی اصلی' : 'Main navigation'}
+      aria-label={TEXTS.navigation[lang]}
       className="relative flex gap-1 overflow-x-auto [scrollbar-width:none] max-lg:order-last max-lg:col-span-2 lg:gap-2"
     >
       {HUB_NAV.filter(({ id }) => isViewOpen(id)).map(({ id, icon, label }) => (

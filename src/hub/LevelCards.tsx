@@ -1,21 +1,22 @@
 import { toPersianDigits } from '../kit/digits.ts';
 import { useI18n } from '../kit/i18n.tsx';
-import { makeText } from '../kit/text.ts';
 import { currentLevel } from './current-level.ts';
 import { LEVEL_CARDS } from './hub-cards.ts';
 import type { HubPageProps } from './hub-props.ts';
 import { PictureCard } from './PictureCard.tsx';
 
-/** By position. */
-const TONES = [
-  '[--tone:var(--color-amber-700)]',
-  '[--tone:var(--color-purple-700)]',
-  '[--tone:var(--color-teal-700)]',
-  '[--tone:var(--color-indigo-700)]',
-];
+const TEXTS = {
+  exploreLessons: { fa: 'دیدن درس‌ها', en: 'Explore lessons' },
+  enterLaboratory: { fa: 'ورود به آزمایشگاه', en: 'Enter laboratory' },
+};
 
-const EXPLORE_LESSONS = makeText('دیدن درس‌ها', 'Explore lessons');
-const ENTER_LABORATORY = makeText('ورود به آزمایشگاه', 'Enter laboratory');
+/** The dark colour of each card, from the first level on. */
+const TONES = [
+  'var(--color-amber-700)',
+  'var(--color-purple-700)',
+  'var(--color-teal-700)',
+  'var(--color-indigo-700)',
+];
 
 interface Props extends Pick<HubPageProps, 'isOpen' | 'onLevel'> {
   /** Makes the child's level the page's main action. */
@@ -57,7 +58,7 @@ export function LevelCards({ isOpen, onLevel, isMain = false }: Props) {
             }
             title={name[lang]}
             text={desc[lang]}
-            action={(id === 'advanced' ? ENTER_LABORATORY : EXPLORE_LESSONS)[lang]}
+            action={(id === 'advanced' ? TEXTS.enterLaboratory : TEXTS.exploreLessons)[lang]}
             isMain={id === main}
             onOpen={() => onLevel(id)}
           />

@@ -8,7 +8,7 @@ const squares = (cells: readonly GridPos[], size: number): string =>
     .map(({ x, y }) => `M${x + (1 - size) / 2} ${y + (1 - size) / 2}h${size}v${size}h${-size}z`)
     .join('');
 
-/** The same as diamonds. */
+/** One path of diamonds as high and wide as `size`, each in the middle of its cell. */
 const diamonds = (cells: readonly GridPos[], size: number): string =>
   cells
     .map(({ x, y }) => {

@@ -1,24 +1,45 @@
 import './hub.css';
 import { Component, type ComponentType, type ReactNode, useEffect, useRef, useState } from 'react';
-import { type BilingualText, directionOf, makeText } from '../kit/text.ts';
+import { type BilingualText, directionOf } from '../kit/text.ts';
 import type { MascotCommand, MascotSceneProps } from '../models3d/mascot/mascot-pose.ts';
 import { BexiAtHome } from './BexiAtHome.tsx';
 import { type LoadMascotScene, MASCOT_SPEECH, useOnScreen, useReducedMotion } from './mascot.ts';
 
+const TEXTS = {
+  waiting: { fa: 'بکسی داره آماده می‌شه…', en: 'Bexi is getting ready…' },
+  failed: { fa: 'بکسی این‌جا منتظر ماجراجوییه!', en: 'Bexi is ready for an adventure!' },
+  island: { fa: 'جزیرهٔ بکسی', en: 'Bexi’s island' },
+  tryAgain: { fa: 'سه‌بعدی رو دوباره امتحان کن', en: 'Try the 3D scene again' },
+  pauseAll: { fa: 'توقف حرکت خودکار', en: 'Pause automatic motion' },
+  play: { fa: 'پخش حرکت', en: 'Play motion' },
+  pause: { fa: 'توقف حرکت', en: 'Pause motion' },
+  scene: {
+    fa: 'مسکات سه‌بعدی بکسی روی جزیرهٔ بازی؛ با دکمه‌های زیر حرکتش بده',
+    en: 'Bexi on a 3D toy island. Use the buttons below to move the robot.',
+  },
+  commands: { fa: 'بازی با بکسی', en: 'Play with Bexi' },
+  meet: { fa: 'این هم بکسی، دوست رباتی تو!', en: 'Meet Bexi, your robot friend!' },
+  pictureHint: {
+    fa: 'فعلاً نمای تصویری فعاله؛ می‌تونی سه‌بعدی رو دوباره امتحان کنی.',
+    en: 'Showing the illustrated view. You can retry 3D.',
+  },
+  sceneHint: {
+    fa: 'دکمه‌ها رو بزن، یا جزیره رو با انگشت بچرخون.',
+    en: 'Try a command, or drag to look around the island.',
+  },
+};
+
 /** A scene that hasn't begun to draw by then counts as failed. */
 const READY_WITHIN_MS = 20_000;
 
-const WAITING = makeText('بکسی داره آماده می‌شه…', 'Bexi is getting ready…');
-const FAILED = makeText('بکسی این‌جا منتظر ماجراجوییه!', 'Bexi is ready for an adventure!');
-
 const COMMANDS: { type: MascotCommand; name: BilingualText; icon: string }[] = [
-  { type: 'forward', name: makeText('یه قدم', 'Step'), icon: 'M12 20V5M6 11l6-6 6 6' },
+  { type: 'forward', name: { fa: 'یه قدم', en: 'Step' }, icon: 'M12 20V5M6 11l6-6 6 6' },
   {
     type: 'jump',
-    name: makeText('بپر', 'Jump'),
+    name: { fa: 'بپر', en: 'Jump' },
     icon: 'M5 20h14M4 15c2-13 14-13 16 0M16 12l4 3 2-4',
   },
-  { type: 'spin', name: makeText('بچرخ', 'Spin'), icon: 'M20 12a8 8 0 1 1-3-6.2M17 2v4h-4' },
+  { type: 'spin', name: { fa: 'بچرخ', en: 'Spin' }, icon: 'M20 12a8 8 0 1 1-3-6.2M17 2v4h-4' },
 ];
 
 interface Props {
@@ -79,7 +100,7 @@ export function MascotPlayground({ fa, loadScene }: Props) {
   };
 
   const [failed, ready] = [phase === 'failed', phase === 'ready'];
-  const says = failed ? FAILED : ready ? MASCOT_SPEECH[speech] : WAITING;
+  const says = failed ? TEXTS.failed : ready ? MASCOT_SPEECH[speech] : TEXTS.waiting;
   return (
     <section
       ref={widget}
@@ -89,35 +110,27 @@ export function MascotPlayground({ fa, loadScene }: Props) {
       <div className="flex items-center justify-between gap-2">
         <p className="flex items-center gap-2 rounded-full bg-white/75 px-4 py-1 font-semibold">
           <span aria-hidden="true" className="size-2.5 rounded-full bg-green-600" />
-          {fa ? 'جزیرهٔ بکسی' : 'Bexi’s island'}
+          {TEXTS.island[lang]}
         </p>
         {failed ? (
           <button type="button" onClick={retry} className="btn-quiet bg-white px-4">
-            {fa ? 'سه‌بعدی رو دوباره امتحان کن' : 'Try the 3D scene again'}
+            {TEXTS.tryAgain[lang]}
           </button>
         ) : (
           <button
             type="button"
             aria-pressed={paused}
-            aria-label={fa ? 'توقف حرکت خودکار' : 'Pause automatic motion'}
+            aria-label={TEXTS.pauseAll[lang]}
             onClick={() => setPaused(!paused)}
             className="btn-quiet bg-white/75 px-4 hover:bg-white"
           >
-            {paused ? (fa ? 'پخش حرکت' : 'Play motion') : fa ? 'توقف حرکت' : 'Pause motion'}
+            {(paused ? TEXTS.play : TEXTS.pause)[lang]}
           </button>
         )}
       </div>
 
       <div className="relative">
-        <div
-          role="img"
-          aria-label={
-            fa
-              ? 'مسکات سه‌بعدی بکسی روی جزیرهٔ بازی؛ با دکمه‌های زیر حرکتش بده'
-              : 'Bexi on a 3D toy island. Use the buttons below to move the robot.'
-          }
-          className="relative"
-        >
+        <div role="img" aria-label={TEXTS.scene[lang]} className="relative">
           <div className={`hub-fade ${ready ? 'invisible opacity-0' : ''}`}>
             <BexiAtHome fa={fa} />
           </div>
@@ -142,11 +155,7 @@ export function MascotPlayground({ fa, loadScene }: Props) {
       </div>
 
       {/* biome-ignore lint/a11y/useSemanticElements: buttons, not fields of a form */}
-      <div
-        role="group"
-        aria-label={fa ? 'بازی با بکسی' : 'Play with Bexi'}
-        className="flex justify-center gap-2"
-      >
+      <div role="group" aria-label={TEXTS.commands[lang]} className="flex justify-center gap-2">
         {COMMANDS.map(({ type, name, icon }) => (
           <button
             key={type}
@@ -171,18 +180,8 @@ export function MascotPlayground({ fa, loadScene }: Props) {
       </div>
       {/* Room for the longer of the two texts, whichever stands here. */}
       <p className="mt-4 min-h-[3lh] text-center text-balance">
-        {failed && (
-          <strong className="block font-semibold">
-            {fa ? 'این هم بکسی، دوست رباتی تو!' : 'Meet Bexi, your robot friend!'}
-          </strong>
-        )}
-        {failed
-          ? fa
-            ? 'فعلاً نمای تصویری فعاله؛ می‌تونی سه‌بعدی رو دوباره امتحان کنی.'
-            : 'Showing the illustrated view. You can retry 3D.'
-          : fa
-            ? 'دکمه‌ها رو بزن، یا جزیره رو با انگشت بچرخون.'
-            : 'Try a command, or drag to look around the island.'}
+        {failed && <strong className="block font-semibold">{TEXTS.meet[lang]}</strong>}
+        {(failed ? TEXTS.pictureHint : TEXTS.sceneHint)[lang]}
       </p>
     </section>
   );

@@ -1,32 +1,33 @@
-import type { ReactNode } from 'react';
+import type { CSSProperties, ReactNode } from 'react';
 import { HubIcon } from './HubIcon.tsx';
 
 interface Props {
   picture: string;
-  /** Over the picture, or above the text where there is no room for that. */
+  /** Stands over the picture, or above the text where there is no room for that. */
   badge?: ReactNode;
-  /** Above the title, in small type. */
+  /** Stands above the title, in small type. */
   kicker?: ReactNode;
   emoji?: string;
   title: string;
   text: string;
   /** What a press does, in words. */
   action?: string;
-  /** The one main action of the page. */
+  /** The card is the page's one main action. */
   isMain?: boolean;
-  /** Classes that set `--tone`, the card's dark colour. */
-  tone?: string;
+  /** The card's dark colour. */
+  tone: string;
   onOpen: () => void;
 }
 
 /** A card that leads somewhere. All of it is the button that its title names. */
 export function PictureCard(card: Props) {
-  const { picture, badge, kicker, emoji, title, text, action, isMain, tone = '', onOpen } = card;
+  const { picture, badge, kicker, emoji, title, text, action, isMain, tone, onOpen } = card;
   return (
     <article
-      className={`hub-card relative overflow-hidden rounded-card bg-white shadow-card ring-(--tone) transition duration-200 hover:ring-4 motion-safe:hover:-translate-y-1 ${tone}`}
+      style={{ '--tone': tone } as CSSProperties}
+      className="hub-card relative overflow-hidden rounded-card bg-white shadow-card ring-(--tone) transition duration-200 hover:ring-4 motion-safe:hover:-translate-y-1"
     >
-      {/* Cut to a narrow strip, it still shows Bexi. */}
+      {/* The picture still shows Bexi when it is cut to a narrow strip. */}
       <img
         src={picture}
         alt=""

@@ -4,7 +4,7 @@ import { bossTargetTime, LEVEL_PACKS, type SpecialLevelPack } from '../content/s
 import { starText } from '../engine/stars.ts';
 import { BackButton } from '../kit/BackButton.tsx';
 import { useI18n } from '../kit/i18n.tsx';
-import { directionOf, makeText } from '../kit/text.ts';
+import { directionOf } from '../kit/text.ts';
 import { type LearnTheme, learnTheme } from '../lesson/list/learn-theme.ts';
 import {
   dailyLevel,
@@ -16,19 +16,33 @@ import { bestTime, formatRunTime, hasNoHintWin } from '../progress/play-records.
 import { getStars } from '../progress/star-store.ts';
 import { LevelMap, type MapLook } from './LevelMap.tsx';
 
-/** The small maps of each pack; no wall has the colour of a paint. */
+const TEXTS = {
+  title: { fa: 'مراحل ویژه', en: 'Special levels' },
+  today: { fa: 'چالش امروز', en: "Today's challenge" },
+  doneToday: { fa: '✅ امروز حلش کردی!', en: '✅ Done today!' },
+  everyDay: { fa: 'هر روز یک مرحله‌ی تازه', en: 'A fresh level every day' },
+  streak: (streak: number) => ({
+    fa: `استریک: ${streak} روز`,
+    en: `Streak: ${streak} day${streak === 1 ? '' : 's'}`,
+  }),
+  level: { fa: 'مرحله', en: 'Level' },
+  noHints: { fa: 'بدون راهنما برده شد', en: 'Won with no hints' },
+  bossBeaten: { fa: '🏆 باس شکست خورد!', en: '🏆 Boss beaten!' },
+  target: { fa: 'زمان هدف', en: 'Target' },
+  /** Stands over the bosses: a level is timed in one of its modes only. */
+  raceAdvice: {
+    fa: 'توی مرحله «⏱️ چالش سرعتی» رو انتخاب کن و زمان هدف رو شکست بده!',
+    en: 'Choose “⏱️ Speed run” in the level and beat the target time!',
+  },
+};
+
+/** How the small maps of each pack look; no wall has the colour of a paint. */
 const MAP_LOOKS: Record<SpecialLevelPack['id'], MapLook> = {
   classic: { ground: 'bg-amber-100', floor: 'fill-white', wall: 'fill-slate-400' },
   space: { ground: 'bg-indigo-950', floor: 'fill-indigo-800', wall: 'fill-slate-300' },
   ocean: { ground: 'bg-cyan-200', floor: 'fill-white', wall: 'fill-cyan-800' },
   boss: { ground: 'bg-rose-950', floor: 'fill-rose-900', wall: 'fill-rose-200' },
 };
-
-/** A level is timed in one of its modes only. */
-const RACE_ADVICE = makeText(
-  'توی مرحله «⏱️ چالش سرعتی» رو انتخاب کن و زمان هدف رو شکست بده!',
-  'Choose “⏱️ Speed run” in the level and beat the target time!',
-);
 
 interface Props {
   onBack: () => void;
@@ -52,9 +66,7 @@ export function SpecialLevelsHub({ onBack, onSelect }: Props) {
     >
       <header className={`sticky top-0 z-10 flex items-center gap-4 px-4 py-2 ${theme.headerBar}`}>
         <BackButton onClick={onBack} />
-        <h1 className="text-xl font-extrabold">
-          ⭐ {lang === 'fa' ? 'مراحل ویژه' : 'Special levels'}
-        </h1>
+        <h1 className="text-xl font-extrabold">⭐ {TEXTS.title[lang]}</h1>
       </header>
       <main className="mx-auto flex max-w-5xl flex-col gap-8 px-4 py-6">
         <ChallengeCard onSelect={onSelect} />
@@ -64,7 +76,7 @@ export function SpecialLevelsHub({ onBack, onSelect }: Props) {
               <h2 className={`text-2xl font-extrabold ${theme.chapterTitle}`}>
                 {pack.emoji} {pack.title[lang]}
               </h2>
-              {pack.id === 'boss' && <p>{RACE_ADVICE[lang]}</p>}
+              {pack.id === 'boss' && <p>{TEXTS.raceAdvice[lang]}</p>}
             </div>
             <div className="grid grid-cols-2 gap-4 lg:grid-cols-4">
               {pack.levels.map((level) => (
@@ -81,13 +93,9 @@ export function SpecialLevelsHub({ onBack, onSelect }: Props) {
 /** The one level a day that keeps a streak alive. */
 function ChallengeCard({ onSelect }: Pick<Props, 'onSelect'>) {
   const { lang } = useI18n();
-  const fa = lang === 'fa';
   const level = dailyLevel();
   const streak = dailyStreak();
   const isDone = loadDailyWins().includes(localDayNumber());
-  const status = isDone
-    ? { fa: '✅ امروز حلش کردی!', en: '✅ Done today!' }
-    : { fa: 'هر روز یک مرحله‌ی تازه', en: 'A fresh level every day' };
 
   return (
     <button
@@ -97,13 +105,11 @@ function ChallengeCard({ onSelect }: Pick<Props, 'onSelect'>) {
     >
       <span className="text-6xl">📅</span>
       <span className="flex flex-1 flex-col">
-        <span className="font-semibold">{fa ? 'چالش امروز' : "Today's challenge"}</span>
+        <span className="font-semibold">{TEXTS.today[lang]}</span>
         <strong className="text-2xl font-extrabold sm:text-3xl">{level.title[lang]}</strong>
         <span className="flex flex-wrap gap-x-4">
-          <span>{status[lang]}</span>
-          <span>
-            🔥 {fa ? `استریک: ${streak} روز` : `Streak: ${streak} day${streak === 1 ? '' : 's'}`}
-          </span>
+          <span>{(isDone ? TEXTS.doneToday : TEXTS.everyDay)[lang]}</span>
+          <span>🔥 {TEXTS.streak(streak)[lang]}</span>
         </span>
       </span>
       <span className="hidden w-40 sm:block">
@@ -121,7 +127,6 @@ interface LevelButtonProps extends Pick<Props, 'onSelect'> {
 
 function LevelButton({ level, pack, theme, onSelect }: LevelButtonProps) {
   const { lang } = useI18n();
-  const fa = lang === 'fa';
   const stars = getStars(level.id);
   const best = bestTime(level.id);
 
@@ -133,10 +138,8 @@ function LevelButton({ level, pack, theme, onSelect }: LevelButtonProps) {
     >
       <LevelMap level={level} look={MAP_LOOKS[pack.id]} />
       <span className={`mt-2 ${theme.lessonDesc}`}>
-        {pack.emoji} {fa ? 'مرحله' : 'Level'} {level.order}
-        {hasNoHintWin(level.id) && (
-          <span title={fa ? 'بدون راهنما برده شد' : 'Won with no hints'}> 🙈</span>
-        )}
+        {pack.emoji} {TEXTS.level[lang]} {level.order}
+        {hasNoHintWin(level.id) && <span title={TEXTS.noHints[lang]}> 🙈</span>}
       </span>
       <strong className={`text-lg leading-snug font-extrabold ${theme.lessonTitle}`}>
         {level.title[lang]}
@@ -152,18 +155,15 @@ function LevelButton({ level, pack, theme, onSelect }: LevelButtonProps) {
   );
 }
 
-/** The time to beat, until it is beaten. */
+/** A boss level's target time, until the child has beaten it. */
 function BossLine({ target, best }: { target?: number; best?: number }) {
   const { lang } = useI18n();
-  const fa = lang === 'fa';
   if (target === undefined) return null;
   return best !== undefined && best <= target ? (
-    <span className="font-semibold text-emerald-700">
-      {fa ? '🏆 باس شکست خورد!' : '🏆 Boss beaten!'}
-    </span>
+    <span className="font-semibold text-emerald-700">{TEXTS.bossBeaten[lang]}</span>
   ) : (
     <span className="font-semibold text-rose-700">
-      🎯 {fa ? 'زمان هدف' : 'Target'} {formatRunTime(target, lang)}
+      🎯 {TEXTS.target[lang]} {formatRunTime(target, lang)}
     </span>
   );
 }

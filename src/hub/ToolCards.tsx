@@ -1,5 +1,4 @@
 import { useI18n } from '../kit/i18n.tsx';
-import { makeText } from '../kit/text.ts';
 import type { HubPageProps } from './hub-props.ts';
 import { PictureCard } from './PictureCard.tsx';
 
@@ -9,57 +8,60 @@ const TOOLS = [
     id: 'customize',
     emoji: '🎨',
     picture: 'illustrations/bexi-paints.svg',
-    tone: '[--tone:var(--color-pink-700)]',
-    title: makeText('شخصی‌سازی بکسی', 'Customize Bexi'),
-    text: makeText(
-      'اسم، فونت، رنگ، چشم‌ها، عکس خودت، جشن برد و…',
-      'Name, font, colours, eyes, your photo, win party…',
-    ),
+    tone: 'var(--color-pink-700)',
+    title: { fa: 'شخصی‌سازی بکسی', en: 'Customize Bexi' },
+    text: {
+      fa: 'اسم، فونت، رنگ، چشم‌ها، عکس خودت، جشن برد و…',
+      en: 'Name, font, colours, eyes, your photo, win party…',
+    },
     atLength: {
-      title: makeText('رباتِ خود خودت', 'Your very own robot'),
-      text: makeText(
-        'اسم، فونت، رنگ، چشم‌ها، عکس خودت و جشن برد رو به سلیقهٔ خودت عوض کن.',
-        'Name, font, colours, eyes, your photo and win party — your way.',
-      ),
-      action: makeText('طراحی ربات', 'Style my robot'),
+      title: { fa: 'رباتِ خود خودت', en: 'Your very own robot' },
+      text: {
+        fa: 'اسم، فونت، رنگ، چشم‌ها، عکس خودت و جشن برد رو به سلیقهٔ خودت عوض کن.',
+        en: 'Name, font, colours, eyes, your photo and win party — your way.',
+      },
+      action: { fa: 'طراحی ربات', en: 'Style my robot' },
     },
   },
   {
     id: 'map',
     emoji: '🗺️',
     picture: 'illustrations/bexi-explores.svg',
-    tone: '[--tone:var(--color-cyan-700)]',
-    title: makeText('نقشه‌ی خودت رو بساز', 'Build your own map'),
-    text: makeText('یک مسیر تازه بساز و ذخیره‌اش کن.', 'Build a new route and save it.'),
+    tone: 'var(--color-cyan-700)',
+    title: { fa: 'نقشه‌ی خودت رو بساز', en: 'Build your own map' },
+    text: { fa: 'یک مسیر تازه بساز و ذخیره‌اش کن.', en: 'Build a new route and save it.' },
     atLength: {
-      title: makeText('دنیای تو، نقشهٔ تو', 'Your world, your map'),
-      text: makeText(
-        'یک مسیر تازه بساز و نقشه‌ات رو ذخیره کن.',
-        'Build a new route and save your map.',
-      ),
-      action: makeText('ساختن نقشه', 'Build a map'),
+      title: { fa: 'دنیای تو، نقشهٔ تو', en: 'Your world, your map' },
+      text: {
+        fa: 'یک مسیر تازه بساز و نقشه‌ات رو ذخیره کن.',
+        en: 'Build a new route and save your map.',
+      },
+      action: { fa: 'ساختن نقشه', en: 'Build a map' },
     },
   },
   {
     id: 'practice',
     emoji: '🧪',
     picture: 'illustrations/bexi-experiments.svg',
-    tone: '[--tone:var(--color-teal-700)]',
-    title: makeText('آزمایشگاه آزاد', 'Free laboratory'),
-    text: makeText('بدون مرحله، هر کدی دوست داری امتحان کن.', 'No levels — try any code you like.'),
+    tone: 'var(--color-teal-700)',
+    title: { fa: 'آزمایشگاه آزاد', en: 'Free laboratory' },
+    text: {
+      fa: 'بدون مرحله، هر کدی دوست داری امتحان کن.',
+      en: 'No levels — try any code you like.',
+    },
     atLength: {
-      title: makeText('آزمایشگاه آزاد', 'Free laboratory'),
-      text: makeText(
-        'بدون مرحله، با سنسورها و کدها آزمایش کن.',
-        'Experiment freely with sensors and code.',
-      ),
-      action: makeText('شروع آزمایش', 'Start experimenting'),
+      title: { fa: 'آزمایشگاه آزاد', en: 'Free laboratory' },
+      text: {
+        fa: 'بدون مرحله، با سنسورها و کدها آزمایش کن.',
+        en: 'Experiment freely with sensors and code.',
+      },
+      action: { fa: 'شروع آزمایش', en: 'Start experimenting' },
     },
   },
 ] as const;
 
 interface Props extends Pick<HubPageProps, 'isOpen' | 'onCustomize' | 'onMap' | 'onPractice'> {
-  /** As the workshop shows them, with the first as its main action. */
+  /** Shows the cards as the workshop does: with longer texts, the first as its main action. */
   atLength?: boolean;
 }
 

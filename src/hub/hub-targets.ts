@@ -1,22 +1,16 @@
-import type { GameId, LevelId } from './hub-cards.ts';
+import { GAMES, type GameId, type PlannedGameId } from './games.ts';
+import type { LevelId } from './hub-cards.ts';
 
 /** What the lesson plan can lead to. */
 export type HubTarget =
-  | LevelId
-  | Exclude<GameId, 'mines' | 'bugs'>
-  | 'bexi-ch2'
-  | 'customize'
-  | 'map'
-  | 'mapPicker'
-  | 'account'
-  | 'help';
+  LevelId | PlannedGameId | 'customize' | 'map' | 'mapPicker' | 'account' | 'help';
 
-/** What lies behind the hub's cards and buttons; it may not be there. */
+/** The places behind the hub's cards and buttons, some of which may not be built. */
 export type HubPlace = Exclude<HubTarget, 'account' | 'help'> | GameId | 'practice' | 'stats';
 
 export interface HubActions {
   onLevel: (id: LevelId) => void;
-  onStory: (id: GameId | 'bexi-ch2') => void;
+  onStory: (id: GameId) => void;
   onCustomize: () => void;
   onMap: () => void;
   onMapPicker: () => void;
@@ -33,20 +27,6 @@ export function openHubTarget(key: HubTarget, hub: HubActions): void {
     case 'advanced':
       hub.onLevel(key);
       break;
-    case 'main':
-    case 'bexi-ch2':
-    case 'journeys':
-    case '3d':
-    case 'party':
-    case 'vimby3d':
-    case 'crashball':
-    case 'island':
-    case 'treasure':
-    case 'football':
-    case 'paint':
-    case 'blink':
-      hub.onStory(key);
-      break;
     case 'customize':
       hub.onCustomize();
       break;
@@ -62,5 +42,7 @@ export function openHubTarget(key: HubTarget, hub: HubActions): void {
     case 'help':
       hub.onHelp();
       break;
+    default:
+      if (GAMES.some((game) => game.id === key && !('isOutsidePlan' in game))) hub.onStory(key);
   }
 }

@@ -5,15 +5,15 @@ import {
   useState,
   useSyncExternalStore,
 } from 'react';
-import { type BilingualText, makeText } from '../kit/text.ts';
+import type { BilingualText } from '../kit/text.ts';
 import type { MascotCommand, MascotSceneProps } from '../models3d/mascot/mascot-pose.ts';
 
 /** What Bexi says at first, and after each command. */
 export const MASCOT_SPEECH: Record<'hello' | MascotCommand, BilingualText> = {
-  hello: makeText('من بکسی‌ام! بهم بگو چی کار کنم.', 'I’m Bexi! Tell me what to do.'),
-  jump: makeText('دیدی چقدر بالا پریدم؟', 'Look how high I can jump!'),
-  spin: makeText('یه دور کامل! دستور بعدی چیه؟', 'A full spin! What’s next?'),
-  forward: makeText('یک قدم جلوتر؛ تو منو راه انداختی!', 'One step forward. You made me move!'),
+  hello: { fa: 'من بکسی‌ام! بهم بگو چی کار کنم.', en: 'I’m Bexi! Tell me what to do.' },
+  jump: { fa: 'دیدی چقدر بالا پریدم؟', en: 'Look how high I can jump!' },
+  spin: { fa: 'یه دور کامل! دستور بعدی چیه؟', en: 'A full spin! What’s next?' },
+  forward: { fa: 'یک قدم جلوتر؛ تو منو راه انداختی!', en: 'One step forward. You made me move!' },
 };
 
 /**

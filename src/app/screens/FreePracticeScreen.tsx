@@ -1,14 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 import { nextReadyMap, READY_MAPS } from '../../content/ready-maps.ts';
 import { onAppBack } from '../../kit/app-back.ts';
-import { makeText } from '../../kit/text.ts';
 import { PracticeScreen } from '../../lesson/practice/PracticeScreen.tsx';
 import { handleMenuAction, menuLeadsTo } from '../menu.ts';
 import { readyMapRoute } from '../practice-routes.ts';
 import type { ScreenProps } from '../root.ts';
 import type { RouteOf } from '../route.ts';
 
-const CUSTOM_MAP = makeText('نقشه‌ی خودم', 'Custom map');
+const CUSTOM_MAP = { fa: 'نقشه‌ی خودم', en: 'Custom map' };
 
 /** Practice on a ready map, on one from the map editor, or on an empty field. */
 export default function FreePracticeScreen({ route, root }: ScreenProps<RouteOf<'practice'>>) {

@@ -3,7 +3,7 @@ import { LessonList } from '../../lesson/list/LessonList.tsx';
 import type { ScreenProps } from '../root.ts';
 import type { RouteOf } from '../route.ts';
 
-/** The list is drawn and answers by then. */
+/** How long the list has for itself: by then it is drawn and answers. */
 const PREPARE_DELAY_MS = 300;
 
 /** Fetches and starts what a lesson needs, while the child still chooses one. */
@@ -30,7 +30,7 @@ export default function LessonsScreen({ route: { mode }, root }: ScreenProps<Rou
       mode={mode}
       onBack={() => root.go({ name: 'splash', view: 'learn' })}
       onSelect={(choice) =>
-        // Otherwise React shows its loading screen for a third of a second, however soon all is there.
+        // Without a transition React shows its loading screen for a third of a second at least.
         startTransition(() =>
           root.go(
             choice.type === 'lesson'

@@ -1,0 +1,40 @@
+import { island } from '../action3d/island/game.ts';
+import { vimby3d } from '../action3d/vimby3d/game.ts';
+import { adventure3d } from '../adventure3d/game.ts';
+import { forest } from '../forest/game.ts';
+import type { Game } from '../gamekit/game.ts';
+import { blink } from '../minigames/blink/game.ts';
+import { bugs } from '../minigames/bugs/game.ts';
+import { crashball } from '../minigames/crashball/game.ts';
+import { football } from '../minigames/football/game.ts';
+import { mines } from '../minigames/mines/game.ts';
+import { paint } from '../minigames/paint/game.ts';
+import { party } from '../minigames/party/game.ts';
+import { treasure } from '../minigames/treasure/game.ts';
+import { mainStory, secondChapter } from '../story/games.ts';
+
+/** Every game and story, in the order of the site map. */
+export const GAMES = [
+  treasure,
+  football,
+  paint,
+  blink,
+  party,
+  mines,
+  bugs,
+  adventure3d,
+  vimby3d,
+  island,
+  crashball,
+  mainStory,
+  secondChapter,
+  forest,
+] as const satisfies readonly Game[];
+
+type GameRecord = (typeof GAMES)[number];
+export type GameId = GameRecord['id'];
+export type GameRoute = GameRecord['route'];
+/** The games that the lesson plan leads to. */
+export type PlannedGameId = Exclude<GameRecord, { isOutsidePlan: true }>['id'];
+
+export const gameOf = (id: GameId): GameRecord => GAMES.find((game) => game.id === id)!;
