@@ -54,12 +54,12 @@ const only =
 
 test('only what leads somewhere is offered', () => {
   const few = show({ isOpen: only('firstStep', 'map') });
-  expect(few.navigation).toBe('Home|Learn|My workshop|');
+  expect(few.navigation).toBe('Home|Learn|My workshop|Lesson plan|');
   expect(few.all('h3')).toEqual(['First steps', '🗺️ Build your own map']);
   expect(few.text).not.toMatch(/Let’s play|My stats/);
 
   const oneGame = show({ isOpen: only('firstStep', 'mines'), leaderboard: 'XP' });
-  expect(oneGame.navigation).toBe('Home|Learn|Games|Leaderboard|My workshop|');
+  expect(oneGame.navigation).toBe('Home|Learn|Games|Leaderboard|My workshop|Lesson plan|');
   expect(oneGame.all('h3')).toEqual(['First steps', 'Bexi the Mine Hunter']);
   expect(oneGame.text).toMatch(/Let’s play/);
 
@@ -72,7 +72,7 @@ test('only what leads somewhere is offered', () => {
 });
 
 test('a page that isn’t there gives way to the home page', () => {
-  for (const view of ['stories', 'leaderboard', 'plan'] as const) {
+  for (const view of ['stories', 'leaderboard'] as const) {
     const { current, all } = show({ view, isOpen: only('firstStep') });
     expect([current, ...all('h1')], view).toEqual(['Home', 'What will we create today?']);
   }

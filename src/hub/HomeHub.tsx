@@ -11,6 +11,7 @@ import type { HubView } from './hub-view.ts';
 import { GamesPage } from './pages/GamesPage.tsx';
 import { HomePage } from './pages/HomePage.tsx';
 import { LearnPage } from './pages/LearnPage.tsx';
+import { PlanPage } from './pages/PlanPage.tsx';
 import { StoryGatePage } from './pages/StoryGatePage.tsx';
 import { WorkshopPage } from './pages/WorkshopPage.tsx';
 
@@ -28,6 +29,7 @@ const PAGES: { [View in HubView]?: ComponentType<HubPageProps> } = {
   stories: GamesPage,
   settings: WorkshopPage,
   leaderboard: ({ leaderboard }) => leaderboard,
+  plan: PlanPage,
   'story-gate': StoryGatePage,
 };
 
@@ -60,7 +62,10 @@ export function HomeHub(props: HomeHubProps) {
   const main = useFreshPage(view);
 
   return (
-    <div dir={directionOf(lang)} className="flex min-h-dvh flex-col bg-cream text-ink">
+    <div
+      dir={directionOf(lang)}
+      className="flex min-h-dvh flex-col bg-cream text-ink print:bg-white"
+    >
       {/* biome-ignore lint/a11y/useValidAnchor: it leads to a place of this page */}
       <a
         href="#main-content"
@@ -69,7 +74,7 @@ export function HomeHub(props: HomeHubProps) {
           event.preventDefault();
           main.current!.focus();
         }}
-        className="btn-main fixed start-4 top-4 z-menu not-focus:sr-only"
+        className="btn-main fixed start-4 top-4 z-menu not-focus:sr-only print:hidden"
       >
         {TEXTS.skip[lang]}
       </a>
@@ -86,7 +91,7 @@ export function HomeHub(props: HomeHubProps) {
           </>
         )}
       </main>
-      <footer className="flex flex-wrap items-center justify-center gap-x-4 px-6 pb-4 text-ink-soft">
+      <footer className="flex flex-wrap items-center justify-center gap-x-4 px-6 pb-4 text-ink-soft print:hidden">
         {TEXTS.maker[lang]}
         <button type="button" onClick={onAbout} className="min-h-12 px-2">
           {ACADEMY[lang]} ·{' '}
@@ -114,7 +119,7 @@ function useFreshPage(view: HubView) {
 function PageHeading({ title, name, onView }: HubPageProps & { title: string }) {
   const { lang, t } = useI18n();
   return (
-    <div className="relative bg-linear-to-b from-sky-200 to-sky-50">
+    <div className="relative bg-linear-to-b from-sky-200 to-sky-50 print:hidden">
       <img src="illustrations/hills.svg" alt="" className="absolute bottom-0 h-20 w-full" />
       <div className="hub-page relative flex items-center gap-4 pt-6 pb-14">
         <div className="grow">

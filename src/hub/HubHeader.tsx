@@ -28,7 +28,7 @@ const ROUND =
 export function HubHeader(hub: HubPageProps) {
   const { lang, t } = useI18n();
   return (
-    <header className="sticky top-0 z-10 grid grid-cols-[1fr_auto] items-center gap-x-4 gap-y-1 bg-white px-4 py-2 shadow-card lg:grid-cols-[auto_1fr_auto] lg:px-6">
+    <header className="sticky top-0 z-10 grid grid-cols-[1fr_auto] items-center gap-x-4 gap-y-1 bg-white px-4 py-2 shadow-card print:hidden lg:grid-cols-[auto_1fr_auto] lg:px-6">
       <button
         type="button"
         data-tour="menu"

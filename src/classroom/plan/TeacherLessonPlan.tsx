@@ -36,7 +36,11 @@ export function TeacherLessonPlan({
   const print = usePrint(() => setOpen('all'));
 
   return (
-    <article dir="rtl" lang="fa" className="mx-auto grid w-full max-w-5xl gap-4 px-3 pb-8 sm:px-6">
+    <article
+      dir="rtl"
+      lang="fa"
+      className="mx-auto grid w-full max-w-5xl grid-cols-1 gap-4 px-3 pb-8 sm:px-6"
+    >
       <div className="flex flex-wrap gap-2 print:hidden">
         <button type="button" onClick={onBack} className="btn-quiet bg-white/80">
           <span aria-hidden>→</span> {backLabel}
