@@ -13,12 +13,12 @@ export async function measure(): Promise<Figure[]> {
     {
       what: 'start page script, compressed',
       measured: `${((await scriptBytes()) / 1024).toFixed(0)} KB`,
-      goal: 'at most 250 KB',
+      goal: 'at most 150 KB',
     },
     {
       what: 'start page to usable hub, warm cache',
       measured: `${(await hubTime()).toFixed(0)} ms`,
-      goal: 'at most 1000 ms',
+      goal: 'at most 600 ms',
     },
   ];
 }
