@@ -1,32 +1,10 @@
-import type { KeyboardEvent, PointerEvent } from 'react';
-import type { Lang } from '../kit/text.ts';
+import type { KeyboardEvent } from 'react';
+import { useI18n } from '../kit/i18n.tsx';
 import { BlockContent } from './BlockContent.tsx';
 import { type BlockList, type BlockNode, type ContainerBlock, isContainer } from './block.ts';
+import { useBlockBoard } from './block-board.ts';
 import { blockColor } from './block-palette.ts';
-import type { DropTarget, Slot } from './drop.ts';
-
-/** A container's slot into which the toolbox puts its blocks. */
-export interface FocusedSlot {
-  readonly id: string;
-  readonly slot: Slot;
-}
-
-/** What every row and slot of the program needs of the editor around it. */
-export interface BlockBoard {
-  lang: Lang;
-  disabled: boolean;
-  runningId?: string | null;
-  focused: FocusedSlot | null;
-  /** The block under way to another place. */
-  draggedId: string | null;
-  /** Where it would land. */
-  target: DropTarget | null;
-  onFocus: (slot: FocusedSlot | null) => void;
-  onChange: (block: BlockNode) => void;
-  onRemove: (id: string) => void;
-  onNudge: (id: string, direction: 'up' | 'down') => void;
-  onPress: (event: PointerEvent, id: string) => void;
-}
+import type { Slot } from './drop.ts';
 
 const TEXTS = {
   addInBlock: {
@@ -43,13 +21,15 @@ const TEXTS = {
   },
 };
 
-export function BlockRows({ blocks, board }: { blocks: BlockList; board: BlockBoard }) {
-  return blocks.map((block) => <BlockRow key={block.id} block={block} board={board} />);
+export function BlockRows({ blocks }: { blocks: BlockList }) {
+  return blocks.map((block) => <BlockRow key={block.id} block={block} />);
 }
 
 /** One block with everything nested in it. */
-function BlockRow({ block, board }: { block: BlockNode; board: BlockBoard }) {
-  const { lang, disabled, focused, target } = board;
+function BlockRow({ block }: { block: BlockNode }) {
+  const board = useBlockBoard();
+  const { disabled, focused, target } = board;
+  const { lang } = useI18n();
   const mark = target?.type === 'block' && target.id === block.id ? target.position : null;
   const isFocused = focused?.id === block.id;
   const running = board.runningId === block.id;
@@ -63,7 +43,7 @@ function BlockRow({ block, board }: { block: BlockNode; board: BlockBoard }) {
         onPointerDown={(event) => {
           const control = (event.target as Element).closest('button, select, input');
           if (!control || 'grip' in (control as HTMLElement).dataset)
-            board.onPress(event, block.id);
+            board.onPress(event, { kind: 'block', id: block.id });
         }}
       >
         {mark === 'before' && <DropLine className="top-0" />}
@@ -74,7 +54,7 @@ function BlockRow({ block, board }: { block: BlockNode; board: BlockBoard }) {
             mark === 'inside' || isFocused ? 'ring-4 ring-cyan-400' : ''
           } ${running ? 'block-running' : ''}`}
         >
-          <Grip id={block.id} board={board} />
+          <Grip id={block.id} />
           <span className="flex min-h-11 flex-wrap items-center gap-2 rounded-xl bg-white/95 px-2.5 py-1 font-extrabold text-ink">
             <BlockContent block={block} lang={lang} disabled={disabled} onChange={board.onChange} />
             {!disabled && isContainer(block) && (
@@ -103,7 +83,7 @@ function BlockRow({ block, board }: { block: BlockNode; board: BlockBoard }) {
           )}
         </div>
       </div>
-      {isContainer(block) && <Slots block={block} board={board} />}
+      {isContainer(block) && <Slots block={block} />}
     </div>
   );
 }
@@ -113,7 +93,9 @@ const DropLine = ({ className }: { className: string }) => (
 );
 
 /** Held to drag; with the keyboard focus on it, the arrow keys move the block. */
-function Grip({ id, board: { lang, disabled, onNudge } }: { id: string; board: BlockBoard }) {
+function Grip({ id }: { id: string }) {
+  const { disabled, onNudge } = useBlockBoard();
+  const { lang } = useI18n();
   function onKeyDown(event: KeyboardEvent) {
     if (event.key !== 'ArrowUp' && event.key !== 'ArrowDown') return;
     event.preventDefault();
@@ -134,15 +116,15 @@ function Grip({ id, board: { lang, disabled, onNudge } }: { id: string; board: B
   );
 }
 
-function Slots({ block, board }: { block: ContainerBlock; board: BlockBoard }) {
+function Slots({ block }: { block: ContainerBlock }) {
+  const { lang } = useI18n();
   if (block.kind !== 'if') {
     return (
       <BlockSlot
         owner={block.id}
         slot="body"
-        label={{ fa: 'بدنه', en: 'body' }[board.lang]}
+        label={{ fa: 'بدنه', en: 'body' }[lang]}
         blocks={block.body}
-        board={board}
       />
     );
   }
@@ -151,17 +133,15 @@ function Slots({ block, board }: { block: ContainerBlock; board: BlockBoard }) {
       <BlockSlot
         owner={block.id}
         slot="body"
-        label={{ fa: 'اگر …', en: 'then …' }[board.lang]}
+        label={{ fa: 'اگر …', en: 'then …' }[lang]}
         blocks={block.body}
-        board={board}
         toggles
       />
       <BlockSlot
         owner={block.id}
         slot="else"
-        label={{ fa: 'وگرنه …', en: 'else …' }[board.lang]}
+        label={{ fa: 'وگرنه …', en: 'else …' }[lang]}
         blocks={block.elseBody}
-        board={board}
         toggles
       />
     </>
@@ -173,13 +153,13 @@ interface SlotProps {
   slot: Slot;
   label: string;
   blocks: BlockList;
-  board: BlockBoard;
   /** The slots of an if block show which of them has the focus, and give it back. */
   toggles?: boolean;
 }
 
-function BlockSlot({ owner, slot, label, blocks, board, toggles = false }: SlotProps) {
-  const { lang, disabled, focused, target, onFocus } = board;
+function BlockSlot({ owner, slot, label, blocks, toggles = false }: SlotProps) {
+  const { disabled, focused, target, onFocus } = useBlockBoard();
+  const { lang } = useI18n();
   const isFocused = toggles && focused?.id === owner && focused.slot === slot;
   const isTarget = target?.type === 'slot' && target.id === owner && target.slot === slot;
   const edge = isFocused
@@ -208,7 +188,7 @@ function BlockSlot({ owner, slot, label, blocks, board, toggles = false }: SlotP
         )}
       </span>
       {blocks.length > 0 ? (
-        <BlockRows blocks={blocks} board={board} />
+        <BlockRows blocks={blocks} />
       ) : (
         <button
           type="button"

@@ -16,6 +16,9 @@ export interface PaletteEntry {
   readonly build: () => BlockNode;
 }
 
+export const paletteLabel = (entry: PaletteEntry, lang: Lang): string =>
+  lang === 'fa' ? entry.labelFa : entry.labelEn;
+
 const entry = (
   id: string,
   group: BlockGroup,

@@ -1,6 +1,8 @@
 import { lazy, type ReactNode, Suspense, useEffect, useRef, useState } from 'react';
 import { isSiteLook } from '../../account/site-look.ts';
 import { BlockEditor } from '../../editor/BlockEditor.tsx';
+import { BlockProgram } from '../../editor/BlockProgram.tsx';
+import { BlockToolbox } from '../../editor/BlockToolbox.tsx';
 import type { BlockList } from '../../editor/block.ts';
 import { blockLineMap, blocksToCode } from '../../editor/block-code.ts';
 import { CodeCommandPalette } from '../../editor/CodeCommandPalette.tsx';
@@ -117,7 +119,7 @@ export function ProgramPanel(props: ProgramPanelProps) {
         onNotebook={() => setDialog('notebook')}
         onDeleteAll={() => setDialog('deleteAll')}
       />
-      <div className={`flex-1 ${showsBlocks ? 'min-h-0' : 'min-h-40'}`}>
+      <div className={`flex-1 ${showsBlocks ? 'flex min-h-0 flex-col' : 'min-h-40'}`}>
         {showsBlocks ? (
           <BlockEditor
             mode={mode}
@@ -127,7 +129,10 @@ export function ProgramPanel(props: ProgramPanelProps) {
             highlightedBlockId={currentLine ? blockLineMap(blocks).get(currentLine) : undefined}
             allowedBlocks={props.allowedBlocks}
             paintColor={props.paintColor}
-          />
+          >
+            <BlockProgram />
+            <BlockToolbox />
+          </BlockEditor>
         ) : (
           <Suspense fallback={<div className="h-full bg-slate-950" />}>
             <CodeEditor
