@@ -23,7 +23,7 @@ export function BackButton({ onClick, label, floating = false, className = '' }:
       <span aria-hidden="true" className="rtl:-scale-x-100">
         ←
       </span>
-      {text}
+      <span className="low:hidden">{text}</span>
     </button>
   );
 }
