@@ -85,7 +85,8 @@ function block(x: number, width: number, height: number, color: string, panes = 
   const top = 152 - height;
   const windows: string[] = [];
   for (let y = top + 16; y < 136; y += 24) {
-    for (let pane = x + 12; pane < x + width - 16; pane += 22) windows.push(`M${pane} ${y}h9v12h-9z`);
+    for (let pane = x + 12; pane < x + width - 16; pane += 22)
+      windows.push(`M${pane} ${y}h9v12h-9z`);
   }
   return `<path d="M${x} 152V${top + 7}q0-7 7-7h${width - 14}q7 0 7 7V152z" fill="${color}"/>
     <path d="M${x + width * 0.74} 152V${top}h${width * 0.26 - 7}q7 0 7 7V152z" fill="#172554" opacity=".08"/>

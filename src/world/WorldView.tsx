@@ -239,7 +239,7 @@ export function WorldView(props: Props) {
       {/* In the same order in both languages, and never over the world. */}
       <div
         dir="ltr"
-        className="relative flex h-(--foot,3rem) shrink-0 items-center justify-end gap-3 roomy:pt-1"
+        className="relative flex h-(--foot,3rem) shrink-0 items-end justify-end gap-3 roomy:pb-1"
       >
         <Badge theme={theme} />
         {props.children}
@@ -277,7 +277,7 @@ const panelOf = ({ camera }: GridRenderer) => ({
 function Badge({ theme }: { theme: WorldTheme }) {
   const picture = theme === 'site' ? 'sprites/robot-site.svg' : 'sprites/robot.svg';
   return (
-    <div className="pointer-events-none absolute top-0 left-1 flex items-center gap-1 opacity-45">
+    <div className="pointer-events-none absolute bottom-4 left-1 flex items-center gap-1 opacity-45 roomy:-top-1 roomy:bottom-auto">
       <img src={picture} alt="" width={16} height={16} />
       <span className="text-xs font-bold text-white drop-shadow-[0_1px_2px_rgb(0_0_0/0.9)]">
         {CAPTION}

@@ -21,7 +21,7 @@ export function ZoomPanel({ zoom, following, onZoom, onFit, onFollow }: Props) {
   const { lang } = useI18n();
   const button = 'size-12 rounded-full hover:bg-current/10 active:bg-current/20';
   return (
-    <div className="pill gap-0 bg-white/88 p-0">
+    <div className="pill gap-0 p-0">
       <button
         type="button"
         className={button}
@@ -51,7 +51,7 @@ export function ZoomPanel({ zoom, following, onZoom, onFit, onFollow }: Props) {
       <span aria-hidden className="h-5 w-px bg-current/30" />
       <button
         type="button"
-        className={`${button} ${following ? 'bg-sky text-slate-950 hover:bg-sky' : ''}`}
+        className={`${button} ${following ? 'bg-sky/40 hover:bg-sky/50' : ''}`}
         title={FOLLOW[lang]}
         aria-label={FOLLOW[lang]}
         aria-pressed={following}

@@ -39,7 +39,7 @@ export function LessonBar({ lesson, run, clock, playMode, ...props }: Props) {
   const isRoomy = useWindowShape() === 'roomy';
   return (
     <>
-      <BackButton onClick={props.onBack} className="pill bg-white/80" />
+      <BackButton onClick={props.onBack} />
       <div className="min-w-0 flex-1">{isRoomy && <LessonTitle lesson={lesson} />}</div>
       {isSiteLook() && <PalettePicker />}
       {playMode === 'speed' && <ClockChip key={lesson.id} clock={clock} />}
@@ -96,7 +96,7 @@ const ToolButton = ({ label, disabled, onClick, children }: ToolProps) => (
     aria-label={label}
     disabled={disabled}
     onClick={onClick}
-    className="pill bg-white/80 p-0 text-2xl leading-none"
+    className="pill p-0 text-2xl leading-none"
   >
     <span className="sign">{children}</span>
   </button>
@@ -113,7 +113,7 @@ function PlayModeSelect({
   const chosen = PLAY_MODES.find(({ id }) => id === playMode)!;
   // The browser's own list, under a face that has room for the name only in roomy windows.
   return (
-    <span className="pill relative bg-white/80 has-disabled:opacity-40 has-focus-visible:outline-3 has-focus-visible:outline-sky">
+    <span className="pill relative has-disabled:opacity-40 has-focus-visible:outline-3 has-focus-visible:outline-sky">
       <span aria-hidden="true" className="sign text-xl">
         {chosen.emoji}
       </span>

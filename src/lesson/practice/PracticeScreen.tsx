@@ -94,9 +94,9 @@ export function PracticeScreen({
     else props.onMenuAction(action);
   };
 
-  const back = props.onBack && <BackButton onClick={props.onBack} className="pill bg-white/80" />;
+  const back = props.onBack && <BackButton onClick={props.onBack} />;
   const edit = props.onEditWorld && (
-    <button type="button" onClick={() => props.onEditWorld?.(config)} className="pill bg-white/80">
+    <button type="button" onClick={() => props.onEditWorld?.(config)} className="pill">
       {TEXTS.editWorld[lang]}
     </button>
   );

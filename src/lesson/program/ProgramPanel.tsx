@@ -146,7 +146,9 @@ export function ProgramPanel(props: ProgramPanelProps) {
           allowedBlocks={props.allowedBlocks}
           paintColor={props.paintColor}
         >
-          <BlockProgram />
+          <div className="blocks">
+            <BlockProgram />
+          </div>
           {about}
           <div className="dock">
             <BlockToolbox row={!hasRoomForToolbox} />

@@ -37,8 +37,15 @@ export function BexiSays({ run, tell, task, title, details, action }: Props) {
       <span className="head" aria-hidden="true">
         <img src={`sprites/bexi-${missed ? 'puzzled' : look}.svg`} alt="" />
       </span>
+      {/* The task keeps its room under an answer, so that the board stays where it is. */}
       <div className="bubble">
-        {!missed && title}
+        {task && (
+          <div className={missed ? 'invisible' : undefined}>
+            {title}
+            <p className="task">{task}</p>
+            {details}
+          </div>
+        )}
         <div role="status">
           {missed && task && !isRoomy ? (
             <button type="button" className="answer" onClick={() => run.stay()}>
@@ -47,9 +54,8 @@ export function BexiSays({ run, tell, task, title, details, action }: Props) {
           ) : (
             (missed || !task) && <p className="answer">{text}</p>
           )}
+          {missed && isRoomy && <p className="small-task">{task}</p>}
         </div>
-        {task && (isRoomy || !missed) && <p className="task">{task}</p>}
-        {!missed && details}
       </div>
       {action}
     </section>

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { SkinId } from '../../content/skin-id.ts';
+import './board-place.css';
 
 /** The world shows and the lesson answers by then. */
 const DRAW_DELAY_MS = 300;
