@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { useI18n } from '../kit/i18n.tsx';
+import { BlockSign } from './BlockSign.tsx';
 import {
   appendToBody,
   appendToElse,
@@ -12,15 +13,15 @@ import {
 import { type BlockBoard, BlockBoardContext, type FocusedSlot } from './block-board.ts';
 import {
   blockColor,
-  blockGroupColors,
   blockLabel,
+  blockSign,
   type PaletteEntry,
   paletteForMode,
   paletteLabel,
 } from './block-palette.ts';
-import { type DragSource, nudgeBlock, performDrop } from './drop.ts';
+import { type DragSource, neighbourOf, nudgeBlock, performDrop } from './drop.ts';
 import { useBlockDrag } from './use-block-drag.ts';
-import { useHeldGrip } from './use-block-list.ts';
+import { useGripFocus } from './use-block-list.ts';
 
 interface Props {
   mode: string;
@@ -39,24 +40,29 @@ interface Props {
 export function BlockEditor(props: Props) {
   const { program, onChange, disabled } = props;
   const list = useRef<HTMLDivElement>(null);
+  const toolbox = useRef<HTMLDivElement>(null);
   const ghost = useRef<HTMLDivElement>(null);
   const [chosenSlot, setChosenSlot] = useState<FocusedSlot | null>(null);
   const focused = chosenSlot && findBlock(program, chosenSlot.id) ? chosenSlot : null;
+  const [liftedId, setLiftedId] = useState<string | null>(null);
   const drag = useBlockDrag({
     list,
     ghost,
     program,
     disabled,
     onDrop: (source, target) => change(performDrop(program, source, target)),
+    onSlowTap: (source) => source.kind === 'palette' && add(source.entry),
   });
-  const holdGrip = useHeldGrip(list);
+  const focusGrip = useGripFocus(list, toolbox);
 
-  function change(next: BlockList) {
-    if (next !== program) onChange(next);
+  /** A block that was moved or removed by a button tells whose grip has the focus then. */
+  function change(next: BlockList, nextGrip?: string | null) {
+    if (next === program) return;
+    if (nextGrip !== undefined) focusGrip(nextGrip);
+    onChange(next);
   }
 
   function add(entry: PaletteEntry) {
-    if (disabled || drag.endedJustNow()) return;
     const block = entry.build();
     onChange(
       focused?.slot === 'else'
@@ -74,15 +80,15 @@ export function BlockEditor(props: Props) {
     focused,
     draggedId: drag.dragged?.kind === 'block' ? drag.dragged.id : null,
     target: drag.target,
+    liftedId,
     list,
-    onAdd: add,
+    toolbox,
+    onAdd: (entry) => disabled || drag.isUnderWay() || add(entry),
     onFocus: setChosenSlot,
     onChange: (block) => change(updateBlock(program, block.id, () => block)),
-    onRemove: (id) => change(removeBlock(program, id)),
-    onNudge: (id, direction) => {
-      holdGrip(id);
-      change(nudgeBlock(program, id, direction));
-    },
+    onRemove: (id) => change(removeBlock(program, id), neighbourOf(program, id)),
+    onLift: setLiftedId,
+    onNudge: (id, direction) => change(nudgeBlock(program, id, direction), id),
     onPress: drag.press,
   };
 
@@ -99,15 +105,14 @@ export function BlockEditor(props: Props) {
 /** What hangs under the pointer during a drag. */
 function Ghost({ source, program }: { source: DragSource; program: BlockList }) {
   const { lang } = useI18n();
-  const block = source.kind === 'block' ? findBlock(program, source.id) : undefined;
-  const [colors, label] = block
-    ? [blockColor(block), blockLabel(block, lang)]
-    : source.kind === 'palette'
-      ? [blockGroupColors(source.entry.group), paletteLabel(source.entry, lang)]
-      : ['', ''];
+  const block = source.kind === 'block' ? findBlock(program, source.id) : source.entry.block;
+  if (!block) return null;
   return (
-    <div className={`rounded-2xl p-1.5 shadow-lg ${colors}`}>
-      <span className="block rounded-xl bg-white/95 px-3 py-1.5 font-extrabold">{label}</span>
+    <div dir="ltr" className={`piece placed ghost ${blockColor(block)}`}>
+      <BlockSign sign={blockSign(block)} />
+      <b className="block-word">
+        {source.kind === 'palette' ? paletteLabel(source.entry, lang) : blockLabel(block, lang)}
+      </b>
     </div>
   );
 }

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useI18n } from '../kit/i18n.tsx';
 import { directionOf } from '../kit/text.ts';
 import { BlockRows } from './BlockRow.tsx';
@@ -6,6 +7,7 @@ import { useBlockBoard } from './block-board.ts';
 import { useRunningBlockInView, useScrollToNewBlock } from './use-block-list.ts';
 import { useCodeZoom } from './use-code-zoom.ts';
 import { ZoomControl } from './ZoomControl.tsx';
+import './blocks.css';
 
 const TEXTS = {
   program: { fa: 'برنامه (بلوک)', en: 'Program (blocks)' },
@@ -15,42 +17,38 @@ const TEXTS = {
   },
 };
 
-/** The placed blocks, under their own header. */
+/**
+ * The placed blocks and their own header. In a roomy window (`data-window`) they scroll by
+ * themselves; elsewhere they grow, and whatever holds them scrolls.
+ */
 export function BlockProgram() {
-  const { program, target, runningId, list } = useBlockBoard();
+  const { program, target, disabled, runningId, list } = useBlockBoard();
   const { lang } = useI18n();
-  const [zoom, stepZoom] = useCodeZoom(list);
+  const area = useRef<HTMLDivElement>(null);
+  const [zoom, stepZoom] = useCodeZoom(area);
   const count = countBlocks(program);
   useScrollToNewBlock(list, count);
   useRunningBlockInView(list, runningId);
 
   return (
-    // Only a list that runs left to right scrolls to what sticks out on the right.
-    <div ref={list} dir="ltr" className="relative min-h-0 flex-1 overflow-auto bg-slate-50">
-      <header
-        dir={directionOf(lang)}
-        className="sticky top-0 left-0 z-10 flex items-center gap-2 bg-slate-50 px-3 py-2"
-      >
-        <span aria-hidden className="text-xs tracking-widest text-ink/35 max-sm:hidden">
-          ●●●
-        </span>
+    <div ref={area} className="block-program">
+      <header dir={directionOf(lang)}>
+        <span aria-hidden className="dots" />
         <h2 className="font-extrabold">📦 {TEXTS.program[lang]}</h2>
-        <span className="rounded-full bg-ink/10 px-2 text-sm font-semibold tabular-nums">
-          {count}
-        </span>
+        <span className="rounded-full bg-ink/10 px-2 font-semibold tabular-nums">{count}</span>
         <span className="ms-auto">
           <ZoomControl zoom={zoom} onStep={stepZoom} />
         </span>
       </header>
-      <div className="px-3 pb-3" style={{ zoom }}>
+      <div ref={list} className="blocks" data-disabled={disabled || undefined} style={{ zoom }}>
         {program.length === 0 ? (
-          <p dir="auto" className="py-6 text-center text-ink-soft">
+          <p dir="auto" className="py-6 text-center text-lg text-ink-soft">
             {TEXTS.empty[lang]}
           </p>
         ) : (
           <BlockRows blocks={program} />
         )}
-        <div className={`mt-1 h-2 rounded-full ${target?.type === 'end' ? 'bg-cyan-500' : ''}`} />
+        <div className="end-strip" data-target={target?.type === 'end' || undefined} />
       </div>
     </div>
   );

@@ -1,6 +1,10 @@
+import { type RefObject, useLayoutEffect, useRef } from 'react';
 import { useI18n } from '../kit/i18n.tsx';
+import { BlockSign } from './BlockSign.tsx';
 import { useBlockBoard } from './block-board.ts';
 import { blockGroupColors, paletteLabel } from './block-palette.ts';
+import { useSidewaysWheel } from './use-sideways-wheel.ts';
+import './blocks.css';
 
 const TEXTS = {
   toolbox: { fa: 'جعبه‌ابزار', en: 'Toolbox' },
@@ -14,34 +18,36 @@ const TEXTS = {
   },
 };
 
+/** Four pieces stand side by side, so that each row is a family. */
+const COLUMNS = 4;
+
 interface Props {
-  /** One row that scrolls sideways, for where the program needs the height. */
+  /** Whole rows that scroll sideways, for where the program needs the height. */
   row?: boolean;
 }
 
 /** The pieces to choose from. */
 export function BlockToolbox({ row = false }: Props) {
-  const { palette, disabled, focused, onAdd, onFocus, onPress } = useBlockBoard();
+  const { palette, disabled, focused, toolbox, onAdd, onFocus, onPress } = useBlockBoard();
   const { lang } = useI18n();
+  useSidewaysWheel(toolbox);
+  useStillPieces(toolbox);
+  const freeCells = COLUMNS - (palette.length % COLUMNS);
   return (
-    <section
-      className={`shrink-0 border-t border-ink/10 p-3 ${row ? '' : 'max-h-[45%] overflow-y-auto'}`}
-    >
-      <div className="mb-2 flex min-h-9 items-center gap-3">
-        <h2 className="font-extrabold">🧩 {TEXTS.toolbox[lang]}</h2>
+    <section className="toolbox" data-row={row || undefined}>
+      <h2>🧩 {TEXTS.toolbox[lang]}</h2>
+      <div ref={toolbox} className="pieces">
         {focused && (
           <button
             type="button"
             title={TEXTS.backToRoot[lang]}
-            className="min-h-9 rounded-full bg-cyan-100 px-3 text-sm font-semibold text-cyan-900"
+            className="way-out"
             onClick={() => onFocus(null)}
           >
             ↩ {TEXTS.insideBlock[lang]}
             {TEXTS[focused.slot][lang]}
           </button>
         )}
-      </div>
-      <div className={`flex gap-2 ${row ? 'overflow-x-auto' : 'flex-wrap'}`}>
         {palette.map((entry) => (
           <button
             key={entry.id}
@@ -50,16 +56,31 @@ export function BlockToolbox({ row = false }: Props) {
             title={paletteLabel(entry, lang)}
             onClick={() => onAdd(entry)}
             onPointerDown={(event) => onPress(event, { kind: 'palette', entry })}
-            className={`shrink-0 select-none rounded-2xl p-1 shadow-sm transition-transform hover:-translate-y-0.5 disabled:translate-y-0 disabled:opacity-50 ${blockGroupColors(entry.group)}`}
+            className={`piece offered ${blockGroupColors(entry.group)}`}
           >
-            <span className="flex min-h-10 items-center gap-1.5 rounded-xl bg-white/95 px-2.5 font-semibold text-ink">
-              <span aria-hidden>{entry.emoji}</span>
-              {paletteLabel(entry, lang)}
-            </span>
+            <BlockSign sign={entry.emoji} />
+            <b className="block-word">{paletteLabel(entry, lang)}</b>
           </button>
         ))}
+        <p
+          className="help"
+          data-narrow={freeCells < 3 || undefined}
+          style={{ gridColumnEnd: freeCells < 3 ? -1 : `span ${freeCells}` }}
+        >
+          {TEXTS.howToAdd[lang]}
+        </p>
       </div>
-      {!row && <p className="mt-2 text-sm text-ink-soft">{TEXTS.howToAdd[lang]}</p>}
     </section>
   );
+}
+
+/** Keeps a scrolled row of pieces under the finger while something comes or goes before them. */
+function useStillPieces(row: RefObject<HTMLElement | null>) {
+  const start = useRef(0);
+  useLayoutEffect(() => {
+    const first = row.current?.querySelector<HTMLElement>('.piece');
+    if (!row.current || !first) return;
+    if (row.current.scrollLeft !== 0) row.current.scrollLeft += first.offsetLeft - start.current;
+    start.current = first.offsetLeft;
+  });
 }

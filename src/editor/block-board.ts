@@ -22,13 +22,17 @@ export interface BlockBoard {
   draggedId: string | null;
   /** Where a dragged thing would land. */
   target: DropTarget | null;
-  /** The element that holds the program. */
+  /** The block that the arrow keys move. */
+  liftedId: string | null;
+  /** The element that holds the placed blocks. */
   list: RefObject<HTMLDivElement | null>;
+  toolbox: RefObject<HTMLDivElement | null>;
   /** Puts a new block into the focused slot, or at the end of the program. */
   onAdd: (entry: PaletteEntry) => void;
   onFocus: (slot: FocusedSlot | null) => void;
   onChange: (block: BlockNode) => void;
   onRemove: (id: string) => void;
+  onLift: (id: string | null) => void;
   onNudge: (id: string, direction: 'up' | 'down') => void;
   /** A press on a block or a toolbox button, which may become a drag. */
   onPress: (event: PointerEvent, source: DragSource) => void;
