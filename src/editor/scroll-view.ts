@@ -7,15 +7,35 @@ export function scrollerOf(element: HTMLElement): HTMLElement {
   return document.documentElement;
 }
 
-/** From where to where a scroller shows its content; what lies over it is its scroll padding. */
-export function visibleSpan(scroller: HTMLElement): { top: number; bottom: number } {
-  const isPage = scroller === document.documentElement;
-  const { top, bottom } = isPage
-    ? { top: 0, bottom: innerHeight }
-    : scroller.getBoundingClientRect();
-  const { scrollPaddingTop, scrollPaddingBottom } = getComputedStyle(scroller);
-  return {
-    top: top + (Number.parseFloat(scrollPaddingTop) || 0),
-    bottom: bottom - (Number.parseFloat(scrollPaddingBottom) || 0),
-  };
+/**
+ * Whether the blocks can scroll without taking the robot out of sight: by themselves, or with the
+ * page while something stays pinned before them.
+ */
+export function scrollsAlone(element: HTMLElement): boolean {
+  if (scrollerOf(element) !== document.documentElement) return true;
+  for (let around: Element | null = element; around; around = around.parentElement) {
+    for (let before = around.previousElementSibling; before; ) {
+      if (getComputedStyle(before).position === 'sticky') return true;
+      before = before.previousElementSibling;
+    }
+  }
+  return false;
+}
+
+/** Whether an element shows at this height, or something lies over it: a header, a pinned board. */
+export function showsAt(element: HTMLElement, y: number): boolean {
+  const { left, width } = element.getBoundingClientRect();
+  return element.contains(document.elementFromPoint(left + width / 2, y));
+}
+
+const PROBE_PX = 8;
+
+/** From where to where an element shows; undefined when nothing of it does. */
+export function visibleSpan(element: HTMLElement): { top: number; bottom: number } | undefined {
+  const whole = element.getBoundingClientRect();
+  let top = Math.max(whole.top, 0);
+  let bottom = Math.min(whole.bottom, innerHeight) - 1;
+  while (top < bottom && !showsAt(element, top)) top += PROBE_PX;
+  while (top < bottom && !showsAt(element, bottom)) bottom -= PROBE_PX;
+  return top < bottom ? { top, bottom } : undefined;
 }

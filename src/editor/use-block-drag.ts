@@ -14,7 +14,7 @@ import {
   type Slot,
   sameTarget,
 } from './drop.ts';
-import { scrollerOf, visibleSpan } from './scroll-view.ts';
+import { scrollerOf, showsAt } from './scroll-view.ts';
 
 /** How far a mouse or pen goes before a press becomes a drag. */
 const POINTER_DRAG_PX = 5;
@@ -153,17 +153,17 @@ export function useBlockDrag(options: Options): BlockDrag {
 }
 
 /**
- * Scrolls on while the pointer is near an edge behind which there is more of the program. A pointer
- * on its way in leaves the program still, and so does the middle of a low one.
+ * Scrolls on while the pointer goes towards a near edge behind which there is more of the program.
+ * One that comes from there, out of the toolbox, leaves everything in its place.
  */
 function autoScroll(list: HTMLElement, y: number, step: number): void {
-  const scroller = scrollerOf(list);
-  const { top, bottom } = visibleSpan(scroller);
-  const band = Math.min(SCROLL_BAND_PX, (bottom - top) / 4);
-  const whole = list.getBoundingClientRect();
-  if (step <= 0 && y < top + band && whole.top < top) scroller.scrollTop -= SCROLL_STEP_PX;
-  else if (step >= 0 && y > bottom - band && whole.bottom > bottom) {
-    scroller.scrollTop += SCROLL_STEP_PX;
+  const { top, bottom } = list.getBoundingClientRect();
+  const above = y - SCROLL_BAND_PX;
+  const below = y + SCROLL_BAND_PX;
+  if (step <= 0 && top < above && !showsAt(list, above)) {
+    scrollerOf(list).scrollTop -= SCROLL_STEP_PX;
+  } else if (step >= 0 && bottom > below && !showsAt(list, below)) {
+    scrollerOf(list).scrollTop += SCROLL_STEP_PX;
   }
 }
 

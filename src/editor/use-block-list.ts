@@ -1,7 +1,7 @@
 /** What the list of placed blocks does by itself, so that the child keeps its place. */
 import { type RefObject, useEffect, useLayoutEffect, useRef } from 'react';
 import { focusableElements } from '../kit/focusable.ts';
-import { scrollerOf, visibleSpan } from './scroll-view.ts';
+import { scrollerOf, scrollsAlone, visibleSpan } from './scroll-view.ts';
 
 type Place = RefObject<HTMLElement | null>;
 
@@ -15,9 +15,13 @@ export function useScrollToNewBlock(list: Place, count: number) {
     const grown = count > lastCount.current;
     lastCount.current = count;
     if (!grown) return;
-    const frame = requestAnimationFrame(() =>
-      list.current?.lastElementChild?.scrollIntoView({ block: 'nearest', behavior: 'smooth' }),
-    );
+    const frame = requestAnimationFrame(() => {
+      if (!list.current) return;
+      const view = visibleSpan(list.current);
+      const { top, bottom } = list.current.getBoundingClientRect();
+      const by = view ? bottom - view.bottom : top - innerHeight / 2;
+      scrollerOf(list.current).scrollBy({ top: by, behavior: 'smooth' });
+    });
     return () => cancelAnimationFrame(frame);
   }, [list, count]);
 }
@@ -26,12 +30,12 @@ export function useScrollToNewBlock(list: Place, count: number) {
 export function useRunningBlockInView(list: Place, id: string | null | undefined) {
   useEffect(() => {
     const row = id && findRow(list, id);
-    if (!row) return;
-    const scroller = scrollerOf(row);
-    const view = visibleSpan(scroller);
+    if (!row || !scrollsAlone(row)) return;
+    const view = list.current && visibleSpan(list.current);
+    if (!view) return;
     const { top, bottom } = row.getBoundingClientRect();
     if (top >= view.top && bottom <= view.bottom) return;
-    scroller.scrollTop += (top + bottom - view.top - view.bottom) / 2;
+    scrollerOf(row).scrollTop += (top + bottom - view.top - view.bottom) / 2;
   }, [list, id]);
 }
 
