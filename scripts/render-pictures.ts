@@ -8,6 +8,7 @@ import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { chromium } from 'playwright-core';
 import { BEXI_VARIANTS, bexi } from './art/bexi.ts';
+import { BOARD_PLACE_PICTURES } from './art/board-places.ts';
 import { CERTIFICATE_PICTURES } from './art/certificate.ts';
 import { CLASSROOM_PICTURES } from './art/classroom.ts';
 import { CUP_PICTURES } from './art/cup.ts';
@@ -16,6 +17,7 @@ import { GREETING_SPRITES } from './art/greeting.ts';
 import { HOME_LEARNING } from './art/home-learning.ts';
 import { appIcon, BEXI_VIEW, svg } from './art/icon.ts';
 import { LEVEL_PICTURES } from './art/levels.ts';
+import { TELLING_SPRITES } from './art/tells.ts';
 import { TREEHOUSE_PICTURES } from './art/treehouse.ts';
 import { WORKSHOP_PICTURES } from './art/workshop.ts';
 import { chromiumPath, renderPng } from './chromium.ts';
@@ -42,6 +44,8 @@ const DRAWINGS: Record<string, string> = {
   ...LEVEL_PICTURES,
   ...WORKSHOP_PICTURES,
   ...DRESSING_ROOM_PICTURES,
+  ...TELLING_SPRITES,
+  ...BOARD_PLACE_PICTURES,
   ...CUP_PICTURES,
   ...CLASSROOM_PICTURES,
   ...CERTIFICATE_PICTURES,

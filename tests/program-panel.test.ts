@@ -54,7 +54,11 @@ describe('blocks', () => {
     await page.getByTitle('جلو', { exact: true }).press('Enter');
     await page.getByTitle('راست', { exact: true }).press('Enter');
     await page.getByTitle('تکرار', { exact: true }).press('Enter');
-    await page.locator('[data-grip]').nth(1).press('ArrowUp');
+    // Until a block is picked up, the arrows leave it where it is.
+    const grip = page.locator('[data-grip]').nth(1);
+    await grip.press('ArrowUp');
+    await grip.press('Enter');
+    await page.keyboard.press('ArrowUp');
     await expectProgram(page, 'راست()\nجلو()\nتکرار 3 {\n\n}');
     // The focus stays on the block, also when it goes into another one and out again.
     for (const expected of [

@@ -88,6 +88,24 @@ test('a run moves the robot on screen, command by command, at every speed', asyn
   expect(errors).toEqual([]);
 });
 
+test('a part of the world that can’t be drawn is told once, and the run goes on', async () => {
+  const { page, errors } = await openWorld();
+  const steps = await page.evaluate(() => {
+    const { renderer, run } = window.stage!;
+    const fail = () => {
+      throw new Error('no picture');
+    };
+    const stage = Reflect.get(renderer, 'stage');
+    stage.drawItems = stage.pet.update = fail;
+    return run('forward\npickUp\nforward');
+  });
+  expect(steps).toHaveLength(3);
+  expect(errors.map((error) => error.split(':')[0])).toEqual([
+    'The world goes on without its items',
+    'The world goes on without its pet',
+  ]);
+});
+
 test('commands that come too fast leave the robot straight and on its cell', async () => {
   const { page } = await openWorld();
   const place = await page.evaluate(async () => {

@@ -1,4 +1,5 @@
 import type { Lang } from '../kit/text.ts';
+import { BlockSign } from './BlockSign.tsx';
 import type { BlockNode, BlockOf } from './block.ts';
 import {
   BLOCK_CONDITIONS,
@@ -13,9 +14,6 @@ import {
 import { PaintColorPicker } from './PaintColorPicker.tsx';
 
 const MAX_COUNT = 99;
-
-const CONTROL =
-  'min-h-9 min-w-9 rounded-lg bg-ink/8 px-2 font-extrabold hover:bg-ink/15 disabled:opacity-60';
 
 const TEXTS = {
   diagonal: { fa: 'مورب', en: 'diagonal' },
@@ -36,8 +34,8 @@ export function BlockContent({ block, lang, disabled, onChange }: Props) {
     case 'cmd':
       return isDiagonal(block.name) ? (
         <>
-          {TEXTS.diagonal[lang]}
-          <span className="inline-flex gap-1">
+          <b className="block-word">{TEXTS.diagonal[lang]}</b>
+          <span className="controls">
             {DIAGONAL_COMMANDS.map((name) => (
               <button
                 key={name}
@@ -46,23 +44,24 @@ export function BlockContent({ block, lang, disabled, onChange }: Props) {
                 title={COMMAND_WORDS[name][lang]}
                 aria-label={COMMAND_WORDS[name][lang]}
                 aria-pressed={name === block.name}
-                className={`${CONTROL} aria-pressed:bg-ink aria-pressed:text-white`}
                 onClick={() => onChange({ ...block, name })}
               >
-                {DIAGONAL_ARROWS[name]}
+                <BlockSign sign={DIAGONAL_ARROWS[name]} />
               </button>
             ))}
           </span>
         </>
       ) : (
-        COMMAND_WORDS[block.name][lang]
+        <b className="block-word">{COMMAND_WORDS[block.name][lang]}</b>
       );
     case 'paint':
     case 'startPaint':
       return (
         <>
-          {block.kind === 'startPaint' && '🟢 '}
-          {BLOCK_KEYWORDS[block.kind][lang]}
+          <b className="block-word">
+            {block.kind === 'startPaint' && '🟢 '}
+            {BLOCK_KEYWORDS[block.kind][lang]}
+          </b>
           <PaintColorPicker
             color={block.color}
             disabled={disabled}
@@ -72,11 +71,12 @@ export function BlockContent({ block, lang, disabled, onChange }: Props) {
         </>
       );
     case 'stopPaint':
-      return <>🛑 {BLOCK_KEYWORDS.stopPaint[lang]}</>;
+      // Its sign is the stop sign already.
+      return <b className="block-word">{BLOCK_KEYWORDS.stopPaint[lang]}</b>;
     case 'repeat':
       return (
         <>
-          {BLOCK_KEYWORDS.repeat[lang]}
+          <b className="block-word">{BLOCK_KEYWORDS.repeat[lang]}</b>
           <RepeatCountStepper
             count={block.count}
             lang={lang}
@@ -104,16 +104,15 @@ function RepeatCountStepper({ count, lang, disabled, onChange }: StepperProps) {
       type="button"
       aria-label={label}
       disabled={disabled}
-      className={CONTROL}
       onClick={() => onChange(Math.min(MAX_COUNT, Math.max(1, next)))}
     >
       {sign}
     </button>
   );
   return (
-    <span className="inline-flex items-center gap-1">
+    <span className="controls">
       {step('−', TEXTS.less[lang], count - 1)}
-      <output className="min-w-7 text-center tabular-nums">{count}</output>
+      <output>{count}</output>
       {step('+', TEXTS.more[lang], count + 1)}
     </span>
   );
@@ -132,32 +131,33 @@ function ConditionControls({
     : [block.condition, ...BLOCK_CONDITIONS];
   return (
     <>
-      {BLOCK_KEYWORDS[block.kind][lang]}
-      <button
-        type="button"
-        disabled={disabled}
-        title={not}
-        aria-label={not}
-        aria-pressed={block.not}
-        className={`${CONTROL} ${block.not ? 'bg-bubble/30' : ''}`}
-        onClick={() => onChange({ ...block, not: !block.not })}
-      >
-        {block.not ? not : '✓'}
-      </button>
-      <select
-        value={block.condition}
-        disabled={disabled}
-        aria-label={BLOCK_KEYWORDS[block.kind][lang]}
-        // On a phone it takes the second line, so that what else is on the block fits on the first.
-        className="min-h-9 max-w-44 rounded-lg bg-ink/8 px-2 font-semibold max-sm:order-1"
-        onChange={(event) => onChange({ ...block, condition: event.target.value as ConditionName })}
-      >
-        {offered.map((condition) => (
-          <option key={condition} value={condition}>
-            {CONDITION_WORDS[condition][lang]}
-          </option>
-        ))}
-      </select>
+      <b className="block-word">{BLOCK_KEYWORDS[block.kind][lang]}</b>
+      <span className="controls">
+        <button
+          type="button"
+          disabled={disabled}
+          title={not}
+          aria-label={not}
+          aria-pressed={block.not}
+          onClick={() => onChange({ ...block, not: !block.not })}
+        >
+          {block.not ? not : '✓'}
+        </button>
+        <select
+          value={block.condition}
+          disabled={disabled}
+          aria-label={BLOCK_KEYWORDS[block.kind][lang]}
+          onChange={(event) =>
+            onChange({ ...block, condition: event.target.value as ConditionName })
+          }
+        >
+          {offered.map((condition) => (
+            <option key={condition} value={condition}>
+              {CONDITION_WORDS[condition][lang]}
+            </option>
+          ))}
+        </select>
+      </span>
     </>
   );
 }

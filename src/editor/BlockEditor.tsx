@@ -1,46 +1,27 @@
-import { useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { useI18n } from '../kit/i18n.tsx';
-import { directionOf, type Lang } from '../kit/text.ts';
-import { type BlockBoard, BlockRows, type FocusedSlot } from './BlockRow.tsx';
+import { BlockSign } from './BlockSign.tsx';
 import {
   appendToBody,
   appendToElse,
   type BlockList,
-  countBlocks,
   findBlock,
   isContainer,
   removeBlock,
   updateBlock,
 } from './block.ts';
+import { type BlockBoard, BlockBoardContext, type FocusedSlot } from './block-board.ts';
 import {
   blockColor,
-  blockGroupColors,
   blockLabel,
+  blockSign,
   type PaletteEntry,
   paletteForMode,
+  paletteLabel,
 } from './block-palette.ts';
-import { type DragSource, nudgeBlock, performDrop } from './drop.ts';
+import { type DragSource, neighbourOf, nudgeBlock, performDrop } from './drop.ts';
 import { useBlockDrag } from './use-block-drag.ts';
-import { useHeldGrip, useRunningBlockInView, useScrollToNewBlock } from './use-block-list.ts';
-import { useCodeZoom } from './use-code-zoom.ts';
-import { ZoomControl } from './ZoomControl.tsx';
-
-const TEXTS = {
-  program: { fa: 'برنامه (بلوک)', en: 'Program (blocks)' },
-  empty: {
-    fa: 'یک بلوک از پایین کلیک کن (یا بکش) تا اضافه بشه',
-    en: 'Click (or drag) a block below to add it',
-  },
-  toolbox: { fa: 'جعبه‌ابزار', en: 'Toolbox' },
-  backToRoot: { fa: 'برگشت به برنامه اصلی', en: 'Back to root program' },
-  insideBlock: { fa: 'داخل بلوک — ', en: 'Inside block — ' },
-  body: { fa: 'بدنه', en: 'body' },
-  else: { fa: 'وگرنه', en: 'else' },
-  howToAdd: {
-    fa: 'کلیک کن تا اضافه بشه، یا بکش و بنداز. روی تبلت: بلوک رو کمی نگه دار، بعد بکش.',
-    en: 'Click to add, or drag & drop. On touch: hold a block briefly, then drag.',
-  },
-};
+import { useGripFocus } from './use-block-list.ts';
 
 interface Props {
   mode: string;
@@ -51,34 +32,37 @@ interface Props {
   highlightedBlockId?: string | null;
   allowedBlocks?: readonly string[];
   paintColor?: string;
+  /** Somewhere in them stand a `BlockProgram` and a `BlockToolbox`. */
+  children: ReactNode;
 }
 
-/** The blocks view of a program: the program above, the toolbox below. */
+/** The blocks view of a program: holds what the placed blocks and the toolbox have in common. */
 export function BlockEditor(props: Props) {
-  const { mode, program, onChange, disabled, highlightedBlockId } = props;
-  const { lang } = useI18n();
+  const { program, onChange, disabled } = props;
   const list = useRef<HTMLDivElement>(null);
+  const toolbox = useRef<HTMLDivElement>(null);
   const ghost = useRef<HTMLDivElement>(null);
-  const [zoom, stepZoom] = useCodeZoom(list);
   const [chosenSlot, setChosenSlot] = useState<FocusedSlot | null>(null);
   const focused = chosenSlot && findBlock(program, chosenSlot.id) ? chosenSlot : null;
+  const [liftedId, setLiftedId] = useState<string | null>(null);
   const drag = useBlockDrag({
     list,
     ghost,
     program,
     disabled,
     onDrop: (source, target) => change(performDrop(program, source, target)),
+    onSlowTap: (source) => source.kind === 'palette' && add(source.entry),
   });
-  useScrollToNewBlock(list, countBlocks(program));
-  useRunningBlockInView(list, highlightedBlockId);
-  const holdGrip = useHeldGrip(list);
+  const focusGrip = useGripFocus(list, toolbox);
 
-  function change(next: BlockList) {
-    if (next !== program) onChange(next);
+  /** A block that was moved or removed by a button tells whose grip has the focus then. */
+  function change(next: BlockList, nextGrip?: string | null) {
+    if (next === program) return;
+    if (nextGrip !== undefined) focusGrip(nextGrip);
+    onChange(next);
   }
 
   function add(entry: PaletteEntry) {
-    if (disabled || drag.endedJustNow()) return;
     const block = entry.build();
     onChange(
       focused?.slot === 'else'
@@ -89,137 +73,46 @@ export function BlockEditor(props: Props) {
   }
 
   const board: BlockBoard = {
-    lang,
+    program,
+    palette: paletteForMode(props.mode, props.allowedBlocks, props.paintColor),
     disabled,
-    runningId: highlightedBlockId,
+    runningId: props.highlightedBlockId,
     focused,
     draggedId: drag.dragged?.kind === 'block' ? drag.dragged.id : null,
     target: drag.target,
+    liftedId,
+    list,
+    toolbox,
+    onAdd: (entry) => disabled || drag.isUnderWay() || add(entry),
     onFocus: setChosenSlot,
     onChange: (block) => change(updateBlock(program, block.id, () => block)),
-    onRemove: (id) => change(removeBlock(program, id)),
-    onNudge: (id, direction) => {
-      holdGrip(id);
-      change(nudgeBlock(program, id, direction));
-    },
-    onPress: (event, id) => drag.press(event, { kind: 'block', id }),
+    onRemove: (id) => change(removeBlock(program, id), neighbourOf(program, id)),
+    onLift: setLiftedId,
+    onNudge: (id, direction) => change(nudgeBlock(program, id, direction), id),
+    onPress: drag.press,
   };
 
   return (
-    <div className="flex h-full min-h-0 flex-col">
-      {/* Only a list that runs left to right scrolls to what sticks out on the right. */}
-      <div ref={list} dir="ltr" className="relative min-h-0 flex-1 overflow-auto bg-slate-50">
-        <header
-          dir={directionOf(lang)}
-          className="sticky top-0 left-0 z-10 flex items-center gap-2 bg-slate-50 px-3 py-2"
-        >
-          <span aria-hidden className="text-xs tracking-widest text-ink/35 max-sm:hidden">
-            ●●●
-          </span>
-          <h2 className="font-extrabold">📦 {TEXTS.program[lang]}</h2>
-          <span className="rounded-full bg-ink/10 px-2 text-sm font-semibold tabular-nums">
-            {countBlocks(program)}
-          </span>
-          <span className="ms-auto">
-            <ZoomControl zoom={zoom} onStep={stepZoom} />
-          </span>
-        </header>
-        <div className="px-3 pb-3" style={{ zoom }}>
-          {program.length === 0 ? (
-            <p dir="auto" className="py-6 text-center text-ink-soft">
-              {TEXTS.empty[lang]}
-            </p>
-          ) : (
-            <BlockRows blocks={program} board={board} />
-          )}
-          <div
-            className={`mt-1 h-2 rounded-full ${drag.target?.type === 'end' ? 'bg-cyan-500' : ''}`}
-          />
-        </div>
-      </div>
-      <Toolbox
-        {...{ mode, disabled, focused }}
-        allowed={props.allowedBlocks}
-        paintColor={props.paintColor}
-        onAdd={add}
-        onPress={(event, entry) => drag.press(event, { kind: 'palette', entry })}
-        onUnfocus={() => setChosenSlot(null)}
-      />
+    <BlockBoardContext value={board}>
+      {props.children}
       <div ref={ghost} className="pointer-events-none fixed top-0 left-0 z-dialog">
         {drag.dragged && <Ghost source={drag.dragged} program={program} />}
       </div>
-    </div>
+    </BlockBoardContext>
   );
 }
 
 /** What hangs under the pointer during a drag. */
 function Ghost({ source, program }: { source: DragSource; program: BlockList }) {
   const { lang } = useI18n();
-  const block = source.kind === 'block' ? findBlock(program, source.id) : undefined;
-  const [colors, label] = block
-    ? [blockColor(block), blockLabel(block, lang)]
-    : source.kind === 'palette'
-      ? [blockGroupColors(source.entry.group), paletteLabel(source.entry, lang)]
-      : ['', ''];
+  const block = source.kind === 'block' ? findBlock(program, source.id) : source.entry.block;
+  if (!block) return null;
   return (
-    <div className={`rounded-2xl p-1.5 shadow-lg ${colors}`}>
-      <span className="block rounded-xl bg-white/95 px-3 py-1.5 font-extrabold">{label}</span>
+    <div dir="ltr" className={`piece placed ghost ${blockColor(block)}`}>
+      <BlockSign sign={blockSign(block)} />
+      <b className="block-word">
+        {source.kind === 'palette' ? paletteLabel(source.entry, lang) : blockLabel(block, lang)}
+      </b>
     </div>
-  );
-}
-
-const paletteLabel = (entry: PaletteEntry, lang: Lang) =>
-  lang === 'fa' ? entry.labelFa : entry.labelEn;
-
-interface ToolboxProps {
-  mode: string;
-  disabled: boolean;
-  focused: FocusedSlot | null;
-  allowed?: readonly string[];
-  paintColor?: string;
-  onAdd: (entry: PaletteEntry) => void;
-  onPress: (event: React.PointerEvent, entry: PaletteEntry) => void;
-  onUnfocus: () => void;
-}
-
-function Toolbox(props: ToolboxProps) {
-  const { disabled, focused } = props;
-  const { lang } = useI18n();
-  return (
-    <section className="max-h-[45%] shrink-0 overflow-y-auto border-t border-ink/10 p-3">
-      <div className="mb-2 flex min-h-9 items-center gap-3">
-        <h2 className="font-extrabold">🧩 {TEXTS.toolbox[lang]}</h2>
-        {focused && (
-          <button
-            type="button"
-            title={TEXTS.backToRoot[lang]}
-            className="min-h-9 rounded-full bg-cyan-100 px-3 text-sm font-semibold text-cyan-900"
-            onClick={props.onUnfocus}
-          >
-            ↩ {TEXTS.insideBlock[lang]}
-            {TEXTS[focused.slot][lang]}
-          </button>
-        )}
-      </div>
-      <div className="flex flex-wrap gap-2">
-        {paletteForMode(props.mode, props.allowed, props.paintColor).map((entry) => (
-          <button
-            key={entry.id}
-            type="button"
-            disabled={disabled}
-            title={paletteLabel(entry, lang)}
-            onClick={() => props.onAdd(entry)}
-            onPointerDown={(event) => props.onPress(event, entry)}
-            className={`select-none rounded-2xl p-1 shadow-sm transition-transform hover:-translate-y-0.5 disabled:translate-y-0 disabled:opacity-50 ${blockGroupColors(entry.group)}`}
-          >
-            <span className="flex min-h-10 items-center gap-1.5 rounded-xl bg-white/95 px-2.5 font-semibold text-ink">
-              <span aria-hidden>{entry.emoji}</span>
-              {paletteLabel(entry, lang)}
-            </span>
-          </button>
-        ))}
-      </div>
-      <p className="mt-2 text-sm text-ink-soft">{TEXTS.howToAdd[lang]}</p>
-    </section>
   );
 }

@@ -1,32 +1,12 @@
-import type { KeyboardEvent, PointerEvent } from 'react';
-import type { Lang } from '../kit/text.ts';
+import type { KeyboardEvent } from 'react';
+import { useI18n } from '../kit/i18n.tsx';
+import { directionOf } from '../kit/text.ts';
 import { BlockContent } from './BlockContent.tsx';
+import { BlockSign } from './BlockSign.tsx';
 import { type BlockList, type BlockNode, type ContainerBlock, isContainer } from './block.ts';
-import { blockColor } from './block-palette.ts';
-import type { DropTarget, Slot } from './drop.ts';
-
-/** A container's slot into which the toolbox puts its blocks. */
-export interface FocusedSlot {
-  readonly id: string;
-  readonly slot: Slot;
-}
-
-/** What every row and slot of the program needs of the editor around it. */
-export interface BlockBoard {
-  lang: Lang;
-  disabled: boolean;
-  runningId?: string | null;
-  focused: FocusedSlot | null;
-  /** The block under way to another place. */
-  draggedId: string | null;
-  /** Where it would land. */
-  target: DropTarget | null;
-  onFocus: (slot: FocusedSlot | null) => void;
-  onChange: (block: BlockNode) => void;
-  onRemove: (id: string) => void;
-  onNudge: (id: string, direction: 'up' | 'down') => void;
-  onPress: (event: PointerEvent, id: string) => void;
-}
+import { useBlockBoard } from './block-board.ts';
+import { blockColor, blockLabel, blockSign } from './block-palette.ts';
+import type { Slot } from './drop.ts';
 
 const TEXTS = {
   addInBlock: {
@@ -34,191 +14,166 @@ const TEXTS = {
     en: 'Toolbox clicks add inside this block',
   },
   addInSlot: { fa: 'دکمه‌های جعبه‌ابزار این‌جا اضافه می‌شن', en: 'Toolbox clicks add here' },
+  addInside: { fa: 'افزودن داخل', en: 'add inside' },
+  active: { fa: 'فعال', en: 'active' },
   emptySlot: { fa: 'برای افزودن کلیک کن', en: 'Click to add inside' },
   remove: { fa: 'حذف', en: 'Remove' },
   drag: { fa: 'نگه دار و برای جابه‌جایی بکش', en: 'Hold and drag to reorder' },
   moveByKeys: {
-    fa: 'جابه‌جایی با کلیدهای بالا و پایین',
-    en: 'Move with the up and down arrow keys',
+    fa: 'با Enter بردار، با کلیدهای بالا و پایین جابه‌جا کن، با Enter بگذار',
+    en: 'Enter picks it up, the up and down arrow keys move it, Enter puts it down',
   },
 };
 
-export function BlockRows({ blocks, board }: { blocks: BlockList; board: BlockBoard }) {
-  return blocks.map((block) => <BlockRow key={block.id} block={block} board={board} />);
-}
+const SLOT_LABELS = {
+  body: { fa: 'بدنه', en: 'body' },
+  ifBody: { fa: 'اگر …', en: 'then …' },
+  else: { fa: 'وگرنه …', en: 'else …' },
+};
+
+export const BlockRows = ({ blocks }: { blocks: BlockList }) => (
+  <ol>
+    {blocks.map((block) => (
+      <BlockRow key={block.id} block={block} />
+    ))}
+  </ol>
+);
 
 /** One block with everything nested in it. */
-function BlockRow({ block, board }: { block: BlockNode; board: BlockBoard }) {
-  const { lang, disabled, focused, target } = board;
-  const mark = target?.type === 'block' && target.id === block.id ? target.position : null;
-  const isFocused = focused?.id === block.id;
-  const running = board.runningId === block.id;
+function BlockRow({ block }: { block: BlockNode }) {
+  const board = useBlockBoard();
+  const { disabled, target } = board;
+  const { lang } = useI18n();
+  const mark = target?.type === 'block' && target.id === block.id ? target.position : undefined;
 
   return (
-    <div className={board.draggedId === block.id ? 'opacity-40' : undefined}>
-      {/* The padding belongs to the row, so that no drop falls between two blocks. */}
-      <div
-        data-block-row={block.id}
-        className={`relative py-1 ${disabled ? 'opacity-85' : 'cursor-grab'}`}
-        onPointerDown={(event) => {
-          const control = (event.target as Element).closest('button, select, input');
-          if (!control || 'grip' in (control as HTMLElement).dataset)
-            board.onPress(event, block.id);
-        }}
-      >
-        {mark === 'before' && <DropLine className="top-0" />}
-        {mark === 'after' && <DropLine className="bottom-0" />}
+    <li
+      className={`block-item ${isContainer(block) ? 'loop' : ''} ${blockColor(block)}`}
+      data-mark={mark}
+      data-dragged={board.draggedId === block.id || undefined}
+    >
+      <div data-block-row={block.id} className="block-row">
         <div
-          data-running={running || undefined}
-          className={`flex w-fit items-center gap-1.5 rounded-2xl p-1.5 shadow-sm ${blockColor(block)} ${
-            mark === 'inside' || isFocused ? 'ring-4 ring-cyan-400' : ''
-          } ${running ? 'block-running' : ''}`}
+          className="piece placed"
+          data-running={board.runningId === block.id || undefined}
+          data-chosen={board.focused?.id === block.id || undefined}
+          data-lifted={board.liftedId === block.id || undefined}
+          onPointerDown={(event) => {
+            const control = (event.target as Element).closest('button, select, input');
+            if (!control || 'grip' in (control as HTMLElement).dataset)
+              board.onPress(event, { kind: 'block', id: block.id });
+          }}
         >
-          <Grip id={block.id} board={board} />
-          <span className="flex min-h-11 flex-wrap items-center gap-2 rounded-xl bg-white/95 px-2.5 py-1 font-extrabold text-ink">
-            <BlockContent block={block} lang={lang} disabled={disabled} onChange={board.onChange} />
-            {!disabled && isContainer(block) && (
-              <button
-                type="button"
-                title={TEXTS.addInBlock[lang]}
-                className="min-h-9 whitespace-nowrap rounded-lg bg-violet-100 px-2 text-sm font-semibold text-violet-900 hover:bg-violet-200"
-                onClick={() => board.onFocus(isFocused ? null : { id: block.id, slot: 'body' })}
-              >
-                {isFocused
-                  ? { fa: '✓ فعال', en: '✓ active' }[lang]
-                  : { fa: 'افزودن داخل', en: 'add inside' }[lang]}
-              </button>
-            )}
-          </span>
-          {!disabled && (
-            <button
-              type="button"
-              title={TEXTS.remove[lang]}
-              aria-label={TEXTS.remove[lang]}
-              className="h-11 w-9 shrink-0 rounded-xl font-extrabold text-white [text-shadow:0_1px_3px_rgb(0_0_0/0.6)] hover:bg-ink/40"
-              onClick={() => board.onRemove(block.id)}
-            >
-              ✕
-            </button>
-          )}
+          <Grip block={block} />
+          <BlockContent block={block} lang={lang} disabled={disabled} onChange={board.onChange} />
+          <button
+            type="button"
+            disabled={disabled}
+            title={TEXTS.remove[lang]}
+            aria-label={`${blockLabel(block, lang)}: ${TEXTS.remove[lang]}`}
+            className="remove"
+            onClick={() => board.onRemove(block.id)}
+          />
         </div>
       </div>
-      {isContainer(block) && <Slots block={block} board={board} />}
-    </div>
+      {isContainer(block) && (
+        <>
+          <BlockSlot owner={block} slot="body" blocks={block.body} />
+          {block.kind === 'if' && <BlockSlot owner={block} slot="else" blocks={block.elseBody} />}
+          <div data-block-end={block.id} className="block-foot" />
+        </>
+      )}
+    </li>
   );
 }
 
-const DropLine = ({ className }: { className: string }) => (
-  <span className={`absolute inset-x-0 h-1 rounded-full bg-cyan-500 ${className}`} />
-);
+/**
+ * Held to drag. The keyboard and the gamepad first pick the block up: until then, their arrows only
+ * lead from one control to the next.
+ */
+function Grip({ block }: { block: BlockNode }) {
+  const { disabled, liftedId, onLift, onNudge } = useBlockBoard();
+  const { lang } = useI18n();
+  const isLifted = liftedId === block.id;
 
-/** Held to drag; with the keyboard focus on it, the arrow keys move the block. */
-function Grip({ id, board: { lang, disabled, onNudge } }: { id: string; board: BlockBoard }) {
   function onKeyDown(event: KeyboardEvent) {
-    if (event.key !== 'ArrowUp' && event.key !== 'ArrowDown') return;
+    if (!isLifted) return;
+    if (event.key === 'ArrowUp') onNudge(block.id, 'up');
+    else if (event.key === 'ArrowDown') onNudge(block.id, 'down');
+    else if (event.key === 'Escape') onLift(null);
+    else return;
     event.preventDefault();
-    onNudge(id, event.key === 'ArrowUp' ? 'up' : 'down');
   }
+
   return (
     <button
       type="button"
       data-grip=""
       disabled={disabled}
       title={TEXTS.drag[lang]}
-      aria-label={TEXTS.moveByKeys[lang]}
-      className="size-9 shrink-0 cursor-grab touch-none rounded-xl text-xl text-white [text-shadow:0_1px_3px_rgb(0_0_0/0.6)]"
+      aria-label={`${blockLabel(block, lang)}: ${TEXTS.drag[lang]}`}
+      aria-description={TEXTS.moveByKeys[lang]}
+      aria-pressed={isLifted}
+      className="grip"
       onKeyDown={onKeyDown}
+      onBlur={() => isLifted && onLift(null)}
+      // A click that comes from no pointer has no number.
+      onClick={(event) => event.detail === 0 && onLift(isLifted ? null : block.id)}
     >
-      ⠿
+      <BlockSign sign={blockSign(block)} />
     </button>
   );
 }
 
-function Slots({ block, board }: { block: ContainerBlock; board: BlockBoard }) {
-  if (block.kind !== 'if') {
-    return (
-      <BlockSlot
-        owner={block.id}
-        slot="body"
-        label={{ fa: 'بدنه', en: 'body' }[board.lang]}
-        blocks={block.body}
-        board={board}
-      />
-    );
-  }
-  return (
-    <>
-      <BlockSlot
-        owner={block.id}
-        slot="body"
-        label={{ fa: 'اگر …', en: 'then …' }[board.lang]}
-        blocks={block.body}
-        board={board}
-        toggles
-      />
-      <BlockSlot
-        owner={block.id}
-        slot="else"
-        label={{ fa: 'وگرنه …', en: 'else …' }[board.lang]}
-        blocks={block.elseBody}
-        board={board}
-        toggles
-      />
-    </>
-  );
-}
-
 interface SlotProps {
-  owner: string;
+  owner: ContainerBlock;
   slot: Slot;
-  label: string;
   blocks: BlockList;
-  board: BlockBoard;
-  /** The slots of an if block show which of them has the focus, and give it back. */
-  toggles?: boolean;
 }
 
-function BlockSlot({ owner, slot, label, blocks, board, toggles = false }: SlotProps) {
-  const { lang, disabled, focused, target, onFocus } = board;
-  const isFocused = toggles && focused?.id === owner && focused.slot === slot;
-  const isTarget = target?.type === 'slot' && target.id === owner && target.slot === slot;
-  const edge = isFocused
-    ? 'border-cyan-400'
-    : slot === 'else'
-      ? 'border-rose-400'
-      : 'border-violet-400';
-  const focusHere = () => onFocus({ id: owner, slot });
+/** The blocks in a container, and after them the seat that the toolbox fills next. */
+function BlockSlot({ owner, slot, blocks }: SlotProps) {
+  const { disabled, focused, target, onFocus } = useBlockBoard();
+  const { lang } = useI18n();
+  const isFocused = focused?.id === owner.id && focused.slot === slot;
+  const isTarget = target?.type === 'slot' && target.id === owner.id && target.slot === slot;
+  const isEmpty = blocks.length === 0;
+  const isActive = isFocused && !disabled;
+  // Only an if block has to tell which of its slots it is.
+  const sign = isActive && owner.kind === 'if' ? '✓' : '+';
+  const focusHere = () => onFocus({ id: owner.id, slot });
+  const toggle = () => (isFocused ? onFocus(null) : focusHere());
+
   return (
     <div
-      data-block-slot={owner}
+      data-block-slot={owner.id}
       data-slot={slot}
-      className={`ms-3 border-s-4 py-1 ps-2 sm:ms-5 sm:ps-3 ${edge}`}
+      data-chosen={isFocused || undefined}
+      data-target={isTarget || undefined}
+      className="block-slot"
     >
-      <span className="flex items-center gap-2 text-sm font-semibold text-ink-soft">
-        <bdi>{label}</bdi>
-        {!disabled && (
-          <button
-            type="button"
-            title={TEXTS.addInSlot[lang]}
-            className="size-8 rounded-lg bg-ink/8 font-extrabold text-ink hover:bg-ink/15"
-            onClick={() => (isFocused ? onFocus(null) : focusHere())}
-          >
-            {isFocused ? '✓' : '+'}
-          </button>
-        )}
-      </span>
-      {blocks.length > 0 ? (
-        <BlockRows blocks={blocks} board={board} />
-      ) : (
+      {!isEmpty && <BlockRows blocks={blocks} />}
+      <div dir={directionOf(lang)} className="seat" data-empty={isEmpty || undefined}>
+        <bdi>{SLOT_LABELS[owner.kind === 'if' && slot === 'body' ? 'ifBody' : slot][lang]}</bdi>
         <button
           type="button"
-          className={`my-1 min-h-12 w-full max-w-72 rounded-2xl border-2 border-dashed px-3 text-start text-sm ${isTarget ? 'border-cyan-500 bg-cyan-100' : 'border-ink/30 text-ink-soft'}`}
-          onClick={focusHere}
+          disabled={disabled}
+          title={TEXTS.addInSlot[lang]}
+          onClick={owner.kind === 'if' ? toggle : focusHere}
         >
-          {TEXTS.emptySlot[lang]}
+          {sign}
         </button>
-      )}
-      {isTarget && blocks.length > 0 && <span className="block h-1 rounded-full bg-cyan-500" />}
+        <button
+          type="button"
+          disabled={disabled && !isEmpty}
+          title={(slot === 'body' ? TEXTS.addInBlock : TEXTS.addInSlot)[lang]}
+          className="whole"
+          onClick={toggle}
+        >
+          {isActive && sign === '+' && '✓ '}
+          {(isActive ? TEXTS.active : isEmpty ? TEXTS.emptySlot : TEXTS.addInside)[lang]}
+        </button>
+      </div>
     </div>
   );
 }

@@ -118,7 +118,7 @@ export function CodeEditor(props: CodeEditorProps) {
         style={{ backgroundImage: fill(theme.gutter), backgroundSize: `${gutterWidth}px 100%` }}
       >
         {!touch && (
-          <div className="self-end px-2 pt-2">
+          <div className="self-end px-2" style={{ color: theme.text }}>
             <ZoomControl zoom={zoom} onStep={stepZoom} />
           </div>
         )}

@@ -30,7 +30,7 @@ export function PaintColorPicker({ color, disabled, label, onChange }: Props) {
           title={colorName(id)}
           aria-label={colorName(id)}
           aria-pressed={id === color}
-          className="size-9 rounded-full border-2 border-ink/25 aria-pressed:border-4 aria-pressed:border-ink"
+          className="size-12 rounded-full border-2 border-ink/25 aria-pressed:border-4 aria-pressed:border-ink"
           style={{ background: paintSwatchCss(id) }}
           onClick={() => {
             onChange(id);
@@ -49,10 +49,14 @@ export function PaintColorPicker({ color, disabled, label, onChange }: Props) {
         aria-expanded={open}
         aria-label={`${label}: ${colorName(color)}`}
         title={colorName(color)}
-        className="size-9 rounded-full border-2 border-white shadow ring-1 ring-ink/30"
-        style={{ background: paintSwatchCss(color) }}
+        className="grid size-12 shrink-0 place-items-center"
         onClick={() => setOpen(!open)}
-      />
+      >
+        <span
+          className="size-8 rounded-full border-3 border-white ring-1 ring-ink/25"
+          style={{ background: paintSwatchCss(color) }}
+        />
+      </button>
       {open && (
         <div
           ref={panel}

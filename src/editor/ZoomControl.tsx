@@ -5,14 +5,11 @@ interface Props {
   onStep: (direction: ZoomDirection) => void;
 }
 
-/** The small "− 100% +" of both editors. */
+/** The "− 100% +" of both editors, in the colour of the text around it. */
 export function ZoomControl({ zoom, onStep }: Props) {
-  const button = 'min-h-8 min-w-8 rounded-md px-1.5 hover:bg-white/15';
+  const button = 'min-h-12 min-w-12 rounded-full hover:bg-current/10';
   return (
-    <span
-      dir="ltr"
-      className="inline-flex items-center rounded-lg bg-slate-800/90 text-sm font-semibold text-slate-100"
-    >
+    <span dir="ltr" className="inline-flex items-center font-semibold">
       <button
         type="button"
         className={button}

@@ -2,9 +2,18 @@
 import { loadRobotCustomization } from '../customize/robot-customization.ts';
 import type { Lang } from '../kit/text.ts';
 import { type BlockNode, newBlockId } from './block.ts';
-import { BLOCK_KEYWORDS, COMMAND_WORDS, type CommandName, isDiagonal } from './block-words.ts';
+import {
+  BLOCK_KEYWORDS,
+  COMMAND_WORDS,
+  type CommandName,
+  DIAGONAL_ARROWS,
+  isDiagonal,
+} from './block-words.ts';
 
 export type BlockGroup = 'move' | 'turn' | 'action' | 'paint' | 'flow' | 'sensor';
+
+/** A block that has no id yet. */
+type NewBlock<Block = BlockNode> = Block extends BlockNode ? Omit<Block, 'id'> : never;
 
 export interface PaletteEntry {
   readonly id: string;
@@ -12,9 +21,20 @@ export interface PaletteEntry {
   readonly emoji: string;
   readonly labelFa: string;
   readonly labelEn: string;
+  /** What it builds. */
+  readonly block: NewBlock;
   /** Makes a new block with an id of its own. */
   readonly build: () => BlockNode;
 }
+
+export const paletteLabel = (entry: PaletteEntry, lang: Lang): string =>
+  lang === 'fa' ? entry.labelFa : entry.labelEn;
+
+const building = (entry: Omit<PaletteEntry, 'block' | 'build'>, block: NewBlock): PaletteEntry => ({
+  ...entry,
+  block,
+  build: () => ({ ...block, id: newBlockId() }),
+});
 
 const entry = (
   id: string,
@@ -22,15 +42,10 @@ const entry = (
   emoji: string,
   labelFa: string,
   labelEn: string,
-  build: () => BlockNode,
-): PaletteEntry => ({ id, group, emoji, labelFa, labelEn, build });
+  block: NewBlock,
+): PaletteEntry => building({ id, group, emoji, labelFa, labelEn }, block);
 
-const command = (name: CommandName) => (): BlockNode => ({ id: newBlockId(), kind: 'cmd', name });
-const painting = (kind: 'paint' | 'startPaint', color: string) => (): BlockNode => ({
-  id: newBlockId(),
-  kind,
-  color,
-});
+const command = (name: CommandName): NewBlock => ({ kind: 'cmd', name });
 
 /** The blocks offered in every mode. */
 const BASE_PALETTE: readonly PaletteEntry[] = [
@@ -42,44 +57,36 @@ const BASE_PALETTE: readonly PaletteEntry[] = [
   entry('turnRight', 'turn', '↻', 'راست', 'right', command('right')),
   entry('pickUp', 'action', '✊', 'بردار', 'pick up', command('pick_up')),
   entry('putDown', 'action', '🖐', 'بگذار', 'put down', command('put_down')),
-  entry('paint', 'paint', '🎨', 'رنگ', 'paint', painting('paint', 'orange')),
-  entry('startPaint', 'paint', '🖌️', 'رنگِ خودکار', 'painting', painting('startPaint', 'red')),
-  entry('stopPaint', 'paint', '🛑', 'توقف رنگ', 'stop paint', () => ({
-    id: newBlockId(),
-    kind: 'stopPaint',
-  })),
+  entry('paint', 'paint', '🎨', 'رنگ', 'paint', { kind: 'paint', color: 'orange' }),
+  entry('startPaint', 'paint', '🖌️', 'رنگِ خودکار', 'painting', { kind: 'startPaint', color: 'red' }),
+  entry('stopPaint', 'paint', '🛑', 'توقف رنگ', 'stop paint', { kind: 'stopPaint' }),
   entry('erasePaint', 'paint', '🧽', 'پاک', 'erase', command('erase_paint')),
-  entry('repeat', 'flow', '⟳', 'تکرار', 'repeat', () => ({
-    id: newBlockId(),
-    kind: 'repeat',
-    count: 3,
-    body: [],
-  })),
+  entry('repeat', 'flow', '⟳', 'تکرار', 'repeat', { kind: 'repeat', count: 3, body: [] }),
 ];
 
 /** Decisions, from the primary level on. */
 const FLOW_PALETTE: readonly PaletteEntry[] = [
-  entry('if', 'flow', '❓', 'اگر', 'if', () => ({
-    id: newBlockId(),
+  entry('if', 'flow', '❓', 'اگر', 'if', {
     kind: 'if',
     condition: 'frontIsObstacle',
     not: false,
     body: [],
     elseBody: [],
-  })),
-  entry('while', 'flow', '♾️', 'تا_وقتی', 'while', () => ({
-    id: newBlockId(),
+  }),
+  entry('while', 'flow', '♾️', 'تا_وقتی', 'while', {
     kind: 'while',
     condition: 'frontIsClear',
     not: false,
     body: [],
-  })),
+  }),
 ];
 
 /** The block that defuses mines is offered only where a level asks for it. */
 const DEFUSE_PALETTE: readonly PaletteEntry[] = [
   entry('defuse', 'action', '🧨', 'خنثی کن', 'defuse', command('defuse')),
 ];
+
+const ALL_ENTRIES = [...BASE_PALETTE, ...FLOW_PALETTE, ...DEFUSE_PALETTE];
 
 const ALWAYS_ALLOWED = ['paint', 'startPaint', 'stopPaint', 'diagonal'];
 
@@ -93,109 +100,87 @@ export function paletteForMode(
   paintColor?: string | null,
 ): PaletteEntry[] {
   const offered = allowed
-    ? [...BASE_PALETTE, ...FLOW_PALETTE, ...DEFUSE_PALETTE].filter(
-        ({ id }) => allowed.includes(id) || ALWAYS_ALLOWED.includes(id),
-      )
+    ? ALL_ENTRIES.filter(({ id }) => allowed.includes(id) || ALWAYS_ALLOWED.includes(id))
     : mode === 'firstStep'
       ? [...BASE_PALETTE]
       : [...BASE_PALETTE, ...FLOW_PALETTE];
   if (!paintColor) return offered;
   return offered.map((item) =>
-    item.id === 'paint' || item.id === 'startPaint'
-      ? { ...item, build: painting(item.id, paintColor) }
-      : item,
+    'color' in item.block ? building(item, { ...item.block, color: paintColor }) : item,
   );
 }
 
-/** Each group's gradient in each block theme, as the utility classes that paint it. */
+/** Each group's two colours in each block theme, as the utility classes that name them. */
 const BLOCK_THEMES: Record<string, Record<BlockGroup, string>> = {
   classic: {
-    move: 'from-cyan-500 to-sky-600',
-    turn: 'from-amber-500 to-orange-600',
-    action: 'from-emerald-500 to-teal-600',
-    paint: 'from-rose-500 to-fuchsia-600',
-    flow: 'from-violet-500 to-purple-600',
-    sensor: 'from-slate-500 to-slate-700',
+    move: 'block-from-cyan-500 block-to-sky-600',
+    turn: 'block-from-amber-500 block-to-orange-600',
+    action: 'block-from-emerald-500 block-to-teal-600',
+    paint: 'block-from-rose-500 block-to-fuchsia-600',
+    flow: 'block-from-violet-500 block-to-purple-600',
+    sensor: 'block-from-slate-500 block-to-slate-700',
   },
   pastel: {
-    move: 'from-sky-300 to-sky-400',
-    turn: 'from-amber-300 to-amber-400',
-    action: 'from-emerald-300 to-emerald-400',
-    paint: 'from-pink-300 to-pink-400',
-    flow: 'from-violet-300 to-violet-400',
-    sensor: 'from-slate-400 to-slate-500',
+    move: 'block-from-sky-300 block-to-sky-400',
+    turn: 'block-from-amber-300 block-to-amber-400',
+    action: 'block-from-emerald-300 block-to-emerald-400',
+    paint: 'block-from-pink-300 block-to-pink-400',
+    flow: 'block-from-violet-300 block-to-violet-400',
+    sensor: 'block-from-slate-400 block-to-slate-500',
   },
   neon: {
-    move: 'from-cyan-400 to-blue-500',
-    turn: 'from-yellow-300 to-orange-500',
-    action: 'from-lime-400 to-green-500',
-    paint: 'from-pink-400 to-rose-500',
-    flow: 'from-fuchsia-400 to-violet-600',
-    sensor: 'from-zinc-500 to-zinc-700',
+    move: 'block-from-cyan-400 block-to-blue-500',
+    turn: 'block-from-yellow-300 block-to-orange-500',
+    action: 'block-from-lime-400 block-to-green-500',
+    paint: 'block-from-pink-400 block-to-rose-500',
+    flow: 'block-from-fuchsia-400 block-to-violet-600',
+    sensor: 'block-from-zinc-500 block-to-zinc-700',
   },
   ocean: {
-    move: 'from-sky-500 to-blue-700',
-    turn: 'from-cyan-500 to-cyan-700',
-    action: 'from-teal-500 to-teal-700',
-    paint: 'from-indigo-500 to-indigo-700',
-    flow: 'from-blue-500 to-indigo-700',
-    sensor: 'from-slate-500 to-slate-700',
+    move: 'block-from-sky-500 block-to-blue-700',
+    turn: 'block-from-cyan-500 block-to-cyan-700',
+    action: 'block-from-teal-500 block-to-teal-700',
+    paint: 'block-from-indigo-500 block-to-indigo-700',
+    flow: 'block-from-blue-500 block-to-indigo-700',
+    sensor: 'block-from-slate-500 block-to-slate-700',
   },
   mono: {
-    move: 'from-slate-500 to-slate-600',
-    turn: 'from-slate-600 to-slate-700',
-    action: 'from-zinc-500 to-zinc-600',
-    paint: 'from-gray-500 to-gray-600',
-    flow: 'from-neutral-600 to-neutral-700',
-    sensor: 'from-stone-600 to-stone-700',
+    move: 'block-from-slate-500 block-to-slate-600',
+    turn: 'block-from-slate-600 block-to-slate-700',
+    action: 'block-from-zinc-500 block-to-zinc-600',
+    paint: 'block-from-gray-500 block-to-gray-600',
+    flow: 'block-from-neutral-600 block-to-neutral-700',
+    sensor: 'block-from-stone-600 block-to-stone-700',
   },
 };
 
-/** The gradient of a group in the block theme that the child has chosen. */
+/** The colours of a group in the block theme that the child has chosen, for the pieces within. */
 export function blockGroupColors(group: BlockGroup): string {
   const theme = loadRobotCustomization().blockTheme;
   const colors = theme && Object.hasOwn(BLOCK_THEMES, theme) ? BLOCK_THEMES[theme] : undefined;
-  return `bg-linear-to-br ${(colors ?? BLOCK_THEMES.classic)[group]}`;
+  return `block-colors ${(colors ?? BLOCK_THEMES.classic)[group]}`;
 }
 
-function groupOfCommand(name: CommandName): BlockGroup {
-  if (isDiagonal(name)) return 'move';
-  switch (name) {
-    case 'forward':
-    case 'backward':
-    case 'jump':
-      return 'move';
-    case 'left':
-    case 'right':
-      return 'turn';
-    case 'pick_up':
-    case 'put_down':
-    case 'defuse':
-      return 'action';
-    case 'erase_paint':
-      return 'paint';
-  }
-}
+/** What tells an entry's blocks from others; the diagonal commands share one entry. */
+const entryKey = (block: NewBlock): string => {
+  if (block.kind !== 'cmd') return block.kind;
+  return isDiagonal(block.name) ? 'diagonal' : block.name;
+};
+const ENTRIES_BY_KEY = new Map(ALL_ENTRIES.map((item) => [entryKey(item.block), item]));
 
-export function groupOf(block: BlockNode): BlockGroup {
-  switch (block.kind) {
-    case 'cmd':
-      return groupOfCommand(block.name);
-    case 'paint':
-    case 'startPaint':
-    case 'stopPaint':
-      return 'paint';
-    case 'repeat':
-    case 'if':
-    case 'while':
-      return 'flow';
-  }
-}
+/** The entry that a placed block comes from. */
+const entryOf = (block: NewBlock): PaletteEntry => ENTRIES_BY_KEY.get(entryKey(block))!;
 
-export const blockColor = (block: BlockNode): string => blockGroupColors(groupOf(block));
+export const blockColor = (block: NewBlock): string => blockGroupColors(entryOf(block).group);
+
+/** The sign that a block keeps from the toolbox: younger children know it before its word. */
+export const blockSign = (block: NewBlock): string =>
+  block.kind === 'cmd' && isDiagonal(block.name)
+    ? DIAGONAL_ARROWS[block.name]
+    : entryOf(block).emoji;
 
 /** The short text on a block that is being dragged. */
-export function blockLabel(block: BlockNode, lang: Lang): string {
+export function blockLabel(block: NewBlock, lang: Lang): string {
   switch (block.kind) {
     case 'cmd':
       return COMMAND_WORDS[block.name][lang];

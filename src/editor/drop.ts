@@ -94,6 +94,13 @@ function siblingsOf(
   return undefined;
 }
 
+/** The block that comes to mind when another one is gone: the next, the last or the container. */
+export function neighbourOf(program: BlockList, id: string): string | null {
+  const at = siblingsOf(program, id);
+  const next = at && (at.list[at.index + 1] ?? at.list[at.index - 1] ?? at.owner);
+  return next?.id ?? null;
+}
+
 /** Puts a block first in a slot, before whatever is there. */
 function placeFirst(program: BlockList, block: BlockNode, owner: BlockNode, slot: Slot): BlockList {
   const first =

@@ -14,6 +14,7 @@ import {
   type Slot,
   sameTarget,
 } from './drop.ts';
+import { scrollerOf, showsAt } from './scroll-view.ts';
 
 /** How far a mouse or pen goes before a press becomes a drag. */
 const POINTER_DRAG_PX = 5;
@@ -22,18 +23,20 @@ const TOUCH_SLOP_PX = 12;
 const TOUCH_HOLD_MS = 220;
 const VIBRATE_MS = 20;
 
-/** Near its edges the program list scrolls along, this much for every move. */
+/** Near the edges of what shows of the program it scrolls along, this much for every move. */
 const SCROLL_BAND_PX = 44;
 const SCROLL_STEP_PX = 10;
 
 interface Options {
-  /** The scrolling program list. */
+  /** The placed blocks. */
   list: RefObject<HTMLElement | null>;
   /** The picture that follows the pointer while something is dragged. */
   ghost: RefObject<HTMLElement | null>;
   program: BlockList;
   disabled: boolean;
   onDrop: (source: DragSource, target: DropTarget) => void;
+  /** A finger has rested on something and let go without going anywhere. */
+  onSlowTap: (source: DragSource) => void;
 }
 
 export interface BlockDrag {
@@ -42,27 +45,42 @@ export interface BlockDrag {
   /** Where the dragged block would land now. */
   target: DropTarget | null;
   press: (event: ReactPointerEvent, source: DragSource) => void;
-  /** True for the click that the end of a drag produces. */
-  endedJustNow: () => boolean;
+  /** True during a drag and for the click that its end produces. */
+  isUnderWay: () => boolean;
 }
 
 /** Turns presses on blocks and palette buttons into drags, for mouse, pen and finger alike. */
 export function useBlockDrag(options: Options): BlockDrag {
   const [dragged, setDragged] = useState<DragSource | null>(null);
   const [target, setTarget] = useState<DropTarget | null>(null);
-  const justEnded = useRef(false);
+  const underWay = useRef(false);
   const endPress = useRef<(() => void) | null>(null);
   const latest = useRef(options);
   latest.current = options;
 
-  useEffect(() => () => endPress.current?.(), []);
+  useEffect(() => {
+    // A finger that drags neither scrolls nor opens a menu, and its end is no click. Some browsers
+    // only ask listeners that were there before the finger came.
+    const keepStill = (event: Event) => {
+      if (underWay.current && event.cancelable) event.preventDefault();
+    };
+    const events = ['touchmove', 'touchend', 'contextmenu'];
+    for (const name of events) window.addEventListener(name, keepStill, { passive: false });
+    return () => {
+      for (const name of events) window.removeEventListener(name, keepStill);
+      endPress.current?.();
+    };
+  }, []);
 
   function press(event: ReactPointerEvent, source: DragSource) {
     if (latest.current.disabled || endPress.current) return;
     if (event.pointerType === 'mouse' && event.button !== 0) return;
     const { pointerId, pointerType, clientX: startX, clientY: startY } = event;
     const isTouch = pointerType === 'touch';
+    const slop = isTouch ? TOUCH_SLOP_PX : POINTER_DRAG_PX;
     let dragging = false;
+    let strayed = false;
+    let lastY = startY;
     let landing: DropTarget | null = null;
 
     const follow = (x: number, y: number) => {
@@ -74,6 +92,7 @@ export function useBlockDrag(options: Options): BlockDrag {
     };
     const begin = (x: number, y: number) => {
       dragging = true;
+      underWay.current = true;
       document.body.style.userSelect = 'none';
       navigator.vibrate?.(VIBRATE_MS);
       setDragged(source);
@@ -83,30 +102,30 @@ export function useBlockDrag(options: Options): BlockDrag {
 
     const onMove = (move: PointerEvent) => {
       if (move.pointerId !== pointerId) return;
+      const { clientX: x, clientY: y } = move;
+      strayed ||= Math.hypot(x - startX, y - startY) > slop;
       if (!dragging) {
-        const way = Math.hypot(move.clientX - startX, move.clientY - startY);
-        if (way <= (isTouch ? TOUCH_SLOP_PX : POINTER_DRAG_PX)) return;
-        // A finger that sets off at once is scrolling.
-        if (isTouch) end();
-        else begin(move.clientX, move.clientY);
+        if (!strayed) return;
+        // A finger that sets off at once is scrolling. On a busy device the timer may come late.
+        if (isTouch && move.timeStamp - event.timeStamp < TOUCH_HOLD_MS) end();
+        else begin(x, y);
         return;
       }
-      autoScroll(latest.current.list.current, move.clientY);
-      follow(move.clientX, move.clientY);
+      if (latest.current.list.current) autoScroll(latest.current.list.current, y, y - lastY);
+      lastY = y;
+      follow(x, y);
     };
     const onUp = (up: PointerEvent) => {
       if (up.pointerId !== pointerId) return;
-      if (dragging) {
+      if (dragging && !latest.current.disabled) {
         follow(up.clientX, up.clientY);
-        if (landing && !latest.current.disabled) latest.current.onDrop(source, landing);
+        if (!strayed) latest.current.onSlowTap(source);
+        else if (landing) latest.current.onDrop(source, landing);
       }
       end();
     };
     const onCancel = (cancel: PointerEvent) => {
       if (cancel.pointerId === pointerId) end();
-    };
-    const keepStill = (event: Event) => {
-      if (dragging) event.preventDefault();
     };
 
     function end() {
@@ -115,15 +134,12 @@ export function useBlockDrag(options: Options): BlockDrag {
       window.removeEventListener('pointermove', onMove);
       window.removeEventListener('pointerup', onUp);
       window.removeEventListener('pointercancel', onCancel);
-      window.removeEventListener('touchmove', keepStill);
-      window.removeEventListener('contextmenu', keepStill);
       if (!dragging) return;
       document.body.style.userSelect = '';
       setDragged(null);
       setTarget(null);
-      justEnded.current = true;
       setTimeout(() => {
-        justEnded.current = false;
+        underWay.current = false;
       });
     }
 
@@ -131,18 +147,24 @@ export function useBlockDrag(options: Options): BlockDrag {
     window.addEventListener('pointermove', onMove);
     window.addEventListener('pointerup', onUp);
     window.addEventListener('pointercancel', onCancel);
-    window.addEventListener('touchmove', keepStill, { passive: false });
-    window.addEventListener('contextmenu', keepStill);
   }
 
-  return { dragged, target, press, endedJustNow: () => justEnded.current };
+  return { dragged, target, press, isUnderWay: () => underWay.current };
 }
 
-function autoScroll(list: HTMLElement | null, y: number): void {
-  if (!list) return;
+/**
+ * Scrolls on while the pointer goes towards a near edge behind which there is more of the program.
+ * One that comes from there, out of the toolbox, leaves everything in its place.
+ */
+function autoScroll(list: HTMLElement, y: number, step: number): void {
   const { top, bottom } = list.getBoundingClientRect();
-  if (y < top + SCROLL_BAND_PX) list.scrollTop -= SCROLL_STEP_PX;
-  else if (y > bottom - SCROLL_BAND_PX) list.scrollTop += SCROLL_STEP_PX;
+  const above = y - SCROLL_BAND_PX;
+  const below = y + SCROLL_BAND_PX;
+  if (step <= 0 && top < above && !showsAt(list, above)) {
+    scrollerOf(list).scrollTop -= SCROLL_STEP_PX;
+  } else if (step >= 0 && bottom > below && !showsAt(list, below)) {
+    scrollerOf(list).scrollTop += SCROLL_STEP_PX;
+  }
 }
 
 /**
@@ -156,9 +178,12 @@ function hitTestDrop(
   program: BlockList,
 ): DropTarget | null {
   const element = document.elementFromPoint(x, y);
-  if (!element || !list?.contains(element)) return null;
-  const place = element.closest<HTMLElement>('[data-block-row], [data-block-slot]');
-  const { blockRow, blockSlot, slot = 'body' } = place?.dataset ?? {};
+  // The header of the list, above or below it, is part of the place.
+  if (!element || !list?.parentElement?.contains(element)) return null;
+  const place = element.closest<HTMLElement>(
+    '[data-block-row], [data-block-slot], [data-block-end]',
+  );
+  const { blockRow, blockSlot, blockEnd, slot = 'body' } = place?.dataset ?? {};
   if (place && blockRow) {
     const { top, height } = place.getBoundingClientRect();
     const block = findBlock(program, blockRow);
@@ -166,5 +191,6 @@ function hitTestDrop(
     const container = block !== undefined && isContainer(block);
     return { type: 'block', id: blockRow, position: positionInRow(fraction, container) };
   }
+  if (blockEnd) return { type: 'block', id: blockEnd, position: 'after' };
   return blockSlot ? { type: 'slot', id: blockSlot, slot: slot as Slot } : { type: 'end' };
 }

@@ -1,50 +1,59 @@
-/** What the program list of the block editor does by itself, so that the child keeps its place. */
+/** What the list of placed blocks does by itself, so that the child keeps its place. */
 import { type RefObject, useEffect, useLayoutEffect, useRef } from 'react';
+import { focusableElements } from '../kit/focusable.ts';
+import { scrollerOf, scrollsAlone, visibleSpan } from './scroll-view.ts';
 
-type List = RefObject<HTMLElement | null>;
+type Place = RefObject<HTMLElement | null>;
 
-/** The list's header, under which rows disappear. */
-const HEADER_PX = 48;
-
-const findRow = (list: List, id: string) =>
+const findRow = (list: Place, id: string) =>
   list.current?.querySelector<HTMLElement>(`[data-block-row="${id}"]`);
 
-/** Scrolls the list to its end when blocks were added. */
-export function useScrollToNewBlock(list: List, count: number) {
+/** Scrolls to the end of the blocks when some were added. */
+export function useScrollToNewBlock(list: Place, count: number) {
   const lastCount = useRef(0);
   useEffect(() => {
     const grown = count > lastCount.current;
     lastCount.current = count;
     if (!grown) return;
-    const frame = requestAnimationFrame(() =>
-      list.current?.scrollTo({ top: list.current.scrollHeight, behavior: 'smooth' }),
-    );
+    const frame = requestAnimationFrame(() => {
+      if (!list.current) return;
+      const view = visibleSpan(list.current);
+      const { top, bottom } = list.current.getBoundingClientRect();
+      const by = view ? bottom - view.bottom : top - innerHeight / 2;
+      scrollerOf(list.current).scrollBy({ top: by, behavior: 'smooth' });
+    });
     return () => cancelAnimationFrame(frame);
   }, [list, count]);
 }
 
 /** Brings the block that runs to the middle when it is out of sight, as the code editor does. */
-export function useRunningBlockInView(list: List, id: string | null | undefined) {
+export function useRunningBlockInView(list: Place, id: string | null | undefined) {
   useEffect(() => {
     const row = id && findRow(list, id);
-    if (!row || !list.current) return;
-    const view = list.current.getBoundingClientRect();
-    const { top, bottom, height } = row.getBoundingClientRect();
-    if (top >= view.top + HEADER_PX && bottom <= view.bottom) return;
-    list.current.scrollTop += top - view.top - (view.height + HEADER_PX - height) / 2;
+    if (!row || !scrollsAlone(row)) return;
+    const view = list.current && visibleSpan(list.current);
+    if (!view) return;
+    const { top, bottom } = row.getBoundingClientRect();
+    if (top >= view.top && bottom <= view.bottom) return;
+    scrollerOf(row).scrollTop += (top + bottom - view.top - view.bottom) / 2;
   }, [list, id]);
 }
 
-/** Keeps the focus on a block's grip when a key moves the block into another list. */
-export function useHeldGrip(list: List) {
-  const held = useRef<string | null>(null);
+/**
+ * Keeps the focus in the program when a block moves into another list or goes. The function it
+ * yields names the block whose grip has the focus after the next change; null means the toolbox.
+ */
+export function useGripFocus(list: Place, toolbox: Place) {
+  const next = useRef<string | null | undefined>(undefined);
   // Not a plain effect: one still due from the drawing before would run first and let go.
   useLayoutEffect(() => {
-    if (held.current === null) return;
-    findRow(list, held.current)?.querySelector<HTMLElement>('[data-grip]')?.focus();
-    held.current = null;
+    if (next.current === undefined) return;
+    const grip = next.current && findRow(list, next.current)?.querySelector('[data-grip]');
+    const place = grip || (toolbox.current && focusableElements(toolbox.current)[0]);
+    if (place instanceof HTMLElement) place.focus();
+    next.current = undefined;
   });
-  return (id: string) => {
-    held.current = id;
+  return (id: string | null) => {
+    next.current = id;
   };
 }

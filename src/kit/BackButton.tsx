@@ -18,12 +18,12 @@ export function BackButton({ onClick, label, floating = false, className = '' }:
       type="button"
       aria-label={text}
       onClick={onClick}
-      className={`inline-flex min-h-12 shrink-0 items-center gap-2 rounded-full bg-current/8 px-4 font-semibold hover:bg-current/15 ${floating ? 'fixed start-4 top-4 z-menu' : ''} ${className}`}
+      className={`pill shrink-0 ${floating ? 'fixed start-4 top-4 z-menu' : ''} ${className}`}
     >
       <span aria-hidden="true" className="rtl:-scale-x-100">
         ←
       </span>
-      {text}
+      <span className="low:hidden">{text}</span>
     </button>
   );
 }

@@ -1,4 +1,4 @@
-import { useEffectEvent, useLayoutEffect } from 'react';
+import { useEffectEvent, useLayoutEffect, useSyncExternalStore } from 'react';
 
 /**
  * Who hears the keyboard when dialogs, result cards and the tour lie on each other: only the
@@ -10,7 +10,7 @@ import { useEffectEvent, useLayoutEffect } from 'react';
  */
 
 /** The levels from the lowest to the highest; inside one the latest layer to open lies on top. */
-const LEVELS = ['result', 'dialog', 'signin', 'tour', 'language'] as const;
+const LEVELS = ['skip', 'result', 'dialog', 'signin', 'tour', 'language'] as const;
 export type KeyLevel = (typeof LEVELS)[number];
 
 /** Hears a key and answers whether it took it: then neither the page nor the browser gets it. */
@@ -24,6 +24,25 @@ interface KeyLayer {
 /** The layers that show now, topmost last. */
 let layers: readonly KeyLayer[] = [];
 
+/** Told when a layer comes or goes. */
+const watchers = new Set<() => void>();
+
+function showLayers(next: readonly KeyLayer[]): void {
+  layers = next;
+  for (const watcher of watchers) watcher();
+}
+
+function watchLayers(watcher: () => void): () => void {
+  watchers.add(watcher);
+  return () => watchers.delete(watcher);
+}
+
+/** Whether something lies over the layers of this level, and so over every screen. */
+export const useIsCovered = (level: KeyLevel): boolean =>
+  useSyncExternalStore(watchLayers, () =>
+    layers.some((layer) => LEVELS.indexOf(layer.level) > LEVELS.indexOf(level)),
+  );
+
 function hearKey(event: KeyboardEvent): void {
   if (layers.at(-1)?.onKey(event)) {
     event.preventDefault();
@@ -36,9 +55,9 @@ export function addKeyLayer(level: KeyLevel, onKey: KeyHandler): () => void {
   // Capturing on the window comes before every other listener of the page.
   if (layers.length === 0) window.addEventListener('keydown', hearKey, true);
   const layer = { level, onKey };
-  layers = [...layers, layer].sort((a, b) => LEVELS.indexOf(a.level) - LEVELS.indexOf(b.level));
+  showLayers([...layers, layer].sort((a, b) => LEVELS.indexOf(a.level) - LEVELS.indexOf(b.level)));
   return () => {
-    layers = layers.filter((other) => other !== layer);
+    showLayers(layers.filter((other) => other !== layer));
     if (layers.length === 0) window.removeEventListener('keydown', hearKey, true);
   };
 }

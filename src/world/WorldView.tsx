@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { onChildChange } from '../account/shared-device.ts';
 import { isSiteLook } from '../account/site-look.ts';
 import type { SkinId } from '../content/skin-id.ts';
@@ -10,12 +10,12 @@ import {
 import { registerZoomTarget, type ZoomDirection } from '../editor/zoom-router.ts';
 import type { GridWorld } from '../engine/world.ts';
 import { useI18n } from '../kit/i18n.tsx';
-import { type Point, reachesCorner } from './camera.ts';
+import type { Point } from './camera.ts';
 import { GridRenderer } from './grid-renderer.ts';
 import type { ModePalette, WorldTheme } from './skins.ts';
 import { useDrag } from './use-drag.ts';
 import type { ViewCamera } from './view-camera.ts';
-import { PANEL_CORNER, ZoomPanel } from './ZoomPanel.tsx';
+import { ZoomPanel } from './ZoomPanel.tsx';
 
 interface Props {
   world: GridWorld;
@@ -34,7 +34,11 @@ interface Props {
   initialCamera?: Point;
   onZoomChange?: (zoom: number) => void;
   onCameraChange?: (camera: Point) => void;
+  /** Stands under the picture, beside the buttons that zoom it. */
+  children?: ReactNode;
 }
+
+const NAME = { fa: 'دنیای بکسی', en: 'Bexi’s world' };
 
 const NO_DRAWING = {
   fa: 'این مرورگر نمی‌تواند دنیای ربات را نشان بدهد. مرورگر دیگری را امتحان کن، یا «شتاب‌دهی سخت‌افزاری» را در تنظیمات همین مرورگر روشن کن.',
@@ -43,8 +47,7 @@ const NO_DRAWING = {
 
 const CAPTION = 'Bexi';
 
-const CANVAS_STYLE =
-  'absolute top-0 left-0 touch-none select-none rounded-2xl shadow-lg ring-1 ring-white/10';
+const CANVAS_STYLE = 'absolute top-0 left-0 touch-none select-none rounded-2xl';
 
 /** A wheel step, and a step of the zoom keys. */
 const WHEEL_STEP = 1.2;
@@ -52,9 +55,6 @@ const KEY_STEP = 1.25;
 
 /** The least zoom at which the camera follows the robot. */
 const FOLLOW_ZOOM = 1.2;
-
-/** In a narrower view the zoom panel takes more than a quarter of the width. */
-const SMALL_VIEW = 720;
 
 /** A box below this is being collapsed or hidden, not resized. */
 const SMALLEST_BOX = 80;
@@ -217,38 +217,48 @@ export function WorldView(props: Props) {
 
   const frame = isSiteLook()
     ? 'bx-site-stage ring-3 ring-ink shadow-[0_6px_0_var(--color-ink)]'
-    : 'ring-1 ring-slate-950/10';
+    : '';
   return (
-    <div
-      ref={boxRef}
-      {...drag}
-      className={`group/world relative h-full min-h-65 w-full touch-none overflow-hidden rounded-2xl bg-ink/6 inset-shadow-[0_2px_12px_rgb(43_33_80/0.14)] ${frame}`}
-    >
-      {hasFailed && (
-        <div
-          role="alert"
-          className="absolute inset-0 grid place-content-center justify-items-center gap-2 p-6 text-center text-lg"
-        >
-          <img src="sprites/bexi-wonders.svg" alt="" className="h-20" />
-          {NO_DRAWING[lang]}
-        </div>
-      )}
-      <Badge theme={theme} />
-      {panel && (props.showZoomControls ?? true) && (
-        <ZoomPanel
-          {...panel}
-          onZoom={(factor) =>
-            changeZoom((camera) => {
-              const { x, y } = camera.getRobotScreenPosition();
-              camera.setZoom(camera.getZoom() * factor, x, y);
-            })
-          }
-          onFit={() => changeZoom((camera) => camera.fitToViewport())}
-          onFollow={() =>
-            changeZoom((camera) => camera.zoomToRobot(Math.max(FOLLOW_ZOOM, camera.getZoom())))
-          }
-        />
-      )}
+    <div className="flex h-full flex-col">
+      <div
+        ref={boxRef}
+        {...drag}
+        {...(hasFailed ? {} : { role: 'img', 'aria-label': NAME[lang] })}
+        className={`relative min-h-0 w-full flex-1 touch-none overflow-hidden rounded-2xl ${frame}`}
+      >
+        {hasFailed && (
+          <div
+            role="alert"
+            className="absolute inset-0 grid place-content-center justify-items-center gap-2 p-6 text-center text-lg"
+          >
+            <img src="sprites/bexi-wonders.svg" alt="" className="h-20" />
+            {NO_DRAWING[lang]}
+          </div>
+        )}
+      </div>
+      {/* In the same order in both languages, and never over the world. */}
+      <div
+        dir="ltr"
+        className="relative flex h-(--foot,3rem) shrink-0 items-end justify-end gap-3 roomy:pb-1"
+      >
+        <Badge theme={theme} />
+        {props.children}
+        {panel && (props.showZoomControls ?? true) && (
+          <ZoomPanel
+            {...panel}
+            onZoom={(factor) =>
+              changeZoom((camera) => {
+                const { x, y } = camera.getRobotScreenPosition();
+                camera.setZoom(camera.getZoom() * factor, x, y);
+              })
+            }
+            onFit={() => changeZoom((camera) => camera.fitToViewport())}
+            onFollow={() =>
+              changeZoom((camera) => camera.zoomToRobot(Math.max(FOLLOW_ZOOM, camera.getZoom())))
+            }
+          />
+        )}
+      </div>
     </div>
   );
 }
@@ -259,20 +269,15 @@ function takeSize(renderer: GridRenderer | null, box: HTMLElement) {
 }
 
 /** What the zoom panel shows of a view. */
-function panelOf({ camera, world }: GridRenderer) {
-  const zoom = camera.getZoom();
-  const view = camera.getViewport();
-  const isInTheWay = view.width < SMALL_VIEW && reachesCorner(zoom, world, view, PANEL_CORNER);
-  return { zoom, following: camera.isFollowingRobot(), isInTheWay };
-}
+const panelOf = ({ camera }: GridRenderer) => ({
+  zoom: camera.getZoom(),
+  following: camera.isFollowingRobot(),
+});
 
 function Badge({ theme }: { theme: WorldTheme }) {
   const picture = theme === 'site' ? 'sprites/robot-site.svg' : 'sprites/robot.svg';
   return (
-    <div
-      dir="ltr"
-      className="pointer-events-none absolute bottom-2 left-3 flex items-center gap-1 opacity-45"
-    >
+    <div className="pointer-events-none absolute bottom-4 left-1 flex items-center gap-1 opacity-45 roomy:-top-1 roomy:bottom-auto">
       <img src={picture} alt="" width={16} height={16} />
       <span className="text-xs font-bold text-white drop-shadow-[0_1px_2px_rgb(0_0_0/0.9)]">
         {CAPTION}

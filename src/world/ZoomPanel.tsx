@@ -3,8 +3,6 @@ import { useI18n } from '../kit/i18n.tsx';
 interface Props {
   zoom: number;
   following: boolean;
-  /** The panel hides much of the world, which the child must see while a program runs. */
-  isInTheWay: boolean;
   /** Zooms by a factor about the robot. */
   onZoom: (factor: number) => void;
   onFit: () => void;
@@ -18,22 +16,12 @@ const FOLLOW = { fa: 'دنبال‌کردن ربات', en: 'Follow robot' };
 
 const STEP = 1.5;
 
-/** The panel's part of the view's lower right corner, in pixels; its round ends may touch cells. */
-export const PANEL_CORNER = { width: 194, height: 44 };
-
-/** The panel goes three seconds after the world was last touched, and is back at the next touch. */
-const MAKES_WAY =
-  'opacity-0 delay-3000 starting:opacity-100 focus-within:opacity-100 focus-within:delay-0 group-[:is(:hover,:active)]/world:opacity-100 group-[:is(:hover,:active)]/world:delay-0';
-
-/** The buttons over the world's corner, in the same order in both languages. */
-export function ZoomPanel({ zoom, following, isInTheWay, onZoom, onFit, onFollow }: Props) {
+/** The buttons that zoom the world, in the same order in both languages. */
+export function ZoomPanel({ zoom, following, onZoom, onFit, onFollow }: Props) {
   const { lang } = useI18n();
-  const button = 'h-12 min-w-11 px-2 hover:bg-white/15 active:bg-white/25 first:ps-3 last:pe-3';
+  const button = 'size-12 rounded-full hover:bg-current/10 active:bg-current/20';
   return (
-    <div
-      dir="ltr"
-      className={`absolute right-2 bottom-2 flex items-center overflow-hidden rounded-full bg-slate-900/65 text-lg font-semibold text-white shadow-lg ring-1 ring-white/20 transition-opacity ${isInTheWay ? MAKES_WAY : ''}`}
-    >
+    <div className="pill gap-0 p-0">
       <button
         type="button"
         className={button}
@@ -45,7 +33,7 @@ export function ZoomPanel({ zoom, following, isInTheWay, onZoom, onFit, onFollow
       </button>
       <button
         type="button"
-        className={`${button} min-w-16 text-base tabular-nums`}
+        className={`${button} text-base tabular-nums`}
         title={FIT[lang]}
         onClick={onFit}
       >
@@ -60,10 +48,10 @@ export function ZoomPanel({ zoom, following, isInTheWay, onZoom, onFit, onFollow
       >
         +
       </button>
-      <span className="h-6 w-px bg-white/25" />
+      <span aria-hidden className="h-5 w-px bg-current/30" />
       <button
         type="button"
-        className={`${button} ${following ? 'bg-sky text-slate-950 hover:bg-sky' : ''}`}
+        className={`${button} ${following ? 'bg-sky/40 hover:bg-sky/50' : ''}`}
         title={FOLLOW[lang]}
         aria-label={FOLLOW[lang]}
         aria-pressed={following}

@@ -60,16 +60,6 @@ export function clampCamera(camera: CameraState, world: Size, view: Size): Camer
 const clampAxis = (center: number, extent: number, halfView: number): number =>
   extent <= 2 * halfView ? extent / 2 : clampValue(center, halfView, extent - halfView);
 
-/** Whether a world that is shown as far as possible reaches into the view's lower right corner. */
-export function reachesCorner(zoom: number, world: Size, view: Size, corner: Size): boolean {
-  const end = (side: number, cells: number) =>
-    Math.min(side, (side + cells * TILE_SIZE * zoom) / 2);
-  return (
-    end(view.width, world.width) > view.width - corner.width &&
-    end(view.height, world.height) > view.height - corner.height
-  );
-}
-
 export const screenToWorld = (camera: CameraState, view: Size, { x, y }: Point): Point => ({
   x: (x - view.width / 2) / camera.zoom + camera.x,
   y: (y - view.height / 2) / camera.zoom + camera.y,

@@ -19,6 +19,7 @@ import { RobotMoves } from './robot-moves.ts';
 import { MODE_PALETTES, type ModePalette, type WorldTheme } from './skins.ts';
 import { WorldStage } from './stage.ts';
 import { loadTextFont } from './text-font.ts';
+import { tryDrawing } from './try-drawing.ts';
 import { ViewCamera } from './view-camera.ts';
 import { WHOLE } from './whole.ts';
 import type { WorldDecor } from './world-decor.ts';
@@ -106,7 +107,12 @@ export class GridRenderer implements WorldRenderer {
       this.stage.forgetPictures();
       this.refreshItems();
     });
-    this.app.ticker.add(({ elapsedMS }) => this.update(elapsedMS));
+    // A picture that fails must not end all frames after it.
+    this.app.ticker.remove(this.app.render, this.app);
+    this.app.ticker.add(({ elapsedMS }) => {
+      this.update(elapsedMS);
+      tryDrawing('picture', () => this.app.render());
+    });
     this.app.start();
     if (this.decor.sticker) this.stopWatching = watchPointer((pointer) => this.turnEyes(pointer));
   }
@@ -187,7 +193,7 @@ export class GridRenderer implements WorldRenderer {
   refresh(): void {
     if (!this.ready) return;
     this.refreshTiles();
-    this.stage.targets.draw(this.world, this.decor);
+    tryDrawing('targets', () => this.stage.targets.draw(this.world, this.decor));
     this.refreshItems();
     this.placeRobotInstant();
   }
@@ -198,15 +204,15 @@ export class GridRenderer implements WorldRenderer {
 
   refreshItems(): void {
     if (!this.ready) return;
-    this.stage.drawItems(this.world, this.decor);
-    this.stage.drawMines(this.world, this.decor, this.minesExposed);
+    tryDrawing('items', () => this.stage.drawItems(this.world, this.decor));
+    tryDrawing('mines', () => this.stage.drawMines(this.world, this.decor, this.minesExposed));
   }
 
   /** After a lost run: shows where the mines were. */
   exposeMines(): void {
     if (!this.ready) return;
     this.minesExposed = true;
-    this.stage.drawMines(this.world, this.decor, true);
+    this.refreshItems();
     this.spawnSparkle('orange');
   }
 
@@ -254,7 +260,7 @@ export class GridRenderer implements WorldRenderer {
     const { container } = this.stage;
     container.scale.set(this.camera.getZoom());
     container.position.copyFrom(this.camera.worldToScreen(0, 0));
-    this.stage.takeGround();
+    tryDrawing('ground', () => this.stage.takeGround());
   }
 
   // Life from frame to frame
@@ -264,7 +270,7 @@ export class GridRenderer implements WorldRenderer {
     const now = performance.now();
     this.time += dt;
     // The robot moves first: light, pet and camera follow the place where it is shown.
-    this.moves.step(now);
+    tryDrawing('moves', () => this.moves.step(now));
     this.watchNightfall();
     this.stage.update(this.customization, this.time, dt, now);
     this.camera.followStep(dt);

@@ -2,6 +2,7 @@ import { Container, Graphics, Matrix, type Renderer, RenderTexture, Sprite } fro
 import type { GridWorld } from '../engine/world.ts';
 import type { GridPos } from '../engine/world-config.ts';
 import { drawBoard, drawPaintGoalCell, drawTile } from './tiles.ts';
+import { tryDrawing } from './try-drawing.ts';
 import { WHOLE } from './whole.ts';
 import type { WorldDecor } from './world-decor.ts';
 
@@ -51,7 +52,7 @@ export class GroundLayer {
         this.outdated = true;
         const cell = this.rows[y]!.children[x]!;
         cell.clear();
-        drawTile(cell, tile, x, y, decor);
+        tryDrawing('tiles', () => drawTile(cell, tile, x, y, decor));
       }
     }
   }

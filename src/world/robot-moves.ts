@@ -17,6 +17,7 @@ import {
   type Timings,
 } from './motion.ts';
 import type { WorldStage } from './stage.ts';
+import { tryDrawing } from './try-drawing.ts';
 import { TweenPlayer, type TweenUpdate } from './tween.ts';
 
 /**
@@ -40,7 +41,8 @@ export class RobotMoves {
   /** Leaves a mark of the trail where the robot comes from. */
   move(world: GridWorld, cell: Point, trail: string): Promise<void> {
     return this.play(this.timings.moveMs, () => {
-      this.stage.trail.drop(trail, this.stage.robot.pivot.position, performance.now());
+      const { position } = this.stage.robot.pivot;
+      tryDrawing('trail', () => this.stage.trail.drop(trail, position, performance.now()));
       return this.walk(world, cell, stepPath);
     });
   }

@@ -9,6 +9,8 @@ export const SPARKLE_COLORS: Readonly<Record<SparkleColor, readonly number[]>> =
 };
 
 const PARTICLES = 10;
+/** A loop that paints on the spot takes no time, and would throw up thousands in one frame. */
+const MOST_LIVING = 200;
 /** Speeds are renderer units a second; gravity adds so many each second. */
 const START_SPEED = 70;
 const EXTRA_SPEED = 80;
@@ -35,6 +37,7 @@ export class Sparkles {
   private readonly unitDisc = new GraphicsContext().circle(0, 0, 1).fill(0xffffff);
 
   spawn(kind: SparkleColor, at: Point): void {
+    if (this.living.length >= MOST_LIVING) return;
     const colors = SPARKLE_COLORS[kind];
     for (let index = 0; index < PARTICLES; index++) {
       const particle = this.resting.pop() ?? this.makeParticle();

@@ -11,6 +11,7 @@ import { Robot } from './robot.ts';
 import { Sparkles } from './sparkles.ts';
 import { TargetLayer } from './target-layer.ts';
 import { Trail } from './trail.ts';
+import { tryDrawing } from './try-drawing.ts';
 import type { WorldDecor } from './world-decor.ts';
 
 /** Everything the camera sees, from bottom to top, and its life from frame to frame. */
@@ -94,14 +95,15 @@ export class WorldStage {
   update(customization: RobotCustomization, time: number, dt: number, now: number): void {
     const { robot } = this;
     const { position } = robot.pivot;
-    robot.update(customization, time, dt);
-    this.pet.update(customization.pet ?? 'none', position, robot.angle, time, dt);
+    const pet = customization.pet ?? 'none';
     this.underglow.position.copyFrom(position);
     this.underglow.scale.set(1 + 0.08 * Math.sin(2 * time));
-    this.targets.update(time);
-    this.items.update(time);
-    this.sparkles.update(dt);
-    this.trail.update(now);
+    tryDrawing('robot', () => robot.update(customization, time, dt));
+    tryDrawing('pet', () => this.pet.update(pet, position, robot.angle, time, dt));
+    tryDrawing('targets', () => this.targets.update(time));
+    tryDrawing('items', () => this.items.update(time));
+    tryDrawing('sparkles', () => this.sparkles.update(dt));
+    tryDrawing('trail', () => this.trail.update(now));
   }
 
   /** Brings the ground up to date: the last step before the stage is rendered. */

@@ -37,8 +37,11 @@ export class TweenPlayer {
   finish(): void {
     const { running } = this;
     this.running = undefined;
-    running?.update(1);
-    running?.complete();
+    try {
+      running?.update(1);
+    } finally {
+      running?.complete();
+    }
   }
 
   /** Lets whoever waits for an animation go on, without touching a picture again. */

@@ -1,6 +1,7 @@
 import { lessonsForMode } from '../../content/lessons/catalogue.ts';
 import { SkipButton } from '../../kit/SkipButton.tsx';
 import { LessonPlayer } from '../../lesson/player/LessonPlayer.tsx';
+import { getStars } from '../../progress/star-store.ts';
 import type { ScreenProps } from '../root.ts';
 import type { RouteOf } from '../route.ts';
 
@@ -15,9 +16,19 @@ export default function LessonScreen({ route: { lesson }, root }: ScreenProps<Ro
     else toList();
   };
   return (
-    <>
-      <SkipButton key={lesson.id} id={`lesson:${lesson.id}`} onSkip={toNext} />
-      <LessonPlayer lesson={lesson} onBack={toList} onNext={toNext} />
-    </>
+    <LessonPlayer
+      lesson={lesson}
+      onBack={toList}
+      onNext={toNext}
+      skipButton={
+        <SkipButton
+          key={lesson.id}
+          id={`lesson:${lesson.id}`}
+          isSolved={() => getStars(lesson.id) > 0}
+          onSkip={toNext}
+          inline
+        />
+      }
+    />
   );
 }

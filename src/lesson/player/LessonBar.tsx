@@ -5,11 +5,12 @@ import type { Lesson } from '../../content/lesson.ts';
 import { BackButton } from '../../kit/BackButton.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
 import { makeText } from '../../kit/text.ts';
+import { useWindowShape } from '../../kit/window-shape.ts';
 import { PLAY_MODES, type PlayModeId } from '../../progress/play-modes.ts';
 import { formatRunTime } from '../../progress/play-records.ts';
-import type { LearnTheme } from '../list/learn-theme.ts';
 import type { GridRun } from '../run/grid-run.ts';
 import { useRunState } from '../run/use-grid-run.ts';
+import './lesson-title.css';
 import type { SpeedClock } from './speed-clock.ts';
 
 const TEXTS = {
@@ -21,7 +22,6 @@ const TEXTS = {
 
 interface Props {
   lesson: Lesson;
-  theme: LearnTheme;
   run: GridRun;
   clock: SpeedClock;
   playMode: PlayModeId;
@@ -34,32 +34,39 @@ interface Props {
 export type LessonTool = 'cheatSheet' | 'voice' | 'customizer';
 
 /** Where the child is, the way back, and the tools. */
-export function LessonBar({ lesson, theme, run, clock, playMode, ...props }: Props) {
+export function LessonBar({ lesson, run, clock, playMode, ...props }: Props) {
+  const { lang } = useI18n();
+  const isRoomy = useWindowShape() === 'roomy';
+  return (
+    <>
+      <BackButton onClick={props.onBack} />
+      <div className="min-w-0 flex-1">{isRoomy && <LessonTitle lesson={lesson} />}</div>
+      {isSiteLook() && <PalettePicker />}
+      {playMode === 'speed' && <ClockChip key={lesson.id} clock={clock} />}
+      <PlayModeSelect run={run} playMode={playMode} onPlayMode={props.onPlayMode} />
+      {playMode !== 'noHint' && (
+        <ToolButton label={TEXTS.cheatSheet[lang]} onClick={() => props.onTool('cheatSheet')}>
+          📖
+        </ToolButton>
+      )}
+      <ToolButton label={TEXTS.voice[lang]} onClick={() => props.onTool('voice')}>
+        🎙️
+      </ToolButton>
+      <CustomizeButton run={run} onClick={() => props.onTool('customizer')} />
+    </>
+  );
+}
+
+/** In roomy windows it stands in the bar, in others it begins Bexi's bubble. */
+export function LessonTitle({ lesson }: { lesson: Lesson }) {
   const { lang, t } = useI18n();
   return (
-    <header className={`flex flex-wrap items-center gap-x-3 gap-y-1 px-3 py-2 ${theme.headerBar}`}>
-      <BackButton onClick={props.onBack} />
-      <div className="order-last w-full text-center leading-tight sm:order-none sm:w-auto sm:flex-1">
-        <p className={`text-sm font-semibold ${theme.subtitle}`}>
-          {t('lessonNumber')} {lesson.order}
-        </p>
-        <h1 className={`text-xl font-extrabold ${theme.chapterTitle}`}>{lesson.title[lang]}</h1>
-      </div>
-      <div className="ms-auto flex items-center gap-2 sm:ms-0">
-        {isSiteLook() && <PalettePicker />}
-        {playMode === 'speed' && <ClockChip key={lesson.id} clock={clock} />}
-        <PlayModeSelect run={run} playMode={playMode} onPlayMode={props.onPlayMode} />
-        {playMode !== 'noHint' && (
-          <ToolButton label={TEXTS.cheatSheet[lang]} onClick={() => props.onTool('cheatSheet')}>
-            📖
-          </ToolButton>
-        )}
-        <ToolButton label={TEXTS.voice[lang]} onClick={() => props.onTool('voice')}>
-          🎙️
-        </ToolButton>
-        <CustomizeButton run={run} onClick={() => props.onTool('customizer')} />
-      </div>
-    </header>
+    <h1 className="lesson-title">
+      <small>
+        {t('lessonNumber')} {lesson.order}
+      </small>{' '}
+      {lesson.title[lang]}
+    </h1>
   );
 }
 
@@ -89,9 +96,9 @@ const ToolButton = ({ label, disabled, onClick, children }: ToolProps) => (
     aria-label={label}
     disabled={disabled}
     onClick={onClick}
-    className="size-12 rounded-full bg-current/8 text-2xl leading-none hover:bg-current/15 disabled:opacity-50"
+    className="pill p-0 text-2xl leading-none"
   >
-    {children}
+    <span className="sign">{children}</span>
   </button>
 );
 
@@ -102,16 +109,19 @@ function PlayModeSelect({
 }: Pick<Props, 'run' | 'playMode' | 'onPlayMode'>) {
   const { lang } = useI18n();
   const isRunning = useRunState(run, ({ status }) => status.kind === 'running');
+  const isRoomy = useWindowShape() === 'roomy';
   const chosen = PLAY_MODES.find(({ id }) => id === playMode)!;
-  // The browser's own list, under a face that has room for the name only on wide screens.
+  // The browser's own list, under a face that has room for the name only in roomy windows.
   return (
-    <span className="relative flex min-h-12 min-w-12 items-center justify-center gap-2 rounded-full bg-current/8 font-semibold hover:bg-current/15 has-disabled:opacity-50 has-focus-visible:outline-3 has-focus-visible:outline-sky sm:px-4">
-      <span aria-hidden="true" className="text-xl">
+    <span className="pill relative has-disabled:opacity-40 has-focus-visible:outline-3 has-focus-visible:outline-sky">
+      <span aria-hidden="true" className="sign text-xl">
         {chosen.emoji}
       </span>
-      <span aria-hidden="true" className="max-sm:hidden">
-        {chosen[lang]} ▾
-      </span>
+      {isRoomy && (
+        <span aria-hidden="true" className="max-[74.99rem]:hidden">
+          {chosen[lang]} ▾
+        </span>
+      )}
       <select
         aria-label={TEXTS.playMode[lang]}
         title={chosen[lang]}

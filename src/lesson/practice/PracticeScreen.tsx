@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { PalettePicker } from '../../account/PalettePicker.tsx';
 import { isSiteLook } from '../../account/site-look.ts';
 import { celebrate } from '../../celebration/celebration.ts';
@@ -8,20 +8,20 @@ import { describeGoal, isGoalMet } from '../../engine/judge.ts';
 import type { WorldConfig } from '../../engine/world-config.ts';
 import { BackButton } from '../../kit/BackButton.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
-import { Toast, type ToastRecord } from '../../kit/Toast.tsx';
-import { directionOf } from '../../kit/text.ts';
 import { learnTheme } from '../list/learn-theme.ts';
 import { AppMenuBar } from '../menu/AppMenuBar.tsx';
 import type { MenuAction, MenuPlace } from '../menu/menu-action.ts';
 import { CheatSheet } from '../program/CheatSheet.tsx';
 import { SensorsPanel } from '../program/SensorsPanel.tsx';
+import { BexiSays } from '../run/BexiSays.tsx';
 import type { GridRun } from '../run/grid-run.ts';
 import { RunCustomizer } from '../run/RunCustomizer.tsx';
 import { RunProgram } from '../run/RunProgram.tsx';
+import { RunScreen } from '../run/RunScreen.tsx';
 import { RunVoice } from '../run/RunVoice.tsx';
 import { RunWorld } from '../run/RunWorld.tsx';
 import type { RunEnd, RunStatus } from '../run/run-status.ts';
-import { StatusBar } from '../run/StatusBar.tsx';
+import { StatusLine } from '../run/StatusLine.tsx';
 import { useGridRun, useRunState } from '../run/use-grid-run.ts';
 import { PracticeSuccess } from './PracticeSuccess.tsx';
 import { practiceLine } from './practice-status.ts';
@@ -72,7 +72,6 @@ export function PracticeScreen({
 }: Props) {
   const { lang, t } = useI18n();
   const theme = learnTheme(mode);
-  const [toast, setToast] = useState<ToastRecord | null>(null);
   const [dialog, setDialog] = useState<PracticeDialog | null>(null);
 
   const judge = ({ status, world }: RunEnd): RunStatus => {
@@ -83,8 +82,7 @@ export function PracticeScreen({
       setTimeout(() => celebrate());
       return { kind: 'success' };
     }
-    setToast({ text: TEXTS.notYet(goal)[lang], kind: 'error' });
-    return { kind: 'goalMissed' };
+    return { kind: 'goalMissed', reason: TEXTS.notYet(goal) };
   };
   const run = useGridRun({ config, lang, judge });
   // biome-ignore lint/correctness/useExhaustiveDependencies: another world begins afresh
@@ -96,64 +94,61 @@ export function PracticeScreen({
     else props.onMenuAction(action);
   };
 
+  const back = props.onBack && <BackButton onClick={props.onBack} />;
+  const edit = props.onEditWorld && (
+    <button type="button" onClick={() => props.onEditWorld?.(config)} className="pill">
+      {TEXTS.editWorld[lang]}
+    </button>
+  );
+
   return (
-    <div
-      dir={directionOf(lang)}
-      className={`flex min-h-dvh flex-col wide:h-dvh wide:min-h-150 ${theme.page}`}
-      style={theme.pageStyle}
+    <RunScreen
+      theme={theme}
+      programFirst
+      menu={
+        <AppMenuBar
+          title={props.title ?? t('demoTitle')}
+          subtitle={t('lessonFreePractice')}
+          enabledMenus={{ file: false, view: true }}
+          onAction={onAction}
+          leadsTo={props.menuLeadsTo}
+        />
+      }
+      bar={
+        (back || edit) && (
+          <>
+            {back}
+            {isSiteLook() && <PalettePicker />}
+            <span className="flex-1" />
+            {edit}
+          </>
+        )
+      }
+      says={
+        <BexiSays
+          run={run}
+          tell={practiceLine}
+          task={goal && `${t('lessonGoalLabel')}: ${describeGoal(goal, lang)}`}
+        />
+      }
+      world={
+        <RunWorld run={run} mode={mode}>
+          {goal && <StatusLine run={run} tell={practiceLine} />}
+        </RunWorld>
+      }
+      program={
+        <RunProgram
+          run={run}
+          mode={mode}
+          bottomSlot={showSensors ? <PracticeSensors run={run} /> : undefined}
+        />
+      }
     >
-      <AppMenuBar
-        title={props.title ?? t('demoTitle')}
-        subtitle={t('lessonFreePractice')}
-        enabledMenus={{ file: false, view: true }}
-        onAction={onAction}
-        leadsTo={props.menuLeadsTo}
-      />
-      {(props.onBack || props.onEditWorld || goal) && (
-        <div className="flex flex-wrap items-center gap-2 px-3 pt-3">
-          {props.onBack && <BackButton onClick={props.onBack} />}
-          {isSiteLook() && <PalettePicker />}
-          {goal && (
-            <p className="flex-1 text-center max-sm:order-last max-sm:basis-full">
-              <span className="inline-block rounded-full bg-sun px-4 py-1 leading-6 font-extrabold text-ink">
-                {t('lessonGoalLabel')}: {describeGoal(goal, lang)}
-              </span>
-            </p>
-          )}
-          {props.onEditWorld && (
-            <button
-              type="button"
-              onClick={() => props.onEditWorld?.(config)}
-              className="ms-auto min-h-12 rounded-full bg-current/8 px-5 font-semibold hover:bg-current/15"
-            >
-              {TEXTS.editWorld[lang]}
-            </button>
-          )}
-        </div>
-      )}
-      <main className="flex min-h-0 flex-1 flex-col gap-2 p-3 wide:grid wide:grid-cols-[420px_minmax(0,1fr)] wide:grid-rows-[minmax(0,1fr)_auto] wide:gap-x-3 wide:pb-0">
-        {/* On a phone, the world and what Bexi says of it stay in sight above a long program. */}
-        <div className="sticky top-2 z-10 wide:contents">
-          <div className="h-[33dvh] min-h-65 wide:col-start-2 wide:row-start-1 wide:h-auto">
-            <RunWorld run={run} mode={mode} />
-          </div>
-          <StatusBar run={run} theme={theme} tell={practiceLine} className="wide:col-span-2" />
-        </div>
-        <div className="h-[calc(67dvh-10rem)] min-h-100 text-ink wide:row-start-1 wide:h-auto wide:min-h-0">
-          <RunProgram
-            run={run}
-            mode={mode}
-            bottomSlot={showSensors ? <PracticeSensors run={run} /> : undefined}
-          />
-        </div>
-      </main>
-      <PracticeResult run={run} {...props}>
-        {toast && <Toast message={toast.text} kind={toast.kind} onDone={() => setToast(null)} />}
-      </PracticeResult>
+      <PracticeResult run={run} {...props} />
       {dialog === 'cheat' && <CheatSheet onClose={() => setDialog(null)} />}
       {dialog === 'voice' && <RunVoice run={run} onClose={() => setDialog(null)} />}
       {dialog === 'customize' && <RunCustomizer run={run} onClose={() => setDialog(null)} />}
-    </div>
+    </RunScreen>
   );
 }
 
@@ -163,13 +158,11 @@ function PracticeSensors({ run }: { run: GridRun }) {
 
 interface ResultProps extends Pick<Props, 'onNextMap' | 'onPickMap'> {
   run: GridRun;
-  /** The message of a missed goal; a success has no use for it any more. */
-  children: ReactNode;
 }
 
-function PracticeResult({ run, onNextMap, onPickMap, children }: ResultProps) {
+function PracticeResult({ run, onNextMap, onPickMap }: ResultProps) {
   const isSolved = useRunState(run, ({ status }) => status.kind === 'success');
-  if (!isSolved) return children;
+  if (!isSolved) return null;
   const pickMap = () => {
     // The child may pick the same map again, and then begins it anew.
     run.reset();

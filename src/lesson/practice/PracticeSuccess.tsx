@@ -4,7 +4,7 @@ import { SuccessCard } from '../run/SuccessCard.tsx';
 const TEXTS = {
   question: { fa: 'آماده‌ای بری نقشه‌ی بعدی؟', en: 'Ready for the next map?' },
   lastMap: { fa: 'آخرین نقشه بود — عالی بودی!', en: 'That was the last map — great job!' },
-  next: { fa: 'نقشه‌ی بعد ▶', en: 'Next map ▶' },
+  next: { fa: 'نقشه‌ی بعد', en: 'Next map' },
   maps: { fa: '🗺️ نقشه‌ها', en: '🗺️ Maps' },
 };
 
@@ -23,13 +23,13 @@ export function PracticeSuccess({ onNextMap, onPickMap, onStay }: Props) {
       onStay={onStay}
       others={
         onPickMap && (
-          <button type="button" onClick={onPickMap} className="btn-quiet w-full">
+          <button type="button" onClick={onPickMap} className="stay">
             {TEXTS.maps[lang]}
           </button>
         )
       }
     >
-      <p className="text-lg">{(onNextMap ? TEXTS.question : TEXTS.lastMap)[lang]}</p>
+      <p>{(onNextMap ? TEXTS.question : TEXTS.lastMap)[lang]}</p>
     </SuccessCard>
   );
 }

@@ -15,6 +15,8 @@ export const practiceLine: TellStatus = (status, bump, lang) => {
   if (bump) return { text: `💥 ${bump[lang]}`, tone: isSolved ? 'emerald' : 'amber' };
   if (isSolved) return { text: COMPLETE[lang], tone: 'emerald' };
   if (status.kind === 'running') return { text: UI_STRINGS.statusRunning[lang], tone: 'cyan' };
-  if (status.kind === 'goalMissed') return { text: NOT_YET[lang], tone: 'muted' };
+  if (status.kind === 'goalMissed') {
+    return { text: (status.reason ?? NOT_YET)[lang], tone: 'amber' };
+  }
   return { text: UI_STRINGS.statusReady[lang], tone: 'muted' };
 };

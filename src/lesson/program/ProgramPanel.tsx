@@ -1,13 +1,17 @@
 import { lazy, type ReactNode, Suspense, useEffect, useRef, useState } from 'react';
 import { isSiteLook } from '../../account/site-look.ts';
 import { BlockEditor } from '../../editor/BlockEditor.tsx';
+import { BlockProgram } from '../../editor/BlockProgram.tsx';
+import { BlockToolbox } from '../../editor/BlockToolbox.tsx';
 import type { BlockList } from '../../editor/block.ts';
 import { blockLineMap, blocksToCode } from '../../editor/block-code.ts';
 import { CodeCommandPalette } from '../../editor/CodeCommandPalette.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
+import { useMediaQuery, useWindowShape } from '../../kit/window-shape.ts';
 import { DeleteAllDialog } from './DeleteAllDialog.tsx';
 import { NotebookDialog } from './NotebookDialog.tsx';
 import { ProgramToolbar } from './ProgramToolbar.tsx';
+import './program-panel.css';
 import {
   loadLeague4ProgramView,
   loadProgramView,
@@ -15,6 +19,7 @@ import {
   saveLeague4ProgramView,
   saveProgramView,
 } from './program-view.ts';
+import { RunControls } from './RunControls.tsx';
 import { useRunRecorder } from './use-run-recorder.ts';
 
 /** Who builds with blocks needs no text editor. */
@@ -62,7 +67,14 @@ export interface ProgramPanelProps {
   levelTitle?: string;
   /** Names the level to the service; without it nothing is shared here. */
   levelKey?: string;
+  /** What else there is to read, which small windows show after the program. */
+  about?: ReactNode;
+  /** The button that skips the level, which small windows show beside Run. */
+  skip?: ReactNode;
 }
+
+/** Below this height the whole toolbox leaves a program less than four blocks. */
+const ROOM_FOR_TOOLBOX = '(min-height: 43rem)';
 
 function firstView({ codeOnly, mode, initialView }: ProgramPanelProps): ProgramView {
   if (codeOnly) return 'code';
@@ -77,6 +89,9 @@ function firstView({ codeOnly, mode, initialView }: ProgramPanelProps): ProgramV
 export function ProgramPanel(props: ProgramPanelProps) {
   const { mode, code, onCodeChange, blocks, onBlocksChange, isRunning, currentLine } = props;
   const { lang } = useI18n();
+  const shape = useWindowShape();
+  const isRoomy = shape === 'roomy';
+  const hasRoomForToolbox = useMediaQuery(ROOM_FOR_TOOLBOX) && isRoomy;
   const [view, setView] = useState(() => firstView(props));
   const [dialog, setDialog] = useState<'notebook' | 'codes' | 'deleteAll' | null>(null);
   const { isRecording, recordRun } = useRunRecorder(
@@ -125,8 +140,11 @@ export function ProgramPanel(props: ProgramPanelProps) {
     loadCode(text);
   }
 
+  const controls = <RunControls {...props} skip={isRoomy ? undefined : props.skip} />;
+  const about = !isRoomy && props.about && <div className="about">{props.about}</div>;
+
   return (
-    <section className="flex h-full min-h-0 flex-col overflow-hidden rounded-card bg-white shadow-card">
+    <section data-window={shape} className="program">
       <ProgramToolbar
         {...props}
         view={offersBlocks ? view : undefined}
@@ -137,46 +155,58 @@ export function ProgramPanel(props: ProgramPanelProps) {
         onCodes={props.levelKey ? () => setDialog('codes') : undefined}
         onDeleteAll={() => setDialog('deleteAll')}
       />
-      <div className={`flex-1 ${showsBlocks ? 'min-h-0' : 'min-h-40'}`}>
-        {showsBlocks ? (
-          <BlockEditor
-            mode={mode}
-            program={blocks}
-            onChange={changeBlocks}
-            disabled={isRunning}
-            highlightedBlockId={currentLine ? blockLineMap(blocks).get(currentLine) : undefined}
-            allowedBlocks={props.allowedBlocks}
-            paintColor={props.paintColor}
-          />
-        ) : (
-          <Suspense fallback={<div className="h-full bg-slate-950" />}>
-            <CodeEditor
-              value={code}
-              onChange={onCodeChange}
-              isRunning={isRunning}
-              onRun={props.onRun}
-              onStop={props.onStop}
-              onReset={props.onReset}
-              placeholder={props.placeholder}
-              hideHeader
-              highlightLine={currentLine}
-            />
-          </Suspense>
-        )}
-      </div>
-      {!showsBlocks && (
-        // In a low panel the commands give way: the program stays in sight.
-        <div className="flex min-h-0 flex-col">
-          {props.bottomSlot ?? (
-            <CommandList
-              mode={mode}
-              onInsert={(syntax) => {
-                const lineBreak = code === '' || code.endsWith('\n') ? '' : '\n';
-                onCodeChange(`${code}${lineBreak}${syntax}\n`);
-              }}
-            />
-          )}
-        </div>
+      {isRoomy && controls}
+      {showsBlocks ? (
+        <BlockEditor
+          mode={mode}
+          program={blocks}
+          onChange={changeBlocks}
+          disabled={isRunning}
+          highlightedBlockId={currentLine ? blockLineMap(blocks).get(currentLine) : undefined}
+          allowedBlocks={props.allowedBlocks}
+          paintColor={props.paintColor}
+        >
+          <div className="blocks">
+            <BlockProgram />
+          </div>
+          {about}
+          <div className="dock">
+            <BlockToolbox row={!hasRoomForToolbox} />
+            {!isRoomy && controls}
+          </div>
+        </BlockEditor>
+      ) : (
+        <>
+          <div className="text">
+            <Suspense fallback={<div className="h-full bg-slate-950" />}>
+              <CodeEditor
+                value={code}
+                onChange={onCodeChange}
+                isRunning={isRunning}
+                onRun={props.onRun}
+                onStop={props.onStop}
+                onReset={props.onReset}
+                placeholder={props.placeholder}
+                hideHeader
+                highlightLine={currentLine}
+              />
+            </Suspense>
+          </div>
+          {/* In a low panel the commands give way: the program stays in sight. */}
+          <div className="flex min-h-0 flex-col">
+            {props.bottomSlot ?? (
+              <CommandList
+                mode={mode}
+                onInsert={(syntax) => {
+                  const lineBreak = code === '' || code.endsWith('\n') ? '' : '\n';
+                  onCodeChange(`${code}${lineBreak}${syntax}\n`);
+                }}
+              />
+            )}
+          </div>
+          {about}
+          {!isRoomy && <div className="dock">{controls}</div>}
+        </>
       )}
       {dialog === 'notebook' && (
         <NotebookDialog

@@ -1,17 +1,13 @@
-import { type MouseEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { isSiteLook } from '../../account/site-look.ts';
 import { useDismiss } from '../../kit/dismiss.ts';
 import { useI18n } from '../../kit/i18n.tsx';
+import { useWindowShape } from '../../kit/window-shape.ts';
 import type { ProgramPanelProps } from './ProgramPanel.tsx';
 import type { ProgramView } from './program-view.ts';
 import { RunSpeedControl } from './RunSpeedControl.tsx';
 
-type PanelProps = Pick<
-  ProgramPanelProps,
-  'isRunning' | 'onRun' | 'onStop' | 'onReset' | 'showNext' | 'onNext' | 'speed' | 'onSpeedChange'
->;
-
-interface Props extends PanelProps {
+interface Props extends Pick<ProgramPanelProps, 'isRunning' | 'speed' | 'onSpeedChange'> {
   /** The view shown; undefined where there are no blocks to switch to. */
   view: ProgramView | undefined;
   onView: (view: ProgramView) => void;
@@ -31,89 +27,39 @@ const TEXTS = {
   notebook: { fa: '📒 دفترچه‌ی کد من', en: '📒 My code notebook' },
 };
 
-const ICON_BUTTON =
-  'size-12 shrink-0 rounded-full text-xl hover:bg-ink/10 disabled:opacity-35 disabled:hover:bg-transparent';
+/** A round button that shows its face only. */
+export const ICON_BUTTON =
+  'size-12 shrink-0 rounded-full text-xl leading-none hover:bg-current/10 disabled:opacity-40 disabled:hover:bg-transparent';
 
-const RUN_BUTTON = 'btn-main max-w-64 flex-1 whitespace-nowrap px-4';
-
-/** Run and Stop take each other's place: who clicks twice means the first of them alone. */
-const onFirstClick = (action: () => void) => (event: MouseEvent) => {
-  if (event.detail < 2) action();
-};
-
-/** View switch, tools and run controls above a program: two rows, or one where there is room. */
+/** View switch and tools above a program; in small windows also the speed of the robot. */
 export function ProgramToolbar(props: Props) {
-  const { isRunning, speed = 1, onSpeedChange } = props;
-  const { lang, t } = useI18n();
+  const { isRunning } = props;
+  const { lang } = useI18n();
+  const isRoomy = useWindowShape() === 'roomy';
   return (
-    <div className="flex flex-wrap items-center gap-2 border-b border-ink/10 p-2">
-      <div className="flex grow items-center gap-1">
-        {props.view && <ViewSwitch view={props.view} onView={props.onView} />}
-        <span className="flex-1" />
-        <MoreMenu
-          isRunning={isRunning}
-          isRecording={props.isRecording}
-          onNotebook={props.onNotebook}
-          onCodes={props.onCodes}
-        />
-        <button
-          type="button"
-          className={ICON_BUTTON}
-          title={TEXTS.deleteAllTip[lang]}
-          aria-label={TEXTS.deleteAll[lang]}
-          disabled={isRunning || props.isEmpty}
-          onClick={props.onDeleteAll}
-        >
-          🗑
-        </button>
-      </div>
-      <div className="flex grow flex-wrap items-center justify-end gap-1">
-        {onSpeedChange && (
-          <RunSpeedControl speed={speed} onSpeedChange={onSpeedChange} lang={lang} />
-        )}
-        {isRunning ? (
-          <button
-            type="button"
-            className={`${RUN_BUTTON} [--accent:#ff8fae]`}
-            onClick={onFirstClick(props.onStop)}
-          >
-            ■ {t('stop')}
-          </button>
-        ) : (
-          <button
-            type="button"
-            className={`${RUN_BUTTON} [--accent:var(--color-mint)]`}
-            onClick={onFirstClick(props.onRun)}
-          >
-            ▶ {t('run')}
-          </button>
-        )}
-        <button
-          type="button"
-          className={ICON_BUTTON}
-          title={t('actionReset')}
-          aria-label={t('actionReset')}
-          disabled={isRunning}
-          onClick={props.onReset}
-        >
-          ⟲
-        </button>
-        {props.showNext && props.onNext && (
-          <button
-            type="button"
-            className="btn-main grow whitespace-nowrap px-4"
-            onClick={props.onNext}
-          >
-            {t('lessonNext')} <NextArrow />
-          </button>
-        )}
-      </div>
+    <div className="toolbar">
+      {props.view && <ViewSwitch view={props.view} onView={props.onView} />}
+      <span className="flex-1" />
+      <MoreMenu
+        isRunning={isRunning}
+        isRecording={props.isRecording}
+        onNotebook={props.onNotebook}
+        onCodes={props.onCodes}
+      />
+      <button
+        type="button"
+        className={ICON_BUTTON}
+        title={TEXTS.deleteAllTip[lang]}
+        aria-label={TEXTS.deleteAll[lang]}
+        disabled={isRunning || props.isEmpty}
+        onClick={props.onDeleteAll}
+      >
+        <span className="sign">🗑</span>
+      </button>
+      {!isRoomy && <RunSpeedControl {...props} />}
     </div>
   );
 }
-
-/** Points to where reading goes on. */
-const NextArrow = () => <span className="inline-block rtl:-scale-x-100">→</span>;
 
 const VIEWS = [
   {
@@ -151,18 +97,19 @@ function ViewSwitch({ view, onView }: { view: ProgramView; onView: (view: Progra
     );
   }
   return (
-    <div role="tablist" aria-label={SWITCH.label[lang]} className="flex rounded-full bg-ink/8 p-1">
+    <div role="tablist" aria-label={SWITCH.label[lang]} className="flex rounded-full bg-ink/7">
       {VIEWS.map(({ id, icon, tip, ...label }) => (
         <button
           key={id}
           type="button"
           role="tab"
           aria-selected={id === view}
+          aria-label={label[lang]}
           title={tip[lang]}
           onClick={() => onView(id)}
-          className={`min-h-10 rounded-full px-3 font-semibold ${id === view ? 'bg-white shadow' : 'text-ink-soft'}`}
+          className="tab"
         >
-          {icon} {label[lang]}
+          {icon} <span>{label[lang]}</span>
         </button>
       ))}
     </div>
@@ -209,7 +156,7 @@ function MoreMenu({ isRunning, isRecording, onNotebook, onCodes }: MoreProps) {
         {isRecording ? '🔴' : '⋯'}
       </button>
       {open && (
-        <div className="absolute end-0 top-full z-20 min-w-56 rounded-2xl bg-white p-2 shadow-card ring-1 ring-ink/10">
+        <div className="absolute end-0 top-full z-20 min-w-56 rounded-2xl bg-white p-2 text-ink shadow-card ring-1 ring-ink/10">
           {onCodes && row(TEXTS.codes[lang], onCodes)}
           {row(TEXTS.notebook[lang], onNotebook, isRunning)}
         </div>

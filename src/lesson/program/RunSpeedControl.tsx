@@ -1,4 +1,5 @@
-import type { Lang } from '../../kit/text.ts';
+import { useI18n } from '../../kit/i18n.tsx';
+import type { ProgramPanelProps } from './ProgramPanel.tsx';
 
 export const RUN_SPEED_STEPS = [1, 2, 5, 10, 50] as const;
 
@@ -9,14 +10,12 @@ const TEXTS = {
   faster: { fa: 'تندتر', en: 'Faster' },
 };
 
-interface Props {
-  speed: number;
-  onSpeedChange: (step: number) => void;
-  lang: Lang;
-}
+type Props = Pick<ProgramPanelProps, 'speed' | 'onSpeedChange'>;
 
-/** Makes the robot run faster or slower, one step at a time. */
-export function RunSpeedControl({ speed, onSpeedChange, lang }: Props) {
+/** Makes the robot run faster or slower, one step at a time; missing where nobody listens. */
+export function RunSpeedControl({ speed = 1, onSpeedChange }: Props) {
+  const { lang } = useI18n();
+  if (!onSpeedChange) return null;
   const found = RUN_SPEED_STEPS.findIndex((step) => step >= speed);
   const position = found < 0 ? RUN_SPEED_STEPS.length - 1 : found;
   const stepButton = (sign: string, label: string, next: number) => (
@@ -24,8 +23,8 @@ export function RunSpeedControl({ speed, onSpeedChange, lang }: Props) {
       type="button"
       aria-label={label}
       disabled={RUN_SPEED_STEPS[next] === undefined}
-      onClick={() => onSpeedChange(RUN_SPEED_STEPS[next])}
-      className="size-11 rounded-full text-lg font-extrabold hover:bg-current/10 disabled:opacity-35"
+      onClick={() => onSpeedChange(RUN_SPEED_STEPS[next]!)}
+      className="size-12 rounded-full text-lg font-extrabold hover:bg-current/10 disabled:opacity-35"
     >
       {sign}
     </button>
@@ -34,12 +33,11 @@ export function RunSpeedControl({ speed, onSpeedChange, lang }: Props) {
     <fieldset
       aria-label={TEXTS.label[lang]}
       title={TEXTS.title[lang]}
-      className="inline-flex items-center rounded-full bg-ink/8"
+      dir="ltr"
+      className="pill gap-0 p-0"
     >
       {stepButton('−', TEXTS.slower[lang], position - 1)}
-      <span dir="ltr" className="min-w-8 text-center font-semibold tabular-nums">
-        {speed >= 50 ? '⚡' : `${speed}×`}
-      </span>
+      <span className="min-w-7 text-center tabular-nums">{speed >= 50 ? '⚡' : `${speed}×`}</span>
       {stepButton('+', TEXTS.faster[lang], position + 1)}
     </fieldset>
   );

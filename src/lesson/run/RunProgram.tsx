@@ -8,7 +8,7 @@ import { useRunState } from './use-grid-run.ts';
 
 type PanelChoices = Pick<
   ProgramPanelProps,
-  'mode' | 'onNext' | 'bottomSlot' | 'allowedBlocks' | 'levelTitle' | 'levelKey'
+  'mode' | 'onNext' | 'bottomSlot' | 'allowedBlocks' | 'levelTitle' | 'levelKey' | 'about' | 'skip'
 >;
 
 interface Props extends PanelChoices {
@@ -23,10 +23,15 @@ export function RunProgram({ run, starterCode = '', onReset, ...choices }: Props
   const { t } = useI18n();
   const [code, setCode] = useState(starterCode);
   const [blocks, setBlocks] = useState<BlockList>([]);
-  const status = useRunState(run, (state) => state.status.kind);
-  const isRunning = status === 'running';
+  const isRunning = useRunState(run, ({ status }) => status.kind === 'running');
+  const isSolved = useRunState(run, (state) => state.isSolved);
   const line = useRunState(run, (state) => state.line);
   const speed = useRunState(run, (state) => state.speed);
+
+  const edit = (next: string) => {
+    if (next !== code) run.forgetMiss();
+    setCode(next);
+  };
 
   const start = () => {
     if (isRunning) return;
@@ -38,9 +43,9 @@ export function RunProgram({ run, starterCode = '', onReset, ...choices }: Props
   return (
     <ProgramPanel
       {...choices}
-      showNext={status === 'success'}
+      showNext={isSolved}
       code={code}
-      onCodeChange={setCode}
+      onCodeChange={edit}
       blocks={blocks}
       onBlocksChange={setBlocks}
       isRunning={isRunning}

@@ -1,10 +1,11 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { type CSSProperties, type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
 import { siteStageColors, siteThemeOr, useSitePalette } from '../../account/site-look.ts';
 import type { LessonMode } from '../../content/lesson.ts';
 import type { SkinId } from '../../content/skin-id.ts';
 import type { Goal } from '../../engine/goal.ts';
 import { goalGhostCells } from '../../engine/judge.ts';
 import { WorldView } from '../../world/WorldView.tsx';
+import { BoardPlace } from './BoardPlace.tsx';
 import { type GridRun, NO_VIEW, type RunView } from './grid-run.ts';
 import { useRunState } from './use-grid-run.ts';
 
@@ -14,13 +15,31 @@ interface Props {
   skin?: SkinId;
   /** Marks the cells that this goal asks to paint. */
   goal?: Goal;
+  /** Stands beside the board. */
+  aside?: ReactNode;
+  /** Stands below the board, before the buttons that zoom it. */
+  children?: ReactNode;
 }
 
-/** The world of a run. Another run takes the view over, which is far sooner there than a new one. */
+/** The world of a run in its place. */
 export function RunWorld(props: Props) {
+  const { skin = 'none', aside } = props;
   // Starting the GPU holds the page up; what stands around the world is seen before that.
   const isPainted = useIsPainted();
-  return isPainted ? <World {...props} /> : <div className="h-full min-h-65" />;
+  const [isReady, setReady] = useState(false);
+  const columns = useRunState(props.run, ({ world }) => world.width);
+  const rows = useRunState(props.run, ({ world }) => world.height);
+  return (
+    <div className="run-world" style={{ '--columns': columns, '--rows': rows } as CSSProperties}>
+      <BoardPlace skin={skin} isReady={isReady} />
+      <div className="flex h-full gap-3">
+        <div className="min-w-0 flex-1">
+          {isPainted && <World {...props} onShown={() => setReady(true)} />}
+        </div>
+        {aside}
+      </div>
+    </div>
+  );
 }
 
 function useIsPainted(): boolean {
@@ -38,7 +57,8 @@ function useIsPainted(): boolean {
   return isPainted;
 }
 
-function World({ run, mode, skin, goal }: Props) {
+/** Another run takes the view over, which is far sooner there than a new one. */
+function World({ run, mode, skin, goal, children, onShown }: Props & { onShown: () => void }) {
   const world = useRunState(run, (state) => state.world);
   const palette = useSitePalette();
   /** The view on the world; missing until it shows, or has turned out not to. */
@@ -49,6 +69,7 @@ function World({ run, mode, skin, goal }: Props) {
     view.current = ready;
     ready.setPaintGoal(paintGoal);
     run.setView(ready);
+    onShown();
   };
 
   useEffect(() => view.current?.setPaintGoal(paintGoal), [paintGoal]);
@@ -67,6 +88,8 @@ function World({ run, mode, skin, goal }: Props) {
       themeOverride={siteStageColors()}
       themeKey={palette}
       skin={skin}
-    />
+    >
+      {children}
+    </WorldView>
   );
 }

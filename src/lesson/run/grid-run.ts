@@ -10,7 +10,7 @@ import type { BilingualText, Lang } from '../../kit/text.ts';
 import type { GridRenderer } from '../../world/grid-renderer.ts';
 import type { ViewCamera } from '../../world/view-camera.ts';
 import { CONSOLE_LINE_LIMIT, type ConsoleLine } from './console-line.ts';
-import type { RunEnd, RunStatus } from './run-status.ts';
+import { isMiss, type RunEnd, type RunStatus } from './run-status.ts';
 
 /** What a run, and the panels over its screen, ask of the view on its world. */
 export interface RunView
@@ -47,6 +47,8 @@ export interface RunHost<Win extends object = object> {
 
 export interface RunState<Win extends object = object> {
   readonly status: RunStatus<Win>;
+  /** A run has solved the task since the screen opened. */
+  readonly isSolved: boolean;
   readonly world: GridWorld;
   /** The program line (from 1) under way. */
   readonly line: number | null;
@@ -92,7 +94,12 @@ export class GridRun<Win extends object = object> {
 
   constructor(host: RunHost<Win>) {
     this.host = host;
-    this.state = { ...this.freshState(), status: { kind: 'idle' }, speed: loadRunSpeed() };
+    this.state = {
+      ...this.freshState(),
+      status: { kind: 'idle' },
+      isSolved: false,
+      speed: loadRunSpeed(),
+    };
   }
 
   /** The view on the world is ready. */
@@ -139,6 +146,11 @@ export class GridRun<Win extends object = object> {
   /** Back from a success card to the screen as the run has left it. */
   stay(): void {
     this.change({ status: { kind: 'idle' } });
+  }
+
+  /** The program has changed: what was wrong with the last one is said no more. */
+  forgetMiss(): void {
+    if (isMiss(this.state.status)) this.stay();
   }
 
   /** Ends the run under way for good; nobody asks what becomes of it. */
@@ -191,7 +203,9 @@ export class GridRun<Win extends object = object> {
     if (run !== this.active) return;
     this.active = undefined;
     const { status } = this.state;
-    this.change({ line: null, status: this.host.judge({ program, world, status, lost }) });
+    const result = this.host.judge({ program, world, status, lost });
+    const isSolved = this.state.isSolved || result.kind === 'success';
+    this.change({ line: null, status: result, isSolved });
   }
 
   /** What the interpreter reports; once it is asked to stop, it calls none of these. */

@@ -16,6 +16,10 @@ export type RunStatus<Win extends object = object> =
   /** The robot met a mine, or something that is after it. */
   | { readonly kind: 'lost' };
 
+/** Whether a run has ended without solving its task, and Bexi says what to look at. */
+export const isMiss = ({ kind }: RunStatus): boolean =>
+  kind === 'goalMissed' || kind === 'error' || kind === 'lost';
+
 /** What a run has left behind when it ended. */
 export interface RunEnd {
   readonly program: Program;

@@ -69,7 +69,7 @@ export function vase(pen: ItemPen): void {
 export function bone(pen: ItemPen): void {
   const edge = 0xca8a04;
   const cream = 0xfef9c3;
-  const knobs = () => pen.twin.disc(0.55, -0.2, 0.24).disc(0.55, 0.2, 0.24);
+  const knobs = () => pen.twin.disc(0.55, -0.3, 0.24).disc(0.55, 0.3, 0.24);
   // The outlines lie beneath all fills, so that bar and knobs grow together.
   pen.box(-0.6, -0.2, 1.2, 0.4).outline(edge, 3);
   knobs().outline(edge, 3);

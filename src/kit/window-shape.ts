@@ -1,0 +1,29 @@
+import { useCallback, useSyncExternalStore } from 'react';
+
+/** Whether a media query holds, kept live. */
+export function useMediaQuery(query: string): boolean {
+  const subscribe = useCallback(
+    (onChange: () => void) => {
+      const list = matchMedia(query);
+      list.addEventListener('change', onChange);
+      return () => list.removeEventListener('change', onChange);
+    },
+    [query],
+  );
+  return useSyncExternalStore(subscribe, () => matchMedia(query).matches);
+}
+
+/**
+ * How a screen with a world and a program lies in its window: in one column on a phone, in two in a
+ * window on its side, be it low or roomy. The screen names it as `data-window` for its styles.
+ */
+export type WindowShape = 'phone' | 'low' | 'roomy';
+
+const TWO_COLUMNS = '(min-width: 36rem) and (orientation: landscape)';
+const ROOMY = '(min-width: 60rem) and (min-height: 30rem) and (orientation: landscape)';
+
+export function useWindowShape(): WindowShape {
+  const isRoomy = useMediaQuery(ROOMY);
+  const hasTwoColumns = useMediaQuery(TWO_COLUMNS);
+  return isRoomy ? 'roomy' : hasTwoColumns ? 'low' : 'phone';
+}

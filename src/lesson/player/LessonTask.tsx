@@ -1,0 +1,100 @@
+import type { Lesson } from '../../content/lesson.ts';
+import type { SkinId } from '../../content/skin-id.ts';
+import { describeGoal } from '../../engine/judge.ts';
+import { useI18n } from '../../kit/i18n.tsx';
+import type { BilingualText } from '../../kit/text.ts';
+import { useWindowShape } from '../../kit/window-shape.ts';
+import { WORLD_SKINS } from '../../world/skins.ts';
+import { ProgramText } from '../program/ProgramText.tsx';
+import { BexiSays } from '../run/BexiSays.tsx';
+import type { GridRun } from '../run/grid-run.ts';
+import { LessonTitle } from './LessonBar.tsx';
+import { lessonLine } from './lesson-texts.ts';
+
+const WORLD: BilingualText = { fa: 'دنیای این درس', en: 'This lesson’s world' };
+
+interface Props {
+  run: GridRun;
+  lesson: Lesson;
+  skin: SkinId;
+  /** Offers no hint, whatever the lesson has. */
+  hideHint: boolean;
+  showHint: boolean;
+  onToggleHint: () => void;
+}
+
+/** Bexi says what to do; in small windows also what the lesson is called. */
+export function LessonTask({ run, lesson, skin, hideHint, showHint, onToggleHint }: Props) {
+  const { lang, t } = useI18n();
+  const isRoomy = useWindowShape() === 'roomy';
+  const label = t(showHint ? 'lessonHideHint' : 'lessonShowHint');
+  return (
+    <BexiSays
+      run={run}
+      tell={lessonLine}
+      task={lesson.description[lang]}
+      title={!isRoomy && <LessonTitle lesson={lesson} />}
+      details={
+        isRoomy ? (
+          <p className="quiet">
+            <LessonFacts lesson={lesson} skin={skin} />
+          </p>
+        ) : (
+          showHint && <HintBox lesson={lesson} />
+        )
+      }
+      action={
+        lesson.hint &&
+        !hideHint && (
+          <button type="button" onClick={onToggleHint} aria-label={label} className="hint pill">
+            <span aria-hidden className="sign">
+              💡
+            </span>
+            {isRoomy && <span className="max-[74.99rem]:hidden">{label}</span>}
+          </button>
+        )
+      }
+    />
+  );
+}
+
+/** What is small beside the task: goal, idea and world of a lesson. */
+export function LessonFacts({ lesson, skin }: Pick<Props, 'lesson' | 'skin'>) {
+  const { lang, t } = useI18n();
+  const { emoji, label } = WORLD_SKINS[skin];
+  const name = 'font-semibold text-ink pro:text-night-text';
+  return (
+    <>
+      <b className={name}>{t('lessonGoalLabel')}</b> <span>{describeGoal(lesson.goal, lang)}</span>
+      {lesson.concept && (
+        <>
+          {' '}
+          •&nbsp;<b className={name}>{t('conceptLabel')}</b> <span>{lesson.concept[lang]}</span>
+        </>
+      )}
+      {skin !== 'none' && (
+        <>
+          {' '}
+          <span title={WORLD[lang]} className="whitespace-nowrap">
+            {emoji} {label[lang]}
+          </span>
+        </>
+      )}
+    </>
+  );
+}
+
+/** The sample solution: beside the board where there is room, else under the task. */
+export function HintBox({ lesson }: { lesson: Lesson }) {
+  const { lang } = useI18n();
+  return (
+    lesson.hint && (
+      <pre
+        dir="ltr"
+        className="max-h-54 overflow-auto rounded-2xl bg-slate-900 p-3 text-left font-mono text-base leading-6 text-slate-100 ring-1 ring-white/15 roomy:mt-3 roomy:w-72 roomy:self-start"
+      >
+        <ProgramText code={lesson.hint[lang]} />
+      </pre>
+    )
+  );
+}

@@ -1,0 +1,69 @@
+import { useRef } from 'react';
+import { useI18n } from '../../kit/i18n.tsx';
+import { useWindowShape } from '../../kit/window-shape.ts';
+import type { ProgramPanelProps } from './ProgramPanel.tsx';
+import { ICON_BUTTON } from './ProgramToolbar.tsx';
+import { RunSpeedControl } from './RunSpeedControl.tsx';
+
+type Props = Pick<
+  ProgramPanelProps,
+  | 'isRunning'
+  | 'onRun'
+  | 'onStop'
+  | 'onReset'
+  | 'showNext'
+  | 'onNext'
+  | 'speed'
+  | 'onSpeedChange'
+  | 'skip'
+>;
+
+/** Run and Stop take each other's place: who taps twice means the first of them alone. */
+const DOUBLE_TAP_MS = 500;
+
+/** Run or Stop, Reset, and the way on from a solved level. */
+export function RunControls({ isRunning, ...props }: Props) {
+  const { t } = useI18n();
+  const isRoomy = useWindowShape() === 'roomy';
+  const lastPress = useRef(Number.NEGATIVE_INFINITY);
+
+  const press = () => {
+    const now = performance.now();
+    if (now - lastPress.current < DOUBLE_TAP_MS) return;
+    lastPress.current = now;
+    if (isRunning) props.onStop();
+    else props.onRun();
+  };
+
+  return (
+    <div className="run-controls">
+      {isRoomy && <RunSpeedControl {...props} />}
+      {props.skip}
+      <button
+        type="button"
+        onClick={press}
+        className={`btn-main run ${isRunning ? '[--accent:#ff8fae]' : '[--accent:var(--color-mint)]'}`}
+      >
+        {isRunning ? `■ ${t('stop')}` : `▶ ${t('run')}`}
+      </button>
+      <button
+        type="button"
+        className={ICON_BUTTON}
+        title={t('actionReset')}
+        aria-label={t('actionReset')}
+        disabled={isRunning}
+        onClick={props.onReset}
+      >
+        ⟲
+      </button>
+      {props.showNext && props.onNext && (
+        <button type="button" className="pill basis-full font-extrabold" onClick={props.onNext}>
+          {t('lessonNext')} <NextArrow />
+        </button>
+      )}
+    </div>
+  );
+}
+
+/** Points to where reading goes on. */
+const NextArrow = () => <span className="inline-block rtl:-scale-x-100">→</span>;

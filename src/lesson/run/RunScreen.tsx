@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import type { SkinId } from '../../content/skin-id.ts';
+import { useI18n } from '../../kit/i18n.tsx';
+import { directionOf } from '../../kit/text.ts';
+import { useWindowShape } from '../../kit/window-shape.ts';
+import type { LearnTheme } from '../list/learn-theme.ts';
+import './run-screen.css';
+
+interface Props {
+  theme: LearnTheme;
+  skin?: SkinId;
+  /** Lies over both columns. */
+  menu?: ReactNode;
+  bar?: ReactNode;
+  says: ReactNode;
+  world: ReactNode;
+  program: ReactNode;
+  console?: ReactNode;
+  /** In wide windows the program stands where reading begins. */
+  programFirst?: boolean;
+  /** What opens over the screen. */
+  children?: ReactNode;
+}
+
+/**
+ * Where programs run: Bexi and the board in their place, and the program. On a phone they stand
+ * below each other and the page grows with the program; in a window on its side they are neighbours.
+ */
+export function RunScreen({ theme, skin = 'none', programFirst, ...parts }: Props) {
+  const { lang } = useI18n();
+  const shape = useWindowShape();
+  return (
+    <div
+      dir={directionOf(lang)}
+      data-window={shape}
+      data-look={theme.kind}
+      data-skin={skin}
+      className={`run-screen ${programFirst ? 'program-first' : ''} ${theme.page}`}
+    >
+      {parts.menu}
+      {parts.bar && (
+        // More of the sky shows through than of the cards on other pages.
+        <header className={`bar ${theme.headerBar} in-data-[look=playful]:bg-white/60!`}>
+          {parts.bar}
+        </header>
+      )}
+      <main className="contents">
+        {parts.says}
+        {parts.world}
+        {parts.program}
+        {parts.console}
+      </main>
+      {parts.children}
+    </div>
+  );
+}

@@ -1,0 +1,16 @@
+/** What could not be drawn on this page, by its name: each is told once. */
+const told = new Set<string>();
+
+/**
+ * Draws a part of the world. One that fails is left out, and the rest plays on: a run waits for the
+ * world's frames, and would otherwise never end.
+ */
+export function tryDrawing(name: string, draw: () => void): void {
+  try {
+    draw();
+  } catch (error) {
+    if (told.has(name)) return;
+    told.add(name);
+    console.error(`The world goes on without its ${name}:`, error);
+  }
+}

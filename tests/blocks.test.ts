@@ -1,0 +1,64 @@
+import type { Page } from 'playwright-core';
+import { describe, expect, test } from 'vitest';
+import { openStage, PHONE, shoot } from './browser.ts';
+
+const expectProgram = (page: Page, text: string) =>
+  expect.poll(() => page.getByTestId('code').textContent()).toBe(text);
+
+const names = (page: Page) => page.locator('[data-block-row] .block-word').allTextContents();
+
+async function openOnPhone(options = '') {
+  const { page } = await openStage(`blocks${options}`, 'en', { viewport: PHONE, hasTouch: true });
+  await page.getByTitle('forward', { exact: true }).waitFor();
+  const session = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x = 0, y = 0) =>
+    session.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: type === 'touchEnd' ? [] : [{ x, y }],
+    });
+  return { page, touch };
+}
+
+const middleOf = async (page: Page, selector: string) => {
+  const { x, y, width, height } = (await page.locator(selector).boundingBox())!;
+  return { x: x + width / 2, y: y + height / 2 };
+};
+
+describe('a finger', () => {
+  test.each([
+    ['taps', 0, 0, 'forward()'],
+    ['taps slowly', 300, 0, 'forward()'],
+    ['trembles while it taps slowly', 300, 10, 'forward()'],
+    ['sets off at once, and scrolls', 0, 300, ''],
+    ['rests, and drags into the program', 300, 300, 'forward()'],
+    ['rests, and drags to nowhere', 300, 600, ''],
+  ])('%s', async (_name, rest, way, expected) => {
+    const { page, touch } = await openOnPhone();
+    const { x, y } = await middleOf(page, '[title="forward"]');
+    await touch('touchStart', x, y);
+    await page.waitForTimeout(rest);
+    for (const part of way ? [0.3, 0.6, 1] : []) await touch('touchMove', x, y - way * part);
+    await touch('touchEnd');
+    // A second block would come with a late click.
+    await page.waitForTimeout(300);
+    await expectProgram(page, expected);
+  });
+
+  test('carries a block to a place that was out of sight, and the rest stays still', async () => {
+    const { page, touch } = await openOnPhone('&program');
+    const scrolled = () => page.evaluate(() => scrollY);
+    await expect.poll(scrolled).toBeGreaterThan(300);
+    const end = await scrolled();
+    const last = await middleOf(page, '[data-block-row="h"] [data-grip]');
+    await touch('touchStart', last.x, last.y);
+    await page.waitForTimeout(300);
+    await touch('touchMove', last.x, 400);
+    expect(await scrolled()).toBe(end);
+    for (let y = 40; (await scrolled()) > 0; y = 60 - y) await touch('touchMove', last.x, y);
+    const first = await middleOf(page, '[data-block-row="r"]');
+    await touch('touchMove', first.x, first.y - 20);
+    await shoot(page, 'blocks-dragged-phone');
+    await touch('touchEnd');
+    expect((await names(page)).slice(0, 2)).toEqual(['stop_paint', 'repeat']);
+  });
+});
