@@ -11,8 +11,10 @@ import { BEXI_VARIANTS, bexi } from './art/bexi.ts';
 import { DRESSING_ROOM_PICTURES } from './art/dressing-room.ts';
 import { GREETING_SPRITES } from './art/greeting.ts';
 import { HOME_LEARNING } from './art/home-learning.ts';
+import { HOST_PICTURES } from './art/hosts.ts';
 import { appIcon, BEXI_VIEW, svg } from './art/icon.ts';
 import { LEVEL_PICTURES } from './art/levels.ts';
+import { PLACE_PICTURES } from './art/places.ts';
 import { TREEHOUSE_PICTURES } from './art/treehouse.ts';
 import { WORKSHOP_PICTURES } from './art/workshop.ts';
 import { chromiumPath, renderPng } from './chromium.ts';
@@ -39,6 +41,8 @@ const DRAWINGS: Record<string, string> = {
   ...LEVEL_PICTURES,
   ...WORKSHOP_PICTURES,
   ...DRESSING_ROOM_PICTURES,
+  ...PLACE_PICTURES,
+  ...HOST_PICTURES,
   // `npm run icons` makes the desktop's icons from it.
   '../shell/icon-source.svg': ROUND_ICON,
 };

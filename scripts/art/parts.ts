@@ -6,6 +6,8 @@
  * shaded or lit lies over it in dark blue or white, so one drawing serves every colour.
  */
 
+import { LANDMARKS } from './landmarks.ts';
+
 type Circle = readonly [x: number, y: number, radius: number];
 
 const circles = (list: readonly Circle[]) =>
@@ -47,6 +49,8 @@ const tower = (x: number, width: number, height: number, roof: number) => `
   <path d="M${x + width * 0.2} ${-height}L${x} ${-height - roof}L${x + width * 0.68} ${-height}z" fill="#172554" opacity=".25"/>`;
 
 export const PARTS = {
+  ...LANDMARKS,
+
   tree: `<path d="M-6 0q3-22 1-44h10q-2 22 1 44z" fill="#92400e"/>
     <path d="M-6 0q3-22 1-44h4q0 22-1 44z" fill="#b45309"/>
     ${rimmed(CROWN)}<path d="M-34-66q3-20 19-26" ${SHINE} stroke-width="5"/>`,
