@@ -15,8 +15,10 @@ import { CUP_PICTURES } from './art/cup.ts';
 import { DRESSING_ROOM_PICTURES } from './art/dressing-room.ts';
 import { GREETING_SPRITES } from './art/greeting.ts';
 import { HOME_LEARNING } from './art/home-learning.ts';
+import { HOST_PICTURES } from './art/hosts.ts';
 import { appIcon, BEXI_VIEW, svg } from './art/icon.ts';
 import { LEVEL_PICTURES } from './art/levels.ts';
+import { PLACE_PICTURES } from './art/places.ts';
 import { TELLING_SPRITES } from './art/tells.ts';
 import { TREEHOUSE_PICTURES } from './art/treehouse.ts';
 import { WORKSHOP_PICTURES } from './art/workshop.ts';
@@ -49,6 +51,8 @@ const DRAWINGS: Record<string, string> = {
   ...CUP_PICTURES,
   ...CLASSROOM_PICTURES,
   ...CERTIFICATE_PICTURES,
+  ...PLACE_PICTURES,
+  ...HOST_PICTURES,
   // `npm run icons` makes the desktop's icons from it.
   '../shell/icon-source.svg': ROUND_ICON,
 };

@@ -98,7 +98,7 @@ test.each(DAYS)('a new child signs up, solves two lessons and comes back ($lang)
   }
   const badges = await page.evaluate(() => localStorage.getItem('bexi:badges:v1'));
   expect(JSON.parse(badges!)).toContain('first-win');
-  await page.locator('[data-next]').click();
+  await page.locator('[aria-current=step]').click();
   await lessonTitle(2);
   expect(errors).toEqual([]);
 });

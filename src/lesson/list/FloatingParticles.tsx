@@ -21,7 +21,7 @@ function scatter(emoji: readonly string[]) {
 export function FloatingParticles({ emoji }: { emoji: readonly string[] }) {
   const [particles] = useState(() => (emoji.length > 0 ? scatter(emoji) : []));
   return (
-    <div aria-hidden="true" className="pointer-events-none fixed inset-0 overflow-hidden">
+    <div aria-hidden="true" className="pointer-events-none fixed inset-0 z-1 overflow-hidden">
       {particles.map(({ index, picture, style }) => (
         <span key={index} style={style} className="absolute top-full animate-rise opacity-60">
           {picture}

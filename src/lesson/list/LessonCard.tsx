@@ -1,9 +1,8 @@
 import type { Lesson } from '../../content/lesson.ts';
-import { starText } from '../../engine/stars.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import type { BilingualText } from '../../kit/text.ts';
-import { getStars } from '../../progress/star-store.ts';
 import type { LearnTheme } from './learn-theme.ts';
+import { Stars } from './Stars.tsx';
 
 const LOG_IN_FIRST: BilingualText = {
   fa: 'برای بازی کردن لاگین کنید 🔑',
@@ -13,44 +12,39 @@ const LOG_IN_FIRST: BilingualText = {
 interface Props {
   lesson: Lesson;
   theme: LearnTheme;
+  /** The best ones it has earned; 0 when it was never solved. */
+  stars: number;
   /** Only for signed-in children. */
   locked?: boolean;
-  /** The one to play next stands out. */
+  /** The one to play next: Bexi stands there. */
   isNext?: boolean;
   onClick: () => void;
 }
 
-/** A lesson to choose, with the best stars it has earned. */
-export function LessonCard({ lesson, theme, locked = false, isNext = false, onClick }: Props) {
+/** A lesson to choose: its coin on the road, and the card that tells of it. */
+export function LessonCard({ lesson, theme, stars, locked, isNext, onClick }: Props) {
   const { lang } = useI18n();
-  const stars = locked ? 0 : getStars(lesson.id);
-
   return (
     <button
       type="button"
-      data-next={isNext || undefined}
+      aria-current={isNext ? 'step' : undefined}
       onClick={onClick}
-      className={`group flex w-full items-center gap-4 rounded-card p-4 text-start shadow-card ${theme.lessonCard} ${locked ? 'opacity-80 saturate-50' : ''} ${isNext ? 'outline-4 outline-sun' : ''}`}
+      className={`road-lesson group ${locked ? 'grayscale' : ''}`}
     >
-      <span
-        className={`grid size-14 shrink-0 place-items-center text-2xl font-extrabold ${theme.lessonNum}`}
-      >
-        {locked ? '🔒' : lesson.order}
-      </span>
-      <span className="min-w-0 flex-1">
-        <span className={`block text-lg font-extrabold ${theme.lessonTitle}`}>
+      <span className={`road-coin ${theme.lessonNum}`}>{locked ? '🔒' : lesson.order}</span>
+      <span className={`road-card ${theme.lessonCard}`}>
+        <span
+          className={`flex flex-wrap items-center gap-x-2.5 text-lg leading-normal font-extrabold ${theme.lessonTitle}`}
+        >
           {lesson.title[lang]}
-          {stars > 0 && <span className="ms-2 whitespace-nowrap">{starText(stars)}</span>}
+          {stars > 0 && !locked && <Stars count={stars} />}
         </span>
-        <span className={`line-clamp-2 ${theme.lessonDesc}`}>
+        <span className={`line-clamp-2 leading-normal ${theme.lessonDesc}`}>
           {(locked ? LOG_IN_FIRST : lesson.description)[lang]}
         </span>
-      </span>
-      <span
-        aria-hidden="true"
-        className={`grid size-12 shrink-0 place-items-center rounded-full text-2xl transition group-hover:opacity-100 group-focus-visible:opacity-100 ${isNext ? 'bg-sun font-extrabold text-ink' : 'opacity-0 pointer-coarse:hidden'}`}
-      >
-        {locked ? '🔑' : <CardArrow />}
+        <span aria-hidden="true" className="road-arrow">
+          {locked ? '🔑' : <CardArrow />}
+        </span>
       </span>
     </button>
   );

@@ -9,10 +9,12 @@ import { BackButton } from '../../kit/BackButton.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
 import { directionOf } from '../../kit/text.ts';
 import type { UiStringKey } from '../../kit/ui-strings.ts';
-import { getStars } from '../../progress/star-store.ts';
+import { loadStars } from '../../progress/star-store.ts';
 import { FloatingParticles } from './FloatingParticles.tsx';
-import { CardArrow, LessonCard } from './LessonCard.tsx';
+import { CardArrow } from './LessonCard.tsx';
+import { LessonRoad } from './LessonRoad.tsx';
 import { type LearnTheme, learnTheme } from './learn-theme.ts';
+import { Place, type PlaceId } from './Place.tsx';
 
 const MODE_EMOJI: Record<LessonMode, string> = { firstStep: '🌱', primary: '🚀', secondary: '🐍' };
 
@@ -37,12 +39,16 @@ interface Props {
 const SPECIAL_LEVELS = {
   title: { fa: 'مراحل ویژه', en: 'Special levels' },
   description: {
-    fa: 'مرحله‌های دست‌ساز و سخت‌تر، برای وقتی که دنبال چالشی',
-    en: 'Hand-made, harder levels for when you want a challenge',
+    fa: 'مرحله‌های دست‌ساز و سخت‌تر',
+    en: 'Hand-made, harder levels',
   },
 };
 
-/** The lessons of one level, chapter by chapter. */
+/** Where the chapters lead through, in their order. */
+const PLACES: readonly PlaceId[] = ['village', 'farm', 'coast', 'space'];
+const placeOf = (chapter: number): PlaceId => PLACES[chapter % PLACES.length]!;
+
+/** The lessons of one level: a road that leads through its chapters. */
 export function LessonList({ mode, onSelect, onBack }: Props) {
   const { lang, t } = useI18n();
   const theme = learnTheme(mode);
@@ -53,45 +59,30 @@ export function LessonList({ mode, onSelect, onBack }: Props) {
   const page = useRef<HTMLDivElement>(null);
 
   const lessons = lessonsForMode(mode);
-  const chapters = chaptersForMode(mode);
+  const chapters = chaptersWithLessons(mode);
+  const stars = loadStars();
+  const starsOf = (lesson: Lesson) => stars.get(lesson.id) ?? 0;
   const isLocked = (lesson: Lesson) => !signedIn && lesson.order > OPEN_LESSONS;
-  const next = lessons.find((lesson) => !isLocked(lesson) && getStars(lesson.id) === 0);
+  const next = lessons.find((lesson) => !isLocked(lesson) && starsOf(lesson) === 0);
 
   // Whoever comes back finds the next lesson without scrolling.
   useEffect(() => {
-    const card = page.current?.querySelector('[data-next]');
+    const card = page.current?.querySelector('[aria-current=step]');
     if (card && card.getBoundingClientRect().bottom > window.innerHeight) {
       card.scrollIntoView({ block: 'center' });
     }
   }, []);
 
-  const cards = (shown: readonly Lesson[]) => (
-    <div className="grid gap-4 md:grid-cols-2">
-      {shown.map((lesson) => (
-        <LessonCard
-          key={lesson.id}
-          lesson={lesson}
-          theme={theme}
-          locked={isLocked(lesson)}
-          isNext={lesson === next}
-          onClick={() =>
-            isLocked(lesson) ? setLoginOpen(true) : onSelect({ type: 'lesson', lesson })
-          }
-        />
-      ))}
-    </div>
-  );
-
   return (
     <div
       ref={page}
       dir={directionOf(lang)}
-      className={`min-h-dvh ${theme.page}`}
+      className={`places min-h-dvh ${theme.kind === 'pro' ? 'places-dark' : ''} ${theme.page}`}
       style={theme.pageStyle}
     >
       <FloatingParticles key={theme.kind} emoji={theme.particles} />
       <header
-        className={`sticky top-0 z-10 flex items-center justify-between gap-4 px-4 py-2 ${theme.headerBar}`}
+        className={`sticky top-0 z-10 flex items-center justify-between gap-4 px-3 py-2 md:px-6 ${theme.headerBar}`}
       >
         {onBack ? <BackButton onClick={onBack} /> : <span />}
         <span className="flex items-center gap-2 text-2xl">
@@ -102,55 +93,63 @@ export function LessonList({ mode, onSelect, onBack }: Props) {
         </span>
       </header>
 
-      <main className="relative mx-auto flex max-w-5xl flex-col gap-6 px-4 py-6">
-        <div className="text-center">
-          <p aria-hidden="true" className="text-5xl motion-safe:animate-bob">
-            {MODE_EMOJI[mode]}
-          </p>
-          <h1
-            className={`mx-auto w-fit bg-clip-text py-1 text-4xl font-extrabold text-transparent ${theme.titleGrad}`}
-          >
-            {t('lessonsTitle')}
-          </h1>
-          <p className={`text-lg ${theme.subtitle}`}>{t('lessonsSubtitle')}</p>
+      <main>
+        <div className="place-sky">
+          <div className="relative z-2 mx-auto grid max-w-[69rem] items-center gap-3 px-3 pt-3 pb-26 md:px-6 lg:grid-cols-[auto_minmax(0,1fr)] lg:gap-x-8 lg:pb-30">
+            <div className="text-center lg:text-start">
+              <h1 className="text-3xl leading-normal font-extrabold">
+                <span aria-hidden="true" className="inline-block motion-safe:animate-bob">
+                  {MODE_EMOJI[mode]}
+                </span>{' '}
+                <span className={`bg-clip-text text-transparent ${theme.titleGrad}`}>
+                  {t('lessonsTitle')}
+                </span>
+              </h1>
+              <p className={theme.subtitle}>{t('lessonsSubtitle')}</p>
+            </div>
+            {!signedIn && lessons.some(isLocked) && (
+              <SignInBanner onOpen={() => setLoginOpen(true)} />
+            )}
+            <div className="grid gap-3 md:grid-cols-2">
+              <FreePlayCard
+                theme={theme}
+                emoji="🛠️"
+                title={t('practiceCardTitle')}
+                description={t('practiceCardDesc')}
+                onClick={() => onSelect({ type: 'practice' })}
+              />
+              <FreePlayCard
+                theme={theme}
+                emoji="⭐"
+                title={SPECIAL_LEVELS.title[lang]}
+                description={SPECIAL_LEVELS.description[lang]}
+                onClick={() => onSelect({ type: 'special' })}
+              />
+            </div>
+          </div>
         </div>
 
-        {!signedIn && lessons.some(isLocked) && <SignInBanner onOpen={() => setLoginOpen(true)} />}
-
-        <div className="grid gap-4 md:grid-cols-2">
-          <FreePlayCard
-            theme={theme}
-            emoji="🛠️"
-            title={t('practiceCardTitle')}
-            description={t('practiceCardDesc')}
-            onClick={() => onSelect({ type: 'practice' })}
-          />
-          <FreePlayCard
-            theme={theme}
-            emoji="⭐"
-            title={SPECIAL_LEVELS.title[lang]}
-            description={SPECIAL_LEVELS.description[lang]}
-            onClick={() => onSelect({ type: 'special' })}
-          />
-        </div>
-
-        {chapters.length === 0
-          ? cards(lessons)
-          : chapters.map((chapter) => {
-              const own = lessons.filter((lesson) => lesson.chapter === chapter.number);
-              return (
-                own.length > 0 && (
-                  <section key={chapter.number} className="flex flex-col gap-4">
-                    <ChapterHeading chapter={chapter} theme={theme} />
-                    {cards(own)}
-                  </section>
-                )
-              );
-            })}
+        {chapters.map(({ chapter, own }, index) => (
+          <Place key={chapter?.number ?? 0} id={placeOf(index)}>
+            {chapter && <ChapterSign chapter={chapter} theme={theme} />}
+            <LessonRoad
+              lessons={own}
+              progress={{ starsOf, isLocked, next }}
+              theme={theme}
+              isReached={index === 0 || starsOf(chapters[index - 1]!.own.at(-1)!) > 0}
+              leadsOn={index < chapters.length - 1}
+              onChoose={(lesson) =>
+                isLocked(lesson) ? setLoginOpen(true) : onSelect({ type: 'lesson', lesson })
+              }
+            />
+          </Place>
+        ))}
       </main>
 
-      <footer className={`relative flex flex-col items-center p-6 ${theme.subtitle}`}>
-        <img src="sprites/robot.svg" alt={ACADEMY[lang]} width={56} height={56} />
+      <footer
+        className={`place-foot place-${placeOf(chapters.length - 1)} flex flex-col items-center p-6`}
+      >
+        <img src="sprites/robot.svg" alt={ACADEMY[lang]} width={64} height={64} />
         <strong>{ACADEMY[lang]}</strong>
         <span dir="ltr">{new URL(SERVICE_BASE_URL).host}</span>
       </footer>
@@ -164,6 +163,21 @@ export function LessonList({ mode, onSelect, onBack }: Props) {
       )}
     </div>
   );
+}
+
+/** The chapters of a level that have lessons; all lessons as one where it has no chapters. */
+function chaptersWithLessons(
+  mode: LessonMode,
+): readonly { chapter?: LessonChapter; own: readonly Lesson[] }[] {
+  const lessons = lessonsForMode(mode);
+  const chapters = chaptersForMode(mode);
+  if (chapters.length === 0) return [{ own: lessons }];
+  return chapters
+    .map((chapter) => ({
+      chapter,
+      own: lessons.filter((lesson) => lesson.chapter === chapter.number),
+    }))
+    .filter(({ own }) => own.length > 0);
 }
 
 const SIGN_IN = {
@@ -181,9 +195,9 @@ const SIGN_IN = {
 function SignInBanner({ onOpen }: { onOpen: () => void }) {
   const { lang } = useI18n();
   return (
-    <section className="flex flex-col items-center gap-3 rounded-card bg-white p-5 text-center text-ink shadow-card ring-4 ring-sun md:flex-row md:text-start">
-      <span className="text-5xl">🎉</span>
-      <div className="flex-1">
+    <section className="flex flex-wrap items-center justify-center gap-x-4 gap-y-2 rounded-card bg-white px-5 py-3 text-ink ring-4 ring-sun lg:col-span-2">
+      <span className="text-4xl">🎉</span>
+      <div className="flex-1 basis-56 leading-normal">
         <h2 className="text-xl font-extrabold">{SIGN_IN.title[lang]}</h2>
         <p className="text-ink-soft">{SIGN_IN.description[lang]}</p>
       </div>
@@ -221,20 +235,24 @@ function FreePlayCard({ theme, emoji, title, description, onClick }: FreePlayPro
   );
 }
 
-function ChapterHeading({ chapter, theme }: { chapter: LessonChapter; theme: LearnTheme }) {
+function ChapterSign({ chapter, theme }: { chapter: LessonChapter; theme: LearnTheme }) {
   const { lang, t } = useI18n();
   return (
-    <header className="mt-4 flex items-center gap-4">
-      <span aria-hidden="true" className="text-5xl motion-safe:animate-bob">
+    <header className="road-sign">
+      <span aria-hidden="true" className="text-5xl leading-none motion-safe:animate-bob">
         {chapter.emoji}
       </span>
-      <div>
-        <p className={`font-extrabold ${theme.chapterTag}`}>
+      <div className="leading-normal">
+        <p className={`font-semibold ${theme.chapterTag}`}>
           {t('chapterLabel')} {chapter.number}
         </p>
-        <h2 className={`text-2xl font-extrabold ${theme.chapterTitle}`}>{chapter.title[lang]}</h2>
-        <p className={theme.chapterDesc}>{chapter.description[lang]}</p>
+        <h2 className={`text-2xl leading-normal font-extrabold ${theme.chapterTitle}`}>
+          {chapter.title[lang]}
+        </h2>
       </div>
+      <p className={`col-span-2 leading-normal text-pretty ${theme.chapterDesc}`}>
+        {chapter.description[lang]}
+      </p>
     </header>
   );
 }

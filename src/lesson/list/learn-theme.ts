@@ -2,7 +2,10 @@ import type { CSSProperties } from 'react';
 import { isSiteLook } from '../../account/site-look.ts';
 import type { LessonMode } from '../../content/lesson.ts';
 
-/** The look of the pages on which a child learns: style classes by what they dress. */
+/**
+ * The look of the pages on which a child learns: style classes by what they dress. A lesson's coin
+ * and card take their colours from how far the child is (`road.css`).
+ */
 export interface LearnTheme {
   readonly kind: 'playful' | 'pro' | 'site';
   readonly page: string;
@@ -37,7 +40,7 @@ const PLAYFUL_THEME: LearnTheme = {
       radial-gradient(46rem 36rem at 50% 105%, rgb(249 168 212 / 0.4), transparent),
       linear-gradient(160deg, #fffbeb, #ecfeff 55%, #fdf2f8)`,
   },
-  headerBar: 'border-b-3 border-amber-300 bg-white/95',
+  headerBar: 'border-b-3 border-amber-300 bg-white/98',
   titleGrad: 'bg-linear-to-r from-amber-600 via-rose-500 to-sky-600 rtl:bg-linear-to-l',
   subtitle: 'text-ink-soft',
   chapterTitle: 'text-ink',
@@ -46,8 +49,9 @@ const PLAYFUL_THEME: LearnTheme = {
   practiceCard: `bg-white ring-4 ring-emerald-200 hover:ring-emerald-300 ${LIFT}`,
   practiceTitle: 'text-emerald-800',
   practiceDesc: 'text-ink-soft',
-  lessonCard: `bg-white ring-4 ring-sky-100 hover:ring-sky-300 ${LIFT}`,
-  lessonNum: 'rounded-full bg-linear-to-br from-amber-300 to-rose-300 text-ink',
+  lessonCard: `rounded-card bg-(--card) ring-3 ring-sky-200/75 group-hover:ring-sky-300 in-data-[state=next]:shadow-card ${LIFT}`,
+  lessonNum:
+    'bg-(--coin) text-ink shadow-[inset_0_0_0_0.25rem_var(--coin-shine),0_0.4375rem_0_var(--coin-rim),0_0.75rem_0.5rem_rgb(43_33_80/0.16)]',
   lessonTitle: 'text-ink',
   lessonDesc: 'text-ink-soft',
   badge: 'bg-amber-100 text-amber-900',
@@ -61,7 +65,7 @@ const PRO_THEME: LearnTheme = {
     background: `radial-gradient(44rem 30rem at 10% 0%, rgb(16 185 129 / 0.14), transparent),
       radial-gradient(44rem 34rem at 95% 15%, rgb(34 211 238 / 0.12), transparent), #0b1120`,
   },
-  headerBar: 'border-b border-emerald-400/50 bg-slate-950/90',
+  headerBar: 'border-b border-emerald-400/50 bg-slate-950/97',
   titleGrad: 'bg-linear-to-r from-emerald-300 via-cyan-300 to-sky-400 rtl:bg-linear-to-l',
   subtitle: 'text-slate-300',
   chapterTitle: 'text-slate-50',
@@ -70,8 +74,9 @@ const PRO_THEME: LearnTheme = {
   practiceCard: 'bg-slate-900/80 ring-1 ring-emerald-400/50 hover:ring-emerald-300',
   practiceTitle: 'text-emerald-300',
   practiceDesc: 'text-slate-300',
-  lessonCard: 'bg-slate-900/80 ring-1 ring-slate-600 hover:ring-cyan-400',
-  lessonNum: 'rounded-full font-mono text-emerald-300 ring-1 ring-emerald-400',
+  lessonCard:
+    'rounded-card bg-(--card) ring-1 ring-slate-600 group-hover:ring-cyan-400 in-data-[state=next]:ring-emerald-400',
+  lessonNum: 'bg-(--coin) font-mono text-(--coin-shine) ring-2 ring-(--coin-rim)',
   lessonTitle: 'text-slate-50',
   lessonDesc: 'text-slate-300',
   badge: 'bg-emerald-400/15 text-emerald-200',
@@ -93,8 +98,8 @@ const SITE_THEME: LearnTheme = {
   practiceCard: `bg-mint/25 ${STICKER} ${LIFT}`,
   practiceTitle: 'text-ink',
   practiceDesc: 'text-ink-soft',
-  lessonCard: `bg-white ${STICKER} ${LIFT}`,
-  lessonNum: 'rounded-2xl border-3 border-ink bg-sun text-ink',
+  lessonCard: `rounded-card bg-(--card) ${STICKER} ${LIFT}`,
+  lessonNum: 'rounded-2xl border-3 border-ink bg-(--coin) text-ink',
   lessonTitle: 'text-ink',
   lessonDesc: 'text-ink-soft',
   badge: 'border-2 border-ink bg-sun text-ink',
