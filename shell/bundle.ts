@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { extname, join, sep } from 'node:path';
+import { pagePolicy } from './page-policy.ts';
 import { DIST } from './settings.ts';
 
 /** Content types by file extension. */
@@ -37,11 +38,14 @@ export async function serveBundle(request: Request): Promise<Response> {
   const file = join(DIST, path);
   if (!file.startsWith(DIST + sep)) return new Response('Forbidden', { status: 403 });
   try {
-    return new Response(await readFile(file), {
+    const content = await readFile(file);
+    const type = MIME[extname(file).toLowerCase()] ?? 'application/octet-stream';
+    return new Response(content, {
       headers: {
-        'Content-Type': MIME[extname(file).toLowerCase()] ?? 'application/octet-stream',
+        'Content-Type': type,
         'Access-Control-Allow-Origin': '*',
         'Cache-Control': 'no-cache',
+        ...(type === MIME['.html'] && { 'Content-Security-Policy': pagePolicy(`${content}`) }),
       },
     });
   } catch (error) {

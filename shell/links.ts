@@ -22,7 +22,7 @@ const isSamePlace = (url: URL, place: string): boolean => {
 };
 
 /** Whether the address is one of the program's own pages. */
-function isOwnPage(address: string): boolean {
+export function isOwnPage(address: string): boolean {
   const url = parseAddress(address);
   return (
     url !== undefined && (isSamePlace(url, START_PAGE) || (isDev && isSamePlace(url, DEV_URL)))

@@ -8,7 +8,7 @@ import { app } from './platform.ts';
  */
 const QUERY = /\?[^\s?'"<>()]*=[^\s'"<>()]*?(?=(:\d+)?([\s'"<>()]|$))/g;
 const SESSION_FIELD =
-  /(["']?\b(?:token|deviceId|accountId)\b["']?\s*[:=]\s*)["']?[^\s"',&}]+["']?/g;
+  /(\b(?:token|deviceId|accountId)\b\\*["']?\s*[:=]\s*)\\*["']?[^\s"',&}\\]+\\*["']?/g;
 
 /** Appends one line to the launch log; the program never stops for its log. */
 export function logLine(text: string): void {

@@ -1,6 +1,7 @@
 /** The desktop program: one window on the built pages, served over a private scheme. */
 import { serveBundle } from './bundle.ts';
 import { attachExternalLinkHandlers } from './links.ts';
+import { limitPermissions } from './permissions.ts';
 import { app, BrowserWindow, protocol, session } from './platform.ts';
 import { isDev, SCHEME } from './settings.ts';
 import { createWindow } from './window.ts';
@@ -21,12 +22,7 @@ app.on('window-all-closed', () => {
 });
 
 app.once('ready', () => {
-  // Electron grants whatever a page asks for, without a question. No page of ours has to know what
-  // a child looks like or where it lives.
-  session.defaultSession.setPermissionRequestHandler((_contents, permission, answer, details) => {
-    const wantsCamera = 'mediaTypes' in details && details.mediaTypes?.includes('video');
-    answer(permission !== 'geolocation' && !wantsCamera);
-  });
+  limitPermissions(session.defaultSession);
   if (!isDev) protocol.handle(SCHEME, serveBundle);
   createWindow();
   app.on('activate', () => {

@@ -7,6 +7,8 @@ const here = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 export default defineConfig({
   root: here('.'),
   publicDir: false,
+  // The pages and their shell know the same web service.
+  envDir: here('..'),
   build: {
     ssr: here('main.ts'),
     outDir: here('dist'),

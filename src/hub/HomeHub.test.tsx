@@ -4,7 +4,7 @@ import { LEVEL_LESSONS } from '../content/lessons/catalogue.ts';
 import { fakeStorage } from '../kit/fake-storage.ts';
 import { I18nProvider } from '../kit/i18n.tsx';
 import type { Lang } from '../kit/text.ts';
-import { setLastLesson } from '../progress/lesson-attempts.ts';
+import { recordAttempt, setLastLesson } from '../progress/lesson-attempts.ts';
 import { currentLevel } from './current-level.ts';
 import { HomeHub } from './HomeHub.tsx';
 import { GAME_CARDS } from './hub-cards.ts';
@@ -96,8 +96,11 @@ test('the level of every lesson is known without the lessons', () => {
     setLastLesson(id);
     expect(currentLevel(), id).toBe(mode);
   }
+  // A special level belongs to none: the lessons before it tell.
   setLastLesson('sp-01');
   expect(currentLevel()).toBe('firstStep');
+  for (const id of ['fs-01', 'pr-04', 'sp-01']) recordAttempt(id, true);
+  expect(currentLevel()).toBe('primary');
 });
 
 test('the lesson plan’s targets lead where the cards do, and other keys nowhere', () => {

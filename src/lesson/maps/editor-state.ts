@@ -77,6 +77,13 @@ export function toWorldConfig(state: EditorState): WorldConfig {
   };
 }
 
+/** Whether two maps show the same, in whatever order it was drawn. */
+export const isSameMap = (a: EditorState, b: EditorState): boolean =>
+  a === b || contentsOf(a) === contentsOf(b);
+
+const contentsOf = ({ walls, water, targets, items, blockers, ...rest }: EditorState): string =>
+  JSON.stringify([rest, ...[walls, water, targets, items, blockers].map((all) => [...all].sort())]);
+
 const clampSide = (cells: number, { min, max }: { min: number; max: number }) =>
   Math.min(max, Math.max(min, cells));
 

@@ -46,8 +46,9 @@ test('a map comes back from its file as it was, Persian name included', async ()
   vi.unstubAllGlobals();
 });
 
-test('a file that is not a map is refused', async () => {
+test('a file from elsewhere is brought into shape, or refused', async () => {
   expect(await picked({ config })).toEqual({ name: 'Imported map', config });
+  expect(await picked({ name: 'x'.repeat(50), config })).toEqual({ name: 'x'.repeat(40), config });
   const notMaps = [
     null,
     7,

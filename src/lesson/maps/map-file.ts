@@ -1,6 +1,7 @@
 import { checkWorldConfig, type WorldConfig } from '../../engine/world-config.ts';
 import { downloadBlob } from '../../kit/download.ts';
 import { isRecord } from '../../kit/storage.ts';
+import { cutText } from '../../kit/text.ts';
 
 /** A map as a file of its own: this record as indented JSON. */
 export interface MapFile {
@@ -10,6 +11,9 @@ export interface MapFile {
 
 /** The sizes of maps that a child can make, in cells. */
 export const MAP_SIZES = { width: { min: 2, max: 30 }, height: { min: 1, max: 20 } } as const;
+
+/** What comes from elsewhere gets a name of at most so many characters. */
+export const MAX_NAME_LENGTH = 40;
 
 const isEditorSize = ({ width, height }: WorldConfig): boolean =>
   width >= MAP_SIZES.width.min &&
@@ -34,5 +38,6 @@ export async function readMapFile(file: Blob): Promise<MapFile> {
   const { name, config } = isRecord(document) ? document : {};
   const map = checkWorldConfig(config);
   if (!map || !isEditorSize(map)) throw new Error('Invalid map file');
-  return { name: typeof name === 'string' ? name : 'Imported map', config: map };
+  const cutName = typeof name === 'string' ? cutText(name, MAX_NAME_LENGTH) : 'Imported map';
+  return { name: cutName, config: map };
 }

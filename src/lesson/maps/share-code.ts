@@ -1,7 +1,7 @@
 import type { Direction, GridPos, WorldConfig } from '../../engine/world-config.ts';
 import { isRecord } from '../../kit/storage.ts';
 import { cutText } from '../../kit/text.ts';
-import { MAP_SIZES, type MapFile } from './map-file.ts';
+import { MAP_SIZES, MAX_NAME_LENGTH, type MapFile } from './map-file.ts';
 
 /**
  * A small map as one line of text, which children send each other through any chat: the prefix and
@@ -44,8 +44,6 @@ const CELL_FIELDS = [
   ['cr', 'crates'],
   ['ro', 'rocks'],
 ] as const satisfies readonly (readonly [string, keyof WorldConfig])[];
-
-const MAX_NAME_LENGTH = 40;
 
 /** Longer codes aren't read: the largest map, with something on every cell, takes a third. */
 const MAX_CODE_LENGTH = 40_000;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { WorldConfig } from '../../engine/world-config.ts';
-import { type EditorState, toEditorState } from './editor-state.ts';
+import { type EditorState, isSameMap, toEditorState } from './editor-state.ts';
 
 /** More steps back than a child remembers. */
 const MAX_STEPS_BACK = 100;
@@ -19,8 +19,8 @@ export function useDrawing(first: WorldConfig) {
     map: toEditorState(first),
     past: [],
   }));
-  /** A press on the robot's cell may have changed nothing: such a step is none. */
-  const lastStep = past.findLastIndex((earlier) => earlier !== map);
+  /** The eraser on an empty cell, or a press on the robot's, changes nothing: such a step is none. */
+  const lastStep = past.findLastIndex((earlier) => !isSameMap(earlier, map));
 
   return {
     map,

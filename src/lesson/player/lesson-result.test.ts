@@ -75,6 +75,15 @@ test('the best stars stay, and are named when this run earned fewer', () => {
   expect(device.json('bitvale:stars:v1')).toEqual({ 'fs-01': 3 });
 });
 
+test('a device without room for the stars is told of', () => {
+  play();
+  device.canStore = false;
+  expect(linesOf(play({ code: steps(8) }))).not.toContainEqual(expect.stringMatching(/no room/));
+  expect(linesOf(play({ lesson: { ...LESSON, id: 'fs-02' } }))).toContain(
+    'This device has no room left to keep your stars. But you solved it!',
+  );
+});
+
 test('a speed run is timed from the opening of the lesson to its first success', () => {
   const clock = new SpeedClock();
   const speedRun = () => linesOf(play({ playMode: 'speed', clock }))[1];

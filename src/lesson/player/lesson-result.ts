@@ -6,7 +6,7 @@ import { recordDailyWin } from '../../progress/daily-challenge.ts';
 import { recordAttempt } from '../../progress/lesson-attempts.ts';
 import type { PlayModeId } from '../../progress/play-modes.ts';
 import { addNoHintWin, recordTime } from '../../progress/play-records.ts';
-import { saveBestStars } from '../../progress/star-store.ts';
+import { getStars, saveBestStars } from '../../progress/star-store.ts';
 import { addStars } from '../../progress/star-wallet.ts';
 import { failureOf, type RunEnd, type RunStatus } from '../run/run-status.ts';
 import type { SpeedClock } from './speed-clock.ts';
@@ -19,6 +19,8 @@ export interface LessonWin {
   readonly par: number | undefined;
   /** The best stars that the lesson ever earned here, this run included. */
   readonly best: Stars;
+  /** Whether the device had room to keep them. */
+  readonly isKept: boolean;
   /** The time of a speed run in milliseconds, beside the best one. */
   readonly speed?: { readonly ms: number; readonly best: number; readonly isRecord: boolean };
   /** Solved without hints; fresh when that is new for this lesson. */
@@ -46,12 +48,13 @@ export function judgeLesson(end: RunEnd, { lesson, par, lang, ...play }: LessonI
   const stars = starRating(size, par);
   recordAttempt(lesson.id, true, stars);
   const best = saveBestStars(lesson.id, stars);
+  const isKept = getStars(lesson.id) === best;
   addStars(stars, new Date(), lang);
   const extras = recordPlayMode(lesson.id, play);
   recordDailyWin(lesson.id);
   // The card comes first; what follows may take longer than a frame.
   setTimeout(celebrateAndSync);
-  return { kind: 'success', stars, size, par, best, ...extras } satisfies LessonStatus;
+  return { kind: 'success', stars, size, par, best, isKept, ...extras } satisfies LessonStatus;
 }
 
 function recordPlayMode(

@@ -58,9 +58,23 @@ const ADVICE = {
   },
 };
 
+const NOT_KEPT: BilingualText = {
+  fa: 'این دستگاه دیگه برای ستاره‌هات جا نداره. ولی حلش کردی!',
+  en: 'This device has no room left to keep your stars. But you solved it!',
+};
+
 /** What the success card says under its stars, from the size of the program to an advice. */
-export function winLines({ stars, size, par, best, speed, noHint }: LessonWin): BilingualText[] {
+export function winLines({
+  stars,
+  size,
+  par,
+  best,
+  isKept,
+  speed,
+  noHint,
+}: LessonWin): BilingualText[] {
   const lines = [sizeLine(size, par)];
+  if (!isKept) lines.push(NOT_KEPT);
   if (speed) lines.push(speedLine(speed));
   if (noHint) lines.push(noHint.fresh ? NO_HINTS.first : NO_HINTS.again);
   lines.push(stars === 3 ? ADVICE.shortest : ADVICE.shorter);
