@@ -73,9 +73,7 @@ export function LookPlace({ draft, isMapShown }: Props) {
   return (
     <div className="look-place">
       <div className="look-view">
-        <div className="look-room">
-          <img src="illustrations/dressing-table.svg" alt="" className="look-table" />
-        </div>
+        <img src="illustrations/dressing-table.svg" alt="" className="look-table" />
         <img src="illustrations/dressing-shelf.svg" alt="" className="look-shelf" />
         <div ref={box} className="look-box" />
       </div>

@@ -8,18 +8,21 @@ interface Props {
 }
 
 /** Takes the place of the buttons that raised the question, with the safe answer where Save was. */
-export function QuestionBar({ question: { text, yes, no }, onDone }: Props) {
+export function QuestionBar({ question, onDone }: Props) {
+  const { text, yes, no } = question;
   const { lang } = useI18n();
   const textId = useId();
   const safe = useRef<HTMLButtonElement>(null);
 
   useEffect(() => {
     const before = document.activeElement;
-    safe.current!.focus();
     return () => {
       if (before instanceof HTMLElement) before.focus();
     };
   }, []);
+  // An answer may raise the next question.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each question takes the focus
+  useEffect(() => safe.current!.focus(), [question]);
 
   return (
     <div role="alertdialog" aria-labelledby={textId} className="look-foot look-ask">

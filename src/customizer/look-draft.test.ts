@@ -59,6 +59,15 @@ test('changes show at once, and reach the device only when they are saved', asyn
   expect(loadMapCustomization().floor).toBe('grass');
 });
 
+test('of a damaged look, the sound fields are worn', () => {
+  const damaged = { robotName: null, winMessage: {}, facePhoto: 5, pet: 'cat', bodyDesign: [] };
+  device.stored.set('bexi:robot-custom:v1', JSON.stringify(damaged));
+  const draft = new LookDraft();
+  expect(draft.looks.robot).toEqual({ ...DEFAULT_ROBOT_CUSTOMIZATION, pet: 'cat', bodyDesign: [] });
+  draft.changeDesign({ text: '7' });
+  expect(draft.looks.robot.bodyDesign).toMatchObject({ text: '7', pattern: 'none' });
+});
+
 test('quick changes of the body make one texture, for the last of them', async () => {
   const draft = new LookDraft();
   for (const text of ['B', 'Be', 'Bex']) {

@@ -25,10 +25,16 @@ export interface LookView {
   setMapCustomization(map: MapCustomization): void;
 }
 
-const storedLooks = (): Looks => ({
-  robot: loadRobotCustomization(),
-  map: loadMapCustomization(),
-});
+/** Any field of the stored robot may be damaged: all but one are texts, and others count as missing. */
+function storedRobot(): RobotCustomization {
+  const fields = Object.entries(loadRobotCustomization());
+  const sound = fields.filter(
+    ([name, value]) => name === 'bodyDesign' || typeof value === 'string',
+  );
+  return { ...DEFAULT_ROBOT_CUSTOMIZATION, ...Object.fromEntries(sound) };
+}
+
+const storedLooks = (): Looks => ({ robot: storedRobot(), map: loadMapCustomization() });
 
 /** So long nothing more may be drawn on the body before its texture is made. */
 const TEXTURE_DELAY_MS = 120;
