@@ -20,11 +20,12 @@ interface Props {
   account: ReturnType<typeof useAccountDialog>;
   toast: ToastRecord | null;
   onToastDone: () => void;
-  showIntro: boolean;
+  /** Waits for the child to choose a language. */
+  onLanguage?: () => void;
 }
 
 /** What may lie over any screen, from the lowest to the highest. */
-export function AppOverlays({ root, open, account, toast, onToastDone, showIntro }: Props) {
+export function AppOverlays({ root, open, account, toast, onToastDone, onLanguage }: Props) {
   const { accountDialog, closeAccountDialog, noteSessionChange } = account;
   const openClassroom = () => {
     closeAccountDialog();
@@ -63,7 +64,7 @@ export function AppOverlays({ root, open, account, toast, onToastDone, showIntro
         />
       )}
       {open.has('tour') && <GuidedTour steps={tourSteps(root)} onClose={closeTour} />}
-      {!showIntro && <LanguagePicker />}
+      {onLanguage && <LanguagePicker onChosen={onLanguage} />}
     </>
   );
 }
