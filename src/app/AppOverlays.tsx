@@ -1,6 +1,7 @@
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import { LoginDialog } from '../account/LoginDialog.tsx';
 import { GlobalReminders } from '../classroom/GlobalReminders.tsx';
+import { fetched } from '../kit/fetched.tsx';
 import { GameLoading } from '../kit/GameLoading.tsx';
 import { Toast, type ToastRecord } from '../kit/Toast.tsx';
 import { DIALOGS } from './dialogs.tsx';
@@ -10,9 +11,9 @@ import type { DialogName, Root } from './root.ts';
 import { markTourSeen, tourSteps } from './tour.ts';
 import type { useAccountDialog } from './use-account-dialog.ts';
 
-const AccountPanel = lazy(async () => ({
-  default: (await import('../classroom/account/AccountPanel.tsx')).AccountPanel,
-}));
+const AccountPanel = fetched(
+  async () => (await import('../classroom/account/AccountPanel.tsx')).AccountPanel,
+);
 
 interface Props {
   root: Root;
