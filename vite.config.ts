@@ -2,6 +2,7 @@ import tailwindcss from '@tailwindcss/vite';
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vite';
 import { VitePWA } from 'vite-plugin-pwa';
+import { addHashes } from './scripts/offline-files.ts';
 import { packFiles } from './scripts/pack-plugin.ts';
 import { site } from './scripts/site-plugin.ts';
 
@@ -24,6 +25,7 @@ export default defineConfig({
         globPatterns: ['**/*'],
         globIgnores: ['**/*.{br,gz}'],
         maximumFileSizeToCacheInBytes: Number.MAX_SAFE_INTEGER,
+        manifestTransforms: [addHashes],
         // An address without a page of its own shows the start page.
         navigateFallback: 'index.html',
         ignoreURLParametersMatching: [/./],

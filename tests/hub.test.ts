@@ -130,6 +130,9 @@ test('a device that has no room for a sign-in isn’t asked for one', async () =
   await page.evaluate(fillUpStorage);
   await page.getByRole('button', { name: 'Primary' }).click();
   await page.waitForURL('**/play/learn/primary/');
+  // Nor does any lesson wait for one.
+  await page.getByRole('button', { name: 'Free practice' }).waitFor();
+  expect(await page.getByText('Log in to play').count()).toBe(0);
 });
 
 test.each(['Home', 'My workshop'])('nothing is pressed in vain (%s)', async (view) => {

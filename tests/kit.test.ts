@@ -40,22 +40,43 @@ test('of dialogs and result cards on each other only the topmost hears a key', a
   expect(await log(page)).toBe('stay');
 });
 
-test('a result card takes its keys from everywhere but text fields', async () => {
+test('the focus stays in what lies on top, and then returns to where it was', async () => {
   const { page } = await openStage('kit', 'en');
-  await press(page, 'Card');
-  // The focus is on the button "Card", which these keys would press.
+  const tabTo = async (key: string) => {
+    await page.keyboard.press(key);
+    return focused(page);
+  };
+  await press(page, 'Dialog');
+  expect(await tabTo('Shift+Tab')).toBe('Ask');
+  expect(await tabTo('Tab')).toBe('Close');
+  expect(await tabTo('Tab')).toBe('Word');
+  await press(page, 'Ask');
+  expect(await tabTo('Tab')).toBe('Nothing to press here.');
+  await page.keyboard.press('Escape');
+  expect(await focused(page)).toBe('Ask');
+  await page.keyboard.press('Escape');
+  expect(await focused(page)).toBe('Dialog');
+});
+
+test('a result card takes its keys from everywhere but text fields and its other buttons', async () => {
+  const { page } = await openStage('kit', 'en');
+  const show = (card: string) => page.getByRole('button', { name: card, exact: true });
+  await show('Card').press('Enter');
   await page.keyboard.down('Enter');
   await page.keyboard.down('Enter');
   await page.keyboard.up('Enter');
-  await page.keyboard.press(' ');
+  // These keys would press the button that shows the card.
+  await show('Card').press(' ');
   expect(await log(page)).toBe('next\nnext');
   await page.getByLabel('Name').press(' ');
   expect(await page.getByLabel('Name').inputValue()).toBe(' ');
   expect(await log(page)).toBe('next\nnext');
+  await page.getByRole('button', { name: 'Stay' }).press('Enter');
+  expect(await log(page)).toBe('next\nnext\nstay');
 
   await press(page, 'Small card');
   await page.keyboard.press('Enter');
-  expect(await log(page)).toBe('next\nnext\nstay');
+  expect(await log(page)).toBe('next\nnext\nstay\nstay');
 });
 
 test('a toast stays its time, counted anew for a new message, and lets clicks through', async () => {
@@ -143,6 +164,15 @@ test('a gamepad moves the focus, repeats while held and presses once', async () 
   await hold([0]);
   await page.clock.runFor(1000);
   expect(await focused(page)).toBe('Close');
+  await hold([]);
+  // The arrows stay in the dialog, and A presses nothing beneath it.
+  await hold([12]);
+  expect(await focused(page)).toBe('Ask');
+  await hold([]);
+  await page.getByRole('button', { name: 'Bad news' }).focus();
+  await hold([0]);
+  expect(await focused(page)).toBe('Close');
+  expect(await page.getByText('ذخیره نشد').count()).toBe(0);
   await hold([]);
   await hold([8]);
   expect(await page.getByRole('dialog').count()).toBe(0);

@@ -4,8 +4,11 @@ import { fillUpStorage, openPage, PHONE, returningChild, shoot } from './browser
 
 const RETURNING = returningChild('en');
 
+const start = (page: Page) =>
+  page.getByRole('button', { name: 'Start your first coding adventure' }).click();
+
 const enterHub = async (page: Page) => {
-  await page.getByRole('button', { name: 'Start your first coding adventure' }).click();
+  await start(page);
   await page.getByRole('button', { name: 'Later' }).click();
   await page.getByText('What will we create today?').waitFor();
 };
@@ -31,7 +34,8 @@ test('a first visit asks for the language and shows the hub around, once', async
   await page.locator('button:focus').press('Enter');
   const question = page.getByRole('dialog', { name: 'Choose your language' });
   await question.waitFor();
-  // The first key leads up to the question, not into the sign-in dialog beneath it.
+  expect(await page.getByRole('dialog').count()).toBe(1);
+  // The first key leads up to the question, not to what lies beneath it.
   for (const key of ['Enter', 'Tab', 'Enter']) await page.keyboard.press(key);
   await question.waitFor({ state: 'detached' });
   await page.locator('button:focus[aria-label=Close]').waitFor();
@@ -52,7 +56,8 @@ test('a full storage costs no more than what it would hold', async () => {
   const { page, errors } = await openPage(inject('site'), { 'vorel-dune:lang': 'en' });
   await page.addInitScript(fillUpStorage);
   await page.reload();
-  await enterHub(page);
+  // Nobody is asked to sign in where that can't be kept.
+  await start(page);
   await page.getByText('Welcome to Bitvale!').waitFor();
   await page.keyboard.press('Escape');
   await page.getByRole('button', { name: 'Learn', exact: true }).click();
@@ -129,7 +134,7 @@ test('a Back with nowhere to go leaves the page sound', async () => {
   expect(await backs()).toBe(3);
 });
 
-test('what fails to load or run is shown over the page, pictures apart', async () => {
+test('what a start needs and doesn’t get is shown over the page, and all failing scripts', async () => {
   const { page } = await openPage('about:blank');
   await page.route('**/assets/index-*.js', (route) => route.abort());
   await page.goto(inject('site'));
@@ -138,6 +143,9 @@ test('what fails to load or run is shown over the page, pictures apart', async (
 
   await page.evaluate(() => {
     document.body.append(Object.assign(new Image(), { src: 'none.png' }));
+    for (const rel of ['stylesheet', 'modulepreload']) {
+      document.head.append(Object.assign(document.createElement('link'), { rel, href: rel }));
+    }
     Promise.reject('a plain reason');
     setTimeout(() => {
       throw new Error('a broken script');
@@ -145,21 +153,6 @@ test('what fails to load or run is shown over the page, pictures apart', async (
   });
   await panel.getByText('PROMISE REJECTION: a plain reason\n\n').waitFor();
   await panel.getByText(/ERROR: .*a broken script\n.*:\d+\n\nError: a broken script\n/).waitFor();
-  expect(await panel.innerText()).not.toContain('none.png');
-});
-
-test('a dialog whose module is gone gives way to a card that reloads the page afresh', async () => {
-  const { page } = await openPage(inject('site'), RETURNING);
-  await page.evaluate(async () => {
-    await navigator.serviceWorker.ready;
-    await Promise.all((await caches.keys()).map((name) => caches.delete(name)));
-  });
-  await page.context().route('**/assets/AboutModal-*.js', (route) => route.abort());
-  await enterHub(page);
-  await page.getByRole('button', { name: 'Bitvale' }).click();
-  await page.getByRole('heading', { name: 'نسخه‌ی جدید آماده‌ست!' }).waitFor();
-  await page.evaluate(() => caches.open('of an older build'));
-  await page.getByRole('button', { name: 'دوباره بارگذاری' }).click();
-  await enterHub(page);
-  expect(await page.evaluate(() => caches.has('of an older build'))).toBe(false);
+  await panel.getByText(/^RESOURCE FAILED TO LOAD: .+\/stylesheet$/m).waitFor();
+  expect(await panel.innerText()).not.toMatch(/none\.png|modulepreload/);
 });

@@ -17,6 +17,7 @@ import {
   OTHER_DEVICE_HINT,
   phoneDigits,
 } from './login-form.ts';
+import { hasSeenAccount } from './shared-device.ts';
 
 const MODES = [
   { id: 'signup', emoji: '✨', fa: 'ثبت‌نام', en: 'Sign up' },
@@ -69,6 +70,7 @@ export function LoginDialog({ initialMode = 'login', onClose, onActivated }: Log
   const [error, setError] = useState<AccountError | null>(null);
   const [done, setDone] = useState<LoginMode | null>(null);
   const [showsPassword, setShowsPassword] = useState(false);
+  const [isNewcomer] = useState(() => !hasSeenAccount());
 
   const isSignup = mode === 'signup';
   const isReady = canSend(mode, form) && !isBusy;
@@ -114,7 +116,7 @@ export function LoginDialog({ initialMode = 'login', onClose, onActivated }: Log
               setMode(id);
               setError(null);
             }}
-            className="min-h-12 rounded-full font-extrabold text-ink-soft aria-pressed:bg-white aria-pressed:text-ink aria-pressed:shadow-card"
+            className={`min-h-12 rounded-full font-extrabold aria-pressed:bg-white aria-pressed:text-ink aria-pressed:shadow-card ${id === 'signup' && isNewcomer ? 'bg-sun' : 'text-ink-soft'}`}
           >
             {`${emoji} ${label[lang]}`}
           </button>

@@ -121,6 +121,9 @@ function activeSession(): SessionRecord | null {
 
 export const isSignedIn = (): boolean => activeSession() !== null;
 
+/** Whether all lessons are open: to whoever is signed in, or could only be asked for it in vain. */
+export const isLetIn = (): boolean => isSignedIn() || !canKeepSession();
+
 /** Whose record is stored, also when it has expired or comes from another device. */
 export function currentAccount(): Pick<SessionRecord, 'id' | 'name' | 'role'> | null {
   const session = loadSession();

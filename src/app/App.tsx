@@ -4,6 +4,7 @@ import { OPEN_CLASSROOM_EVENT } from '../classroom/question-poller.ts';
 import { GameLoading } from '../kit/GameLoading.tsx';
 import { useGamepadNavigation } from '../kit/gamepad.ts';
 import { useI18n } from '../kit/i18n.tsx';
+import { hasChosenLanguage } from '../kit/language.ts';
 import { applyProjectorMode } from '../kit/projector.ts';
 import type { ToastRecord } from '../kit/Toast.tsx';
 import type { BilingualText } from '../kit/text.ts';
@@ -14,7 +15,8 @@ import { hasDialog } from './dialogs.tsx';
 import { IntroScreen } from './IntroScreen.tsx';
 import type { DialogName, Root } from './root.ts';
 import type { Route } from './route.ts';
-import { hasScreen, screenOf } from './screens.tsx';
+import { ShownScreen } from './ShownScreen.tsx';
+import { hasScreen } from './screens.tsx';
 import { tourSeen } from './tour.ts';
 import { useAccountDialog } from './use-account-dialog.ts';
 
@@ -46,7 +48,8 @@ export function App() {
   const [route, go] = useState<Route>(first.route);
   const [dialogs, setDialogs] = useState<ReadonlySet<DialogName>>(new Set());
   const [toast, setToast] = useState<ToastRecord | null>(null);
-  const account = useAccountDialog(showIntro);
+  const [asksLanguage, askLanguage] = useState(() => !showIntro && !hasChosenLanguage());
+  const account = useAccountDialog(showIntro || asksLanguage);
 
   const root: Root = {
     lang,
@@ -105,7 +108,8 @@ export function App() {
     window.scrollTo(0, 0);
   }, [route, showIntro]);
 
-  const isTourTime = !showIntro && account.accountDialog === null && isHubHome(route);
+  const isGreeted = !showIntro && !asksLanguage && account.accountDialog === null;
+  const isTourTime = isGreeted && isHubHome(route);
   const offerTour = useEffectEvent(() => {
     if (!tourSeen()) root.openDialog('tour');
   });
@@ -115,19 +119,24 @@ export function App() {
     return () => clearTimeout(timer);
   }, [isTourTime]);
 
+  // One question after the other: first in which language, then who the child is.
   const enter = () => {
     setShowIntro(false);
+    if (hasChosenLanguage()) account.promptSignIn();
+    else askLanguage(true);
+  };
+  const onLanguage = () => {
+    askLanguage(false);
     account.promptSignIn();
   };
 
-  const Screen = screenOf(route);
   return (
     <>
       {showIntro ? (
         <IntroScreen onEnter={enter} />
       ) : (
         <Suspense fallback={<GameLoading />}>
-          <Screen route={route} root={root} />
+          <ShownScreen route={route} root={root} />
         </Suspense>
       )}
       <AppOverlays
@@ -136,7 +145,7 @@ export function App() {
         account={account}
         toast={toast}
         onToastDone={() => setToast(null)}
-        showIntro={showIntro}
+        onLanguage={asksLanguage ? onLanguage : undefined}
       />
     </>
   );

@@ -1,6 +1,7 @@
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import { LoginDialog } from '../account/LoginDialog.tsx';
 import { GlobalReminders } from '../classroom/GlobalReminders.tsx';
+import { fetched } from '../kit/fetched.tsx';
 import { GameLoading } from '../kit/GameLoading.tsx';
 import { Toast, type ToastRecord } from '../kit/Toast.tsx';
 import { DIALOGS } from './dialogs.tsx';
@@ -10,9 +11,9 @@ import type { DialogName, Root } from './root.ts';
 import { markTourSeen, tourSteps } from './tour.ts';
 import type { useAccountDialog } from './use-account-dialog.ts';
 
-const AccountPanel = lazy(async () => ({
-  default: (await import('../classroom/account/AccountPanel.tsx')).AccountPanel,
-}));
+const AccountPanel = fetched(
+  async () => (await import('../classroom/account/AccountPanel.tsx')).AccountPanel,
+);
 
 interface Props {
   root: Root;
@@ -20,11 +21,12 @@ interface Props {
   account: ReturnType<typeof useAccountDialog>;
   toast: ToastRecord | null;
   onToastDone: () => void;
-  showIntro: boolean;
+  /** Waits for the child to choose a language. */
+  onLanguage?: () => void;
 }
 
 /** What may lie over any screen, from the lowest to the highest. */
-export function AppOverlays({ root, open, account, toast, onToastDone, showIntro }: Props) {
+export function AppOverlays({ root, open, account, toast, onToastDone, onLanguage }: Props) {
   const { accountDialog, closeAccountDialog, noteSessionChange } = account;
   const openClassroom = () => {
     closeAccountDialog();
@@ -63,7 +65,7 @@ export function AppOverlays({ root, open, account, toast, onToastDone, showIntro
         />
       )}
       {open.has('tour') && <GuidedTour steps={tourSteps(root)} onClose={closeTour} />}
-      {!showIntro && <LanguagePicker />}
+      {onLanguage && <LanguagePicker onChosen={onLanguage} />}
     </>
   );
 }

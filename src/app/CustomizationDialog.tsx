@@ -1,8 +1,9 @@
-import { lazy, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { CustomizationHubDialog } from '../customizer/CustomizationHubDialog.tsx';
+import { fetched } from '../kit/fetched.tsx';
 
 const loadCustomizer = () => import('../customizer/RobotCustomizer.tsx');
-const RobotCustomizer = lazy(async () => ({ default: (await loadCustomizer()).RobotCustomizer }));
+const RobotCustomizer = fetched(async () => (await loadCustomizer()).RobotCustomizer);
 
 /** All that can be customized. The customizer takes its place until it is done. */
 export default function CustomizationDialog({ onClose }: { onClose: () => void }) {

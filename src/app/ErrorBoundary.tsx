@@ -1,11 +1,9 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
+import { ReloadButton } from '../kit/ReloadButton.tsx';
 
 interface Props {
   children: ReactNode;
 }
-
-/** What browsers say when a module of the page can't be fetched: as a rule, the site was updated. */
-const FAILED_LOAD = /dynamically imported module|Loading chunk|Failed to fetch|import\(/i;
 
 /** Shows one card in place of the whole app when anything in it fails to render. */
 export class AppErrorBoundary extends Component<Props, { error: Error | null }> {
@@ -25,7 +23,6 @@ export class AppErrorBoundary extends Component<Props, { error: Error | null }> 
 }
 
 function ErrorCard({ error }: { error: Error }) {
-  const isNewVersion = FAILED_LOAD.test(error.message);
   return (
     // Above the boot-error overlay too, so that its button can be reached.
     <div
@@ -40,17 +37,9 @@ function ErrorCard({ error }: { error: Error }) {
         <span aria-hidden="true" className="text-7xl leading-tight">
           🤖
         </span>
-        <h1 className="text-2xl font-extrabold">
-          {isNewVersion ? 'نسخه‌ی جدید آماده‌ست!' : 'یه مشکلی پیش اومد'}
-        </h1>
-        <p className="text-lg text-ink-soft">
-          {isNewVersion
-            ? 'برنامه به‌روز شده؛ یک بار دوباره بارگذاری کن تا نسخه‌ی تازه بیاد.'
-            : 'دوباره بارگذاری کن. اگر باز هم شد، به ما خبر بده.'}
-        </p>
-        <button type="button" onClick={reloadFresh} className="btn-main min-h-14 px-8 text-lg">
-          🔄 دوباره بارگذاری
-        </button>
+        <h1 className="text-2xl font-extrabold">یه مشکلی پیش اومد</h1>
+        <p className="text-lg text-ink-soft">دوباره بارگذاری کن. اگر باز هم شد، به ما خبر بده.</p>
+        <ReloadButton>دوباره بارگذاری</ReloadButton>
         <details dir="ltr" className="w-full text-left text-sm text-ink-soft">
           <summary className="cursor-pointer py-2">details</summary>
           <pre className="max-h-48 overflow-auto font-mono whitespace-pre-wrap wrap-anywhere">
@@ -60,22 +49,4 @@ function ErrorCard({ error }: { error: Error }) {
       </div>
     </div>
   );
-}
-
-/** Reloads from the network, since the offline cache may hold what failed. Without one it's all there is. */
-async function reloadFresh(): Promise<void> {
-  if (navigator.onLine) await Promise.allSettled([unregisterOfflineCache(), deleteCaches()]);
-  window.location.reload();
-}
-
-async function unregisterOfflineCache() {
-  const registrations = (await navigator.serviceWorker?.getRegistrations()) ?? [];
-  await Promise.all(registrations.map((registration) => registration.unregister()));
-}
-
-async function deleteCaches() {
-  // Missing on sites without https, whatever its type says.
-  const stored: CacheStorage | undefined = globalThis.caches;
-  const names = (await stored?.keys()) ?? [];
-  await Promise.all(names.map((name) => stored!.delete(name)));
 }

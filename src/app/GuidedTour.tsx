@@ -1,4 +1,5 @@
 import { type CSSProperties, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { rememberFocus } from '../kit/focusable.ts';
 import { useI18n } from '../kit/i18n.tsx';
 import { useKeyLayer } from '../kit/key-layers.ts';
 import { directionOf } from '../kit/text.ts';
@@ -50,8 +51,10 @@ export function GuidedTour({ steps, onClose }: Props) {
       return true;
     },
     step !== undefined,
+    card,
   );
 
+  useEffect(rememberFocus, []);
   // biome-ignore lint/correctness/useExhaustiveDependencies: every step's card takes the focus
   useEffect(() => card.current?.focus({ preventScroll: true }), [index]);
 

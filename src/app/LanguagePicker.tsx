@@ -1,17 +1,15 @@
-import { useId, useRef, useState } from 'react';
+import { useEffect, useId, useRef } from 'react';
+import { rememberFocus } from '../kit/focusable.ts';
 import { useI18n } from '../kit/i18n.tsx';
 import { useKeyLayer } from '../kit/key-layers.ts';
-import { hasChosenLanguage } from '../kit/language.ts';
 import type { Lang } from '../kit/text.ts';
 
 /** Asks for the language on the very first run, above everything else; a choice is the only way on. */
-export function LanguagePicker() {
+export function LanguagePicker({ onChosen }: { onChosen: () => void }) {
   const { setLang } = useI18n();
-  const [asks, setAsks] = useState(() => !hasChosenLanguage());
   const titleId = useId();
   const panel = useRef<HTMLDivElement>(null);
-  /** What had the focus before; the answer gives it back. */
-  const beneath = useRef<HTMLElement | null>(null);
+  useEffect(rememberFocus, []);
 
   // The question takes no focus by itself. The first key that would press or reach something
   // beneath it leads to its buttons instead.
@@ -25,14 +23,13 @@ export function LanguagePicker() {
       if (!repeat) panel.current?.querySelector('button')?.focus();
       return true;
     },
-    asks,
+    true,
+    panel,
   );
-  if (!asks) return null;
 
   const choose = (lang: Lang) => {
     setLang(lang);
-    setAsks(false);
-    beneath.current?.focus({ preventScroll: true });
+    onChosen();
   };
   return (
     <div className="fixed inset-0 z-language grid place-items-center overflow-y-auto bg-ink/70 p-4">
@@ -40,9 +37,6 @@ export function LanguagePicker() {
         ref={panel}
         role="dialog"
         aria-modal="true"
-        onFocus={({ relatedTarget }) => {
-          beneath.current ??= relatedTarget as HTMLElement | null;
-        }}
         aria-labelledby={titleId}
         className="flex w-full max-w-md flex-col items-center rounded-card bg-white px-6 py-8 text-center text-ink shadow-card transition duration-200 motion-safe:starting:scale-95 motion-safe:starting:opacity-0"
       >

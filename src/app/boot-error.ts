@@ -27,13 +27,20 @@ window.addEventListener(
     if (target instanceof HTMLScriptElement) {
       showBootError(`RESOURCE FAILED TO LOAD: ${target.src}`);
     } else if (target instanceof HTMLLinkElement) {
-      showBootError(`RESOURCE FAILED TO LOAD: ${target.href}`);
+      if (isNeeded(target)) showBootError(`RESOURCE FAILED TO LOAD: ${target.href}`);
     } else if (!(target instanceof Element)) {
       showScriptError(event);
     }
   },
   true,
 );
+
+/**
+ * The page can't start without its own styles. What is only loaded ahead, like a module, may still
+ * come; and a running app tells by itself when something new for it doesn't.
+ */
+const isNeeded = ({ relList }: HTMLLinkElement): boolean =>
+  relList.contains('stylesheet') && !document.querySelector('#root > :not(.page-text)');
 
 function showScriptError({ message, error, filename, lineno }: ErrorEvent): void {
   // The browser's notice that a size observer waits for the next frame is no failure.

@@ -1,4 +1,5 @@
-import { type ComponentType, lazy } from 'react';
+import type { ComponentType } from 'react';
+import { fetched } from '../kit/fetched.tsx';
 import type { DialogName, Root } from './root.ts';
 
 interface DialogProps {
@@ -8,20 +9,13 @@ interface DialogProps {
 
 /** The dialogs that any screen may open, from the lowest to the highest, fetched on first use. */
 export const DIALOGS: readonly (readonly [DialogName, ComponentType<DialogProps>])[] = [
-  ['customizationHub', lazy(() => import('./CustomizationDialog.tsx'))],
+  ['customizationHub', fetched(async () => (await import('./CustomizationDialog.tsx')).default)],
   [
     'customizer',
-    lazy(() =>
-      import('../customizer/RobotCustomizer.tsx').then((module) => ({
-        default: module.RobotCustomizer,
-      })),
-    ),
+    fetched(async () => (await import('../customizer/RobotCustomizer.tsx')).RobotCustomizer),
   ],
-  ['mapPicker', lazy(() => import('./MapPickerDialog.tsx'))],
-  [
-    'about',
-    lazy(() => import('./AboutModal.tsx').then((module) => ({ default: module.AboutModal }))),
-  ],
+  ['mapPicker', fetched(async () => (await import('./MapPickerDialog.tsx')).default)],
+  ['about', fetched(async () => (await import('./AboutModal.tsx')).AboutModal)],
 ];
 
 export const hasDialog = (name: string): boolean => DIALOGS.some(([dialog]) => dialog === name);

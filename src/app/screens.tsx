@@ -1,7 +1,18 @@
-import { type ComponentType, lazy } from 'react';
+import type { ComponentType } from 'react';
+import { fetched } from '../kit/fetched.tsx';
 import type { ScreenProps } from './root.ts';
 import type { Route, RouteOf } from './route.ts';
 import { HubScreen } from './screens/HubScreen.tsx';
+
+/** A screen that doesn't come leaves the way back to the hub. */
+const fetchedScreen = <Shown extends Route>(
+  load: () => Promise<{ default: ComponentType<ScreenProps<Shown>> }>,
+) => {
+  const leaveOf = ({ root }: ScreenProps<Shown>) => {
+    return () => root.go({ name: 'splash' });
+  };
+  return fetched(async () => (await load()).default, leaveOf);
+};
 
 /**
  * The screen of each route, fetched on first use; the hub is there from the start. A route whose
@@ -9,14 +20,14 @@ import { HubScreen } from './screens/HubScreen.tsx';
  */
 const SCREENS: { [Name in Route['name']]: ComponentType<ScreenProps<RouteOf<Name>>> | null } = {
   splash: HubScreen,
-  lessons: lazy(() => import('./screens/LessonsScreen.tsx')),
-  lesson: lazy(() => import('./screens/LessonScreen.tsx')),
-  special: lazy(() => import('./screens/SpecialScreen.tsx')),
-  specialLesson: lazy(() => import('./screens/SpecialLessonScreen.tsx')),
-  practice: lazy(() => import('./screens/FreePracticeScreen.tsx')),
-  mapEditor: lazy(() => import('./screens/MapEditorScreen.tsx')),
-  stats: lazy(() => import('./screens/StatsScreen.tsx')),
-  classroom: lazy(() => import('./screens/ClassroomRoute.tsx')),
+  lessons: fetchedScreen(() => import('./screens/LessonsScreen.tsx')),
+  lesson: fetchedScreen(() => import('./screens/LessonScreen.tsx')),
+  special: fetchedScreen(() => import('./screens/SpecialScreen.tsx')),
+  specialLesson: fetchedScreen(() => import('./screens/SpecialLessonScreen.tsx')),
+  practice: fetchedScreen(() => import('./screens/FreePracticeScreen.tsx')),
+  mapEditor: fetchedScreen(() => import('./screens/MapEditorScreen.tsx')),
+  stats: fetchedScreen(() => import('./screens/StatsScreen.tsx')),
+  classroom: fetchedScreen(() => import('./screens/ClassroomRoute.tsx')),
 
   journey: null,
   story: null,

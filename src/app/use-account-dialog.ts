@@ -1,21 +1,21 @@
 import { useEffect, useReducer, useRef, useState } from 'react';
 import { refreshSession } from '../account/account-calls.ts';
-import { canKeepSession, isSignedIn } from '../account/session.ts';
+import { isLetIn, isSignedIn } from '../account/session.ts';
 import { onChildChange } from '../account/shared-device.ts';
 import { announceChild } from './announce-child.ts';
 import type { AccountDialog } from './root.ts';
 
 const REFRESH_MS = 300_000;
 
-/** The dialog that a run begins with: who isn't signed in is asked to. */
-const firstDialog = (): AccountDialog | null => (isSignedIn() ? null : 'login');
+/** The dialog that a run begins with: who isn't let in is asked to sign in. */
+const firstDialog = (): AccountDialog | null => (isLetIn() ? null : 'login');
 
 /**
  * Who is signed in, as the root sees it: it keeps the session fresh, knows which account dialog is
  * open, and holds the one action that waits for the child to sign in.
  */
-export function useAccountDialog(showIntro: boolean) {
-  const [accountDialog, openAccountDialog] = useState(() => (showIntro ? null : firstDialog()));
+export function useAccountDialog(isGreeting: boolean) {
+  const [accountDialog, openAccountDialog] = useState(() => (isGreeting ? null : firstDialog()));
   /** The session is read from storage: what shows it has to be drawn anew. */
   const [sessionVersion, noteSessionChange] = useReducer((generation: number) => generation + 1, 0);
   const waiting = useRef<(() => void) | null>(null);
@@ -37,7 +37,7 @@ export function useAccountDialog(showIntro: boolean) {
   );
 
   const requireSignIn = (action: () => void) => {
-    if (isSignedIn() || !canKeepSession()) return action();
+    if (isLetIn()) return action();
     waiting.current = action;
     openAccountDialog('signup');
   };
@@ -53,7 +53,7 @@ export function useAccountDialog(showIntro: boolean) {
     accountDialog,
     sessionVersion,
     openAccountDialog,
-    /** Asks the child to sign in, as soon as the intro has ended. */
+    /** Asks the child to sign in, once it has been greeted. */
     promptSignIn: () => openAccountDialog(firstDialog()),
     closeAccountDialog,
     requireSignIn,

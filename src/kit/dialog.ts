@@ -1,43 +1,47 @@
 import { type RefObject, useEffect, useRef } from 'react';
-import { focusableElements, isTextField } from './focusable.ts';
+import { focusableElements, isTextField, rememberFocus } from './focusable.ts';
 import { type KeyLevel, useKeyLayer } from './key-layers.ts';
 
 /** Spread on the panel element of every dialog, beside the reference that `useDialog` yields. */
 export const DIALOG_PROPS = { role: 'dialog', 'aria-modal': true, tabIndex: -1 } as const;
 
 /**
- * The keyboard side of a modal dialog: Escape closes it while nothing lies on top of it, and its
- * first control takes the focus when it opens. `Dialog` draws the usual panel around it.
+ * The keyboard side of a modal dialog: Escape closes it while nothing lies on top of it. The focus
+ * goes to its first control, stays inside, and returns at the end to where it was. `Dialog` draws
+ * the usual panel around it.
  */
 export function useDialog<Panel extends HTMLElement = HTMLDivElement>(
   onClose: () => void,
   level: KeyLevel = 'dialog',
 ): RefObject<Panel | null> {
   const panel = useRef<Panel>(null);
-
-  useKeyLayer(level, (event) => {
-    if (event.key !== 'Escape') return false;
-    onClose();
-    return true;
-  });
-
-  useEffect(() => {
-    const dialog = panel.current;
-    if (dialog) (focusableElements(dialog)[0] ?? dialog).focus({ preventScroll: true });
-  }, []);
-
+  useKeyLayer(
+    level,
+    (event) => {
+      if (event.key !== 'Escape') return false;
+      onClose();
+      return true;
+    },
+    true,
+    panel,
+  );
+  useFocusInside(panel, true);
   return panel;
 }
 
 /**
  * The keys of a result card while it shows (`active`): Enter or Space for its main action, Escape
  * for the other one. A card with one action gives it as `secondary`.
+ *
+ * The card's panel takes the reference that this yields, and the focus with it. Then a button of
+ * the card that the child has gone to keeps its own Enter and Space.
  */
-export function useResultKeys(
+export function useResultKeys<Panel extends HTMLElement = HTMLDivElement>(
   active: boolean,
   primary: (() => void) | undefined,
   secondary: () => void,
-): void {
+): RefObject<Panel | null> {
+  const panel = useRef<Panel>(null);
   useKeyLayer(
     'result',
     (event) => {
@@ -45,9 +49,31 @@ export function useResultKeys(
       const isEscape = event.key === 'Escape';
       if (!isEscape && !['Enter', ' ', 'Spacebar'].includes(event.key)) return false;
       // A key still held from the game that just ended is no answer to the card.
-      if (!event.repeat) (isEscape ? secondary : (primary ?? secondary))();
+      if (event.repeat) return true;
+      if (!isEscape && isControlOf(panel.current, event.target)) return false;
+      (isEscape ? secondary : (primary ?? secondary))();
       return true;
     },
     active,
+    panel,
   );
+  useFocusInside(panel, active);
+  return panel;
+}
+
+const isControlOf = (panel: HTMLElement | null, target: EventTarget | null): boolean =>
+  panel !== null && focusableElements(panel).includes(target as HTMLElement);
+
+/** Takes the focus to a panel's first control while it shows, and back afterwards. */
+function useFocusInside(panel: RefObject<HTMLElement | null>, active: boolean): void {
+  useEffect(() => {
+    const shown = panel.current;
+    if (!active || !shown) return;
+    const giveBack = rememberFocus();
+    // Something inside may have taken it by itself.
+    if (!shown.contains(document.activeElement)) {
+      (focusableElements(shown)[0] ?? shown).focus({ preventScroll: true });
+    }
+    return giveBack;
+  }, [panel, active]);
 }

@@ -13,8 +13,45 @@ export const focusableElements = (root: ParentNode): HTMLElement[] =>
     (element) =>
       element.offsetWidth > 0 &&
       element.offsetHeight > 0 &&
-      element.getAttribute('aria-hidden') !== 'true',
+      element.getAttribute('aria-hidden') !== 'true' &&
+      !element.closest('[inert]'),
   );
+
+/** Takes Tab from a panel's last control to its first, and back; true when it did so. */
+export function keepTabInside(panel: HTMLElement, { key, shiftKey }: KeyboardEvent): boolean {
+  if (key !== 'Tab') return false;
+  const controls = focusableElements(panel).filter(({ tabIndex }) => tabIndex >= 0);
+  const [first, last] = [controls[0] ?? panel, controls.at(-1) ?? panel];
+  const focused = document.activeElement;
+  const isInside = panel.contains(focused) && focused !== panel;
+  if (isInside && focused !== (shiftKey ? first : last)) return false;
+  (shiftKey ? last : first).focus();
+  return true;
+}
+
+/** Whether what had the focus is gone. */
+export const isFocusLost = (): boolean =>
+  !document.activeElement || document.activeElement === document.body;
+
+/** Takes the focus to the start of a screen: its heading, or its main part where it has none. */
+export function focusScreen(): void {
+  const places = [...document.querySelectorAll<HTMLElement>('h1'), document.querySelector('main')];
+  const start = places.find((place) => place && place.offsetWidth > 0);
+  if (!start) return;
+  start.tabIndex = -1;
+  start.focus({ preventScroll: true });
+}
+
+/**
+ * Remembers what has the focus. The function it yields gives it back, unless something else has
+ * taken it by then.
+ */
+export function rememberFocus(): () => void {
+  const holder = document.activeElement;
+  return () => {
+    if (isFocusLost() && holder instanceof HTMLElement) holder.focus({ preventScroll: true });
+  };
+}
 
 /** Whether keys typed at this target write text. */
 export const isTextField = (target: EventTarget | null): boolean =>

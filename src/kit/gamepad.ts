@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { focusableElements } from './focusable.ts';
+import { topPanel } from './key-layers.ts';
 
 /**
  * Steers the whole program with a gamepad. The pad speaks through key events sent to the focused
@@ -48,9 +49,9 @@ interface HeldInput {
 /** The inputs held now, by code: B and Start are one input, and so are pad and stick. */
 const held = new Map<string, HeldInput>();
 
-/** Moves the focus through the page's visible controls, round at both ends. */
+/** Moves the focus through the visible controls of what lies on top, round at both ends. */
 export function moveFocus(step: 1 | -1): void {
-  const controls = focusableElements(document);
+  const controls = focusableElements(topPanel() ?? document);
   if (controls.length === 0) return;
   const current = controls.indexOf(document.activeElement as HTMLElement);
   const next = controls[(current + step + controls.length) % controls.length];
@@ -63,7 +64,9 @@ export function moveFocus(step: 1 | -1): void {
 export function activateFocused(): void {
   const focused = document.activeElement;
   if (!(focused instanceof HTMLElement) || focused === document.body) return;
-  if (!['INPUT', 'TEXTAREA', 'SELECT'].includes(focused.tagName)) focused.click();
+  // What had the focus when a dialog came up lies beneath it.
+  if (topPanel()?.contains(focused) === false) moveFocus(1);
+  else if (!['INPUT', 'TEXTAREA', 'SELECT'].includes(focused.tagName)) focused.click();
 }
 
 /** Sends a key event to the focused element; true when nobody prevented its default. */

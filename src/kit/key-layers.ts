@@ -1,9 +1,10 @@
-import { useEffectEvent, useLayoutEffect, useSyncExternalStore } from 'react';
+import { type RefObject, useEffectEvent, useLayoutEffect, useSyncExternalStore } from 'react';
+import { keepTabInside } from './focusable.ts';
 
 /**
  * Who hears the keyboard when dialogs, result cards and the tour lie on each other: only the
  * topmost one. Each of them is a layer here for as long as it shows; layers beneath it, and
- * screens, get a key only when no layer takes it.
+ * screens, get a key only when no layer takes it. The focus stays in the panel of the topmost one.
  *
  * Dialogs and result cards come here through `useDialog` and `useResultKeys`, anything else that
  * lies over a screen and has keys of its own through `useKeyLayer`.
@@ -16,9 +17,12 @@ export type KeyLevel = (typeof LEVELS)[number];
 /** Hears a key and answers whether it took it: then neither the page nor the browser gets it. */
 type KeyHandler = (event: KeyboardEvent) => boolean;
 
+type Panel = RefObject<HTMLElement | null>;
+
 interface KeyLayer {
   level: KeyLevel;
   onKey: KeyHandler;
+  panel?: Panel;
 }
 
 /** The layers that show now, topmost last. */
@@ -43,18 +47,22 @@ export const useIsCovered = (level: KeyLevel): boolean =>
     layers.some((layer) => LEVELS.indexOf(layer.level) > LEVELS.indexOf(level)),
   );
 
+/** What lies on top of everything, if anything does: nothing beneath it can be reached. */
+export const topPanel = (): HTMLElement | null => layers.at(-1)?.panel?.current ?? null;
+
 function hearKey(event: KeyboardEvent): void {
-  if (layers.at(-1)?.onKey(event)) {
+  const panel = topPanel();
+  if (layers.at(-1)?.onKey(event) || (panel && keepTabInside(panel, event))) {
     event.preventDefault();
     event.stopPropagation();
   }
 }
 
 /** Puts a layer on the stack; the function it yields takes it off again. */
-export function addKeyLayer(level: KeyLevel, onKey: KeyHandler): () => void {
+export function addKeyLayer(level: KeyLevel, onKey: KeyHandler, panel?: Panel): () => void {
   // Capturing on the window comes before every other listener of the page.
   if (layers.length === 0) window.addEventListener('keydown', hearKey, true);
-  const layer = { level, onKey };
+  const layer = { level, onKey, panel };
   showLayers([...layers, layer].sort((a, b) => LEVELS.indexOf(a.level) - LEVELS.indexOf(b.level)));
   return () => {
     showLayers(layers.filter((other) => other !== layer));
@@ -63,11 +71,16 @@ export function addKeyLayer(level: KeyLevel, onKey: KeyHandler): () => void {
 }
 
 /** Hears the keys pressed while the calling component is on top; always the latest `onKey`. */
-export function useKeyLayer(level: KeyLevel, onKey: KeyHandler, active = true): void {
+export function useKeyLayer(
+  level: KeyLevel,
+  onKey: KeyHandler,
+  active = true,
+  panel?: Panel,
+): void {
   const hear = useEffectEvent(onKey);
   // A layout effect: whatever can be seen hears the keys.
   useLayoutEffect(
-    () => (active ? addKeyLayer(level, (event) => hear(event)) : undefined),
-    [level, active],
+    () => (active ? addKeyLayer(level, (event) => hear(event), panel) : undefined),
+    [level, active, panel],
   );
 }

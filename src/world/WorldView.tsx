@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
 import { onChildChange } from '../account/shared-device.ts';
 import { isSiteLook } from '../account/site-look.ts';
 import type { SkinId } from '../content/skin-id.ts';
@@ -9,7 +9,10 @@ import {
 } from '../customize/robot-customization.ts';
 import { registerZoomTarget, type ZoomDirection } from '../editor/zoom-router.ts';
 import type { GridWorld } from '../engine/world.ts';
+import { FetchNotice } from '../kit/FetchNotice.tsx';
+import { isNotFetched } from '../kit/fetched.tsx';
 import { useI18n } from '../kit/i18n.tsx';
+import { isSiteReached } from '../kit/site-reach.ts';
 import type { Point } from './camera.ts';
 import { GridRenderer } from './grid-renderer.ts';
 import type { ModePalette, WorldTheme } from './skins.ts';
@@ -68,7 +71,8 @@ export function WorldView(props: Props) {
   const rendererRef = useRef<GridRenderer>(null);
   /** The camera of the last picture, from which a new renderer goes on. */
   const cameraRef = useRef<ViewCamera>(null);
-  const [hasFailed, setFailed] = useState(false);
+  const [failure, setFailure] = useState<'drawing' | 'network' | 'newVersion'>();
+  const [attempt, tryAgain] = useReducer((count: number) => count + 1, 0);
   /** What the zoom panel shows, as soon as there is a picture. */
   const [panel, setPanel] = useState<ReturnType<typeof panelOf>>();
 
@@ -96,7 +100,7 @@ export function WorldView(props: Props) {
 
   const reportFailure = useEffectEvent(() => props.onFailed?.());
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: theme and themeKey ask for a new one
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them asks for a new one
   useEffect(() => {
     const box = boxRef.current!;
     const renderer = makeRenderer();
@@ -108,21 +112,23 @@ export function WorldView(props: Props) {
     let current = true;
     renderer.init(size).then(
       () => current && showRenderer(renderer),
-      (error) => {
+      async (error) => {
         if (!current) return;
         console.error('The 2D renderer failed to start:', error);
-        setFailed(true);
         reportFailure();
+        if (!isNotFetched(error)) return setFailure('drawing');
+        const isReached = await isSiteReached();
+        if (current) setFailure(isReached ? 'newVersion' : 'network');
       },
     );
     return () => {
       current = false;
       rendererRef.current = null;
       renderer.destroy();
-      setFailed(false);
+      setFailure(undefined);
       setPanel(undefined);
     };
-  }, [theme, themeKey]);
+  }, [theme, themeKey, attempt]);
 
   useEffect(() => {
     // A run hands its fresh world to the renderer first and to its screen second: set again here,
@@ -223,10 +229,15 @@ export function WorldView(props: Props) {
       <div
         ref={boxRef}
         {...drag}
-        {...(hasFailed ? {} : { role: 'img', 'aria-label': NAME[lang] })}
+        {...(failure ? {} : { role: 'img', 'aria-label': NAME[lang] })}
         className={`relative min-h-0 w-full flex-1 touch-none overflow-hidden rounded-2xl ${frame}`}
       >
-        {hasFailed && (
+        {failure && failure !== 'drawing' && (
+          <div className="absolute inset-0">
+            <FetchNotice isNewVersion={failure === 'newVersion'} onTryAgain={tryAgain} />
+          </div>
+        )}
+        {failure === 'drawing' && (
           <div
             role="alert"
             className="absolute inset-0 grid place-content-center justify-items-center gap-2 p-6 text-center text-lg"

@@ -1,7 +1,8 @@
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import { loadProfile } from '../../account/profile.ts';
 import { currentAccount, isSignedIn } from '../../account/session.ts';
 import { HomeHub } from '../../hub/HomeHub.tsx';
+import { fetched } from '../../kit/fetched.tsx';
 import { GameLoading } from '../../kit/GameLoading.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
 import { accountGreeting } from '../greeting.ts';
@@ -11,9 +12,9 @@ import { handleMenuAction } from '../menu.ts';
 import { advancedPlaygroundRoute } from '../practice-routes.ts';
 import type { ScreenProps } from '../root.ts';
 
-const LeaderboardPage = lazy(async () => ({
-  default: (await import('../../classroom/boards/LeaderboardPage.tsx')).LeaderboardPage,
-}));
+const LeaderboardPage = fetched(
+  async () => (await import('../../classroom/boards/LeaderboardPage.tsx')).LeaderboardPage,
+);
 
 /** The hub, and the screen of every route that has none of its own. */
 export function HubScreen({ route, root }: ScreenProps) {

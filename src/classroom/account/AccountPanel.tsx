@@ -1,4 +1,4 @@
-import { lazy, type ReactNode, Suspense, useState } from 'react';
+import { type ReactNode, Suspense, useState } from 'react';
 import type { LeaderboardOptions, LeaderboardResult } from '../../account/leaderboard.ts';
 import { currentAccount, isTeacher } from '../../account/session.ts';
 import { signOut } from '../../account/shared-device.ts';
@@ -7,6 +7,7 @@ import { ACADEMY } from '../../kit/academy.ts';
 import { DialogBackdrop } from '../../kit/Dialog.tsx';
 import { DIALOG_PROPS, useDialog } from '../../kit/dialog.ts';
 import { formatFaNumber } from '../../kit/digits.ts';
+import { fetched } from '../../kit/fetched.tsx';
 import { GameLoading } from '../../kit/GameLoading.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
 import { directionOf, type Lang } from '../../kit/text.ts';
@@ -17,9 +18,9 @@ import { PasswordChange } from './PasswordChange.tsx';
 import { SupportThread } from './SupportThread.tsx';
 import { UsernameChange } from './UsernameChange.tsx';
 
-const RobotCustomizer = lazy(async () => ({
-  default: (await import('../../customizer/RobotCustomizer.tsx')).RobotCustomizer,
-}));
+const RobotCustomizer = fetched(
+  async () => (await import('../../customizer/RobotCustomizer.tsx')).RobotCustomizer,
+);
 
 const TEXTS = {
   noName: { fa: 'اکانت من', en: 'My account' },

@@ -1,7 +1,8 @@
 import './classroom.css';
-import { lazy, Suspense, useReducer, useState } from 'react';
+import { Suspense, useReducer, useState } from 'react';
 import { LoginDialog } from '../../account/LoginDialog.tsx';
 import { isActiveAccount, isSignedIn, isTeacher } from '../../account/session.ts';
+import { fetched } from '../../kit/fetched.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
 import { isProjectorMode, setProjectorMode } from '../../kit/projector.ts';
 import { directionOf } from '../../kit/text.ts';
@@ -9,9 +10,7 @@ import { WAITING } from '../waiting-text.ts';
 import { StudentClasses } from './StudentClasses.tsx';
 
 /** With the texts of all leagues, which no child needs here. */
-const TeacherClasses = lazy(async () => ({
-  default: (await import('./TeacherClasses.tsx')).TeacherClasses,
-}));
+const TeacherClasses = fetched(async () => (await import('./TeacherClasses.tsx')).TeacherClasses);
 
 const TEXTS = {
   back: { fa: 'بازگشت', en: 'Back' },

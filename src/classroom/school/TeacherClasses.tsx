@@ -1,16 +1,17 @@
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { Suspense, useEffect, useState } from 'react';
 import { createClass, listTeacherClasses, type TeacherClass } from '../../account/class-calls.ts';
 import { classErrorText, formatCount, LEAGUE_LABELS } from '../../account/class-texts.ts';
 import { currentAccount } from '../../account/session.ts';
 import { LEAGUE_IDS, type LeagueId } from '../../content/leagues/league-id.ts';
+import { fetched } from '../../kit/fetched.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
 import type { BilingualText, Lang } from '../../kit/text.ts';
 import { ClassDetail } from './ClassDetail.tsx';
 import { ModerationQueue } from './ModerationQueue.tsx';
 
-const TeacherLessonPlan = lazy(async () => ({
-  default: (await import('../plan/TeacherLessonPlan.tsx')).TeacherLessonPlan,
-}));
+const TeacherLessonPlan = fetched(
+  async () => (await import('../plan/TeacherLessonPlan.tsx')).TeacherLessonPlan,
+);
 
 /** What the service takes. */
 const LONGEST_NAME = 60;

@@ -1,7 +1,8 @@
-import { lazy, type ReactNode, Suspense, useEffect, useRef, useState } from 'react';
+import { type ReactNode, Suspense, useEffect, useRef, useState } from 'react';
 import { BulletList, NumberedList } from '../../classroom/plan/lists.tsx';
 import { usePrint } from '../../classroom/plan/use-print.ts';
 import { formatFaNumber } from '../../kit/digits.ts';
+import { fetched } from '../../kit/fetched.tsx';
 import { GameLoading } from '../../kit/GameLoading.tsx';
 import type { HubTarget } from '../hub-targets.ts';
 import { GuidePartCard, KindChip } from './GuidePartCard.tsx';
@@ -15,9 +16,9 @@ import {
   PARENT_TIPS,
 } from './guide-parts.ts';
 
-const TeacherLessonPlan = lazy(async () => ({
-  default: (await import('../../classroom/plan/TeacherLessonPlan.tsx')).TeacherLessonPlan,
-}));
+const TeacherLessonPlan = fetched(
+  async () => (await import('../../classroom/plan/TeacherLessonPlan.tsx')).TeacherLessonPlan,
+);
 
 /** Until an opened card stands on the page. */
 const SCROLL_DELAY_MS = 30;

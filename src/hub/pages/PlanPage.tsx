@@ -1,12 +1,13 @@
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
+import { fetched } from '../../kit/fetched.tsx';
 import { GameLoading } from '../../kit/GameLoading.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
 import type { HubPageProps } from '../hub-props.ts';
 import { openHubTarget } from '../hub-targets.ts';
 
-const LessonPlanGuide = lazy(async () => ({
-  default: (await import('../guide/LessonPlanGuide.tsx')).LessonPlanGuide,
-}));
+const LessonPlanGuide = fetched(
+  async () => (await import('../guide/LessonPlanGuide.tsx')).LessonPlanGuide,
+);
 
 export function PlanPage(hub: HubPageProps) {
   const { lang } = useI18n();

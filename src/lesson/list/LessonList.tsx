@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { LoginDialog } from '../../account/LoginDialog.tsx';
-import { isSignedIn, SERVICE_BASE_URL } from '../../account/session.ts';
+import { isLetIn, isSignedIn, SERVICE_BASE_URL } from '../../account/session.ts';
 import type { Lesson, LessonMode } from '../../content/lesson.ts';
 import { chaptersForMode, lessonsForMode } from '../../content/lessons/catalogue.ts';
 import type { LessonChapter } from '../../content/lessons/chapters.ts';
@@ -52,7 +52,7 @@ const placeOf = (chapter: number): PlaceId => PLACES[chapter % PLACES.length]!;
 export function LessonList({ mode, onSelect, onBack }: Props) {
   const { lang, t } = useI18n();
   const theme = learnTheme(mode);
-  const [wasSignedIn, setSignedIn] = useState(isSignedIn);
+  const [wasSignedIn, setSignedIn] = useState(isLetIn);
   // The child may also sign in through the dialog that the page opens with.
   const signedIn = wasSignedIn || isSignedIn();
   const [loginOpen, setLoginOpen] = useState(false);

@@ -1,7 +1,8 @@
-import { type ChangeEvent, useRef, useState } from 'react';
+import { type ChangeEvent, useEffect, useRef, useState } from 'react';
 import { currentAccount, isSignedIn } from '../../account/session.ts';
 import { applyZoomHotkey, type ZoomDirection } from '../../editor/zoom-router.ts';
 import { useDismiss } from '../../kit/dismiss.ts';
+import { rememberFocus } from '../../kit/focusable.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { directionOf } from '../../kit/text.ts';
 import { loadEditorMaps, type SavedMap } from '../maps/saved-maps.ts';
@@ -137,6 +138,7 @@ type PlainAction = Exclude<MenuAction['type'], 'lessons' | 'openMap' | 'loadRece
 function MenuRows({ leadsTo, enabledMenus, recents, act, chooseFile }: MenuRowsProps) {
   const { lang, setLang, t } = useI18n();
   const { file = true, saveMap = false, view = false } = enabledMenus;
+  useEffect(rememberFocus, []);
   const signedIn = isSignedIn();
   const account = currentAccount()?.name || TEXTS.loggedIn[lang];
 

@@ -1,4 +1,4 @@
-import { lazy, type ReactNode, Suspense, useEffect, useRef, useState } from 'react';
+import { type ReactNode, Suspense, useEffect, useRef, useState } from 'react';
 import { isSiteLook } from '../../account/site-look.ts';
 import { BlockEditor } from '../../editor/BlockEditor.tsx';
 import { BlockProgram } from '../../editor/BlockProgram.tsx';
@@ -6,6 +6,7 @@ import { BlockToolbox } from '../../editor/BlockToolbox.tsx';
 import type { BlockList } from '../../editor/block.ts';
 import { blockLineMap, blocksToCode } from '../../editor/block-code.ts';
 import { CodeCommandPalette } from '../../editor/CodeCommandPalette.tsx';
+import { fetched } from '../../kit/fetched.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
 import { useMediaQuery, useWindowShape } from '../../kit/window-shape.ts';
 import { DeleteAllDialog } from './DeleteAllDialog.tsx';
@@ -23,12 +24,10 @@ import { RunControls } from './RunControls.tsx';
 import { useRunRecorder } from './use-run-recorder.ts';
 
 /** Who builds with blocks needs no text editor. */
-const CodeEditor = lazy(() =>
-  import('../../editor/CodeEditor.tsx').then((module) => ({ default: module.CodeEditor })),
-);
+const CodeEditor = fetched(async () => (await import('../../editor/CodeEditor.tsx')).CodeEditor);
 
-const CodesAndComments = lazy(() =>
-  import('./CodesAndComments.tsx').then((module) => ({ default: module.CodesAndComments })),
+const CodesAndComments = fetched(
+  async () => (await import('./CodesAndComments.tsx')).CodesAndComments,
 );
 
 const REPLACE_QUESTION = {

@@ -96,7 +96,7 @@ function SensorTiles({ sensors, lang }: { sensors: SensorSnapshot; lang: Lang })
       >
         "{sensors.colorSensor}"
         {lang === 'fa' && (
-          <bdi className="ms-2 text-base font-normal">({color?.fa ?? sensors.colorSensor})</bdi>
+          <bdi className="ml-2 text-base font-normal">({color?.fa ?? sensors.colorSensor})</bdi>
         )}
       </SensorTile>
     </div>

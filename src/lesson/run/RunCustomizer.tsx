@@ -1,15 +1,18 @@
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
+import { fetched } from '../../kit/fetched.tsx';
 import type { GridRun } from './grid-run.ts';
+import { useRunState } from './use-grid-run.ts';
 
-const RobotCustomizer = lazy(() =>
-  import('../../customizer/RobotCustomizer.tsx').then((module) => ({
-    default: module.RobotCustomizer,
-  })),
+const RobotCustomizer = fetched(
+  async () => (await import('../../customizer/RobotCustomizer.tsx')).RobotCustomizer,
 );
 
 /** The customizer over the world of a run, which wears every change at once. */
-export const RunCustomizer = ({ run, onClose }: { run: GridRun; onClose: () => void }) => (
-  <Suspense>
-    <RobotCustomizer liveRenderer={run.view} onClose={onClose} />
-  </Suspense>
-);
+export function RunCustomizer({ run, onClose }: { run: GridRun; onClose: () => void }) {
+  const view = useRunState(run, () => run.view);
+  return (
+    <Suspense>
+      <RobotCustomizer liveRenderer={view} onClose={onClose} />
+    </Suspense>
+  );
+}

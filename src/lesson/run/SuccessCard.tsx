@@ -25,11 +25,17 @@ const STAY = { fa: 'همین‌جا می‌مونم', en: 'Stay here' };
  */
 export function SuccessCard({ onNext, nextLabel, onStay, others, stars, children }: Props) {
   const { lang } = useI18n();
-  useResultKeys(true, onNext, onStay);
+  const card = useResultKeys(true, onNext, onStay);
 
   return (
     <div className="success fixed inset-0 z-dialog">
-      <div role="dialog" aria-modal="true" aria-labelledby="success-title" className="card">
+      <div
+        ref={card}
+        role="dialog"
+        aria-modal="true"
+        aria-labelledby="success-title"
+        className="card"
+      >
         {/* Bexi looks over the upper edge. */}
         <img src="sprites/bexi-cheer.svg" alt="" className="cheer" />
         <h2 id="success-title">
@@ -41,7 +47,6 @@ export function SuccessCard({ onNext, nextLabel, onStay, others, stars, children
           {onNext && (
             <button
               type="button"
-              ref={(button) => button?.focus({ preventScroll: true })}
               onClick={onNext}
               className="btn-main min-h-14 w-full text-xl [--accent:var(--color-mint)]"
             >

@@ -107,6 +107,7 @@ export class GridRun<Win extends object = object> {
     this.view = view;
     view.setSpeed(this.state.speed);
     this.onView?.();
+    this.change({});
   }
 
   /** Begins a run; does nothing while another is under way. */

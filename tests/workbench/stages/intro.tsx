@@ -4,12 +4,14 @@ import { AboutModal } from '../../../src/app/AboutModal.tsx';
 import { IntroScreen } from '../../../src/app/IntroScreen.tsx';
 import { LanguagePicker } from '../../../src/app/LanguagePicker.tsx';
 import { I18nProvider } from '../../../src/kit/i18n.tsx';
+import { hasChosenLanguage } from '../../../src/kit/language.ts';
 
 /** The intro, then the language picker over a page that counts the starts. */
 export default function IntroStage() {
   const [starts, setStarts] = useState(0);
   const [left, setLeft] = useState(false);
   const [about, setAbout] = useState(false);
+  const [asks, setAsks] = useState(() => !hasChosenLanguage());
   return (
     <I18nProvider>
       {left ? (
@@ -17,7 +19,7 @@ export default function IntroStage() {
           <button type="button" onClick={() => setAbout(true)}>
             About
           </button>
-          <LanguagePicker />
+          {asks && <LanguagePicker onChosen={() => setAsks(false)} />}
           {about && <AboutModal onClose={() => setAbout(false)} />}
         </main>
       ) : (

@@ -59,11 +59,18 @@ function Button({ onClick, children }: { onClick: () => void; children: ReactNod
 function ResultCard(props: { card: Card; note: (text: string) => void; onClose: () => void }) {
   const { card, note, onClose } = props;
   const next = card === 'two actions' ? () => note('next') : undefined;
-  useResultKeys(true, next, () => {
+  const stay = () => {
     note('stay');
     onClose();
-  });
-  return <p className="rounded-card bg-mint p-6">{card}</p>;
+  };
+  const panel = useResultKeys(true, next, stay);
+  return (
+    <div ref={panel} className="rounded-card bg-mint p-6">
+      <p>{card}</p>
+      {next && <Button onClick={next}>Go on</Button>}
+      <Button onClick={stay}>Stay</Button>
+    </div>
+  );
 }
 
 function SmallDialog({ onClose }: { onClose: () => void }) {

@@ -1,0 +1,90 @@
+import { Component, type ComponentType, lazy, type ReactNode } from 'react';
+import { FetchNotice } from './FetchNotice.tsx';
+import { isSiteReached } from './site-reach.ts';
+
+/**
+ * A component that is fetched when it first shows, under the caller's `Suspense`. Unlike one of
+ * React's `lazy`, it takes nothing else along when the network fails it: it says so in its own
+ * place and can be tried again. With an `onClose` it is a dialog, and so is what it says.
+ *
+ * `leaveOf` finds the way out of a component that has another one.
+ */
+export function fetched<Props extends object>(
+  load: () => Promise<ComponentType<Props>>,
+  leaveOf = (props: Props) => (props as { onClose?: () => void }).onClose,
+): (props: Props) => ReactNode {
+  const fetchPart = () =>
+    lazy(async () => ({ default: await Promise.race([loadTwice(load), tooLate()]) }));
+  let Part = fetchPart();
+  const fetchAnew = () => {
+    Part = fetchPart();
+  };
+  return (props) => (
+    <FetchBoundary onFailure={fetchAnew} onLeave={leaveOf(props)}>
+      {() => <Part {...props} />}
+    </FetchBoundary>
+  );
+}
+
+/** A module that didn't come; as a rule, the network is down. */
+class FetchError extends Error {
+  /** The site is there, but that module isn't any more. */
+  isNewVersion = false;
+}
+
+/** A child doesn't wait longer than this. What comes later is there for the next try. */
+const LONGEST_MS = 20_000;
+
+const tooLate = () =>
+  new Promise<never>((_, fail) => {
+    setTimeout(() => fail(new FetchError('A part of the pages is still on its way')), LONGEST_MS);
+  });
+
+/** What browsers say when a module or its styles can't be fetched. */
+const NOT_FETCHED = /dynamically imported module|importing a module script|preload css/i;
+
+export const isNotFetched = (error: unknown): boolean =>
+  error instanceof Error && NOT_FETCHED.test(error.message);
+
+async function loadTwice<Part>(load: () => Promise<Part>): Promise<Part> {
+  try {
+    return await load();
+  } catch (cause) {
+    if (!isNotFetched(cause)) throw cause;
+    const isNewVersion = await isSiteReached();
+    // One lost answer makes no new version.
+    return load().catch(() => {
+      throw Object.assign(new FetchError('A part of the pages did not come'), { isNewVersion });
+    });
+  }
+}
+
+interface BoundaryProps {
+  onFailure: () => void;
+  onLeave?: () => void;
+  /** A function, so that a new try shows what was fetched anew. */
+  children: () => ReactNode;
+}
+
+class FetchBoundary extends Component<BoundaryProps, { error: unknown }> {
+  override state = { error: null };
+
+  static getDerivedStateFromError = (error: unknown) => ({ error });
+
+  override componentDidCatch() {
+    this.props.onFailure();
+  }
+
+  override render() {
+    const error: unknown = this.state.error;
+    if (error === null) return this.props.children();
+    if (!(error instanceof FetchError)) throw error;
+    return (
+      <FetchNotice
+        isNewVersion={error.isNewVersion}
+        onTryAgain={() => this.setState({ error: null })}
+        onLeave={this.props.onLeave}
+      />
+    );
+  }
+}

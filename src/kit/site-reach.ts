@@ -1,0 +1,38 @@
+/** How long the site may take to answer. */
+const PATIENCE_MS = 5000;
+
+/** A message that the script of the offline cache understands. */
+const OWN_WORD = 'SKIP_WAITING';
+
+/**
+ * Whether the site itself can be reached. The offline cache answers in its place, and so does the
+ * log-in page of many a network; only the cache's own script always comes from the site.
+ */
+export async function isSiteReached(): Promise<boolean> {
+  try {
+    const signal = AbortSignal.timeout(PATIENCE_MS);
+    const answer = await fetch('sw.js', { cache: 'no-store', signal });
+    return answer.ok && (await answer.text()).includes(OWN_WORD);
+  } catch {
+    return false;
+  }
+}
+
+/** Reloads the page, and all of it from the site where that can be reached. */
+export async function reloadFresh(): Promise<void> {
+  // The offline cache may hold what failed. Without the site, it is all there is of the game.
+  if (await isSiteReached()) await Promise.allSettled([unregisterOfflineCache(), deleteCaches()]);
+  window.location.reload();
+}
+
+async function unregisterOfflineCache() {
+  const registrations = (await navigator.serviceWorker?.getRegistrations()) ?? [];
+  await Promise.all(registrations.map((registration) => registration.unregister()));
+}
+
+async function deleteCaches() {
+  // Missing on sites without https, whatever its type says.
+  const stored: CacheStorage | undefined = globalThis.caches;
+  const names = (await stored?.keys()) ?? [];
+  await Promise.all(names.map((name) => stored!.delete(name)));
+}

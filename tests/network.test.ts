@@ -1,0 +1,142 @@
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { fileURLToPath } from 'node:url';
+import type { BrowserContextOptions, Page } from 'playwright-core';
+import { beforeEach, expect, test } from 'vitest';
+import { serveFolder } from '../service/serve-folder.ts';
+import { openPage, returningChild, withoutGraphics } from './browser.ts';
+
+const LOG_IN_PAGE = '<h1>Welcome to our hotel</h1>';
+
+/** What the network does with a request for a path of the site. */
+type Network = (path: string) => 'up' | 'down' | 'gone' | 'log-in page';
+
+let network: Network;
+let site: string;
+
+beforeEach(async () => {
+  network = () => 'up';
+  const serve = serveFolder(fileURLToPath(new URL('../dist', import.meta.url)), '/play/');
+  const server = createServer((request, response) => {
+    const answer = network(request.url!);
+    if (answer === 'up') serve(request, response);
+    else if (answer === 'down') request.socket.destroy();
+    else if (answer === 'gone') response.writeHead(404).end();
+    else response.writeHead(200, { 'content-type': 'text/html' }).end(LOG_IN_PAGE);
+  });
+  await new Promise<void>((done) => server.listen(0, '127.0.0.1', done));
+  site = `http://127.0.0.1:${(server.address() as AddressInfo).port}/play/`;
+  return () => {
+    server.closeAllConnections();
+    server.close();
+  };
+});
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+async function openHub(options?: BrowserContextOptions) {
+  const { page } = await openPage('about:blank', returningChild('en'), options);
+  await withoutGraphics(page);
+  await page.goto(site);
+  await page.getByRole('button', { name: 'Start your first coding adventure' }).click();
+  await button(page, 'Later').click();
+  return page;
+}
+
+/** The files that the device has stored, as far as they are a log-in page. */
+const storedLies = (page: Page) =>
+  page.evaluate(async (lie) => {
+    const lies: string[] = [];
+    for (const name of await caches.keys()) {
+      const cache = await caches.open(name);
+      for (const file of await cache.keys()) {
+        if ((await (await cache.match(file))!.text()) === lie) lies.push(file.url);
+      }
+    }
+    return lies;
+  }, LOG_IN_PAGE);
+
+test('what doesn’t come takes nothing along, and can be tried again', async () => {
+  const page = await openHub({ serviceWorkers: 'block' });
+  const notice = page.getByRole('dialog', { name: 'This part isn’t here yet' });
+
+  // A screen leaves the way back.
+  network = () => 'down';
+  await page.getByRole('button', { name: 'Build your own map' }).click();
+  await notice.waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByRole('heading', { name: 'What will we create today?' }).waitFor();
+  network = () => 'up';
+  await page.getByRole('button', { name: 'Build your own map' }).click();
+  await page.getByRole('textbox', { name: 'Map name' }).fill('My island');
+
+  // A dialog leaves what lies beneath it.
+  network = () => 'log-in page';
+  await page.getByRole('button', { name: 'Bitvale' }).click();
+  await page.getByRole('button', { name: 'About us' }).click();
+  await notice.waitFor();
+  network = () => 'up';
+  await button(page, 'Try again').click();
+  await page.getByRole('heading', { name: 'About Bexi' }).waitFor();
+  await page.keyboard.press('Escape');
+  expect(await page.getByRole('textbox', { name: 'Map name' }).inputValue()).toBe('My island');
+  expect(await page.locator('#boot-error').count()).toBe(0);
+});
+
+test('a new version comes with a reload, but never at the cost of the stored game', async () => {
+  const isAbout = (path: string) => path.includes('AboutModal');
+  const page = await openHub();
+  await page.evaluate(() => navigator.serviceWorker.ready);
+  const openAbout = async () => {
+    await page.evaluate(async () => {
+      for (const name of await caches.keys()) {
+        const cache = await caches.open(name);
+        const files = await cache.keys();
+        await Promise.all(
+          files.filter(({ url }) => /AboutModal/.test(url)).map((file) => cache.delete(file)),
+        );
+      }
+      await caches.open('of an older build');
+    });
+    await page.getByRole('button', { name: 'Bitvale' }).click();
+    await page.getByRole('dialog', { name: 'A new version is ready!' }).waitFor();
+  };
+  const hasOldCache = () => page.evaluate(() => caches.has('of an older build'));
+  // The browser's own store would still have the file.
+  await page.context().route('**/assets/AboutModal-*.js', (route) => route.abort());
+
+  await openAbout();
+  network = () => 'log-in page';
+  await page.getByRole('button', { name: 'Reload' }).click();
+  await page.getByRole('button', { name: 'Start your first coding adventure' }).click();
+  expect(await hasOldCache()).toBe(true);
+
+  network = (path) => (isAbout(path) ? 'gone' : 'up');
+  await button(page, 'Later').click();
+  await openAbout();
+  await page.getByRole('button', { name: 'Reload' }).click();
+  await page.getByRole('button', { name: 'Start your first coding adventure' }).waitFor();
+  expect(await hasOldCache()).toBe(false);
+});
+
+test('a log-in page that answers while the game is stored is not kept as the game', async () => {
+  network = (path) => (path.includes('illustrations') ? 'log-in page' : 'up');
+  const { page } = await openPage(site, returningChild('en'));
+  const hasWorker = () =>
+    page.evaluate(async () => {
+      const { active, installing } = (await navigator.serviceWorker.getRegistration()) ?? {};
+      return Boolean(active || installing);
+    });
+  await expect.poll(hasWorker).toBe(false);
+  expect(await storedLies(page)).toEqual([]);
+
+  network = () => 'up';
+  await page.reload();
+  await page.evaluate(() => navigator.serviceWorker.ready);
+  network = () => 'down';
+  await page.reload();
+  const picture = page.getByRole('img', { name: 'Bexi in a colorful coding world' });
+  await expect
+    .poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth))
+    .toBeGreaterThan(0);
+});
