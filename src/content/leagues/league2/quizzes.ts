@@ -176,4 +176,178 @@ export const LEAGUE2_QUIZZES: Quizzes = {
       ],
     ),
   ],
+  7: [
+    makeQuizQuestion(
+      'خونه‌ی شروع رنگیه و هر پله دو تا خونه‌ی دیگه رنگ می‌کنه. بعد از چهار پله چند تا خونه رنگیه؟',
+      'The first tile is painted, and each stair paints two more. How many are painted after four stairs?',
+      [
+        ['۹', '9', true],
+        ['۸', '8'],
+        ['۶', '6'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی رو به بالاست و سه بار «جلو چپ جلو راست» رو اجرا می‌کنه. آخرش رو به کدوم طرفه؟',
+      'Bexi is facing up and does "forward left forward right" three times. Which way is she facing then?',
+      [
+        ['بالا', 'Up', true],
+        ['چپ', 'Left'],
+        ['پایین', 'Down'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی توی یه مارپیچ ۶ قدم، بعد ۵ قدم و بعد ۴ قدم رفته. تا این‌جا چند بار پیچیده؟',
+      'On a spiral, Bexi has driven 6 steps, then 5, then 4. How many times has she turned so far?',
+      [
+        ['۲', '2', true],
+        ['۳', '3'],
+        ['۱۵', '15'],
+      ],
+    ),
+  ],
+  8: [
+    makeQuizQuestion(
+      'یه مستطیل ۵ در ۳ خونه داری و فقط دورش رو رنگ می‌کنی. چند تا خونه رنگی می‌شه؟',
+      'You paint only the border of a rectangle of 5 by 3 tiles. How many tiles is that?',
+      [
+        ['۱۲', '12', true],
+        ['۱۶', '16'],
+        ['۱۵', '15'],
+      ],
+    ),
+    makeQuizQuestion(
+      'کدوم برنامه درست یه بار دور مستطیل می‌ره؟',
+      'Which program goes around a rectangle exactly once?',
+      [
+        ['تکرار 2 { جلو(5) چپ جلو(3) چپ }', 'repeat 2 { forward(5) left forward(3) left }', true],
+        ['تکرار 4 { جلو(5) چپ جلو(3) چپ }', 'repeat 4 { forward(5) left forward(3) left }'],
+        ['تکرار 2 { جلو(5) چپ جلو(3) }', 'repeat 2 { forward(5) left forward(3) }'],
+      ],
+    ),
+    makeQuizQuestion(
+      '«تکرار 4 { جلو(3) چپ }» یه مربعه. کدوم برنامه هر طرفش رو دو قدم درازتر می‌کنه؟',
+      'With "repeat 4 { forward(3) left }" you get a square. Which one has sides two steps longer?',
+      [
+        ['تکرار 4 { جلو(5) چپ }', 'repeat 4 { forward(5) left }', true],
+        ['تکرار 6 { جلو(3) چپ }', 'repeat 6 { forward(3) left }'],
+        ['تکرار 4 { جلو(2) چپ }', 'repeat 4 { forward(2) left }'],
+      ],
+    ),
+  ],
+  9: [
+    makeQuizQuestion(
+      'دو تا خط پنج‌خونه‌ای وسطشون از روی هم رد می‌شن. روی هم چند تا خونه رنگی می‌شه؟',
+      'Two lines of five tiles each cross in the middle. How many tiles are painted in all?',
+      [
+        ['۹', '9', true],
+        ['۱۰', '10'],
+        ['۸', '8'],
+      ],
+    ),
+    makeQuizQuestion(
+      'سه تا ستون داریم و هر کدوم چهار تا خونه‌ست. بکسی چند بار «رنگ_کن» رو اجرا می‌کنه؟',
+      'There are three pillars, each four tiles tall. How many times does Bexi run "paint"?',
+      [
+        ['۱۲', '12', true],
+        ['۷', '7'],
+        ['۴', '4'],
+      ],
+    ),
+    makeQuizQuestion(
+      'ستون‌ها روی خونه‌های ۲، ۴ و ۶ هستن. بکسی از یه ستون تا بعدی چند قدم می‌ره؟',
+      'The pillars stand on tiles 2, 4 and 6. How many steps is it from one pillar to the next?',
+      [
+        ['۲', '2', true],
+        ['۱', '1'],
+        ['۳', '3'],
+      ],
+    ),
+  ],
+  10: [
+    makeQuizQuestion(
+      'بکسی ته ردیفه و می‌خواد از ردیف بغلی برگرده. «راست جلو» رو رفته. بعدش چی میاد؟',
+      'At the end of a row, Bexi wants to come back along the next. She did "right forward". What now?',
+      [
+        ['راست', 'right', true],
+        ['چپ', 'left'],
+        ['جلو', 'forward'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی هفت قدم می‌ره، یه ردیف میاد پایین و هفت قدم برمی‌گرده. حالا کجاست؟',
+      'Bexi drives seven steps, moves down one row and drives seven steps back. Where is she now?',
+      [
+        ['یه خونه زیر خونه‌ی اولش', 'One tile below her first tile', true],
+        ['روی همون خونه‌ی اولش', 'On her first tile again'],
+        ['هفت خونه دورتر از خونه‌ی اولش', 'Seven tiles from her first tile'],
+      ],
+    ),
+    makeQuizQuestion(
+      'نردبون دو تا میله‌ی پنج‌خونه‌ای داره و بینشون دو تا پله‌ی یه‌خونه‌ای. چند تا خونه‌ست؟',
+      'A ladder has two poles of five tiles and two rungs of one tile. How many tiles is that?',
+      [
+        ['۱۲', '12', true],
+        ['۱۰', '10'],
+        ['۷', '7'],
+      ],
+    ),
+  ],
+  11: [
+    makeQuizQuestion(
+      'سه تا رنگ نوبتی میان: قرمز، سفید، سبز، و باز از اول. خونه‌ی هشتم چه رنگیه؟',
+      'Three colours take turns: red, white, green, and over again. What colour is the eighth tile?',
+      [
+        ['سفید', 'White', true],
+        ['قرمز', 'Red'],
+        ['سبز', 'Green'],
+      ],
+    ),
+    makeQuizQuestion(
+      'توی ردیف اول، خونه‌های ۱، ۳ و ۵ سبزن. ردیف بعدی یه خونه جابه‌جا می‌شه. اون‌جا کدوم‌ها سبزن؟',
+      'In row one, tiles 1, 3 and 5 are green. Row two is shifted by one. Which are green there?',
+      [
+        ['۲، ۴ و ۶', '2, 4 and 6', true],
+        ['۱، ۳ و ۵', '1, 3 and 5'],
+        ['۳، ۵ و ۷', '3, 5 and 7'],
+      ],
+    ),
+    makeQuizQuestion(
+      'یه گل یه خونه وسط داره و چهار تا گلبرگ سه‌خونه‌ای. روی هم چند تا خونه‌ست؟',
+      'A flower has one tile in the middle and four petals of three tiles each. How many tiles is it?',
+      [
+        ['۱۳', '13', true],
+        ['۱۲', '12'],
+        ['۸', '8'],
+      ],
+    ),
+  ],
+  12: [
+    makeQuizQuestion(
+      'بکسی چهار تا خونه رو به پایین رنگ می‌کنه و از همون‌جا دو تا به پهلو. کدوم حرف شد؟',
+      'Bexi paints four tiles straight down and from there two more to the side. Which letter is that?',
+      [
+        ['L', 'L', true],
+        ['T', 'T'],
+        ['I', 'I'],
+      ],
+    ),
+    makeQuizQuestion(
+      'روی یه صفحه‌ی ۴ در ۴، آبی و سبز نوبتی میان. چند تا خونه آبیه؟',
+      'On a board of 4 by 4 tiles, blue and green take turns. How many tiles are blue?',
+      [
+        ['۸', '8', true],
+        ['۱۶', '16'],
+        ['۴', '4'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی یه زمین چهار ردیفی رو پشت سر هم رنگ می‌کنه. چند بار از یه ردیف می‌ره به بعدی؟',
+      'Bexi paints a field of four rows, one after the other. How many times does she change rows?',
+      [
+        ['۳', '3', true],
+        ['۴', '4'],
+        ['۶', '6'],
+      ],
+    ),
+  ],
 };

@@ -45,4 +45,46 @@ export const LEAGUE2_WEEKS = joinWeeks(LEAGUE2_WEEK_LESSONS, LEAGUE2_QUIZZES, {
       en: 'Goes over steps, turns, pick-ups and loops on larger maps.',
     },
   },
+  7: {
+    title: { fa: 'پله و مارپیچ', en: 'Stairs and spirals' },
+    goal: {
+      fa: 'پله را با یک حلقه می‌کشد و ضلع‌های مارپیچ را که کوتاه می‌شوند می‌شمارد.',
+      en: 'Draws stairs with one loop and counts the shrinking sides of a spiral.',
+    },
+  },
+  8: {
+    title: { fa: 'دور مربع و مستطیل', en: 'Around a rectangle' },
+    goal: {
+      fa: 'هر ضلع را با حلقه‌ی درونی می‌کشد و با حلقه‌ی بیرونی شکل را می‌بندد.',
+      en: 'Draws a side with the inner loop and closes the shape with the outer one.',
+    },
+  },
+  9: {
+    title: { fa: 'شکل‌های چندتکه', en: 'Shapes made of parts' },
+    goal: {
+      fa: 'شکل را به خط‌ها و ستون‌هایی می‌بُرد که برنامه‌ی یکسانی دارند.',
+      en: 'Cuts a shape into lines and columns that share one program.',
+    },
+  },
+  10: {
+    title: { fa: 'رفت و برگشت', en: 'There and back' },
+    goal: {
+      fa: 'ردیف دوم را در راه برگشت می‌کشد و همان تکه برنامه را به کار می‌برد.',
+      en: 'Paints the second row on the way back, with the same piece of program.',
+    },
+  },
+  11: {
+    title: { fa: 'رنگ‌های نوبتی', en: 'Colours take turns' },
+    goal: {
+      fa: 'رنگ‌ها را نوبتی می‌زند و الگو را در هر ردیف یک خانه جابه‌جا می‌کند.',
+      en: 'Lets colours take turns and shifts the pattern by one tile in each row.',
+    },
+  },
+  12: {
+    title: { fa: 'نقاشی خانه به خانه', en: 'Pictures tile by tile' },
+    goal: {
+      fa: 'تصویر را روی کاغذ شطرنجی طرح می‌زند و بعد خانه به خانه می‌کشد.',
+      en: 'Plans a picture on squared paper and then paints it tile by tile.',
+    },
+  },
 });
