@@ -350,4 +350,178 @@ export const LEAGUE2_QUIZZES: Quizzes = {
       ],
     ),
   ],
+  13: [
+    makeQuizQuestion(
+      'جلوی بکسی بازه. با «اگر جلو_مانع { راست } جلو» چی کار می‌کنه؟',
+      'The way ahead is clear. What does Bexi do with "if front_is_obstacle { right } forward"?',
+      [
+        ['فقط می‌ره جلو', 'She only drives forward', true],
+        ['می‌پیچه و می‌ره جلو', 'She turns and drives forward'],
+        ['هیچ کاری نمی‌کنه', 'She does nothing at all'],
+      ],
+    ),
+    makeQuizQuestion(
+      'دیوار سومین خونه‌ی جلوی بکسیه. بعد از چند قدم «جلو_مانع» درست می‌شه؟',
+      'The third tile ahead of Bexi is a wall. After how many steps is "front_is_obstacle" true?',
+      [
+        ['۲', '2', true],
+        ['۳', '3'],
+        ['۰', '0'],
+      ],
+    ),
+    makeQuizQuestion(
+      'روی نقشه، بکسی رو به پایینه و جلوش دیواره. بعد از «اگر جلو_مانع { راست }» رو به کدوم طرفه؟',
+      'On the map, Bexi faces down, to a wall. Which way after "if front_is_obstacle { right }"?',
+      [
+        ['چپ', 'Left', true],
+        ['راست', 'Right'],
+        ['پایین', 'Down'],
+      ],
+    ),
+  ],
+  14: [
+    makeQuizQuestion(
+      'فقط دومین خونه‌ی جلویی جواهر داره. بکسی با «تکرار 3 { جلو بردار }» چند قدم می‌ره؟',
+      'Only the second tile ahead has a gem. How many steps does "repeat 3 { forward pick_up }" take?',
+      [
+        ['۱', '1', true],
+        ['۳', '3'],
+        ['۲', '2'],
+      ],
+    ),
+    makeQuizQuestion(
+      'روی خونه‌های ۱، ۳ و ۴ جواهره. بکسی از ۱ بعد از هر قدم نگاه می‌کنه. چند تا پیدا می‌کنه؟',
+      'Gems are on tiles 1, 3 and 4. From tile 1, Bexi looks after each step. How many does she find?',
+      [
+        ['۲', '2', true],
+        ['۳', '3'],
+        ['۱', '1'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی روی شش تا خونه «روی_آیتم» رو می‌پرسه و دو تاشون جواهر دارن. چند بار جواب «نه»ست؟',
+      'Bexi asks "on_item" on each of six tiles. Two of them have gems. How many times is the answer no?',
+      [
+        ['۴', '4', true],
+        ['۲', '2'],
+        ['۶', '6'],
+      ],
+    ),
+  ],
+  15: [
+    makeQuizQuestion(
+      'جلوی بکسی بسته‌ست. با «اگر جلو_باز { جلو } وگرنه { راست }» چی کار می‌کنه؟',
+      'The way ahead is blocked. What does Bexi do with "if front_is_clear { forward } else { right }"?',
+      [
+        ['می‌پیچه به راست', 'She turns right', true],
+        ['می‌ره جلو', 'She drives forward'],
+        ['اول می‌ره، بعد می‌پیچه', 'She drives and then turns'],
+      ],
+    ),
+    makeQuizQuestion(
+      'شش تا خونه، دو تا جواهر. بکسی جواهر دید برمی‌داره، وگرنه رنگ می‌زنه. چند تا خونه رنگی می‌شه؟',
+      'Six tiles, two gems. On each tile Bexi takes the gem, or else she paints. How many does she paint?',
+      [
+        ['۴', '4', true],
+        ['۶', '6'],
+        ['۲', '2'],
+      ],
+    ),
+    makeQuizQuestion(
+      'خونه‌ی جلوی بکسی قرمزه. بعد از «اگر جلو_آبی { راست } جلو» کجاست؟',
+      'The tile ahead of Bexi is red. Where is she after "if front_is_blue { right } forward"?',
+      [
+        ['روی خونه‌ی قرمز', 'On the red tile', true],
+        ['کنار خونه‌ی قرمز', 'Beside the red tile'],
+        ['روی خونه‌ی اولش', 'On her first tile'],
+      ],
+    ),
+  ],
+  16: [
+    makeQuizQuestion(
+      'بکسی چشم‌بسته چهار قدم از این سر راهرو تا اون سرش رفت. راهرو چند تا خونه داره؟',
+      'Blindfolded, Bexi took four steps from one end of a corridor to the other. How many tiles has it?',
+      [
+        ['۵', '5', true],
+        ['۴', '4'],
+        ['۳', '3'],
+      ],
+    ),
+    makeQuizQuestion(
+      'جلوی بکسی دیواره و سمت چپش هم دیواره. با کدوم برنامه راهش رو ادامه می‌ده؟',
+      'There is a wall ahead of Bexi and another on her left. Which program takes her on?',
+      [
+        ['راست جلو', 'right forward', true],
+        ['چپ جلو', 'left forward'],
+        ['جلو راست', 'forward right'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی توی هر دور زیگزاگ دو تا ستون جلو می‌ره. برای شش تا ستون چند دور لازمه؟',
+      'In each round of her zigzag, Bexi gets two columns further. How many rounds are six columns?',
+      [
+        ['۳', '3', true],
+        ['۶', '6'],
+        ['۴', '4'],
+      ],
+    ),
+  ],
+  17: [
+    makeQuizQuestion(
+      'دیوار سمت چپ بکسیه. دور می‌زنه و از همون راه برمی‌گرده. حالا دیوار کدوم طرفشه؟',
+      "A wall is on Bexi's left. She turns round and drives back the same way. Where is the wall now?",
+      [
+        ['سمت راستش', 'On her right', true],
+        ['سمت چپش', 'On her left'],
+        ['پشت سرش', 'Behind her'],
+      ],
+    ),
+    makeQuizQuestion(
+      'نگهبان دور یه حیاط مربع می‌گرده و هر طرف سه قدمه. یه دور کامل چند قدم می‌شه؟',
+      'A guard walks around a square yard, three steps along each side. How many steps is a full round?',
+      [
+        ['۱۲', '12', true],
+        ['۷', '7'],
+        ['۱۶', '16'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی با «چپ چپ» دور می‌زنه. با چند تا «راست» هم همین‌طور می‌شه؟',
+      'Bexi turns round with "left left". How many times "right" would do the same?',
+      [
+        ['۲', '2', true],
+        ['۱', '1'],
+        ['۴', '4'],
+      ],
+    ),
+  ],
+  18: [
+    makeQuizQuestion(
+      'جلوی بکسی آبه. کدوم حسگر می‌گه بله؟',
+      'There is water ahead of Bexi. Which sensor says yes?',
+      [
+        ['جلو_آب', 'front_is_water', true],
+        ['جلو_مانع', 'front_is_obstacle'],
+        ['جلو_باز', 'front_is_clear'],
+      ],
+    ),
+    makeQuizQuestion(
+      'یه خونه آبه. بکسی می‌ره ردیف بالا، از کنارش رد می‌شه و برمی‌گرده پایین. چند قدم شد؟',
+      'One tile is water. Bexi goes up a row, past the water and down again. How many steps is that?',
+      [
+        ['۴', '4', true],
+        ['۳', '3'],
+        ['۲', '2'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی جلوی هر آب یه ردیف می‌ره بالا و جلوی هر دیوار یه ردیف پایین. بعد از سه آب و یه دیوار کجاست؟',
+      'Bexi goes up a row at water and down a row at a wall. Where is she after three waters and one wall?',
+      [
+        ['دو ردیف بالاتر', 'Two rows up', true],
+        ['سه ردیف بالاتر', 'Three rows up'],
+        ['چهار ردیف بالاتر', 'Four rows up'],
+      ],
+    ),
+  ],
 };

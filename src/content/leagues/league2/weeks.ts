@@ -87,4 +87,46 @@ export const LEAGUE2_WEEKS = joinWeeks(LEAGUE2_WEEK_LESSONS, LEAGUE2_QUIZZES, {
       en: 'Plans a picture on squared paper and then paints it tile by tile.',
     },
   },
+  13: {
+    title: { fa: 'اولین «اگر»', en: 'The first if' },
+    goal: {
+      fa: 'پیش از قدم بعدی جلوی بکسی را با حسگر نگاه می‌کند و تصمیم می‌گیرد.',
+      en: 'Looks ahead with a sensor and decides before taking the next step.',
+    },
+  },
+  14: {
+    title: { fa: 'حسگر زیر پا', en: 'The item sensor' },
+    goal: {
+      fa: 'پیش از برداشتن از حسگر می‌پرسد که چیزی زیر پای بکسی هست یا نه.',
+      en: 'Asks the sensor whether something is there before picking it up.',
+    },
+  },
+  15: {
+    title: { fa: 'اگر و وگرنه', en: 'If and else' },
+    goal: {
+      fa: 'برای هر دو حالت برنامه می‌نویسد: وقتی شرط درست است و وقتی نیست.',
+      en: 'Writes a program for both cases: the condition holds, or it does not.',
+    },
+  },
+  16: {
+    title: { fa: 'راه‌یابی چشم‌بسته', en: 'Finding the way blind' },
+    goal: {
+      fa: 'راه و چیزهای سر راه را با حسگر پیدا می‌کند، نه با نگاه به نقشه.',
+      en: 'Finds the way and what lies on it by sensors, not from the map.',
+    },
+  },
+  17: {
+    title: { fa: 'کنار دیوار', en: 'Along the wall' },
+    goal: {
+      fa: 'کنار دیوار می‌ماند و سر هر ایستگاه گشت، حسگر را می‌پرسد.',
+      en: 'Keeps close to a wall and asks the sensor at each stop of a patrol.',
+    },
+  },
+  18: {
+    title: { fa: 'آب، دیوار، جواهر', en: 'Water, walls and gems' },
+    goal: {
+      fa: 'برای آب، دیوار و جواهر حسگر درست را برمی‌دارد و کنار هم می‌گذارد.',
+      en: 'Chooses the sensor for water, walls and gems and uses them together.',
+    },
+  },
 });
