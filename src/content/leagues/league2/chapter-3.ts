@@ -38,7 +38,7 @@ export const CHAPTER_3: readonly LeagueLesson[] = [
       en: 'Challenge of the week — each part of the way is a turn and one "forward".',
     },
     description: {
-      fa: 'چالش این هفته توی جنگله. راه شش تا تکه داره؛ خونه‌های هر تکه رو جدا بشمر. رنگ جنگلی منتظرته.',
+      fa: 'چالش این هفته از وسط جنگل رد می‌شه. راه شش تا تکه داره؛ هر تکه رو جدا بشمر. رنگ جنگلی منتظرته.',
       en: 'This challenge leads you through the forest. The trail has six parts: count the tiles of each one separately. A forest tint is waiting for you.',
     },
     hint: leagueSolution(`

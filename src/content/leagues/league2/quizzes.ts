@@ -524,4 +524,178 @@ export const LEAGUE2_QUIZZES: Quizzes = {
       ],
     ),
   ],
+  19: [
+    makeQuizQuestion(
+      'جلوی بکسی پنج تا خونه‌ی بازه و بعدش دیوار. با «تا_وقتی جلو_باز { جلو }» چند قدم می‌ره؟',
+      'Five clear tiles ahead, then a wall. How many steps does "while front_is_clear { forward }" take?',
+      [
+        ['۵', '5', true],
+        ['۶', '6'],
+        ['۱', '1'],
+      ],
+    ),
+    makeQuizQuestion(
+      'هیچ‌کس نمی‌دونه این راهرو چقدر درازه. کدوم برنامه بکسی رو می‌رسونه به تهش؟',
+      'Nobody knows how long this corridor is. Which program takes Bexi to its end?',
+      [
+        ['تا_وقتی جلو_باز { جلو }', 'while front_is_clear { forward }', true],
+        ['اگر جلو_باز { جلو }', 'if front_is_clear { forward }'],
+        ['تکرار 9 { جلو }', 'repeat 9 { forward }'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی گوشه‌ی پایین و چپ یه اتاق خالیه، رو به بالا. «تا_وقتی جلو_باز { جلو }» می‌برتش کجا؟',
+      'In an empty room, Bexi drives up from the bottom left corner until a wall stops her. Where is she?',
+      [
+        ['گوشه‌ی بالا و چپ', 'The top left corner', true],
+        ['گوشه‌ی بالا و راست', 'The top right corner'],
+        ['گوشه‌ی پایین و راست', 'The bottom right corner'],
+      ],
+    ),
+  ],
+  20: [
+    makeQuizQuestion(
+      'جلوی بکسی چهار تا خونه‌ی بازه و بعدش آب. «تا_وقتی نه جلو_آب { جلو }» کجا نگهش می‌داره؟',
+      'Four clear tiles, then water. Where does "while not front_is_water { forward }" stop Bexi?',
+      [
+        ['لب آب', 'Just before the water', true],
+        ['توی خود آب', 'In the water'],
+        ['روی خونه‌ی اولش', 'On her first tile'],
+      ],
+    ),
+    makeQuizQuestion(
+      'جواهر سه قدم جلوتره. بکسی با «تا_وقتی نه روی_آیتم { جلو }» چند قدم می‌ره؟',
+      'A gem is three steps ahead. How many steps does "while not on_item { forward }" take?',
+      [
+        ['۳', '3', true],
+        ['۲', '2'],
+        ['۴', '4'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بین بکسی و آب یه دیواره. با «تا_وقتی نه جلو_آب { جلو }» آخرش کجا می‌مونه؟',
+      'A wall stands before the water. Where does "while not front_is_water { forward }" leave Bexi?',
+      [
+        ['جلوی دیوار', 'In front of the wall', true],
+        ['لب آب', 'Just before the water'],
+        ['روی خونه‌ی اولش', 'On her first tile'],
+      ],
+    ),
+  ],
+  21: [
+    makeQuizQuestion(
+      'بکسی توی پنج دور به دو تا سنگ می‌رسه و جلوی هر کدوم یه ردیف می‌ره بالا. چند ردیف بالاتره؟',
+      'In five rounds Bexi meets two rocks and goes up one row at each. How many rows up is she then?',
+      [
+        ['۲', '2', true],
+        ['۵', '5'],
+        ['۷', '7'],
+      ],
+    ),
+    makeQuizQuestion(
+      'کوهی که شش ستون داره پنج دور می‌خواد. کوهی با نُه تا ستون چند دور می‌خواد؟',
+      'A mountain of six columns takes five rounds. How many rounds does one of nine columns take?',
+      [
+        ['۸', '8', true],
+        ['۹', '9'],
+        ['۵', '5'],
+      ],
+    ),
+    makeQuizQuestion(
+      'دور زدن هر برکه دو قدم بیشتر از راه صافه. سر راه سه تا برکه‌ست. روی هم چند قدم بیشتر می‌شه؟',
+      'Driving around a pond takes two extra steps. How many extra steps are three ponds?',
+      [
+        ['۶', '6', true],
+        ['۵', '5'],
+        ['۲', '2'],
+      ],
+    ),
+  ],
+  22: [
+    makeQuizQuestion(
+      'بکسی روی یه جواهر وایساده و جلوش دیواره. کدوم حسگر می‌گه بله؟',
+      'Bexi is on a gem, and there is a wall ahead. Which sensor says yes?',
+      [
+        ['فقط «روی_آیتم»', 'Only "on_item"', true],
+        ['فقط «جلو_باز»', 'Only "front_is_clear"'],
+        ['هر دو تاشون', 'Both of them'],
+      ],
+    ),
+    makeQuizQuestion(
+      'راه شش تا خونه داره و روی ۲، ۴ و ۶ جواهره. بکسی هر بار نگاه می‌کنه و بعد می‌ره. چند تا می‌گیره؟',
+      'Gems on tiles 2, 4 and 6, the last one. Each round, Bexi looks, then drives. How many does she get?',
+      [
+        ['۲', '2', true],
+        ['۳', '3'],
+        ['۱', '1'],
+      ],
+    ),
+    makeQuizQuestion(
+      'فرش سه تا ردیف هفت‌تایی داره. بکسی همه‌ی خونه‌ها رو می‌گرده. چند تا خونه‌ست؟',
+      'A carpet has three rows of seven tiles. Bexi searches every tile. How many are there?',
+      [
+        ['۲۱', '21', true],
+        ['۱۰', '10'],
+        ['۱۴', '14'],
+      ],
+    ),
+  ],
+  23: [
+    makeQuizQuestion(
+      'جاده هفت تا خونه داره. «رنگ_کن تا_وقتی جلو_باز { جلو رنگ_کن }» چند تاشون رو رنگ می‌کنه؟',
+      'A road has seven tiles. How many does "paint while front_is_clear { forward paint }" colour?',
+      [
+        ['۷', '7', true],
+        ['۶', '6'],
+        ['۸', '8'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی سر جاده‌ست. «تا_وقتی جلو_باز { جلو رنگ_کن }» کدوم خونه رو جا می‌ندازه؟',
+      'Which tile of a road does "while front_is_clear { forward paint }" leave without paint?',
+      [
+        ['خونه‌ی اول', 'The first', true],
+        ['خونه‌ی آخر', 'The last'],
+        ['هیچ‌کدوم', 'None'],
+      ],
+    ),
+    makeQuizQuestion(
+      'یه حوض فقط یه خونه‌ست. دورتادورش، با گوشه‌ها، چند تا کاشی می‌خوره؟',
+      'A small pond covers one tile. How many tiles are all around it, corners included?',
+      [
+        ['۸', '8', true],
+        ['۴', '4'],
+        ['۹', '9'],
+      ],
+    ),
+  ],
+  24: [
+    makeQuizQuestion(
+      'یه هزارتو پنج تا راهروی صاف داره، یکی بعد از اون یکی. بینشون چند بار می‌پیچی؟',
+      'A maze has five straight corridors, one after the other. How many turns are there between them?',
+      [
+        ['۴', '4', true],
+        ['۵', '5'],
+        ['۶', '6'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی توی هر دور یا یه قدم می‌ره، یا می‌پیچه. توی هشت دور سه بار پیچیده. چند قدم رفته؟',
+      'In each round Bexi takes a step or else turns. In 8 rounds she turned 3 times. How many steps?',
+      [
+        ['۵', '5', true],
+        ['۸', '8'],
+        ['۱۱', '11'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی کنار دیوارهای یه اتاق خالی می‌گرده و سر هر گوشه می‌پیچه به چپ. دیوار کدوم طرفشه؟',
+      'Bexi drives along the walls of an empty room and turns left at each corner. Where is the wall?',
+      [
+        ['سمت راستش', 'On her right', true],
+        ['سمت چپش', 'On her left'],
+        ['پشت سرش', 'Behind her'],
+      ],
+    ),
+  ],
 };

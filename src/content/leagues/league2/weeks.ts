@@ -129,4 +129,46 @@ export const LEAGUE2_WEEKS = joinWeeks(LEAGUE2_WEEK_LESSONS, LEAGUE2_QUIZZES, {
       en: 'Chooses the sensor for water, walls and gems and uses them together.',
     },
   },
+  19: {
+    title: { fa: 'حلقه‌ی «تا_وقتی»', en: 'The while loop' },
+    goal: {
+      fa: 'بکسی را بدون شمردن قدم‌ها تا ته راه می‌برد، حتی اگر راه بپیچد.',
+      en: 'Takes Bexi to the end of a way without counting, even around a corner.',
+    },
+  },
+  20: {
+    title: { fa: 'برو تا لب آب', en: 'Up to the water' },
+    goal: {
+      fa: 'با «نه» می‌گوید بکسی کجا بایستد و پیش از هر قدم آب را می‌بیند.',
+      en: 'Says with “not” where Bexi stops and looks out for water before each step.',
+    },
+  },
+  21: {
+    title: { fa: 'شرط در حلقه', en: 'An if inside a loop' },
+    goal: {
+      fa: 'قانونی می‌نویسد که در هر دور حلقه از نو پرسیده می‌شود.',
+      en: 'Writes a rule that is asked again in every round of the loop.',
+    },
+  },
+  22: {
+    title: { fa: 'هر چه سر راه است', en: 'Whatever lies ahead' },
+    goal: {
+      fa: 'تا ته راه می‌رود، هر خانه را نگاه می‌کند و هر چه بود برمی‌دارد.',
+      en: 'Drives to the end, checks every tile and picks up whatever is there.',
+    },
+  },
+  23: {
+    title: { fa: 'رنگ تا ته جاده', en: 'Paint to the end' },
+    goal: {
+      fa: 'جاده را بدون شمردن رنگ می‌کند و خانه‌ی اول و آخر را جا نمی‌گذارد.',
+      en: 'Paints a road to its end without counting and misses no tile.',
+    },
+  },
+  24: {
+    title: { fa: 'هزارتوی بی‌عدد', en: 'Mazes without numbers' },
+    goal: {
+      fa: 'با حلقه و شرط از هزارتو رد می‌شود، بی‌آن‌که قدم‌ها را بشمارد.',
+      en: 'Gets through mazes with loops and conditions, without counting steps.',
+    },
+  },
 });
