@@ -698,4 +698,178 @@ export const LEAGUE2_QUIZZES: Quizzes = {
       ],
     ),
   ],
+  25: [
+    makeQuizQuestion(
+      'برنامه‌ی «رنگ_کن جلو بردار جلو رنگ_کن» درست کار کرد. جواهر روی کدوم خونه بود؟',
+      'The program "paint forward pick_up forward paint" worked well. On which tile was the gem?',
+      [
+        ['دومی', 'The second', true],
+        ['اولی', 'The first'],
+        ['سومی', 'The third'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی یه خونه رو قرمز می‌کنه و بعد همون خونه رو قهوه‌ای. حالا چه رنگیه؟',
+      'Bexi paints a tile red and then paints the same tile brown. What colour is it now?',
+      [
+        ['قهوه‌ای', 'Brown', true],
+        ['قرمز', 'Red'],
+        ['قرمز و قهوه‌ای', 'Red and brown'],
+      ],
+    ),
+    makeQuizQuestion(
+      'سه جا جواهر قایم کرده بودیم و یکی رو بردن. بکسی هر سه جا رو نگاه می‌کنه. چند تا برمی‌داره؟',
+      'Three gems were hidden, and one is gone. Bexi looks in all three places. How many does she get?',
+      [
+        ['۲', '2', true],
+        ['۳', '3'],
+        ['۱', '1'],
+      ],
+    ),
+  ],
+  26: [
+    makeQuizQuestion(
+      'هویج‌ها روی خونه‌های ۲ و ۷ هستن و بکسی روی ۴ه. کوتاه‌ترین راه برای هر دو چند قدمه؟',
+      'Carrots are on tiles 2 and 7, and Bexi is on tile 4. How long is the shortest way to get both?',
+      [
+        ['۷', '7', true],
+        ['۸', '8'],
+        ['۵', '5'],
+      ],
+    ),
+    makeQuizQuestion(
+      'سه تا گل روی خونه‌های ۳، ۵ و ۸ هستن. بکسی از خونه‌ی ۱ همه رو جمع می‌کنه. چند قدم می‌ره؟',
+      'Three flowers are on tiles 3, 5 and 8. Bexi collects them all from tile 1. How many steps is that?',
+      [
+        ['۷', '7', true],
+        ['۸', '8'],
+        ['۱۳', '13'],
+      ],
+    ),
+    makeQuizQuestion(
+      'هر بازوی یه به‌علاوه دو قدمه. از وسط، کوتاه‌ترین گشت هر چهار نوک چند قدمه؟',
+      'Each arm of a plus is two steps long. From the middle, how short can a tour of all four tips be?',
+      [
+        ['۱۴', '14', true],
+        ['۱۶', '16'],
+        ['۸', '8'],
+      ],
+    ),
+  ],
+  27: [
+    makeQuizQuestion(
+      '«تکرار 3 { جلو } چاپ("هورا")» چند بار هورا می‌نویسه؟',
+      'How many times does "repeat 3 { forward } print("hurrah")" write hurrah?',
+      [
+        ['۱', '1', true],
+        ['۳', '3'],
+        ['۴', '4'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی «چاپ("یک") جلو چاپ("دو")» رو اجرا می‌کنه. وقتی «دو» رو می‌نویسه کجاست؟',
+      'Bexi runs "print("one") forward print("two")". Where is she when she writes two?',
+      [
+        ['یه خونه جلوتر', 'One tile ahead', true],
+        ['دو خونه جلوتر', 'Two tiles ahead'],
+        ['روی خونه‌ی اولش', 'On her first tile'],
+      ],
+    ),
+    makeQuizQuestion(
+      '«چاپ("جلو")» رو اجرا می‌کنی. چی می‌شه؟',
+      'You run "print("forward")". What happens?',
+      [
+        ['کلمه‌ی «جلو» نوشته می‌شه', 'The word forward appears', true],
+        ['بکسی یه قدم می‌ره جلو', 'Bexi takes a step forward'],
+        ['هم نوشته می‌شه، هم می‌ره جلو', 'The word appears and Bexi drives'],
+      ],
+    ),
+  ],
+  28: [
+    makeQuizQuestion(
+      '«یه کوچه» یعنی هفت قدم. بکسی دو تا کوچه می‌ره. چند قدم می‌شه؟',
+      'One “lane” means seven steps. Bexi drives two lanes. How many steps is that?',
+      [
+        ['۱۴', '14', true],
+        ['۹', '9'],
+        ['۷', '7'],
+      ],
+    ),
+    makeQuizQuestion(
+      'عدد «سکه‌ها» الان ۲ه. بکسی یه سکه‌ی دیگه برمی‌داره. حالا «سکه‌ها» چنده؟',
+      'The number called “coins” is 2. Bexi picks up one more coin. What is “coins” now?',
+      [
+        ['۳', '3', true],
+        ['۲', '2'],
+        ['۱', '1'],
+      ],
+    ),
+    makeQuizQuestion(
+      '«کوچه» دیروز ۷ بود و امروز ۵ه. امروز بکسی با «جلو(کوچه)» چند قدم می‌ره؟',
+      'Yesterday "lane" was 7, and today it is 5. How many steps does "forward(lane)" take today?',
+      [
+        ['۵', '5', true],
+        ['۷', '7'],
+        ['۱۲', '12'],
+      ],
+    ),
+  ],
+  29: [
+    makeQuizQuestion(
+      'بکسی هر خونه‌ای رو که می‌ره رنگ می‌کنه. سر دوراهی یه راه رنگیه و یکی نه. کدوم رو هنوز نرفته؟',
+      'Bexi paints every tile she visits. At a fork, one way is painted, one is not. Which is new to her?',
+      [
+        ['راه بی‌رنگ', 'The way without paint', true],
+        ['راه رنگی', 'The painted way'],
+        ['هیچ‌کدوم', 'Neither'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی اگه جلوش باز باشه می‌ره، وگرنه می‌پیچه به راست. حالا کوچه به چپ می‌پیچه. چی می‌شه؟',
+      'If the way is clear, Bexi drives, else she turns right. Now her lane bends left. What happens?',
+      [
+        ['از همون راه برمی‌گرده', 'She drives back again', true],
+        ['با کوچه می‌پیچه به چپ', 'She follows it to the left'],
+        ['سر پیچ می‌مونه', 'She stays at the bend'],
+      ],
+    ),
+    makeQuizQuestion(
+      'از درِ هزارتو تا ته بن‌بست، هفت تا خونه رنگیه. بکسی ته بن‌بسته. تا در چند قدمه؟',
+      'Seven tiles are painted, from the gate to a dead end. How many steps is it back to the gate?',
+      [
+        ['۶', '6', true],
+        ['۷', '7'],
+        ['۸', '8'],
+      ],
+    ),
+  ],
+  30: [
+    makeQuizQuestion(
+      'راه چهار تا تکه داره: ۳، ۲، ۴ و ۱ قدم. بکسی دو تکه‌ی اول رو رفته. چند قدم دیگه مونده؟',
+      'A way has four legs: 3, 2, 4 and 1 steps. Bexi has done the first two. How many steps are to come?',
+      [
+        ['۵', '5', true],
+        ['۱۰', '10'],
+        ['۲', '2'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی یه خونه قبل از هدف وایساد. دستور آخرش «جلو(3)» بود. باید چی می‌نوشتی؟',
+      'Bexi stopped one tile before the target. Her last command was "forward(3)". What should it be?',
+      [
+        ['جلو(4)', 'forward(4)', true],
+        ['جلو(2)', 'forward(2)'],
+        ['جلو(1)', 'forward(1)'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی چهار جا دنبال ستاره می‌گرده و هر جا نبود می‌نویسه «خالی». یه بار نوشت. چند تا ستاره بود؟',
+      'Bexi checks four places and writes “empty” if there is no star. It came up once. How many stars?',
+      [
+        ['۳', '3', true],
+        ['۱', '1'],
+        ['۴', '4'],
+      ],
+    ),
+  ],
 };

@@ -171,4 +171,46 @@ export const LEAGUE2_WEEKS = joinWeeks(LEAGUE2_WEEK_LESSONS, LEAGUE2_QUIZZES, {
       en: 'Gets through mazes with loops and conditions, without counting steps.',
     },
   },
+  25: {
+    title: { fa: 'رفتن، برداشتن، رنگ', en: 'Drive, collect, paint' },
+    goal: {
+      fa: 'چند کار را در یک برنامه پشت سر هم می‌چیند: رفتن، برداشتن و رنگ.',
+      en: 'Puts several jobs into one program: driving, collecting and painting.',
+    },
+  },
+  26: {
+    title: { fa: 'کوتاه‌ترین گشت', en: 'The shortest tour' },
+    goal: {
+      fa: 'پیش از راه افتادن ترتیبی را پیدا می‌کند که قدم‌های کمتری می‌خواهد.',
+      en: 'Finds the order that takes the fewest steps before setting off.',
+    },
+  },
+  27: {
+    title: { fa: 'بکسی پیام می‌دهد', en: 'Bexi has a message' },
+    goal: {
+      fa: 'با «چاپ» پیام می‌نویسد و می‌داند پیام کی و چند بار می‌آید.',
+      en: 'Writes messages with “print” and knows when and how often they appear.',
+    },
+  },
+  28: {
+    title: { fa: 'اسمی برای یک عدد', en: 'A name for a number' },
+    goal: {
+      fa: 'به یک عدد اسم می‌دهد و تغییرش را در ذهن دنبال می‌کند.',
+      en: 'Gives a number a name and follows its changes in the head.',
+    },
+  },
+  29: {
+    title: { fa: 'علامت در هزارتو', en: 'Marks in a maze' },
+    goal: {
+      fa: 'جاهایی را که رفته رنگ می‌کند و با یک قانون از هزارتو رد می‌شود.',
+      en: 'Paints the places already visited and gets through a maze with one rule.',
+    },
+  },
+  30: {
+    title: { fa: 'راه دراز، تکه‌تکه', en: 'A long way, in legs' },
+    goal: {
+      fa: 'راه دراز را تکه‌تکه می‌نویسد و هر تکه را پیش از بعدی امتحان می‌کند.',
+      en: 'Writes a long way leg by leg and tries out each leg before the next.',
+    },
+  },
 });
