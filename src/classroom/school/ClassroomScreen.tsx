@@ -94,7 +94,7 @@ function SignInCard({ onSignedIn }: { onSignedIn: () => void }) {
   const { lang } = useI18n();
   const [isOpen, setOpen] = useState(false);
   return (
-    <section className="class-card m-auto grid max-w-md justify-items-center gap-4 p-8 text-center text-xl">
+    <main className="class-card m-auto grid max-w-md justify-items-center gap-4 p-8 text-center text-xl">
       <span aria-hidden className="text-6xl leading-none">
         🔐
       </span>
@@ -111,6 +111,6 @@ function SignInCard({ onSignedIn }: { onSignedIn: () => void }) {
       {isOpen && (
         <LoginDialog initialMode="login" onClose={() => setOpen(false)} onActivated={onSignedIn} />
       )}
-    </section>
+    </main>
   );
 }
