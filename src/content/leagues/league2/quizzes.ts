@@ -872,4 +872,178 @@ export const LEAGUE2_QUIZZES: Quizzes = {
       ],
     ),
   ],
+  31: [
+    makeQuizQuestion(
+      'یه فانوس دریایی سکوی چهارخونه‌ای داره و روش یه برج پنج‌خونه‌ای. روی هم چند تا خونه‌ست؟',
+      'A lighthouse has a base of four tiles and a tower of five tiles on top. How many tiles is that?',
+      [
+        ['۹', '9', true],
+        ['۲۰', '20'],
+        ['۸', '8'],
+      ],
+    ),
+    makeQuizQuestion(
+      'قلعه سه تا برج داره و از هر برج تا بعدی سه قدمه. از برج اول تا آخری چند قدمه؟',
+      'A castle has three towers, three steps apart. How many steps is it from the first to the last?',
+      [
+        ['۶', '6', true],
+        ['۹', '9'],
+        ['۳', '3'],
+      ],
+    ),
+    makeQuizQuestion(
+      'دست راست بکسی روی دیواره. دیوار هنوز ادامه داره و جلوش بازه. حالا کدوم دستور میاد؟',
+      'Bexi keeps her right hand on the wall. The wall goes on, and the way ahead is clear. What now?',
+      [
+        ['جلو', 'forward', true],
+        ['راست', 'right'],
+        ['چپ', 'left'],
+      ],
+    ),
+  ],
+  32: [
+    makeQuizQuestion(
+      'یه نقشه ۹ در ۹ خونه‌ست. از یه گوشه تا گوشه‌ی روبه‌رو دست‌کم چند قدمه؟',
+      'A map is 9 by 9 tiles. How many steps is it at least from one corner to the opposite one?',
+      [
+        ['۱۶', '16', true],
+        ['۱۸', '18'],
+        ['۹', '9'],
+      ],
+    ),
+    makeQuizQuestion(
+      'روی نقشه، بکسی رو به پایینه. بعد از «راست جلو(5) راست جلو(2) چپ» رو به کدوم طرفه؟',
+      'On the map, Bexi faces down. Which way after "right forward(5) right forward(2) left"?',
+      [
+        ['چپ', 'Left', true],
+        ['راست', 'Right'],
+        ['بالا', 'Up'],
+      ],
+    ),
+    makeQuizQuestion(
+      'ردیف نُه تا خونه داره. بکسی از خونه‌ی ۳ چهار قدم می‌ره. چند قدم دیگه می‌تونه بره؟',
+      'A row has nine tiles. From tile 3, Bexi takes four steps. How many more steps can she take?',
+      [
+        ['۲', '2', true],
+        ['۳', '3'],
+        ['۵', '5'],
+      ],
+    ),
+  ],
+  33: [
+    makeQuizQuestion(
+      'هر سه تا برنامه بکسی رو چهار قدم می‌برن. کدوم کمترین دستور رو داره؟',
+      'All three programs take Bexi four steps ahead. Which one has the fewest commands?',
+      [
+        ['جلو(4)', 'forward(4)', true],
+        ['تکرار 4 { جلو }', 'repeat 4 { forward }'],
+        ['جلو(2) جلو(2)', 'forward(2) forward(2)'],
+      ],
+    ),
+    makeQuizQuestion(
+      '«تکرار 8 { رنگ_کن جلو }» با خود «تکرار» چند تا دستوره؟',
+      'How many commands are in "repeat 8 { paint forward }", if "repeat" counts as one?',
+      [
+        ['۳', '3', true],
+        ['۲', '2'],
+        ['۱۷', '17'],
+      ],
+    ),
+    makeQuizQuestion(
+      'حاشیه‌ی یه زمین ۷ در ۷ پنج تا دستور می‌خواد. حاشیه‌ی یه زمین ۲۰ در ۲۰ چند تا می‌خواد؟',
+      'Five commands paint the border of a 7 by 7 field. How many does a 20 by 20 field take?',
+      [
+        ['۵', '5', true],
+        ['۱۵', '15'],
+        ['۱۸', '18'],
+      ],
+    ),
+  ],
+  34: [
+    makeQuizQuestion(
+      'زیر «repeat(3):» فقط «forward()» تو رفته و خط بعدی، «right()»، نه. بکسی چند بار می‌پیچه؟',
+      'Under "repeat(3):" only "forward()" is indented. Then comes "right()". How many turns is that?',
+      [
+        ['۱', '1', true],
+        ['۳', '3'],
+        ['۰', '0'],
+      ],
+    ),
+    makeQuizQuestion(
+      'زیر «repeat(2):» دو تا خط «forward()» تو رفته. بکسی چند قدم می‌ره؟',
+      'Two lines of "forward()" are indented under "repeat(2):". How many steps does Bexi take?',
+      [
+        ['۴', '4', true],
+        ['۲', '2'],
+        ['۳', '3'],
+      ],
+    ),
+    makeQuizQuestion(
+      'می‌خوای «repeat 5 {» رو به شکل تازه بنویسی. کدوم خط درسته؟',
+      'You want to write "repeat 5 {" in the new form. Which line is correct?',
+      [
+        ['repeat(5):', 'repeat(5):', true],
+        ['repeat(5): {', 'repeat(5): {'],
+        ['repeat: 5', 'repeat: 5'],
+      ],
+    ),
+  ],
+  35: [
+    makeQuizQuestion(
+      'از خونه‌ی ۲، بکسی با «repeat(2):» خط‌های «forward(3)» و «paint("red")» رو می‌ره. آخرین قرمز کدومه؟',
+      'From tile 2, "repeat(2):" runs "forward(3)" and "paint("red")". Which is the last red tile?',
+      [
+        ['۸', '8', true],
+        ['۵', '5'],
+        ['۶', '6'],
+      ],
+    ),
+    makeQuizQuestion(
+      'زیر «repeat(4):» خط‌های «paint("blue")» و «forward()» تو رفتن. برج چند طبقه می‌شه؟',
+      'Under "repeat(4):" are "paint("blue")" and "forward()". How many storeys does the tower get?',
+      [
+        ['۴', '4', true],
+        ['۸', '8'],
+        ['۵', '5'],
+      ],
+    ),
+    makeQuizQuestion(
+      'سه خونه‌ی بعدی گل دارن. زیر «repeat(3):» فقط «forward()» تو رفته، بعد «pick_up()» میاد. چند تا گل؟',
+      'Three flowers ahead. "repeat(3):" holds only "forward()", and "pick_up()" comes after. How many now?',
+      [
+        ['۱', '1', true],
+        ['۳', '3'],
+        ['۰', '0'],
+      ],
+    ),
+  ],
+  36: [
+    makeQuizQuestion(
+      'روی خونه‌های ۴ و ۷ جواهره. بکسی از ۱ با «تا_وقتی نه روی_آیتم { جلو }» تا کجا می‌ره؟',
+      'Gems are on tiles 4 and 7. Where does "while not on_item { forward }" take Bexi from tile 1?',
+      [
+        ['خونه‌ی ۴', 'Tile 4', true],
+        ['خونه‌ی ۷', 'Tile 7'],
+        ['خونه‌ی ۳', 'Tile 3'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی از یه گوشه کنار دیوارهای یه اتاق خالی می‌ره و چهار بار می‌پیچه. حالا کجاست؟',
+      'From a corner, Bexi drives along the walls of an empty room and turns four times. Where is she?',
+      [
+        ['توی همون گوشه', 'In the same corner', true],
+        ['توی گوشه‌ی روبه‌رو', 'In the opposite corner'],
+        ['توی گوشه‌ی بعدی', 'In the next corner'],
+      ],
+    ),
+    makeQuizQuestion(
+      'کار بکسی اینه: چهار تا جواهر، بعد هدف. با سه تا جواهر روی هدف وایساده. چی کم داره؟',
+      'The task is four gems, then the target. Bexi is on the target with three gems. What is missing?',
+      [
+        ['یه جواهر', 'A gem', true],
+        ['یه قدم', 'A step'],
+        ['هیچی', 'Nothing'],
+      ],
+    ),
+  ],
 };
