@@ -52,8 +52,8 @@ export const CHAPTER_6: readonly LeagueLesson[] = [
       en: 'Challenge of the week — write one tower well, and the loop builds the others.',
     },
     description: {
-      fa: 'سه تا اژدها دنبال خونه‌ان و هر کدوم یه برج می‌خواد! چالشت یه دیوار خاکستری با سه تا برجه. رنگ طلایی منتظرته.',
-      en: 'Three dragons need a home, and each wants a tower of its own! Your challenge is a grey wall with three towers. A gold tint is waiting for you.',
+      fa: 'سه تا اژدها هر کدوم یه برج می‌خوان و ساختنشون چالش توئه: یه دیوار خاکستری با سه تا برج. اژدهاها رنگ طلایی رو برات نگه داشتن.',
+      en: 'Three dragons want a tower each, and building them is your challenge: a grey wall with three towers. The dragons have a gold tint waiting for you.',
     },
     // The loop ends with the way to the next tower, so the last round drives against the edge.
     hint: leagueSolution(`
@@ -124,8 +124,8 @@ export const CHAPTER_6: readonly LeagueLesson[] = [
       en: 'Challenge of the week — every gem is a stage, and the next one begins there.',
     },
     description: {
-      fa: 'معجون جادوگر چهار تا جواهر کم داره! توی این چالش همه رو از کنار برج‌ها جمع کن و ببر به گوشه‌ی آخر. کلاه جادوگر منتظرته.',
-      en: "Four gems are missing from the wizard's potion! In this challenge, find them by the towers and go on to the far corner. A wizard hat is waiting.",
+      fa: 'جادوگر یه چالش سخت برات داره: چهار تا جواهر معجونش کنار برج‌ها افتاده. ببرشون به گوشه‌ی آخر؛ کلاه جادوگر اون‌جا منتظرته.',
+      en: 'The wizard has a hard challenge for you: the four gems for his potion lie by the towers. Take them to the far corner, where a wizard hat is waiting.',
     },
     hint: leagueSolution(`
       left(); forward(7); pick_up()
@@ -156,8 +156,8 @@ export const CHAPTER_6: readonly LeagueLesson[] = [
       en: 'Short programs — a line that you have written twice belongs in a loop.',
     },
     description: {
-      fa: 'این تمساح هشت تا خونه‌ی سبزه. اگه یکی‌یکی بنویسی، ۱۵ تا دستور می‌شه. چهار تا هم کافیه. کمتر چی؟',
-      en: 'This crocodile is eight green tiles long. Written one by one, it takes 15 commands. Four are enough. Or even fewer?',
+      fa: 'این تمساح سبز رو می‌شه با ۱۵ تا دستور کشید. چهار تا هم کافیه. با کمتر هم می‌تونی؟',
+      en: 'You can paint this green crocodile with 15 commands. Four are enough. Can you do it with even fewer?',
     },
     hint: leagueSolution(`
       repeat 7 {
@@ -227,14 +227,14 @@ export const CHAPTER_6: readonly LeagueLesson[] = [
   },
   {
     id: 'w2-65',
-    title: { fa: 'کشتی مریخی‌ها', en: 'Wrestling on Mars' },
+    title: { fa: 'تشک کشتی روی مریخ', en: 'Wrestling on Mars' },
     concept: {
       fa: 'چالش هفته — شکل بزرگ‌تر عدد بزرگ‌تر می‌خواد، نه برنامه‌ی درازتر.',
       en: 'Challenge of the week — a larger shape takes a larger number, not more lines.',
     },
     description: {
-      fa: 'مریخی‌ها امشب کشتی می‌گیرن و تشکشون حاشیه نداره! چالش: ۲۴ تا خونه‌ی قرمز با پنج تا دستور. رنگ کهکشانی منتظرته.',
-      en: 'The Martians wrestle tonight, and their mat has no edge yet! The challenge: 24 red tiles with five commands. A galaxy tint is waiting for you.',
+      fa: 'مریخی‌ها امشب کشتی می‌گیرن و تشکشون حاشیه نداره! چالش فضایی: ۲۴ تا خونه‌ی قرمز با پنج تا دستور. رنگ کهکشانی منتظر برنده‌ست.',
+      en: 'The Martians wrestle tonight, and their mat has no edge yet! A space challenge: 24 red tiles with five commands. A galaxy tint is waiting for the winner.',
     },
     hint: leagueSolution(`
       repeat 4 {
@@ -395,8 +395,8 @@ export const CHAPTER_6: readonly LeagueLesson[] = [
       en: 'Challenge of the week — three steps from yellow to yellow, but one to the first.',
     },
     description: {
-      fa: 'سه تا قهرمان داریم و هر کدوم یه جای زرد می‌خواد، با دو تا خونه فاصله. چالش: بدون آکولاد! بدنه‌ی الماسی منتظرته.',
-      en: 'Each of the three winners gets a yellow place, with two tiles in between. The challenge: use no braces! A gem body is waiting for you.',
+      fa: 'سه تا قهرمان جای زرد خودشون رو می‌خوان، با دو تا خونه فاصله. چالش: بدون آکولاد بنویسش. روی سکو یه بدنه‌ی الماسی منتظرته.',
+      en: 'Three winners need a yellow place each, with two tiles in between. The challenge: use no braces. On the podium, a gem body is waiting for you.',
     },
     hint: leagueSolution(`
       forward()
@@ -466,8 +466,8 @@ export const CHAPTER_6: readonly LeagueLesson[] = [
       en: 'The last test — "while not on_item:" ends exactly on the gem.',
     },
     description: {
-      fa: 'آخرین امتحان سال! چهار تا جواهر بردار و برو سر هدف. قدم نشمر: برو تا جواهر یا تا دیوار. تاج پادشاهی منتظرته.',
-      en: 'The last test of the year! Get four gems and reach the target. Count no steps: drive up to a gem or a wall. A royal crown is waiting for you.',
+      fa: 'آخرین امتحان سال: بدون شمردن، چهار تا جواهر بردار و برو سر هدف. هر تکه رو تا جواهر یا تا دیوار برو. تاج پادشاهی منتظرته!',
+      en: 'The last test of the year: get four gems and reach the target without counting. Drive each part up to a gem or a wall. A royal crown is waiting for you!',
     },
     hint: leagueSolution(`
       while front_is_clear:

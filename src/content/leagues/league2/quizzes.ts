@@ -22,8 +22,8 @@ export const LEAGUE2_QUIZZES: Quizzes = {
       ],
     ),
     makeQuizQuestion(
-      'هدف سه خونه جلوتر و دو ردیف بالاتره و دیواری نیست. بکسی دست‌کم چند قدم می‌ره؟',
-      'The target is three tiles ahead and two rows up, with no walls. How many steps is it at least?',
+      'هدف سه ستون اون‌طرف‌تر و دو ردیف بالاتره و دیواری نیست. بکسی دست‌کم چند قدم می‌ره؟',
+      'The target is three columns over and two rows up, with no walls. How many steps is it at least?',
       [
         ['۵', '5', true],
         ['۳', '3'],
@@ -52,7 +52,7 @@ export const LEAGUE2_QUIZZES: Quizzes = {
     ),
     makeQuizQuestion(
       'جواهر اول دو قدم جلوتره و دومی سه قدم بعد از اون. از این‌جا تا دومی چند قدمه؟',
-      'The first gem is two steps ahead, the second three steps after it. How far is the second from here?',
+      'The first gem is two steps ahead, the second three steps after it. How many steps to the second?',
       [
         ['۵', '5', true],
         ['۳', '3'],
@@ -149,8 +149,8 @@ export const LEAGUE2_QUIZZES: Quizzes = {
   ],
   6: [
     makeQuizQuestion(
-      'از تونل اول با ده قدم رد می‌شی و تونل دوم دو برابر قدم داره. عدد حلقه‌ی دومی چنده؟',
-      'The first tunnel takes ten steps, the second twice as many. What is the number of its loop?',
+      'تونل اول ده قدم می‌خواد و تونل دوم دو برابرش. عدد حلقه برای تونل دوم چنده؟',
+      'The first tunnel takes ten steps, the second twice as many. What number does its loop need?',
       [
         ['۲۰', '20', true],
         ['۱۲', '12'],
@@ -167,8 +167,8 @@ export const LEAGUE2_QUIZZES: Quizzes = {
       ],
     ),
     makeQuizQuestion(
-      'هدف روی خونه‌ی ۵ه. بکسی آخرین جواهر رو از خونه‌ی ۸ برداشته. تا هدف چند قدم برمی‌گرده؟',
-      'The target is on tile 5. Bexi has taken the last gem, on tile 8. How many steps back is the target?',
+      'هدف روی خونه‌ی ۵ هست و بکسی روی خونه‌ی ۸، کنار آخرین جواهر. تا هدف چند قدم برمی‌گرده؟',
+      'The target is on tile 5. Bexi found the last gem on tile 8. How many steps back is the target?',
       [
         ['۳', '3', true],
         ['۴', '4'],
@@ -236,7 +236,7 @@ export const LEAGUE2_QUIZZES: Quizzes = {
   ],
   9: [
     makeQuizQuestion(
-      'دو تا خط پنج‌خونه‌ای وسطشون از روی هم رد می‌شن. روی هم چند تا خونه رنگی می‌شه؟',
+      'دو تا خط پنج‌خونه‌ای از وسط هم رد می‌شن. روی هم چند تا خونه رنگی می‌شه؟',
       'Two lines of five tiles each cross in the middle. How many tiles are painted in all?',
       [
         ['۹', '9', true],
@@ -323,7 +323,7 @@ export const LEAGUE2_QUIZZES: Quizzes = {
   ],
   12: [
     makeQuizQuestion(
-      'بکسی چهار تا خونه رو به پایین رنگ می‌کنه و از همون‌جا دو تا به پهلو. کدوم حرف شد؟',
+      'بکسی چهار تا خونه رو به پایین رنگ می‌کنه و از همون پایین، دو تا به پهلو. کدوم حرف شد؟',
       'Bexi paints four tiles straight down and from there two more to the side. Which letter is that?',
       [
         ['L', 'L', true],
@@ -390,7 +390,7 @@ export const LEAGUE2_QUIZZES: Quizzes = {
       ],
     ),
     makeQuizQuestion(
-      'روی خونه‌های ۱، ۳ و ۴ جواهره. بکسی از ۱ بعد از هر قدم نگاه می‌کنه. چند تا پیدا می‌کنه؟',
+      'روی خونه‌های ۱، ۳ و ۴ جواهره. بکسی از ۱ راه می‌افته و بعد از هر قدم نگاه می‌کنه. چند تا می‌بینه؟',
       'Gems are on tiles 1, 3 and 4. From tile 1, Bexi looks after each step. How many does she find?',
       [
         ['۲', '2', true],
@@ -399,7 +399,7 @@ export const LEAGUE2_QUIZZES: Quizzes = {
       ],
     ),
     makeQuizQuestion(
-      'بکسی روی شش تا خونه «روی_آیتم» رو می‌پرسه و دو تاشون جواهر دارن. چند بار جواب «نه»ست؟',
+      'بکسی روی شش تا خونه «روی_آیتم» رو می‌پرسه و دو تاشون جواهر دارن. چند بار می‌شنوه نه؟',
       'Bexi asks "on_item" on each of six tiles. Two of them have gems. How many times is the answer no?',
       [
         ['۴', '4', true],
@@ -419,7 +419,7 @@ export const LEAGUE2_QUIZZES: Quizzes = {
       ],
     ),
     makeQuizQuestion(
-      'شش تا خونه، دو تا جواهر. بکسی جواهر دید برمی‌داره، وگرنه رنگ می‌زنه. چند تا خونه رنگی می‌شه؟',
+      'شش تا خونه، دو تا جواهر. بکسی روی هر خونه یا جواهر برمی‌داره، وگرنه رنگ می‌زنه. چند تا رنگیه؟',
       'Six tiles, two gems. On each tile Bexi takes the gem, or else she paints. How many does she paint?',
       [
         ['۴', '4', true],
@@ -439,8 +439,8 @@ export const LEAGUE2_QUIZZES: Quizzes = {
   ],
   16: [
     makeQuizQuestion(
-      'بکسی چشم‌بسته چهار قدم از این سر راهرو تا اون سرش رفت. راهرو چند تا خونه داره؟',
-      'Blindfolded, Bexi took four steps from one end of a corridor to the other. How many tiles has it?',
+      'بکسی چشم‌بسته با چهار قدم از این سر راهرو رفت به اون سرش. راهرو چند تا خونه داره؟',
+      'With her eyes shut, Bexi took four steps from end to end of a corridor. How many tiles is that?',
       [
         ['۵', '5', true],
         ['۴', '4'],
@@ -729,7 +729,7 @@ export const LEAGUE2_QUIZZES: Quizzes = {
   ],
   26: [
     makeQuizQuestion(
-      'هویج‌ها روی خونه‌های ۲ و ۷ هستن و بکسی روی ۴ه. کوتاه‌ترین راه برای هر دو چند قدمه؟',
+      'هویج‌ها روی خونه‌های ۲ و ۷ هستن و بکسی روی ۴. کوتاه‌ترین راه برای هر دو چند قدمه؟',
       'Carrots are on tiles 2 and 7, and Bexi is on tile 4. How long is the shortest way to get both?',
       [
         ['۷', '7', true],
@@ -796,7 +796,7 @@ export const LEAGUE2_QUIZZES: Quizzes = {
       ],
     ),
     makeQuizQuestion(
-      'عدد «سکه‌ها» الان ۲ه. بکسی یه سکه‌ی دیگه برمی‌داره. حالا «سکه‌ها» چنده؟',
+      'عدد «سکه‌ها» شده ۲ و بکسی یه سکه‌ی دیگه برمی‌داره. حالا «سکه‌ها» چنده؟',
       'The number called “coins” is 2. Bexi picks up one more coin. What is “coins” now?',
       [
         ['۳', '3', true],
@@ -805,7 +805,7 @@ export const LEAGUE2_QUIZZES: Quizzes = {
       ],
     ),
     makeQuizQuestion(
-      '«کوچه» دیروز ۷ بود و امروز ۵ه. امروز بکسی با «جلو(کوچه)» چند قدم می‌ره؟',
+      '«کوچه» دیروز ۷ بود و امروز شده ۵. حالا بکسی با «جلو(کوچه)» چند قدم می‌ره؟',
       'Yesterday "lane" was 7, and today it is 5. How many steps does "forward(lane)" take today?',
       [
         ['۵', '5', true],
@@ -1008,12 +1008,12 @@ export const LEAGUE2_QUIZZES: Quizzes = {
       ],
     ),
     makeQuizQuestion(
-      'سه خونه‌ی بعدی گل دارن. زیر «repeat(3):» فقط «forward()» تو رفته، بعد «pick_up()» میاد. چند تا گل؟',
-      'Three flowers ahead. "repeat(3):" holds only "forward()", and "pick_up()" comes after. How many now?',
+      'سه تا گل جلوته. زیر «repeat(3):» فقط «forward()» تو رفته و «pick_up()» نه. کدوم رو برمی‌داره؟',
+      'Three flowers ahead. Under "repeat(3):", "forward()" is indented, "pick_up()" is not. Which is taken?',
       [
-        ['۱', '1', true],
-        ['۳', '3'],
-        ['۰', '0'],
+        ['فقط سومی', 'Only the third', true],
+        ['هر سه تا', 'All three'],
+        ['فقط اولی', 'Only the first'],
       ],
     ),
   ],

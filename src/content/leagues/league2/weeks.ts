@@ -14,7 +14,7 @@ export const LEAGUE2_WEEKS = joinWeeks(LEAGUE2_WEEK_LESSONS, LEAGUE2_QUIZZES, {
     title: { fa: 'هزارتو و برداشتن', en: 'Mazes and pick-ups' },
     goal: {
       fa: 'راه هزارتو را با چشم پیدا می‌کند و هر چیز را سر جای خودش برمی‌دارد.',
-      en: 'Finds the way through a maze by eye and picks things up on their tile.',
+      en: 'Finds the way through a maze by eye and picks things up where they lie.',
     },
   },
   3: {
@@ -118,7 +118,7 @@ export const LEAGUE2_WEEKS = joinWeeks(LEAGUE2_WEEK_LESSONS, LEAGUE2_QUIZZES, {
   17: {
     title: { fa: 'کنار دیوار', en: 'Along the wall' },
     goal: {
-      fa: 'کنار دیوار می‌ماند و سر هر ایستگاه گشت، حسگر را می‌پرسد.',
+      fa: 'کنار دیوار می‌ماند و سر هر ایستگاه گشت از حسگر کمک می‌گیرد.',
       en: 'Keeps close to a wall and asks the sensor at each stop of a patrol.',
     },
   },
