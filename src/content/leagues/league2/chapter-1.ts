@@ -13,8 +13,8 @@ export const CHAPTER_1: readonly LeagueLesson[] = [
       en: 'Challenge of the week — "forward(3)" takes three steps, but it is one command.',
     },
     description: {
-      fa: 'اولین چالش سال رو مثل قایق برو: از بالای صخره‌ی اول و از پایین دومی. رنگ اقیانوسی منتظرته.',
-      en: 'Steer through the first challenge of the year like a boat: above the first rock, below the second. An ocean tint is waiting for you.',
+      fa: 'اولین چالش سال مثل قایق‌رونیه: از بالای صخره‌ی اول رد شو و از پایین دومی. اون طرف صخره‌ها رنگ اقیانوسی منتظرته.',
+      en: 'The first challenge of the year is a boat trip: pass above the first rock and below the second. Behind them, an ocean tint is waiting for you.',
     },
     hint: leagueSolution(`
       left(); forward(3)
@@ -159,7 +159,7 @@ export const CHAPTER_1: readonly LeagueLesson[] = [
       en: 'Painted patterns — the empty tile is part of it, too. Just drive across.',
     },
     description: {
-      fa: 'چهار تا بوته‌ی رز قرمز بکار، اولی همین زیر پات. بین هر دو بوته یه خونه جا بذار تا بزرگ بشن.',
+      fa: 'چهار تا بوته‌ی رز قرمز بکار، اولی همین زیر پات. بین بوته‌ها یه خونه خالی بذار تا جا برای بزرگ شدن باشه.',
       en: 'Plant four red rose bushes, the first one under Bexi. Leave a tile free between two bushes, so that they can grow.',
     },
     hint: leagueSolution(`
@@ -217,8 +217,8 @@ export const CHAPTER_1: readonly LeagueLesson[] = [
       en: 'Challenge of the week — the inner loop paints one side, the outer loop all four.',
     },
     description: {
-      fa: 'باد داره شن‌ها رو می‌بره! توی این چالش دورتادور گودال یه لبه‌ی سبز بکش. جایزه‌ات، هدفون، منتظرته.',
-      en: 'The wind is blowing the sand away! In this challenge, paint a green edge all around the sandpit. Headphones are waiting for you.',
+      fa: 'می‌تونی جلوی باد رو بگیری؟ چالشت یه لبه‌ی سبز دورتادور گودال شنه. برای سروصدای باد هم هدفون منتظرته.',
+      en: 'Can you stop the wind? Your challenge is a green edge all around the sandpit. Against the noise, headphones are waiting for you.',
     },
     hint: leagueSolution(`
       repeat 4 {
@@ -296,8 +296,8 @@ export const CHAPTER_1: readonly LeagueLesson[] = [
       en: 'Challenge of the week — go from gem to gem with your finger, then write.',
     },
     description: {
-      fa: 'دو تا لگو وسط اتاق افتاده؛ روشون نرو! سه تا جواهر رو بردار و برو به هدف. آخر این چالش بدنه‌ی لگویی منتظرته.',
-      en: 'There are two bricks on the floor, so mind your wheels! Collect three gems and reach the target. After this challenge, a Lego body is waiting.',
+      fa: 'چالش آخر فصل: پات نره روی لگوها! سه تا جواهر رو بردار و برو سر هدف. اون‌جا یه بدنه‌ی لگویی منتظرته.',
+      en: 'The last challenge of this chapter: mind the bricks on the floor! Collect three gems and go to the target, where a Lego body is waiting for you.',
     },
     hint: leagueSolution(`
       forward(2); left(); forward(2); pick_up()

@@ -121,7 +121,7 @@ export const CHAPTER_2: readonly LeagueLesson[] = [
       en: 'Column by column — paint one on the way up and the next on the way down.',
     },
     description: {
-      fa: 'سه تا ستون سنگی و زرد بکش، هر کدوم با یه حلقه. بین ستون‌ها فقط هواست، پس اون‌جا هیچی رنگی نشه.',
+      fa: 'سه تا ستون سنگی زرد بکش، هر کدوم با یه حلقه. بین ستون‌ها فقط هواست، پس اون‌جا رو رنگ نکن.',
       en: 'Paint three pillars of yellow stone, each with a loop of its own. Between them there is only air, so keep those tiles clean.',
     },
     hint: leagueSolution(`
@@ -202,8 +202,8 @@ export const CHAPTER_2: readonly LeagueLesson[] = [
       en: 'Challenge of the week — first both poles, then the rungs on your way back.',
     },
     description: {
-      fa: 'بچه‌گربه روی پشت‌بوم گیر کرده! چالشت یه نردبون نارنجیه، با دو تا میله‌ی بلند و دو تا پله. رنگ آبنباتی منتظرته.',
-      en: 'A kitten is stuck on the roof! Your challenge is an orange ladder with two long poles and two rungs. A candy tint is waiting for you.',
+      fa: 'بچه‌گربه روی پشت‌بوم گیر کرده! چالش آتش‌نشان‌ها یه نردبون نارنجیه، با دو تا میله و دو تا پله. پای نردبون رنگ آبنباتی منتظرته.',
+      en: 'A kitten is stuck on the roof! The firefighters challenge you to paint an orange ladder with two poles and two rungs. A candy tint is waiting at its foot.',
     },
     hint: leagueSolution(`
       repeat 4 {
@@ -242,7 +242,7 @@ export const CHAPTER_2: readonly LeagueLesson[] = [
       en: 'Shifted rows — one empty step at the end of a row shifts the next.',
     },
     description: {
-      fa: 'هشت تا بچه عکس می‌گیرن. هر ردیف توی جاهای خالی ردیف قبل وایمیسته تا همه دیده بشن. جاشون رو سبز کن.',
+      fa: 'از هشت تا بچه عکس می‌گیریم. هر ردیف توی جاهای خالی ردیف قبل وایمیسته تا همه دیده بشن. جاشون رو سبز کن.',
       en: 'Eight children are in the photo. Each row stands in the gaps of the row before, so that nobody is hidden. Paint their places green.',
     },
     hint: leagueSolution(`

@@ -38,8 +38,8 @@ export const CHAPTER_3: readonly LeagueLesson[] = [
       en: 'Challenge of the week — each part of the way is a turn and one "forward".',
     },
     description: {
-      fa: 'چالش این هفته از وسط جنگل رد می‌شه. راه شش تا تکه داره؛ هر تکه رو جدا بشمر. رنگ جنگلی منتظرته.',
-      en: 'This challenge leads you through the forest. The trail has six parts: count the tiles of each one separately. A forest tint is waiting for you.',
+      fa: 'چالش این هفته از وسط جنگل رد می‌شه. راه شش تا تکه داره؛ هر تکه رو جدا بشمر. ته راه، رنگ جنگلی منتظرته.',
+      en: "This week's challenge leads through the forest. The trail has six parts: count each one separately. At the end of it, a forest tint is waiting.",
     },
     hint: leagueSolution(`
       left(); forward(3)
@@ -87,12 +87,12 @@ export const CHAPTER_3: readonly LeagueLesson[] = [
     id: 'w2-25',
     title: { fa: 'سنجاب فراموش‌کار', en: 'The forgetful squirrel' },
     concept: {
-      fa: 'چالش هفته — «اگر» فقط مال «بردار»ه؛ قدم و پیچ بیرونش می‌مونن.',
+      fa: 'چالش هفته — فقط «بردار» می‌ره توی «اگر»؛ قدم‌ها و پیچ‌ها بیرون می‌مونن.',
       en: 'Challenge of the week — only the pick-up goes into the "if", no step and no turn.',
     },
     description: {
-      fa: 'سنجاب یادش نیست کدوم سوراخ هنوز جواهر داره! توی این چالش اول با حسگر نگاه کن، بعد بردار. پاپیون منتظرته.',
-      en: 'The squirrel forgets which of his holes still have gems! In this challenge, ask the sensor before you pick anything up. A bow is waiting for you.',
+      fa: 'سنجاب یادش نیست کدوم سوراخ‌هاش جواهر دارن و تو رو به چالش می‌کشه: اول نگاه کن، بعد بردار. یه پاپیون هم برات نگه داشته.',
+      en: 'The squirrel forgets which of his holes have gems, so he challenges you to find out: look first, then pick up. He has a bow waiting for you.',
     },
     hint: leagueSolution(`
       forward()
@@ -197,8 +197,8 @@ export const CHAPTER_3: readonly LeagueLesson[] = [
       en: 'Challenge of the week — ask one tile too early, and Bexi does not turn.',
     },
     description: {
-      fa: 'چشم‌های بکسی بسته‌ست! توی این چالش سر هر گوشه اول با حسگر مطمئن شو که دیواره، بعد بپیچ. رنگ نیمه‌شب منتظرته.',
-      en: 'Bexi is blindfolded! In this challenge, let her feel for the wall at every corner before she turns. A midnight tint is waiting for you.',
+      fa: 'بکسی این چالش رو چشم‌بسته می‌ره! سر هر گوشه اول با حسگر مطمئن شو که دیواره، بعد بپیچ. چشمش رو که باز کنه، رنگ نیمه‌شب منتظرشه.',
+      en: 'Bexi takes this challenge blindfolded! At every corner, let her feel for the wall before she turns. When she looks again, a midnight tint will be waiting.',
     },
     hint: leagueSolution(`
       if front_is_obstacle {
@@ -266,12 +266,12 @@ export const CHAPTER_3: readonly LeagueLesson[] = [
     id: 'w2-30',
     title: { fa: 'گشت باغ', en: 'The garden watch' },
     concept: {
-      fa: 'چالش هفته — ته طاقچه، دو تا «چپ» بکسی رو برمی‌گردونه.',
-      en: 'Challenge of the week — in the niche, two lefts turn Bexi round.',
+      fa: 'چالش هفته — ته آلاچیق، دو تا «چپ» بکسی رو برمی‌گردونه.',
+      en: 'Challenge of the week — in the summer house, two lefts turn Bexi round.',
     },
     description: {
-      fa: 'بکسی هر شب طاقچه، گوشه و دروازه‌ی باغ رو نگاه می‌کنه. توی این چالش هر جا جواهر بود، بردار. گل سر منتظرته.',
-      en: 'Every night Bexi checks the niche, the corner and the gate of the garden. In this challenge, she picks up what she finds. A flower is waiting.',
+      fa: 'بکسی هر شب به آلاچیق، گوشه و درِ باغ سر می‌زنه و امشب چالش توئه. هر جا جواهر بود، بردار. کنار در یه گل سر منتظرته.',
+      en: 'Every night Bexi checks the summer house, the corner and the gate. Tonight this is your challenge: pick up what you find. By the gate, a flower is waiting.',
     },
     hint: leagueSolution(`
       forward(2); left(); forward(2)
@@ -337,8 +337,8 @@ export const CHAPTER_3: readonly LeagueLesson[] = [
       en: 'Challenge of the week — look twice in each round: first ahead, then below.',
     },
     description: {
-      fa: 'راه کندو پر از آب و دیواره! سه تا جواهر رو بردار و این چالش رو توی کندو تموم کن. بدنه‌ی شش‌ضلعی منتظرته.',
-      en: 'The way to the beehive is full of water and walls! Collect three gems and end this challenge at the hive. A hex body is waiting for you.',
+      fa: 'زنبورها راه خونه‌شون رو پر از چالش کردن: آب، دیوار و سه تا جواهر که باید جمع کنی! توی کندو یه بدنه‌ی شش‌ضلعی منتظرته.',
+      en: 'The bees have made the way to their hive a challenge: water, walls and three gems to collect! Inside, a hex body is waiting for you.',
     },
     hint: leagueSolution(`
       repeat 3 {

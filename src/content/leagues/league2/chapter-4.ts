@@ -34,8 +34,8 @@ export const CHAPTER_4: readonly LeagueLesson[] = [
       en: 'Challenge of the week — the first loop ends at the corner. Then you need another.',
     },
     description: {
-      fa: 'برق توی سیم مسی می‌دوه، یه بار می‌پیچه و لامپ رو روشن می‌کنه. توی این چالش هیچ عددی ننویس! رنگ مسی منتظرته.',
-      en: 'Current runs along a copper wire, around one corner and into the lamp. In this challenge, write no number at all! A copper tint is waiting for you.',
+      fa: 'برق توی سیم مسی می‌دوه، یه بار می‌پیچه و می‌رسه به لامپ. چالش: هیچ عددی ننویس. لامپ که روشن بشه، رنگ مسی منتظرته.',
+      en: 'Current runs along a copper wire, around one corner and into the lamp. The challenge: write no number at all. By the lamp, a copper tint is waiting.',
     },
     hint: leagueSolution(`
       while front_is_clear {
@@ -88,8 +88,8 @@ export const CHAPTER_4: readonly LeagueLesson[] = [
       en: 'Challenge of the week — a round goes past water or takes a step, never both.',
     },
     description: {
-      fa: 'بکسی لباس مهمونی پوشیده و نباید خیس بشه! توی این چالش قبل از هر قدم جلوش رو نگاه کن. کلاه جشن منتظرته.',
-      en: 'Bexi is dressed for a party and must not get wet! In this challenge, look out for water before every step. A party hat is waiting for you.',
+      fa: 'بکسی لباس مهمونی پوشیده و چالشش اینه که خیس نشه! قبل از هر قدم جلوش رو نگاه کن. اون طرف آب، کلاه جشن منتظرشه.',
+      en: 'Bexi is dressed for a party, and her challenge is to stay dry! Look out for water before every step. On the other side, a party hat is waiting for her.',
     },
     hint: leagueSolution(`
       right(); forward(2); left()
@@ -152,8 +152,8 @@ export const CHAPTER_4: readonly LeagueLesson[] = [
       en: 'Challenge of the week — the rule fits any mountain. Only the rounds grow.',
     },
     description: {
-      fa: 'بز کوهی حالا پای یه کوه بلندتره! برنامه‌ی درس قبل رو بیار. چالشت اینه که فقط یه عدد رو عوض کنی. نقشه‌ی کاغذی منتظرته.',
-      en: 'The goat has found a higher mountain! Bring your program from the last lesson: the challenge is to change only one number. A paper map is waiting.',
+      fa: 'بز کوهی رسیده به یه کوه بلندتر! برنامه‌ی درس قبل رو بیار؛ چالشت اینه که فقط یه عددش رو عوض کنی. اون بالا نقشه‌ی کاغذی منتظرته.',
+      en: 'The goat has found a higher mountain! Bring your last program: the challenge is to change just one number. At the top, a paper map is waiting for you.',
     },
     hint: leagueSolution(`
       repeat 7 {
@@ -209,8 +209,8 @@ export const CHAPTER_4: readonly LeagueLesson[] = [
       en: 'Challenge of the week — check the first tile of each row before its loop.',
     },
     description: {
-      fa: 'پنج تا جواهر مادربزرگ ریخته روی فرش و عینکش نیست! توی این چالش همه‌ی خونه‌ها رو براش بگرد. رنگ آلبالویی منتظرته.',
-      en: "Grandma's five gems fell on the carpet, and her glasses are gone! In this challenge, search every tile for her. A cherry tint is waiting for you.",
+      fa: 'پنج تا جواهر مادربزرگ ریخته روی فرش و عینکش نیست! چالش بزرگیه: همه‌ی خونه‌ها رو براش بگرد. یه رنگ آلبالویی برات کنار گذاشته.',
+      en: "Grandma's five gems fell on the carpet, and her glasses are gone! It is quite a challenge: search every tile. She has a cherry tint waiting for you.",
     },
     hint: leagueSolution(`
       if on_item {
@@ -263,7 +263,7 @@ export const CHAPTER_4: readonly LeagueLesson[] = [
     },
     description: {
       fa: 'قالب یخ رو تا خونه‌ی آخر از آب آبی پر کن. خونه‌ها رو نشمر؛ شاید فردا یه قالب درازتر بیاریم.',
-      en: 'Fill the ice tray with blue water, up to the last tile. Do not count them: tomorrow we may bring a longer tray.',
+      en: 'Fill the ice tray with blue water, up to the last tile. Do not count the tiles: tomorrow we may bring a longer tray.',
     },
     hint: leagueSolution(`
       paint("blue")
@@ -285,8 +285,8 @@ export const CHAPTER_4: readonly LeagueLesson[] = [
       en: 'Challenge of the week — a side has three tiles, but its corner is for the next.',
     },
     description: {
-      fa: 'مثل نینجا بی‌صدا دور حوض بگرد و کاشی‌هاش رو فیروزه‌ای کن. چالش این هفته: نیفتی توی آب! نوار نینجا منتظرته.',
-      en: 'Sneak around the fountain like a ninja and paint its edge cyan. The challenge of the week is to stay dry! A ninja band is waiting for you.',
+      fa: 'چالش نینجاها: بی‌صدا دور حوض بگرد، کاشی‌هاش رو فیروزه‌ای کن و خیس نشو. نوار نینجا منتظر کسیه که خشک برگرده.',
+      en: 'A challenge for ninjas: sneak around the fountain, paint its edge cyan and stay dry. A ninja band is waiting for whoever makes no splash.',
     },
     hint: leagueSolution(`
       repeat 4 {
@@ -345,8 +345,8 @@ export const CHAPTER_4: readonly LeagueLesson[] = [
       en: 'Challenge of the week — at each corner you decide one thing: left or right.',
     },
     description: {
-      fa: 'نامه با کپسول توی لوله می‌ره تا راه بسته بشه، بعد می‌پیچه. چالش: همه‌ی هزارتو رو بدون عدد برو. بدنه‌ی کپسولی منتظرته.',
-      en: 'A capsule with a letter races through the tubes, from bend to bend. The challenge: do the whole maze without numbers. A capsule body is waiting.',
+      fa: 'نامه با کپسول توی لوله‌ها می‌دوه، از پیچ تا پیچ. چالشت اینه که راهش رو بدون عدد بنویسی. ته لوله یه بدنه‌ی کپسولی منتظرته.',
+      en: 'A letter races through the tubes in a capsule, from bend to bend. Your challenge is to write its way without numbers. At the end, a capsule body is waiting.',
     },
     hint: leagueSolution(`
       left()

@@ -57,8 +57,8 @@ export const CHAPTER_5: readonly LeagueLesson[] = [
       en: 'Challenge of the week — one colour at a time: first the walls, then the roof.',
     },
     description: {
-      fa: 'هاپو زیر بارونه! چالشت یه لونه‌ی قهوه‌ای با سقف قرمزه. وسطش خالی بمونه تا جا بشه. رنگ نقره‌ای منتظرته.',
-      en: 'Doggo is out in the rain! Your challenge is a brown kennel with a red roof. Leave him room inside. A silver tint is waiting for you.',
+      fa: 'هاپو زیر بارونه و چالش امروز لونه‌سازیه: دیوارهای قهوه‌ای، سقف قرمز و وسط خالی. هاپو رنگ نقره‌ای رو برات نگه داشته.',
+      en: 'Doggo is out in the rain, and your challenge is to build him a kennel: brown, with a red roof and room inside. He has a silver tint waiting for you.',
     },
     hint: leagueSolution(`
       repeat 4 {
@@ -127,8 +127,8 @@ export const CHAPTER_5: readonly LeagueLesson[] = [
       en: 'Challenge of the week — go to the end of the second line before you paint it.',
     },
     description: {
-      fa: 'خرس عروسکی خورده زمین! چالشت دو تا چسب نارنجیه که از روی هم رد می‌شن، یکی ایستاده و یکی خوابیده. حلقه‌ی نور منتظرته.',
-      en: 'Teddy fell over! Your challenge is two long orange plasters that cross, one standing and one lying down. A halo is waiting for you.',
+      fa: 'خرس عروسکی خورده زمین! چالش پرستارها: دو تا چسب نارنجی روی هم بزن، یکی ایستاده و یکی خوابیده. حلقه‌ی نور منتظر یه پرستار مهربونه.',
+      en: 'Teddy fell over! A challenge for nurses: two long orange plasters that cross, one standing and one lying down. A halo is waiting for the kindest nurse.',
     },
     hint: leagueSolution(`
       repeat 4 {
@@ -275,8 +275,8 @@ export const CHAPTER_5: readonly LeagueLesson[] = [
       en: 'Challenge of the week — keep one number in mind: how many gems are still there?',
     },
     description: {
-      fa: 'یه ستون یخ از سقف غار آویزونه و یکی از کفش دراومده. چالش: سه تا جواهر رو بردار و برو بیرون. رنگ یخی منتظرته.',
-      en: 'One pillar of ice hangs from the roof of the cave, one grows from its floor. The challenge: three gems, then the exit. An ice tint is waiting.',
+      fa: 'یه ستون یخ از سقف غار آویزونه و یکی از کفش دراومده. چالش غار: سه تا جواهر و بعد خروجی. اون بیرون، رنگ یخی منتظرته.',
+      en: 'One pillar of ice hangs from the roof of the cave, one grows from its floor. The challenge: three gems, then the exit. Outside, an ice tint is waiting.',
     },
     hint: leagueSolution(`
       forward(); right(); forward(); pick_up()
@@ -331,8 +331,8 @@ export const CHAPTER_5: readonly LeagueLesson[] = [
       en: 'Challenge of the week — painting does not turn Bexi. She still faces the same way.',
     },
     description: {
-      fa: 'سه تا فلامینگو بین سنگ‌ها وایسادن! توی این چالش راهشون رو پیدا کن و جای هر کدوم رو صورتی کن. کلاه وایکینگ منتظرته.',
-      en: 'Three flamingos are standing among the rocks! In this challenge, get to each of them and paint its place pink. A Viking helm is waiting for you.',
+      fa: 'سه تا فلامینگو بین سنگ‌ها وایسادن. می‌تونی بهشون برسی و جای هر کدوم رو صورتی کنی؟ این چالش کاشف‌هاست و کلاه وایکینگ منتظرته.',
+      en: 'Three flamingos are standing among the rocks. Can you reach each of them and paint its place pink? It is a challenge for explorers, and a Viking helm is waiting.',
     },
     hint: leagueSolution(`
       right(); forward(); left(); forward(); paint("pink")
@@ -427,8 +427,8 @@ export const CHAPTER_5: readonly LeagueLesson[] = [
       en: 'Challenge of the week — cut the long way into pieces, from gem to gem.',
     },
     description: {
-      fa: 'همه‌جا پر از جعبه‌ست! چالش روز اسباب‌کشی: سه تا جواهر جامونده رو بردار و برو سر هدف. بدنه‌ی مکعبی منتظرته.',
-      en: 'There are boxes everywhere! The challenge on moving day: fetch the three gems that were forgotten and go to the target. A box body is waiting.',
+      fa: 'روز اسباب‌کشی خودش یه چالشه! سه تا جواهر رو از بین جعبه‌ها بردار و برو سر هدف. توی یکی از جعبه‌ها بدنه‌ی مکعبی منتظرته.',
+      en: 'Moving day is a challenge in itself! Fetch three gems from among the boxes and go to the target. In one of the boxes, a box body is waiting for you.',
     },
     hint: leagueSolution(`
       forward(2); left(); forward(2); left(); forward(); pick_up()

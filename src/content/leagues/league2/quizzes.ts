@@ -22,8 +22,8 @@ export const LEAGUE2_QUIZZES: Quizzes = {
       ],
     ),
     makeQuizQuestion(
-      'هدف سه خونه جلوتر و دو ردیف بالاتره و دیواری نیست. بکسی دست‌کم چند قدم می‌ره؟',
-      'The target is three tiles ahead and two rows up, with no walls. How many steps is it at least?',
+      'هدف سه ستون اون‌طرف‌تر و دو ردیف بالاتره و دیواری نیست. بکسی دست‌کم چند قدم می‌ره؟',
+      'The target is three columns over and two rows up, with no walls. How many steps is it at least?',
       [
         ['۵', '5', true],
         ['۳', '3'],
@@ -52,7 +52,7 @@ export const LEAGUE2_QUIZZES: Quizzes = {
     ),
     makeQuizQuestion(
       'جواهر اول دو قدم جلوتره و دومی سه قدم بعد از اون. از این‌جا تا دومی چند قدمه؟',
-      'The first gem is two steps ahead, the second three steps after it. How far is the second from here?',
+      'The first gem is two steps ahead, the second three steps after it. How many steps to the second?',
       [
         ['۵', '5', true],
         ['۳', '3'],
@@ -149,8 +149,8 @@ export const LEAGUE2_QUIZZES: Quizzes = {
   ],
   6: [
     makeQuizQuestion(
-      'از تونل اول با ده قدم رد می‌شی و تونل دوم دو برابر قدم داره. عدد حلقه‌ی دومی چنده؟',
-      'The first tunnel takes ten steps, the second twice as many. What is the number of its loop?',
+      'تونل اول ده قدم می‌خواد و تونل دوم دو برابرش. عدد حلقه برای تونل دوم چنده؟',
+      'The first tunnel takes ten steps, the second twice as many. What number does its loop need?',
       [
         ['۲۰', '20', true],
         ['۱۲', '12'],
@@ -167,8 +167,8 @@ export const LEAGUE2_QUIZZES: Quizzes = {
       ],
     ),
     makeQuizQuestion(
-      'هدف روی خونه‌ی ۵ه. بکسی آخرین جواهر رو از خونه‌ی ۸ برداشته. تا هدف چند قدم برمی‌گرده؟',
-      'The target is on tile 5. Bexi has taken the last gem, on tile 8. How many steps back is the target?',
+      'هدف روی خونه‌ی ۵ هست و بکسی روی خونه‌ی ۸، کنار آخرین جواهر. تا هدف چند قدم برمی‌گرده؟',
+      'The target is on tile 5. Bexi found the last gem on tile 8. How many steps back is the target?',
       [
         ['۳', '3', true],
         ['۴', '4'],
@@ -236,7 +236,7 @@ export const LEAGUE2_QUIZZES: Quizzes = {
   ],
   9: [
     makeQuizQuestion(
-      'دو تا خط پنج‌خونه‌ای وسطشون از روی هم رد می‌شن. روی هم چند تا خونه رنگی می‌شه؟',
+      'دو تا خط پنج‌خونه‌ای از وسط هم رد می‌شن. روی هم چند تا خونه رنگی می‌شه؟',
       'Two lines of five tiles each cross in the middle. How many tiles are painted in all?',
       [
         ['۹', '9', true],
@@ -323,7 +323,7 @@ export const LEAGUE2_QUIZZES: Quizzes = {
   ],
   12: [
     makeQuizQuestion(
-      'بکسی چهار تا خونه رو به پایین رنگ می‌کنه و از همون‌جا دو تا به پهلو. کدوم حرف شد؟',
+      'بکسی چهار تا خونه رو به پایین رنگ می‌کنه و از همون پایین، دو تا به پهلو. کدوم حرف شد؟',
       'Bexi paints four tiles straight down and from there two more to the side. Which letter is that?',
       [
         ['L', 'L', true],
@@ -390,7 +390,7 @@ export const LEAGUE2_QUIZZES: Quizzes = {
       ],
     ),
     makeQuizQuestion(
-      'روی خونه‌های ۱، ۳ و ۴ جواهره. بکسی از ۱ بعد از هر قدم نگاه می‌کنه. چند تا پیدا می‌کنه؟',
+      'روی خونه‌های ۱، ۳ و ۴ جواهره. بکسی از ۱ راه می‌افته و بعد از هر قدم نگاه می‌کنه. چند تا می‌بینه؟',
       'Gems are on tiles 1, 3 and 4. From tile 1, Bexi looks after each step. How many does she find?',
       [
         ['۲', '2', true],
@@ -399,7 +399,7 @@ export const LEAGUE2_QUIZZES: Quizzes = {
       ],
     ),
     makeQuizQuestion(
-      'بکسی روی شش تا خونه «روی_آیتم» رو می‌پرسه و دو تاشون جواهر دارن. چند بار جواب «نه»ست؟',
+      'بکسی روی شش تا خونه «روی_آیتم» رو می‌پرسه و دو تاشون جواهر دارن. چند بار می‌شنوه نه؟',
       'Bexi asks "on_item" on each of six tiles. Two of them have gems. How many times is the answer no?',
       [
         ['۴', '4', true],
@@ -419,7 +419,7 @@ export const LEAGUE2_QUIZZES: Quizzes = {
       ],
     ),
     makeQuizQuestion(
-      'شش تا خونه، دو تا جواهر. بکسی جواهر دید برمی‌داره، وگرنه رنگ می‌زنه. چند تا خونه رنگی می‌شه؟',
+      'شش تا خونه، دو تا جواهر. بکسی روی هر خونه یا جواهر برمی‌داره، وگرنه رنگ می‌زنه. چند تا رنگیه؟',
       'Six tiles, two gems. On each tile Bexi takes the gem, or else she paints. How many does she paint?',
       [
         ['۴', '4', true],
@@ -439,8 +439,8 @@ export const LEAGUE2_QUIZZES: Quizzes = {
   ],
   16: [
     makeQuizQuestion(
-      'بکسی چشم‌بسته چهار قدم از این سر راهرو تا اون سرش رفت. راهرو چند تا خونه داره؟',
-      'Blindfolded, Bexi took four steps from one end of a corridor to the other. How many tiles has it?',
+      'بکسی چشم‌بسته با چهار قدم از این سر راهرو رفت به اون سرش. راهرو چند تا خونه داره؟',
+      'With her eyes shut, Bexi took four steps from end to end of a corridor. How many tiles is that?',
       [
         ['۵', '5', true],
         ['۴', '4'],
@@ -729,7 +729,7 @@ export const LEAGUE2_QUIZZES: Quizzes = {
   ],
   26: [
     makeQuizQuestion(
-      'هویج‌ها روی خونه‌های ۲ و ۷ هستن و بکسی روی ۴ه. کوتاه‌ترین راه برای هر دو چند قدمه؟',
+      'هویج‌ها روی خونه‌های ۲ و ۷ هستن و بکسی روی ۴. کوتاه‌ترین راه برای هر دو چند قدمه؟',
       'Carrots are on tiles 2 and 7, and Bexi is on tile 4. How long is the shortest way to get both?',
       [
         ['۷', '7', true],
@@ -796,7 +796,7 @@ export const LEAGUE2_QUIZZES: Quizzes = {
       ],
     ),
     makeQuizQuestion(
-      'عدد «سکه‌ها» الان ۲ه. بکسی یه سکه‌ی دیگه برمی‌داره. حالا «سکه‌ها» چنده؟',
+      'عدد «سکه‌ها» شده ۲ و بکسی یه سکه‌ی دیگه برمی‌داره. حالا «سکه‌ها» چنده؟',
       'The number called “coins” is 2. Bexi picks up one more coin. What is “coins” now?',
       [
         ['۳', '3', true],
@@ -805,7 +805,7 @@ export const LEAGUE2_QUIZZES: Quizzes = {
       ],
     ),
     makeQuizQuestion(
-      '«کوچه» دیروز ۷ بود و امروز ۵ه. امروز بکسی با «جلو(کوچه)» چند قدم می‌ره؟',
+      '«کوچه» دیروز ۷ بود و امروز شده ۵. حالا بکسی با «جلو(کوچه)» چند قدم می‌ره؟',
       'Yesterday "lane" was 7, and today it is 5. How many steps does "forward(lane)" take today?',
       [
         ['۵', '5', true],
@@ -869,6 +869,180 @@ export const LEAGUE2_QUIZZES: Quizzes = {
         ['۳', '3', true],
         ['۱', '1'],
         ['۴', '4'],
+      ],
+    ),
+  ],
+  31: [
+    makeQuizQuestion(
+      'یه فانوس دریایی سکوی چهارخونه‌ای داره و روش یه برج پنج‌خونه‌ای. روی هم چند تا خونه‌ست؟',
+      'A lighthouse has a base of four tiles and a tower of five tiles on top. How many tiles is that?',
+      [
+        ['۹', '9', true],
+        ['۲۰', '20'],
+        ['۸', '8'],
+      ],
+    ),
+    makeQuizQuestion(
+      'قلعه سه تا برج داره و از هر برج تا بعدی سه قدمه. از برج اول تا آخری چند قدمه؟',
+      'A castle has three towers, three steps apart. How many steps is it from the first to the last?',
+      [
+        ['۶', '6', true],
+        ['۹', '9'],
+        ['۳', '3'],
+      ],
+    ),
+    makeQuizQuestion(
+      'دست راست بکسی روی دیواره. دیوار هنوز ادامه داره و جلوش بازه. حالا کدوم دستور میاد؟',
+      'Bexi keeps her right hand on the wall. The wall goes on, and the way ahead is clear. What now?',
+      [
+        ['جلو', 'forward', true],
+        ['راست', 'right'],
+        ['چپ', 'left'],
+      ],
+    ),
+  ],
+  32: [
+    makeQuizQuestion(
+      'یه نقشه ۹ در ۹ خونه‌ست. از یه گوشه تا گوشه‌ی روبه‌رو دست‌کم چند قدمه؟',
+      'A map is 9 by 9 tiles. How many steps is it at least from one corner to the opposite one?',
+      [
+        ['۱۶', '16', true],
+        ['۱۸', '18'],
+        ['۹', '9'],
+      ],
+    ),
+    makeQuizQuestion(
+      'روی نقشه، بکسی رو به پایینه. بعد از «راست جلو(5) راست جلو(2) چپ» رو به کدوم طرفه؟',
+      'On the map, Bexi faces down. Which way after "right forward(5) right forward(2) left"?',
+      [
+        ['چپ', 'Left', true],
+        ['راست', 'Right'],
+        ['بالا', 'Up'],
+      ],
+    ),
+    makeQuizQuestion(
+      'ردیف نُه تا خونه داره. بکسی از خونه‌ی ۳ چهار قدم می‌ره. چند قدم دیگه می‌تونه بره؟',
+      'A row has nine tiles. From tile 3, Bexi takes four steps. How many more steps can she take?',
+      [
+        ['۲', '2', true],
+        ['۳', '3'],
+        ['۵', '5'],
+      ],
+    ),
+  ],
+  33: [
+    makeQuizQuestion(
+      'هر سه تا برنامه بکسی رو چهار قدم می‌برن. کدوم کمترین دستور رو داره؟',
+      'All three programs take Bexi four steps ahead. Which one has the fewest commands?',
+      [
+        ['جلو(4)', 'forward(4)', true],
+        ['تکرار 4 { جلو }', 'repeat 4 { forward }'],
+        ['جلو(2) جلو(2)', 'forward(2) forward(2)'],
+      ],
+    ),
+    makeQuizQuestion(
+      '«تکرار 8 { رنگ_کن جلو }» با خود «تکرار» چند تا دستوره؟',
+      'How many commands are in "repeat 8 { paint forward }", if "repeat" counts as one?',
+      [
+        ['۳', '3', true],
+        ['۲', '2'],
+        ['۱۷', '17'],
+      ],
+    ),
+    makeQuizQuestion(
+      'حاشیه‌ی یه زمین ۷ در ۷ پنج تا دستور می‌خواد. حاشیه‌ی یه زمین ۲۰ در ۲۰ چند تا می‌خواد؟',
+      'Five commands paint the border of a 7 by 7 field. How many does a 20 by 20 field take?',
+      [
+        ['۵', '5', true],
+        ['۱۵', '15'],
+        ['۱۸', '18'],
+      ],
+    ),
+  ],
+  34: [
+    makeQuizQuestion(
+      'زیر «repeat(3):» فقط «forward()» تو رفته و خط بعدی، «right()»، نه. بکسی چند بار می‌پیچه؟',
+      'Under "repeat(3):" only "forward()" is indented. Then comes "right()". How many turns is that?',
+      [
+        ['۱', '1', true],
+        ['۳', '3'],
+        ['۰', '0'],
+      ],
+    ),
+    makeQuizQuestion(
+      'زیر «repeat(2):» دو تا خط «forward()» تو رفته. بکسی چند قدم می‌ره؟',
+      'Two lines of "forward()" are indented under "repeat(2):". How many steps does Bexi take?',
+      [
+        ['۴', '4', true],
+        ['۲', '2'],
+        ['۳', '3'],
+      ],
+    ),
+    makeQuizQuestion(
+      'می‌خوای «repeat 5 {» رو به شکل تازه بنویسی. کدوم خط درسته؟',
+      'You want to write "repeat 5 {" in the new form. Which line is correct?',
+      [
+        ['repeat(5):', 'repeat(5):', true],
+        ['repeat(5): {', 'repeat(5): {'],
+        ['repeat: 5', 'repeat: 5'],
+      ],
+    ),
+  ],
+  35: [
+    makeQuizQuestion(
+      'از خونه‌ی ۲، بکسی با «repeat(2):» خط‌های «forward(3)» و «paint("red")» رو می‌ره. آخرین قرمز کدومه؟',
+      'From tile 2, "repeat(2):" runs "forward(3)" and "paint("red")". Which is the last red tile?',
+      [
+        ['۸', '8', true],
+        ['۵', '5'],
+        ['۶', '6'],
+      ],
+    ),
+    makeQuizQuestion(
+      'زیر «repeat(4):» خط‌های «paint("blue")» و «forward()» تو رفتن. برج چند طبقه می‌شه؟',
+      'Under "repeat(4):" are "paint("blue")" and "forward()". How many storeys does the tower get?',
+      [
+        ['۴', '4', true],
+        ['۸', '8'],
+        ['۵', '5'],
+      ],
+    ),
+    makeQuizQuestion(
+      'سه تا گل جلوته. زیر «repeat(3):» فقط «forward()» تو رفته و «pick_up()» نه. کدوم رو برمی‌داره؟',
+      'Three flowers ahead. Under "repeat(3):", "forward()" is indented, "pick_up()" is not. Which is taken?',
+      [
+        ['فقط سومی', 'Only the third', true],
+        ['هر سه تا', 'All three'],
+        ['فقط اولی', 'Only the first'],
+      ],
+    ),
+  ],
+  36: [
+    makeQuizQuestion(
+      'روی خونه‌های ۴ و ۷ جواهره. بکسی از ۱ با «تا_وقتی نه روی_آیتم { جلو }» تا کجا می‌ره؟',
+      'Gems are on tiles 4 and 7. Where does "while not on_item { forward }" take Bexi from tile 1?',
+      [
+        ['خونه‌ی ۴', 'Tile 4', true],
+        ['خونه‌ی ۷', 'Tile 7'],
+        ['خونه‌ی ۳', 'Tile 3'],
+      ],
+    ),
+    makeQuizQuestion(
+      'بکسی از یه گوشه کنار دیوارهای یه اتاق خالی می‌ره و چهار بار می‌پیچه. حالا کجاست؟',
+      'From a corner, Bexi drives along the walls of an empty room and turns four times. Where is she?',
+      [
+        ['توی همون گوشه', 'In the same corner', true],
+        ['توی گوشه‌ی روبه‌رو', 'In the opposite corner'],
+        ['توی گوشه‌ی بعدی', 'In the next corner'],
+      ],
+    ),
+    makeQuizQuestion(
+      'کار بکسی اینه: چهار تا جواهر، بعد هدف. با سه تا جواهر روی هدف وایساده. چی کم داره؟',
+      'The task is four gems, then the target. Bexi is on the target with three gems. What is missing?',
+      [
+        ['یه جواهر', 'A gem', true],
+        ['یه قدم', 'A step'],
+        ['هیچی', 'Nothing'],
       ],
     ),
   ],

@@ -14,7 +14,7 @@ export const LEAGUE2_WEEKS = joinWeeks(LEAGUE2_WEEK_LESSONS, LEAGUE2_QUIZZES, {
     title: { fa: 'هزارتو و برداشتن', en: 'Mazes and pick-ups' },
     goal: {
       fa: 'راه هزارتو را با چشم پیدا می‌کند و هر چیز را سر جای خودش برمی‌دارد.',
-      en: 'Finds the way through a maze by eye and picks things up on their tile.',
+      en: 'Finds the way through a maze by eye and picks things up where they lie.',
     },
   },
   3: {
@@ -118,7 +118,7 @@ export const LEAGUE2_WEEKS = joinWeeks(LEAGUE2_WEEK_LESSONS, LEAGUE2_QUIZZES, {
   17: {
     title: { fa: 'کنار دیوار', en: 'Along the wall' },
     goal: {
-      fa: 'کنار دیوار می‌ماند و سر هر ایستگاه گشت، حسگر را می‌پرسد.',
+      fa: 'کنار دیوار می‌ماند و سر هر ایستگاه گشت از حسگر کمک می‌گیرد.',
       en: 'Keeps close to a wall and asks the sensor at each stop of a patrol.',
     },
   },
@@ -211,6 +211,48 @@ export const LEAGUE2_WEEKS = joinWeeks(LEAGUE2_WEEK_LESSONS, LEAGUE2_QUIZZES, {
     goal: {
       fa: 'راه دراز را تکه‌تکه می‌نویسد و هر تکه را پیش از بعدی امتحان می‌کند.',
       en: 'Writes a long way leg by leg and tries out each leg before the next.',
+    },
+  },
+  31: {
+    title: { fa: 'برج و قلعه', en: 'Towers and castles' },
+    goal: {
+      fa: 'ساختمان را اول به خط‌های صاف می‌بُرد و بعد برنامه‌ی هر خط را می‌نویسد.',
+      en: 'Cuts a building into straight lines first and then writes each of them.',
+    },
+  },
+  32: {
+    title: { fa: 'سفر روی نقشه‌ی بزرگ', en: 'Crossing large maps' },
+    goal: {
+      fa: 'از نقشه‌ی ۹ در ۹ مرحله به مرحله رد می‌شود و هر مرحله را جدا می‌نویسد.',
+      en: 'Crosses a map of 9 by 9 tiles in stages and writes one stage at a time.',
+    },
+  },
+  33: {
+    title: { fa: 'کوتاه‌ترین برنامه', en: 'The shortest program' },
+    goal: {
+      fa: 'همان کار را با دستورهای کمتر می‌نویسد و خط‌های تکراری را پیدا می‌کند.',
+      en: 'Gets the same job done with fewer commands and spots repeated lines.',
+    },
+  },
+  34: {
+    title: { fa: 'دونقطه و تورفتگی', en: 'Colon and indentation' },
+    goal: {
+      fa: 'بلوک را به شکل پایتون می‌نویسد: با دونقطه و تورفتگی، بدون آکولاد.',
+      en: 'Writes blocks the Python way, with a colon and indentation, not braces.',
+    },
+  },
+  35: {
+    title: { fa: 'پروژه‌های شهر', en: 'Projects for the city' },
+    goal: {
+      fa: 'برج، پارک و سکوی قهرمانی را طراحی می‌کند و به شکل تازه می‌نویسد.',
+      en: 'Plans a skyline, a park and a podium and writes them in the new form.',
+    },
+  },
+  36: {
+    title: { fa: 'امتحان‌های پایان سال', en: 'The final tests' },
+    goal: {
+      fa: 'بدون شمردن قدم‌ها از نقشه‌های بزرگ رد می‌شود و همه‌ی جواهرها را می‌آورد.',
+      en: 'Crosses large maps without counting steps and brings every gem.',
     },
   },
 });
