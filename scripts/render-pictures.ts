@@ -14,6 +14,7 @@ import { GREETING_SPRITES } from './art/greeting.ts';
 import { HOME_LEARNING } from './art/home-learning.ts';
 import { appIcon, BEXI_VIEW, svg } from './art/icon.ts';
 import { LEVEL_PICTURES } from './art/levels.ts';
+import { NIGHT_PLACE_PICTURES } from './art/night-places.ts';
 import { TELLING_SPRITES } from './art/tells.ts';
 import { TREEHOUSE_PICTURES } from './art/treehouse.ts';
 import { WORKSHOP_PICTURES } from './art/workshop.ts';
@@ -43,6 +44,7 @@ const DRAWINGS: Record<string, string> = {
   ...DRESSING_ROOM_PICTURES,
   ...TELLING_SPRITES,
   ...BOARD_PLACE_PICTURES,
+  ...NIGHT_PLACE_PICTURES,
   // `npm run icons` makes the desktop's icons from it.
   '../shell/icon-source.svg': ROUND_ICON,
 };

@@ -82,6 +82,8 @@ export function ProgramPanel(props: ProgramPanelProps) {
   const isRoomy = shape === 'roomy';
   const hasRoomForToolbox = useMediaQuery(ROOM_FOR_TOOLBOX) && isRoomy;
   const [view, setView] = useState(() => firstView(props));
+  /** Where the keys for fingers stand that a text needs. */
+  const [keyPlace, setKeyPlace] = useState<HTMLElement | null>(null);
   const [dialog, setDialog] = useState<'notebook' | 'deleteAll' | null>(null);
   const { isRecording, recordRun } = useRunRecorder(
     isRunning,
@@ -169,11 +171,11 @@ export function ProgramPanel(props: ProgramPanelProps) {
                 placeholder={props.placeholder}
                 hideHeader
                 highlightLine={currentLine}
+                keyPlace={isRoomy ? null : keyPlace}
               />
             </Suspense>
           </div>
-          {/* In a low panel the commands give way: the program stays in sight. */}
-          <div className="flex min-h-0 flex-col">
+          <div className="commands">
             {props.bottomSlot ?? (
               <CommandList
                 mode={mode}
@@ -185,7 +187,12 @@ export function ProgramPanel(props: ProgramPanelProps) {
             )}
           </div>
           {about}
-          {!isRoomy && <div className="dock">{controls}</div>}
+          {!isRoomy && (
+            <div className="dock">
+              <div ref={setKeyPlace} />
+              {controls}
+            </div>
+          )}
         </>
       )}
       {dialog === 'notebook' && (
