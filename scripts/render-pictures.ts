@@ -19,6 +19,7 @@ import { HOST_PICTURES } from './art/hosts.ts';
 import { appIcon, BEXI_VIEW, svg } from './art/icon.ts';
 import { LEVEL_PICTURES } from './art/levels.ts';
 import { PLACE_PICTURES } from './art/places.ts';
+import { NIGHT_PLACE_PICTURES } from './art/night-places.ts';
 import { TELLING_SPRITES } from './art/tells.ts';
 import { TREEHOUSE_PICTURES } from './art/treehouse.ts';
 import { WORKSHOP_PICTURES } from './art/workshop.ts';
@@ -53,6 +54,7 @@ const DRAWINGS: Record<string, string> = {
   ...CERTIFICATE_PICTURES,
   ...PLACE_PICTURES,
   ...HOST_PICTURES,
+  ...NIGHT_PLACE_PICTURES,
   // `npm run icons` makes the desktop's icons from it.
   '../shell/icon-source.svg': ROUND_ICON,
 };

@@ -6,6 +6,7 @@ import {
   useRef,
   useState,
 } from 'react';
+import { createPortal } from 'react-dom';
 import { SITE_PALETTE_EVENT } from '../account/site-look.ts';
 import { useI18n } from '../kit/i18n.tsx';
 import { CodeEditorHeader } from './CodeEditorHeader.tsx';
@@ -36,6 +37,8 @@ export interface CodeEditorProps {
   hideHeader?: boolean;
   /** The line (from 1) of the statement now running. */
   highlightLine?: number | null;
+  /** Where the keys for fingers go; without it they stand under the text. */
+  keyPlace?: HTMLElement | null;
 }
 
 /** Tab indents; who moves by keyboard has to hear how to get on. */
@@ -103,6 +106,9 @@ export function CodeEditor(props: CodeEditorProps) {
     applyRule(view, rule);
   }
 
+  const keys = touch && (
+    <CodeKeyBar disabled={isRunning} onRule={applyFromKeyBar} onZoom={stepZoom} />
+  );
   // A theme may be translucent; laid over night it stays dark enough to read on.
   const fill = (color: string) => `linear-gradient(${color}, ${color})`;
   return (
@@ -164,7 +170,7 @@ export function CodeEditor(props: CodeEditorProps) {
           )}
         </div>
       </div>
-      {touch && <CodeKeyBar disabled={isRunning} onRule={applyFromKeyBar} onZoom={stepZoom} />}
+      {props.keyPlace ? createPortal(keys, props.keyPlace) : keys}
     </div>
   );
 }

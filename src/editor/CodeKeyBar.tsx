@@ -24,7 +24,7 @@ export function CodeKeyBar({ disabled, onRule, onZoom }: Props) {
       role="toolbar"
       aria-label="keys"
       dir="ltr"
-      className="flex gap-1.5 overflow-x-auto bg-slate-900 p-1.5 [scrollbar-width:none]"
+      className="flex gap-1 overflow-x-auto bg-night-sheet p-2 pb-1 [scrollbar-width:none]"
       // A press must not take the focus, and with it the keyboard, from the text.
       onPointerDown={(event) => event.preventDefault()}
       onMouseDown={(event) => event.preventDefault()}
@@ -67,7 +67,7 @@ function Key(props: {
       aria-label={props.label}
       disabled={props.disabled}
       onClick={props.onClick}
-      className="h-11 min-w-11 shrink-0 rounded-lg bg-slate-700 px-2 font-mono text-lg text-slate-100 active:bg-slate-600 disabled:opacity-40"
+      className="h-12 min-w-12 shrink-0 rounded-[0.875rem] border border-night-line px-2 font-mono text-lg text-night-text active:bg-slate-600 disabled:opacity-40"
     >
       {props.children}
     </button>

@@ -62,7 +62,7 @@ export function SkipButton({ id, onSkip, isSolved = () => false, inline }: SkipB
     <div
       ref={area}
       dir={directionOf(lang)}
-      className={`${inline ? 'relative rtl:order-1' : 'fixed bottom-3.5 left-3.5 z-skip'} ${isCovered ? 'invisible' : ''}`}
+      className={`${inline ? 'relative' : 'fixed bottom-3.5 left-3.5 z-skip'} ${isCovered ? 'invisible' : ''}`}
     >
       <button
         type="button"
@@ -75,7 +75,7 @@ export function SkipButton({ id, onSkip, isSolved = () => false, inline }: SkipB
             : 'min-h-12 rounded-full bg-white px-4 font-semibold text-ink shadow-card ring-1 ring-ink/10 hover:bg-cream'
         }
       >
-        🎟️ {TEXTS.chances(left)[lang]}
+        <span className="sign">🎟️</span> {TEXTS.chances(left)[lang]}
       </button>
       {isAsking && (
         <SkipQuestion

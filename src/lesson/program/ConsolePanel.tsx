@@ -12,6 +12,7 @@ import {
 import type { GridWorld } from '../../engine/world.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import type { ConsoleLine } from '../run/console-line.ts';
+import './console-panel.css';
 import { useWorldReading } from './use-world-reading.ts';
 
 interface Props {
@@ -45,8 +46,8 @@ export function ConsolePanel({ world, lines, isRunning, onClear, bumped }: Props
   const reading = world && readSensors(world);
 
   return (
-    <section className="flex min-h-0 flex-col overflow-hidden rounded-xl border border-slate-700 bg-slate-950 scheme-dark text-slate-200">
-      <header className="flex items-center gap-2 border-b border-slate-800 px-3 py-1.5">
+    <section className="console">
+      <header className="flex min-h-12 items-center gap-3 px-4">
         <h2 className="font-semibold">▌ {TEXTS.title[lang]}</h2>
         {isRunning && (
           <span className="text-sm font-semibold text-emerald-400">● {TEXTS.live[lang]}</span>
@@ -55,17 +56,14 @@ export function ConsolePanel({ world, lines, isRunning, onClear, bumped }: Props
           <button
             type="button"
             onClick={onClear}
-            className="ms-auto min-h-9 rounded-lg px-3 text-sm text-slate-300 hover:bg-slate-800"
+            className="ms-auto min-h-12 rounded-lg px-3 font-semibold text-night-soft hover:bg-slate-800"
           >
             {TEXTS.clear[lang]}
           </button>
         )}
       </header>
       {reading && (
-        <div
-          dir="ltr"
-          className="grid grid-cols-2 gap-x-4 border-b border-slate-800 px-3 py-1.5 font-mono text-sm leading-4.5"
-        >
+        <div dir="ltr" className="readings">
           <ConsoleStat k="pos" v={reading.pos} color="cyan" />
           <ConsoleStat k="dir" v={reading.dir} color="cyan" />
           <ConsoleStat k="Front" v={reading.front} color={reading.frontWall ? 'rose' : 'emerald'} />
@@ -97,11 +95,7 @@ function ConsoleOutput({ lines, empty }: { lines: readonly ConsoleLine[]; empty:
   }, [lines.length]);
 
   return (
-    <div
-      ref={area}
-      dir="ltr"
-      className="min-h-16 flex-1 overflow-y-auto px-3 py-1.5 font-mono text-sm"
-    >
+    <div ref={area} dir="ltr" className="output">
       {lines.length === 0 && <bdi className="text-slate-400">{empty}</bdi>}
       {lines.map(({ id, text, kind, line }) => (
         <div key={id} className={`flex gap-2 ${LINE_LOOKS[kind].tone}`}>

@@ -93,6 +93,8 @@ export function ProgramPanel(props: ProgramPanelProps) {
   const hasRoomForToolbox = useMediaQuery(ROOM_FOR_TOOLBOX) && isRoomy;
   const [view, setView] = useState(() => firstView(props));
   const [dialog, setDialog] = useState<'notebook' | 'codes' | 'deleteAll' | null>(null);
+  /** Where the keys for fingers stand that a text needs. */
+  const [keyPlace, setKeyPlace] = useState<HTMLElement | null>(null);
   const { isRecording, recordRun } = useRunRecorder(
     isRunning,
     props.onRun,
@@ -196,11 +198,11 @@ export function ProgramPanel(props: ProgramPanelProps) {
                 placeholder={props.placeholder}
                 hideHeader
                 highlightLine={currentLine}
+                keyPlace={isRoomy ? null : keyPlace}
               />
             </Suspense>
           </div>
-          {/* In a low panel the commands give way: the program stays in sight. */}
-          <div className="flex min-h-0 flex-col">
+          <div className="commands">
             {props.bottomSlot ?? (
               <CommandList
                 mode={mode}
@@ -212,7 +214,12 @@ export function ProgramPanel(props: ProgramPanelProps) {
             )}
           </div>
           {about}
-          {!isRoomy && <div className="dock">{controls}</div>}
+          {!isRoomy && (
+            <div className="dock">
+              <div ref={setKeyPlace} />
+              {controls}
+            </div>
+          )}
         </>
       )}
       {dialog === 'notebook' && (

@@ -38,7 +38,8 @@ export function RunControls({ isRunning, ...props }: Props) {
   return (
     <div className="run-controls">
       {isRoomy && <RunSpeedControl {...props} />}
-      {props.skip}
+      {/* At the left end in both languages. */}
+      {props.skip && <div className="rtl:order-1">{props.skip}</div>}
       <button
         type="button"
         onClick={press}

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { useI18n } from '../../kit/i18n.tsx';
 import { useWindowShape } from '../../kit/window-shape.ts';
 import './bexi-says.css';
@@ -6,6 +6,7 @@ import type { GridRun } from './grid-run.ts';
 import { isMiss } from './run-status.ts';
 import type { TellStatus } from './status-line.ts';
 import { useRunState } from './use-grid-run.ts';
+import { useInSight } from './use-in-sight.ts';
 
 interface Props {
   run: GridRun;
@@ -30,10 +31,12 @@ export function BexiSays({ run, tell, task, title, details, action }: Props) {
   const bump = useRunState(run, (state) => state.bump);
   const { text, tone } = tell(status, bump, lang);
   const missed = isMiss(status);
+  const section = useRef<HTMLElement>(null);
+  useInSight(section, missed);
   const look = lang === 'fa' ? 'tells-left' : 'tells-right';
 
   return (
-    <section className="says" data-answer={missed ? tone : undefined}>
+    <section ref={section} className="says" data-answer={missed ? tone : undefined}>
       <span className="head" aria-hidden="true">
         <img src={`sprites/bexi-${missed ? 'puzzled' : look}.svg`} alt="" />
       </span>

@@ -5,8 +5,16 @@ import './board-place.css';
 /** The world shows and the lesson answers by then. */
 const DRAW_DELAY_MS = 300;
 
+interface Props {
+  skin: SkinId;
+  /** The typed-code level lies in the dark. */
+  isNight: boolean;
+  /** The world shows. */
+  isReady: boolean;
+}
+
 /** The place around the board: sky and ground at once, its drawings once the lesson can be played. */
-export function BoardPlace({ skin, isReady }: { skin: SkinId; isReady: boolean }) {
+export function BoardPlace({ skin, isNight, isReady }: Props) {
   const [isDrawn, setDrawn] = useState(false);
   useEffect(() => {
     if (!isReady) return;
@@ -16,12 +24,10 @@ export function BoardPlace({ skin, isReady }: { skin: SkinId; isReady: boolean }
 
   return (
     <div aria-hidden="true" className="board-place">
-      {isDrawn && (
-        <>
-          <img key={`${skin}-far`} src={`places/${skin}-far.svg`} alt="" className="far" />
-          <img key={`${skin}-near`} src={`places/${skin}-near.svg`} alt="" className="near" />
-        </>
-      )}
+      {isDrawn &&
+        (isNight ? ['night'] : ['far', 'near']).map((part) => (
+          <img key={`${skin}-${part}`} src={`places/${skin}-${part}.svg`} alt="" className={part} />
+        ))}
     </div>
   );
 }

@@ -5,9 +5,11 @@ import type { SkinId } from '../../content/skin-id.ts';
 import type { Goal } from '../../engine/goal.ts';
 import { goalGhostCells } from '../../engine/judge.ts';
 import { WorldView } from '../../world/WorldView.tsx';
+import { learnTheme } from '../list/learn-theme.ts';
 import { BoardPlace } from './BoardPlace.tsx';
 import { type GridRun, NO_VIEW, type RunView } from './grid-run.ts';
 import { useRunState } from './use-grid-run.ts';
+import { useInSight } from './use-in-sight.ts';
 
 interface Props {
   run: GridRun;
@@ -29,9 +31,16 @@ export function RunWorld(props: Props) {
   const [isReady, setReady] = useState(false);
   const columns = useRunState(props.run, ({ world }) => world.width);
   const rows = useRunState(props.run, ({ world }) => world.height);
+  const isRunning = useRunState(props.run, ({ status }) => status.kind === 'running');
+  const place = useRef<HTMLDivElement>(null);
+  useInSight(place, isRunning);
   return (
-    <div className="run-world" style={{ '--columns': columns, '--rows': rows } as CSSProperties}>
-      <BoardPlace skin={skin} isReady={isReady} />
+    <div
+      ref={place}
+      className="run-world"
+      style={{ '--columns': columns, '--rows': rows } as CSSProperties}
+    >
+      <BoardPlace skin={skin} isNight={learnTheme(props.mode).kind === 'pro'} isReady={isReady} />
       <div className="flex h-full gap-3">
         <div className="min-w-0 flex-1">
           {isPainted && <World {...props} onShown={() => setReady(true)} />}
