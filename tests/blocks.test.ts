@@ -47,8 +47,9 @@ describe('a finger', () => {
   test('carries a block to a place that was out of sight, and the rest stays still', async () => {
     const { page, touch } = await openOnPhone('&program');
     const scrolled = () => page.evaluate(() => scrollY);
-    await expect.poll(scrolled).toBeGreaterThan(300);
+    await page.evaluate(() => scrollTo(0, document.body.scrollHeight));
     const end = await scrolled();
+    expect(end).toBeGreaterThan(300);
     const last = await middleOf(page, '[data-block-row="h"] [data-grip]');
     await touch('touchStart', last.x, last.y);
     await page.waitForTimeout(300);
@@ -60,5 +61,75 @@ describe('a finger', () => {
     await shoot(page, 'blocks-dragged-phone');
     await touch('touchEnd');
     expect((await names(page)).slice(0, 2)).toEqual(['stop_paint', 'repeat']);
+  });
+});
+
+/** Plugs in a gamepad; the function it yields presses one of its buttons for a single look. */
+async function plugGamepad(page: Page) {
+  await page.evaluate(() => {
+    const presses: number[] = [];
+    const released = Array.from({ length: 17 }, () => ({ pressed: false }));
+    navigator.getGamepads = () => {
+      const button = presses.shift() ?? -1;
+      const buttons = released.map((up, index) => (index === button ? { pressed: true } : up));
+      return [{ axes: [0, 0], buttons } as unknown as Gamepad];
+    };
+    Object.assign(window, { presses });
+  });
+  return (button: number) =>
+    page.evaluate(async (pressed) => {
+      (window as unknown as { presses: number[] }).presses.push(pressed);
+      const frame = () => new Promise(requestAnimationFrame);
+      for (let frames = 0; frames < 3; frames++) await frame();
+    }, button);
+}
+
+const A = 0;
+const DOWN = 13;
+
+describe('without a pointer', () => {
+  const focused = (page: Page) =>
+    page.evaluate(() => document.activeElement?.getAttribute('aria-label'));
+
+  test('a gamepad walks over the blocks, and moves the one it has picked up', async () => {
+    const { page } = await openStage('blocks&window=roomy&program', 'en');
+    const grip = page.locator('[data-block-row="e"] [data-grip]');
+    await grip.focus();
+    const press = await plugGamepad(page);
+    const before = await names(page);
+    await press(DOWN);
+    expect(await focused(page)).toBe('left: Remove');
+    await press(DOWN);
+    expect(await focused(page)).toBe('forwardLeft: Hold and drag to reorder');
+    expect(await names(page)).toEqual(before);
+
+    await grip.focus();
+    await press(A);
+    await press(DOWN);
+    await press(DOWN);
+    await shoot(page, 'blocks-lifted');
+    await press(A);
+    await press(DOWN);
+    expect(await focused(page)).toBe('left: Remove');
+    const moved = await names(page);
+    expect(moved.indexOf('left')).toBe(before.indexOf('if'));
+  });
+
+  test('the focus stays in the program when its block is removed', async () => {
+    const { page } = await openStage('blocks&window=roomy', 'en');
+    for (const name of ['jump', 'repeat', 'left', 'right']) {
+      await page.getByTitle(name, { exact: true }).click();
+    }
+    const steps = [
+      ['left: Remove', 'right: Hold and drag to reorder'],
+      ['right: Remove', 'repeat 3: Hold and drag to reorder'],
+      ['repeat 3: Remove', 'jump: Hold and drag to reorder'],
+    ];
+    for (const [button, next] of steps) {
+      await page.getByRole('button', { name: button }).press('Enter');
+      expect(await focused(page)).toBe(next);
+    }
+    await page.getByRole('button', { name: 'jump: Remove' }).press('Enter');
+    expect(await page.locator(':focus').getAttribute('title')).toBe('forward');
   });
 });

@@ -40,7 +40,7 @@ export function BlockProgram() {
           <ZoomControl zoom={zoom} onStep={stepZoom} />
         </span>
       </header>
-      <div ref={list} className="blocks" data-disabled={disabled || undefined} style={{ zoom }}>
+      <div ref={list} className="block-list" data-disabled={disabled || undefined} style={{ zoom }}>
         {program.length === 0 ? (
           <p dir="auto" className="py-6 text-center text-lg text-ink-soft">
             {TEXTS.empty[lang]}

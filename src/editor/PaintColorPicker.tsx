@@ -30,7 +30,7 @@ export function PaintColorPicker({ color, disabled, label, onChange }: Props) {
           title={colorName(id)}
           aria-label={colorName(id)}
           aria-pressed={id === color}
-          className="size-12 rounded-full border-2 border-ink/25 aria-pressed:border-4 aria-pressed:border-ink"
+          className="size-12 rounded-full border-2 border-ink/25 forced-color-adjust-none aria-pressed:border-4 aria-pressed:border-ink"
           style={{ background: paintSwatchCss(id) }}
           onClick={() => {
             onChange(id);
@@ -53,7 +53,7 @@ export function PaintColorPicker({ color, disabled, label, onChange }: Props) {
         onClick={() => setOpen(!open)}
       >
         <span
-          className="size-8 rounded-full border-3 border-white ring-1 ring-ink/25"
+          className="size-8 rounded-full border-3 border-white ring-1 ring-ink/25 forced-color-adjust-none"
           style={{ background: paintSwatchCss(color) }}
         />
       </button>

@@ -81,6 +81,8 @@ export function useBlockDrag(options: Options): BlockDrag {
     let dragging = false;
     let strayed = false;
     let lastY = startY;
+    /** Down is positive. */
+    let heading = 0;
     let landing: DropTarget | null = null;
 
     const follow = (x: number, y: number) => {
@@ -111,8 +113,9 @@ export function useBlockDrag(options: Options): BlockDrag {
         else begin(x, y);
         return;
       }
-      if (latest.current.list.current) autoScroll(latest.current.list.current, y, y - lastY);
+      heading = Math.sign(y - lastY) || heading;
       lastY = y;
+      if (latest.current.list.current) autoScroll(latest.current.list.current, y, heading);
       follow(x, y);
     };
     const onUp = (up: PointerEvent) => {
@@ -156,13 +159,13 @@ export function useBlockDrag(options: Options): BlockDrag {
  * Scrolls on while the pointer goes towards a near edge behind which there is more of the program.
  * One that comes from there, out of the toolbox, leaves everything in its place.
  */
-function autoScroll(list: HTMLElement, y: number, step: number): void {
+function autoScroll(list: HTMLElement, y: number, heading: number): void {
   const { top, bottom } = list.getBoundingClientRect();
   const above = y - SCROLL_BAND_PX;
   const below = y + SCROLL_BAND_PX;
-  if (step <= 0 && top < above && !showsAt(list, above)) {
+  if (heading < 0 && top < above && !showsAt(list, above)) {
     scrollerOf(list).scrollTop -= SCROLL_STEP_PX;
-  } else if (step >= 0 && bottom > below && !showsAt(list, below)) {
+  } else if (heading > 0 && bottom > below && !showsAt(list, below)) {
     scrollerOf(list).scrollTop += SCROLL_STEP_PX;
   }
 }

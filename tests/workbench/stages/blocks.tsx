@@ -5,6 +5,7 @@ import { BlockProgram } from '../../../src/editor/BlockProgram.tsx';
 import { BlockToolbox } from '../../../src/editor/BlockToolbox.tsx';
 import type { BlockList } from '../../../src/editor/block.ts';
 import { blocksToCode } from '../../../src/editor/block-code.ts';
+import { useGamepadNavigation } from '../../../src/kit/gamepad.ts';
 import { I18nProvider } from '../../../src/kit/i18n.tsx';
 
 /**
@@ -43,7 +44,7 @@ const PROGRAM: BlockList = [
 
 function Stage() {
   const [program, setProgram] = useState<BlockList>(query.has('program') ? PROGRAM : []);
-  const toolbox = <BlockToolbox row={shape !== 'roomy'} />;
+  useGamepadNavigation();
   return (
     <>
       {shape === 'phone' && <div className="h-70 bg-emerald-200" />}
@@ -60,7 +61,7 @@ function Stage() {
         >
           <BlockProgram />
           <div className="sticky bottom-0 z-10">
-            {toolbox}
+            <BlockToolbox row={shape !== 'roomy'} />
             {shape !== 'roomy' && <div className="h-16 bg-white" />}
           </div>
         </BlockEditor>
