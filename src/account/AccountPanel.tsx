@@ -36,11 +36,11 @@ export function AccountPanel({ onClose, onLoggedOut }: AccountPanelProps) {
       title={
         <span className="flex items-center gap-3">
           <img
-            src="sprites/robot.svg"
+            src="sprites/bexi-waves.svg"
             alt=""
-            width={44}
-            height={44}
-            className="rounded-full bg-sky/20"
+            width={96}
+            height={80}
+            className="h-20 rounded-3xl bg-linear-to-b from-sky/40 to-mint/40 px-1 pt-2"
           />
           {currentAccount()?.name || TEXTS.noName[lang]}
         </span>
