@@ -35,6 +35,12 @@ const PAGES: { [View in HubView]?: ComponentType<HubPageProps> } = {
 
 const GAMES = { fa: 'بازی‌ها و ماجراجویی‌ها', en: 'Games & adventures' };
 
+/** Bexi in the heading of the pages on which she has something to do. */
+const HOSTS: { [View in HubView]?: string } = {
+  learn: 'sprites/bexi-teaches.svg',
+  settings: 'sprites/bexi-invents.svg',
+};
+
 /** The headings of the pages below the home page, which has its own. */
 const TITLES: Record<Exclude<HubView, 'choice'>, BilingualText> = {
   learn: { fa: 'آموزش برنامه‌نویسی', en: 'Learn programming' },
@@ -116,12 +122,23 @@ function useFreshPage(view: HubView) {
   return main;
 }
 
-function PageHeading({ title, name, onView }: HubPageProps & { title: string }) {
+function PageHeading({ title, name, view, onView }: HubPageProps & { title: string }) {
   const { lang, t } = useI18n();
+  const host = HOSTS[view];
   return (
     <div className="relative bg-linear-to-b from-sky-200 to-sky-50 print:hidden">
       <img src="illustrations/hills.svg" alt="" className="absolute bottom-0 h-20 w-full" />
-      <div className="hub-page relative flex items-center gap-4 pt-6 pb-14">
+      <div className="hub-page relative flex items-center gap-3 pt-6 pb-14 sm:gap-5">
+        {/* Her wheels stand on the hill. */}
+        {host && (
+          <img
+            src={host}
+            alt=""
+            width={132}
+            height={110}
+            className="-ms-2 -mt-4 -mb-10 h-auto w-24 shrink-0 sm:w-40"
+          />
+        )}
         <div className="grow">
           <p className="text-lg font-semibold">{TEXTS.greeting(name)[lang]}</p>
           <h1

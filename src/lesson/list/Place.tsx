@@ -16,6 +16,7 @@ export function Place({ id, children }: Props) {
       <img
         src={`illustrations/place-${id}.svg`}
         alt=""
+        loading="lazy"
         width={2000}
         height={210}
         className="place-border"

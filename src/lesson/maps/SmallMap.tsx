@@ -1,6 +1,6 @@
-import type { Lesson } from '../content/lesson.ts';
-import { PAINT_COLORS } from '../engine/paint-colors.ts';
-import type { GridPos } from '../engine/world-config.ts';
+import type { Goal } from '../../engine/goal.ts';
+import { PAINT_COLORS } from '../../engine/paint-colors.ts';
+import type { GridPos, WorldConfig } from '../../engine/world-config.ts';
 
 /** One path of squares of side `size`, each in the middle of its cell. */
 const squares = (cells: readonly GridPos[], size: number): string =>
@@ -18,9 +18,9 @@ const diamonds = (cells: readonly GridPos[], size: number): string =>
     .join('');
 
 /** The cells that the goal wants painted, and their colour. */
-function paintedCells({ goal }: Lesson): { cells: readonly GridPos[]; color?: string } {
-  if (goal.kind === 'paintTilesAt') return { cells: goal.positions, color: goal.color };
-  if (goal.kind === 'deliverAndPaint')
+function paintedCells(goal?: Goal): { cells: readonly GridPos[]; color?: string } {
+  if (goal?.kind === 'paintTilesAt') return { cells: goal.positions, color: goal.color };
+  if (goal?.kind === 'deliverAndPaint')
     return { cells: goal.paintPositions, color: goal.paintColor };
   return { cells: [] };
 }
@@ -32,22 +32,32 @@ export interface MapLook {
   wall: string;
 }
 
-/** A level seen from far above, already solved where it is to be painted. */
-export function LevelMap({ level, look }: { level: Lesson; look: MapLook }) {
-  const { width, height, robot, walls = [], water = [], targets = [], items = [] } = level.world;
+interface Props {
+  config: WorldConfig;
+  goal?: Goal;
+  look: MapLook;
+  className: string;
+}
+
+/** A map seen from far above, already solved where it is to be painted. */
+export function SmallMap({ config, goal, look, className }: Props) {
+  const { width, height, robot, walls = [], water = [], targets = [], items = [] } = config;
   const floor = Array.from({ length: width * height }, (_, index) => ({
     x: index % width,
     y: Math.floor(index / width),
   }));
-  const painted = paintedCells(level);
+  const painted = paintedCells(goal);
+  const blocks = squares(walls, 0.94);
   const gems = items.filter(({ item }) => item.type === 'gem').map(({ position }) => position);
   const { x, y } = robot.position;
+  // On a large map, Bexi and what she looks for would be specks.
+  const zoom = Math.max(1, height / 8);
 
   return (
     <svg
       aria-hidden="true"
       viewBox={`-0.3 -0.3 ${width + 0.6} ${height + 0.6}`}
-      className={`h-30 w-full rounded-2xl p-2 ${look.ground}`}
+      className={`${look.ground} ${className}`}
     >
       <path d={squares(floor, 0.88)} className={look.floor} />
       <path
@@ -55,19 +65,25 @@ export function LevelMap({ level, look }: { level: Lesson; look: MapLook }) {
         fill={PAINT_COLORS.find(({ id }) => id === painted.color)?.hex}
       />
       <path d={squares(water, 1)} className="fill-sky-400" />
-      <path d={squares(walls, 0.94)} className={look.wall} />
+      <path d={blocks} className={look.wall} />
+      <path d={blocks} className="fill-ink/25" />
+      <path d={blocks} transform="translate(-0.05 -0.14)" className={look.wall} />
       {targets.map((cell) => (
         <circle
           key={`${cell.x},${cell.y}`}
           cx={cell.x + 0.5}
           cy={cell.y + 0.5}
-          r="0.28"
+          r={0.28 * zoom}
           className="fill-orange-200 stroke-orange-500"
-          strokeWidth="0.14"
+          strokeWidth={0.14 * zoom}
         />
       ))}
-      <path d={diamonds(gems, 0.72)} className="fill-amber-500 stroke-white" strokeWidth="0.08" />
-      <g transform={`translate(${x} ${y})`}>
+      <path
+        d={diamonds(gems, 0.72 * zoom)}
+        className="fill-amber-500 stroke-white"
+        strokeWidth="0.08"
+      />
+      <g transform={`translate(${x + 0.5} ${y + 0.5}) scale(${zoom}) translate(-0.5 -0.5)`}>
         <rect x="0.08" y="0.12" width="0.84" height="0.8" rx="0.26" fill="#0e7490" />
         <rect x="0.08" y="0.12" width="0.84" height="0.72" rx="0.26" fill="#22d3ee" />
         <rect x="0.2" y="0.22" width="0.6" height="0.4" rx="0.16" fill="#082f49" />
