@@ -26,6 +26,10 @@ interface GridProps extends ChoicesProps {
   more?: ReactNode;
 }
 
+/** Below the last row, an answer would lie under the edge of the list. */
+const bringIntoSight = (answer: HTMLElement | null) =>
+  answer?.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
+
 /** Choices in rows. Pressing a locked one tells, below its row, how it is opened. */
 export function ChoiceGrid({ options, chosen, onChoose, lockOf, ...look }: GridProps) {
   const { lang } = useI18n();
@@ -66,6 +70,7 @@ export function ChoiceGrid({ options, chosen, onChoose, lockOf, ...look }: GridP
             </button>
             {why && asked?.value === value && (
               <p
+                ref={bringIntoSight}
                 role="status"
                 style={{ '--at': `${asked.at}px` } as CSSProperties}
                 className="look-why"

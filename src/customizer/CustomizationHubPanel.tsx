@@ -33,7 +33,7 @@ export function CustomizationHubPanel({ onOpen }: Props) {
           className="h-32 w-full object-cover object-[16%_70%] @lg:h-40"
         />
         <div className="grid justify-items-start gap-3 p-5">
-          <p className="text-xl leading-snug font-extrabold">{INVITATION[lang]}</p>
+          <p className="text-xl leading-snug font-extrabold text-balance">{INVITATION[lang]}</p>
           <button type="button" onClick={onOpen} className="btn-main [--accent:var(--color-mint)]">
             🎨 {START[lang]}
           </button>
@@ -73,7 +73,9 @@ function Tile({ icon, name, hint, value, swatch, onOpen }: CustomizationTile & P
       </span>
       <span className="min-w-0 flex-1 leading-snug">
         <b className="font-extrabold">{name[lang]}</b>
-        <bdi className="line-clamp-2 text-ink-soft">{value || hint[lang]}</bdi>
+        <span className="line-clamp-2 text-ink-soft">
+          <bdi>{value || hint[lang]}</bdi>
+        </span>
       </span>
       {swatch ? (
         <span
@@ -81,7 +83,8 @@ function Tile({ icon, name, hint, value, swatch, onOpen }: CustomizationTile & P
           className="size-7 rounded-full inset-ring-2 inset-ring-ink/15"
         />
       ) : (
-        <span aria-hidden="true" className="text-2xl leading-none text-ink-soft">
+        // In a line from the right, the sign would turn round.
+        <span dir="ltr" aria-hidden="true" className="text-2xl leading-none text-ink-soft">
           {CHEVRON[lang]}
         </span>
       )}

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useSyncExternalStore } from 'react';
 import type { Direction } from '../engine/world-config.ts';
 import { useI18n } from '../kit/i18n.tsx';
 import { makeText } from '../kit/text.ts';
@@ -16,6 +16,11 @@ const ARROWS = [
 /** Elsewhere it folds into its caption. */
 const ROOMY_WINDOW = '(min-width: 44rem) and (min-height: 36rem)';
 
+const onResize = (listener: () => void) => {
+  window.addEventListener('resize', listener);
+  return () => window.removeEventListener('resize', listener);
+};
+
 interface Props {
   value: Direction;
   onChange: (direction: Direction) => void;
@@ -24,10 +29,10 @@ interface Props {
 /** Turns the robot of the preview. */
 export function PreviewDirectionPad({ value, onChange }: Props) {
   const { lang } = useI18n();
-  const [isOpen] = useState(() => matchMedia(ROOMY_WINDOW).matches);
+  const isRoomy = useSyncExternalStore(onResize, () => matchMedia(ROOMY_WINDOW).matches);
   return (
-    <details open={isOpen} className="look-turn">
-      <summary>🧭&nbsp;{CAPTION[lang]}</summary>
+    <details open={isRoomy} className="look-turn">
+      <summary tabIndex={isRoomy ? -1 : undefined}>🧭&nbsp;{CAPTION[lang]}</summary>
       <div className="look-cross">
         {ARROWS.map(({ direction, arrow, place, path }) => (
           <button

@@ -1,5 +1,6 @@
 import './body.css';
-import { type ComponentType, useMemo, useState } from 'react';
+import { type ComponentType, useMemo, useRef, useState } from 'react';
+import { flushSync } from 'react-dom';
 import { DEFAULT_BODY_DESIGN, normalizeBodyDesign } from '../../customize/body-design.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { type BilingualText, makeText } from '../../kit/text.ts';
@@ -48,7 +49,13 @@ export function BodyDesigner({ draft, robot, ask }: SectionProps) {
   const design = useMemo(() => normalizeBodyDesign(robot.bodyDesign), [robot.bodyDesign]);
   const [open, setOpen] = useState(TOOLS[0]!);
   const [held, setHeld] = useState<Held>();
+  const table = useRef<HTMLDivElement>(null);
 
+  const take = (tool: Tool) => {
+    flushSync(() => setOpen(tool));
+    // In small windows it lies below the edge.
+    table.current!.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
+  };
   const makePlain = () => {
     draft.changeDesign(PLAIN);
     setHeld(undefined);
@@ -85,13 +92,15 @@ export function BodyDesigner({ draft, robot, ask }: SectionProps) {
             type="button"
             role="tab"
             aria-selected={tool === open}
-            onClick={() => setOpen(tool)}
+            onClick={() => take(tool)}
           >
             <i aria-hidden="true">{tool.sign}</i> {tool.name[lang]}
           </button>
         ))}
       </div>
-      <open.Tool draft={draft} design={design} held={held} onHold={setHeld} />
+      <div ref={table} className="look-work">
+        <open.Tool draft={draft} design={design} held={held} onHold={setHeld} />
+      </div>
     </>
   );
 }

@@ -33,6 +33,7 @@ export function BodyPreview({ design, robot, held, onHold, onChange }: Props) {
   const square = useRef<HTMLDivElement>(null);
   const isDragging = useRef(false);
   const place = placeOf(design, held);
+  const isMovable = Boolean(design.image) || design.stickers.length > 0;
 
   const spotOf = ({ clientX, clientY }: PointerEvent) => {
     const { left, top, width, height } = square.current!.getBoundingClientRect();
@@ -50,7 +51,8 @@ export function BodyPreview({ design, robot, held, onHold, onChange }: Props) {
         aria-label={LABEL[lang]}
         // The arrow keys move the held thing.
         tabIndex={place ? 0 : undefined}
-        className="look-design"
+        // With nothing to drag, a finger scrolls here as elsewhere.
+        className={`look-design ${isMovable ? 'touch-none' : ''}`}
         onPointerDown={(event) => {
           const grabbed = thingAt(design, spotOf(event));
           onHold(grabbed);
