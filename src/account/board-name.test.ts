@@ -8,6 +8,7 @@ import {
   saveFrame,
 } from './board-name.ts';
 import { fakeDevice } from './fake-device.ts';
+import { fetchLeaderboard } from './leaderboard.ts';
 
 const device = fakeDevice();
 
@@ -48,6 +49,15 @@ test('a choice stays on the device, whether or not the boards take it', async ()
     expect(await saveFrame('fire')).toBe(false);
   }
   expect([loadFlair(), loadFrame()]).toEqual(['gem', 'fire']);
+});
+
+test('a new device takes over what the boards show, but no choice of its own changes', async () => {
+  device.signIn();
+  device.stored.set('bexi:flair:v1', 'gem');
+  device.answer = async () => ({ ok: true, me: { id: 'sara', flair: 'crown', frame: 'ice' } });
+  await fetchLeaderboard();
+  expect([loadFlair(), loadFrame()]).toEqual(['gem', 'ice']);
+  expect(device.sent.length).toBe(1);
 });
 
 test('two quick choices reach the boards in their order', async () => {

@@ -1,7 +1,8 @@
 import type { LeagueId } from '../content/leagues/league-id.ts';
 import { isRecord } from '../kit/storage.ts';
+import { adoptBoardName } from './board-name.ts';
 import { getFromService } from './service-call.ts';
-import { APP_ID, authById, sessionAuth } from './session.ts';
+import { APP_ID, authById, isStillHere, sessionAuth } from './session.ts';
 
 /** One player's place, as the service computes it. */
 export interface LeaderboardRow {
@@ -54,6 +55,7 @@ export async function fetchLeaderboard({
     ...(classId && { classId }),
   });
   if (body?.ok !== true) return null;
+  if (isRecord(body.me) && isStillHere(auth)) adoptBoardName(body.me);
   return {
     top: recordsOf(body.top) as unknown as LeaderboardRow[],
     total: Number(body.total) || 0,

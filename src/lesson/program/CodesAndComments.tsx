@@ -69,7 +69,8 @@ interface Props {
   title: string;
   /** The program as it stands in the editor. */
   code: string;
-  onUseCode: (code: string) => void;
+  /** Whether the program was taken; the child may rather keep its own. */
+  onUseCode: (code: string) => boolean;
   onClose: () => void;
 }
 
@@ -79,6 +80,8 @@ export function CodesAndComments({ levelKey, title, code, onUseCode, onClose }: 
   const isActive = isActiveAccount();
   const [tab, setTab] = useState<'codes' | 'comments'>('codes');
   const [feed, setFeed] = useState<CommunityFeed | ServiceError | 'loading'>('loading');
+  const [note, setNote] = useState('');
+  const [comment, setComment] = useState('');
   const [isBusy, setBusy] = useState(false);
   const [status, setStatus] = useState<{ isOk: boolean; text: BilingualText }>();
 
@@ -87,34 +90,42 @@ export function CodesAndComments({ levelKey, title, code, onUseCode, onClose }: 
     let isCurrent = true;
     setFeed('loading');
     void fetchCommunityLevel(levelKey).then((result) => {
-      if (isCurrent) setFeed(result.ok ? result.data : result.error);
+      if (!isCurrent) return;
+      // What has been sent meanwhile brought a newer feed.
+      setFeed((shown) => (shown !== 'loading' ? shown : result.ok ? result.data : result.error));
     });
     return () => {
       isCurrent = false;
     };
   }, [isActive, levelKey]);
 
-  /** Whether it was taken; the feed then shows it. */
-  const send = async (call: () => Promise<ServiceResult<{ feed: CommunityFeed }>>) => {
-    if (isBusy) return false;
+  /** What was taken shows in the feed, and its field is emptied. */
+  const send = async (
+    call: () => Promise<ServiceResult<{ feed: CommunityFeed }>>,
+    emptyField: () => void,
+  ) => {
+    if (isBusy) return;
     setBusy(true);
     setStatus(undefined);
     const result = await call();
     setBusy(false);
-    if (result.ok) setFeed(result.data.feed);
+    if (result.ok) {
+      setFeed(result.data.feed);
+      emptyField();
+    }
     setStatus({
       isOk: result.ok,
       text: result.ok ? TEXTS.sent : communityErrorText(result.error),
     });
-    return result.ok;
   };
 
-  const share = (note: string) => {
-    if (code.length > LONGEST_PROGRAM) {
-      setStatus({ isOk: false, text: TEXTS.tooLong });
-      return Promise.resolve(false);
-    }
-    return send(() => shareCode(levelKey, title, code, note));
+  const share = () => {
+    if (code.length > LONGEST_PROGRAM) setStatus({ isOk: false, text: TEXTS.tooLong });
+    else
+      void send(
+        () => shareCode(levelKey, title, code, note),
+        () => setNote(''),
+      );
   };
 
   return (
@@ -154,22 +165,35 @@ export function CodesAndComments({ levelKey, title, code, onUseCode, onClose }: 
           )}
           {tab === 'codes' ? (
             <>
-              <ShareBox code={code} lang={lang} isBusy={isBusy} onShare={share} />
+              <ShareBox
+                code={code}
+                note={note}
+                onNote={setNote}
+                lang={lang}
+                isBusy={isBusy}
+                onShare={share}
+              />
               <SharedCodes
                 feed={feed}
                 lang={lang}
                 onTry={(shared) => {
-                  onUseCode(shared);
-                  onClose();
+                  if (onUseCode(shared)) onClose();
                 }}
               />
             </>
           ) : (
             <>
               <CommentBox
+                text={comment}
+                onText={setComment}
                 lang={lang}
                 isBusy={isBusy}
-                onSend={(text) => send(() => postComment(levelKey, title, text))}
+                onSend={() =>
+                  send(
+                    () => postComment(levelKey, title, comment),
+                    () => setComment(''),
+                  )
+                }
               />
               {typeof feed === 'object' && <Comments feed={feed} lang={lang} />}
             </>
@@ -193,14 +217,14 @@ const CodeBox = ({ children }: { children: ReactNode }) => (
 
 interface ShareBoxProps {
   code: string;
+  note: string;
+  onNote: (note: string) => void;
   lang: Lang;
   isBusy: boolean;
-  /** Whether it was sent. */
-  onShare: (note: string) => Promise<boolean>;
+  onShare: () => void;
 }
 
-function ShareBox({ code, lang, isBusy, onShare }: ShareBoxProps) {
-  const [note, setNote] = useState('');
+function ShareBox({ code, note, onNote, lang, isBusy, onShare }: ShareBoxProps) {
   const program = code.trim();
   return (
     <section className="grid gap-2 rounded-[20px] bg-sky-100 p-4">
@@ -219,15 +243,13 @@ function ShareBox({ code, lang, isBusy, onShare }: ShareBoxProps) {
           maxLength={LONGEST_NOTE}
           placeholder={TEXTS.note[lang]}
           aria-label={TEXTS.note[lang]}
-          onChange={({ target }) => setNote(target.value)}
+          onChange={({ target }) => onNote(target.value)}
           className="field min-w-0 flex-1 basis-48"
         />
         <button
           type="button"
           disabled={!program || isBusy}
-          onClick={async () => {
-            if (await onShare(note)) setNote('');
-          }}
+          onClick={onShare}
           className="btn-main [--accent:var(--color-sky)]"
         >
           {TEXTS.share[lang]}
@@ -287,14 +309,14 @@ const Author = ({ name, status, lang }: AuthorProps) => (
 );
 
 interface CommentBoxProps {
+  text: string;
+  onText: (text: string) => void;
   lang: Lang;
   isBusy: boolean;
-  /** Whether it was sent. */
-  onSend: (text: string) => Promise<boolean>;
+  onSend: () => void;
 }
 
-function CommentBox({ lang, isBusy, onSend }: CommentBoxProps) {
-  const [text, setText] = useState('');
+function CommentBox({ text, onText, lang, isBusy, onSend }: CommentBoxProps) {
   return (
     <div className="flex items-end gap-2">
       <textarea
@@ -304,15 +326,13 @@ function CommentBox({ lang, isBusy, onSend }: CommentBoxProps) {
         value={text}
         placeholder={TEXTS.comment[lang]}
         aria-label={TEXTS.comment[lang]}
-        onChange={({ target }) => setText(target.value)}
+        onChange={({ target }) => onText(target.value)}
         className="field flex-1"
       />
       <button
         type="button"
         disabled={isBusy || !text.trim()}
-        onClick={async () => {
-          if (await onSend(text)) setText('');
-        }}
+        onClick={onSend}
         className="btn-main [--accent:var(--color-sky)]"
       >
         {TEXTS.send[lang]}

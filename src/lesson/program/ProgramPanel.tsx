@@ -98,6 +98,8 @@ export function ProgramPanel(props: ProgramPanelProps) {
     props.onRun,
     (props.levelTitle || 'bitvale-run').replace(/\s+/g, '-'),
   );
+  /** The last program that was tried: it is not the child's own. */
+  const tried = useRef('');
   const offersBlocks = !props.codeOnly && (mode !== 'secondary' || isSiteLook());
   const showsBlocks = offersBlocks && view === 'blocks';
 
@@ -131,12 +133,18 @@ export function ProgramPanel(props: ProgramPanelProps) {
     onCodeChange(text);
   }
 
-  /** Somebody else's program takes the place of the child's own, but not of one typed with care. */
-  function tryCode(text: string) {
-    const isLost = !showsBlocks && code.trim() !== '' && code !== text;
-    if (isLost && !window.confirm(REPLACE_QUESTION[lang])) return;
+  /**
+   * Somebody else's program takes the place of the child's own; of one that the child has typed
+   * only if it agrees. Whether it does.
+   */
+  function tryCode(text: string): boolean {
+    const kept = ['', blocksToCode(blocks, lang), tried.current, text];
+    const isTyped = kept.every((other) => other.trim() !== code.trim());
+    if (isTyped && !window.confirm(REPLACE_QUESTION[lang])) return false;
     if (isRunning) props.onStop();
+    tried.current = text;
     loadCode(text);
+    return true;
   }
 
   const controls = <RunControls {...props} skip={isRoomy ? undefined : props.skip} />;

@@ -1,0 +1,61 @@
+import { expect, inject, test } from 'vitest';
+import { openPage, returningChild, shoot, signUp, withoutGraphics } from './browser.ts';
+
+test('a child shares its program, and tries one without losing what it has typed', async () => {
+  const { page } = await openPage('about:blank', returningChild('en'));
+  await withoutGraphics(page);
+  await page.goto(`${inject('site')}learn/first-steps/`);
+  const dialog = page.getByRole('dialog');
+  await dialog.getByRole('button', { name: 'Sign up' }).click();
+  await signUp(dialog, 'Roya', 'roya-codes');
+  await page.getByRole('button', { name: "Let's go!" }).click();
+  await page.getByRole('button', { name: 'Hello, Bexi!' }).click();
+  await page.getByTitle('forward', { exact: true }).click();
+  const openCodes = async () => {
+    await page.getByRole('button', { name: 'More', exact: true }).click();
+    await page.getByRole('button', { name: 'Codes & comments' }).click();
+  };
+
+  // The first feed comes after the share has been taken: it must not hide it.
+  let letThrough = () => {};
+  const isHeld = new Promise<void>((resolve) => {
+    letThrough = resolve;
+  });
+  await page.route('**/api/community/level?*', async (route) => {
+    const response = await route.fetch();
+    await isHeld;
+    await route.fulfill({ response });
+  });
+  await openCodes();
+  await dialog.getByRole('textbox').fill('One step');
+  await dialog.getByRole('tab', { name: 'Comments' }).click();
+  await dialog.getByRole('tab', { name: 'Shared codes' }).click();
+  await dialog.getByRole('button', { name: 'Share', exact: true }).click();
+  await dialog.getByText('Sent ✅').waitFor();
+  const isAnswered = page.waitForResponse('**/api/community/level?*');
+  letThrough();
+  await isAnswered;
+  await dialog.getByText('One step').waitFor();
+  await dialog.getByText('awaiting approval').waitFor();
+  await shoot(page, 'shared-codes');
+
+  // Blocks stay as they are, so nobody asks for their sake.
+  const questions: string[] = [];
+  page.on('dialog', (question) => {
+    questions.push(question.message());
+    void (questions.length === 1 ? question.dismiss() : question.accept());
+  });
+  const tryIt = dialog.getByRole('button', { name: 'Try it' });
+  await tryIt.click();
+  const program = page.locator('.cm-content');
+  await expect.poll(() => program.innerText()).toBe('forward()');
+  expect(questions).toEqual([]);
+
+  await program.fill('left()');
+  await openCodes();
+  await tryIt.click();
+  expect([questions.length, await program.innerText()]).toEqual([1, 'left()']);
+  await tryIt.click();
+  await expect.poll(() => program.innerText()).toBe('forward()');
+  expect(await dialog.count()).toBe(0);
+});
