@@ -14,9 +14,11 @@ export function FramedName({ name, flair, frame }: Props) {
     <span
       title={`${fa} · ${en}`}
       style={{ background: bg, borderColor: ring, boxShadow: `0 0 10px ${ring}55` }}
-      className="inline-block max-w-full truncate rounded-full border-2 px-3 align-middle font-semibold"
+      className="inline-flex max-w-full gap-1 rounded-full border-2 px-2 align-middle font-semibold sm:px-3"
     >
-      {flairEmoji(flair || 'star')} <bdi>{name}</bdi>
+      <span>{flairEmoji(flair || 'star')}</span>
+      {/* A long name loses its end, whichever way it is written. */}
+      <bdi className="truncate">{name}</bdi>
     </span>
   );
 }

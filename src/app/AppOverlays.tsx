@@ -1,5 +1,6 @@
 import { Suspense } from 'react';
 import { LoginDialog } from '../account/LoginDialog.tsx';
+import { currentAccount, isSignedIn } from '../account/session.ts';
 import { GlobalReminders } from '../classroom/GlobalReminders.tsx';
 import { fetched } from '../kit/fetched.tsx';
 import { GameLoading } from '../kit/GameLoading.tsx';
@@ -27,7 +28,10 @@ interface Props {
 
 /** What may lie over any screen, from the lowest to the highest. */
 export function AppOverlays({ root, open, account, toast, onToastDone, onLanguage }: Props) {
-  const { accountDialog, closeAccountDialog, noteSessionChange } = account;
+  const { closeAccountDialog, noteSessionChange } = account;
+  // An open panel goes with its account: the session may end, or another child sign in elsewhere.
+  const accountDialog =
+    account.accountDialog === 'account' && !isSignedIn() ? 'login' : account.accountDialog;
   const openClassroom = () => {
     closeAccountDialog();
     root.go({ name: 'classroom' });
@@ -51,6 +55,7 @@ export function AppOverlays({ root, open, account, toast, onToastDone, onLanguag
       {accountDialog === 'account' && (
         <Suspense fallback={<GameLoading />}>
           <AccountPanel
+            key={currentAccount()?.id}
             onClose={closeAccountDialog}
             onLoggedOut={noteSessionChange}
             onClassroom={root.isBuilt('classroom') ? openClassroom : undefined}

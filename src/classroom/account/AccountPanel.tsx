@@ -63,7 +63,8 @@ export function AccountPanel(props: Props) {
   const [isCustomizing, setCustomizing] = useState(false);
   const [tab, setTab] = useState<TabId>('board');
   const [filters, setFilters] = useState<LeaderboardOptions>({ league: 'all' });
-  const board = useBoard(filters);
+  // The customizer may have changed how the child's name stands there.
+  const board = useBoard(filters, isCustomizing);
 
   if (isCustomizing) {
     return (
