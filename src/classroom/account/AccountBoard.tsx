@@ -1,5 +1,6 @@
 import type { LeaderboardOptions, LeaderboardResult } from '../../account/leaderboard.ts';
 import { currentAccount, isActiveAccount, myClasses } from '../../account/session.ts';
+import { WAITING } from '../../account/waiting-text.ts';
 import type { LeagueId } from '../../content/leagues/league-id.ts';
 import { formatFaNumber } from '../../kit/digits.ts';
 import { useI18n } from '../../kit/i18n.tsx';
@@ -7,7 +8,6 @@ import type { Lang } from '../../kit/text.ts';
 import { findBadge } from '../../progress/badges.ts';
 import { BoardName, rankText } from '../boards/BoardCells.tsx';
 import type { Board } from '../boards/use-board.ts';
-import { WAITING } from '../waiting-text.ts';
 
 const TEXTS = {
   everyone: { fa: 'همه‌ی بچه‌ها', en: 'Everyone' },

@@ -2,11 +2,11 @@ import './classroom.css';
 import { Suspense, useReducer, useState } from 'react';
 import { LoginDialog } from '../../account/LoginDialog.tsx';
 import { isActiveAccount, isSignedIn, isTeacher } from '../../account/session.ts';
+import { WAITING } from '../../account/waiting-text.ts';
 import { fetched } from '../../kit/fetched.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
 import { isProjectorMode, setProjectorMode } from '../../kit/projector.ts';
 import { directionOf } from '../../kit/text.ts';
-import { WAITING } from '../waiting-text.ts';
 import { StudentClasses } from './StudentClasses.tsx';
 
 /** With the texts of all leagues, which no child needs here. */

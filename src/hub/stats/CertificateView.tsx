@@ -5,18 +5,25 @@ import { writeDocument } from './certificate.ts';
 
 const TITLE = { fa: '📜 گواهی', en: '📜 Certificate' };
 
-/** In pixels, with some room beside it. */
-const SHEET_WIDTH = 1060;
+/** In pixels: the sheet with some room around it, and the button under it. */
+const SHEET = { width: 1050, height: 715 };
+const BUTTON_HEIGHT = 64;
 
 /** The certificate in a frame of the page, for hosts that open no other window. */
 export function CertificateView({ html, onClose }: { html: string; onClose: () => void }) {
   const { lang } = useI18n();
   const frame = useRef<HTMLIFrameElement>(null);
   useEffect(() => {
-    const { contentWindow, clientWidth } = frame.current!;
-    writeDocument(contentWindow!, html);
-    // The whole sheet is in sight; printed, it has its own size.
-    contentWindow!.document.body.style.zoom = `${Math.min(1, clientWidth / SHEET_WIDTH)}`;
+    const view = frame.current!;
+    writeDocument(view.contentWindow!, html);
+    const sheet = view.contentDocument!.querySelector('main')!;
+    // The whole sheet is in sight, and its button; printed, it has its own size.
+    const fit = new ResizeObserver(() => {
+      const height = view.clientHeight - BUTTON_HEIGHT;
+      sheet.style.zoom = `${Math.min(1, view.clientWidth / SHEET.width, height / SHEET.height)}`;
+    });
+    fit.observe(view);
+    return () => fit.disconnect();
   }, [html]);
   return (
     <Dialog title={TITLE[lang]} onClose={onClose} className="max-w-6xl">

@@ -68,7 +68,7 @@ p { font-size: 20px }
 strong { margin: 6px 0 14px; padding: 0 30px 2px; border-bottom: 2px solid #d97706; font-size: 38px; font-weight: 800 }
 .when { margin-top: 30px; font-size: 14px; color: #475569 }
 button { min-height: 48px; padding: 0 28px; border: 0; border-radius: 24px; font: 800 18px Vazirmatn, Tahoma, sans-serif; color: #2b2150; background: #ffd23f; cursor: pointer }
-@media print { button { display: none } body { zoom: 1 !important } }
+@media print { button { display: none } main { zoom: 1 !important } }
 </style>
 <body>
 <main>

@@ -5,8 +5,9 @@ import {
   postComment,
   shareCode,
 } from '../../account/community-calls.ts';
-import { isActiveAccount } from '../../account/session.ts';
+import { isActiveAccount, isSignedIn } from '../../account/session.ts';
 import type { ServiceError, ServiceResult } from '../../account/session-request.ts';
+import { WAITING } from '../../account/waiting-text.ts';
 import { Dialog } from '../../kit/Dialog.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
 import type { BilingualText, Lang } from '../../kit/text.ts';
@@ -200,7 +201,9 @@ export function CodesAndComments({ levelKey, title, code, onUseCode, onClose }: 
           )}
         </div>
       ) : (
-        <p className="py-6 text-center text-lg">{communityErrorText('auth')[lang]}</p>
+        <p className="py-6 text-center text-lg">
+          {(isSignedIn() ? WAITING : communityErrorText('auth'))[lang]}
+        </p>
       )}
     </Dialog>
   );
