@@ -82,9 +82,7 @@ export function SpecialLevelsHub({ onBack, onSelect }: Props) {
         className={`sticky top-0 z-10 grid grid-cols-[1fr_auto_1fr] items-center gap-2 px-3 py-2 md:px-6 ${theme.headerBar}`}
       >
         <BackButton onClick={onBack} className="justify-self-start" />
-        <h1 className="text-xl font-extrabold sm:text-2xl">
-          ⭐ {TEXTS.title[lang]}
-        </h1>
+        <h1 className="text-xl font-extrabold sm:text-2xl">⭐ {TEXTS.title[lang]}</h1>
       </header>
       <main>
         <div className="place-sky px-3 pt-5 pb-28 md:px-6 lg:pb-32">
@@ -150,17 +148,13 @@ function TodaysChallenge({ onSelect }: Pick<Props, 'onSelect'>) {
         className="relative h-auto w-26 shrink-0 sm:w-32"
       />
       <span className="relative flex flex-1 flex-col leading-normal md:pe-32">
-        <span className="font-semibold text-orange-800">
-          {TEXTS.today[lang]}
-        </span>
+        <span className="font-semibold text-orange-800">{TEXTS.today[lang]}</span>
         <strong className="text-2xl leading-snug font-extrabold sm:text-3xl">
           {level.title[lang]}
         </strong>
         <span className="flex flex-wrap gap-x-4">
           <span>{(isDone ? TEXTS.doneToday : TEXTS.everyDay)[lang]}</span>
-          <span className="font-extrabold">
-            🔥 {TEXTS.streak(streak)[lang]}
-          </span>
+          <span className="font-extrabold">🔥 {TEXTS.streak(streak)[lang]}</span>
         </span>
       </span>
       <SmallMap
@@ -198,9 +192,7 @@ function LevelKey({ level, pack, theme, onSelect }: LevelKeyProps) {
       />
       <span className={theme.lessonDesc}>
         {pack.emoji} {TEXTS.level[lang]} {level.order}
-        {hasNoHintWin(level.id) && (
-          <span title={TEXTS.noHints[lang]}> 🙈</span>
-        )}
+        {hasNoHintWin(level.id) && <span title={TEXTS.noHints[lang]}> 🙈</span>}
       </span>
       <strong className={`text-lg leading-snug font-extrabold ${theme.lessonTitle}`}>
         {level.title[lang]}
