@@ -1,3 +1,4 @@
+import './game.css';
 import { useI18n } from '../kit/i18n.tsx';
 import type { BilingualText } from '../kit/text.ts';
 import { HoldButton } from './HoldButton.tsx';
@@ -5,7 +6,14 @@ import type { HeldFlags } from './held-flags.ts';
 
 export type Direction = 'up' | 'left' | 'down' | 'right';
 
-const ARROWS: readonly { flag: Direction; sign: string; place: string; name: BilingualText }[] = [
+interface Arrow {
+  readonly flag: Direction;
+  readonly sign: string;
+  readonly place: string;
+  readonly name: BilingualText;
+}
+
+const ARROWS: readonly Arrow[] = [
   { flag: 'up', sign: '▲', place: 'col-start-2', name: { fa: 'بالا', en: 'Up' } },
   { flag: 'left', sign: '◄', place: 'col-start-1', name: { fa: 'چپ', en: 'Left' } },
   { flag: 'down', sign: '▼', place: 'col-start-2', name: { fa: 'پایین', en: 'Down' } },
@@ -19,7 +27,9 @@ export function DirectionPad({ flags }: { flags: HeldFlags<Direction> }) {
     <div dir="ltr" className="game-pad">
       {ARROWS.map(({ flag, sign, place, name }) => (
         <HoldButton key={flag} flags={flags} flag={flag} label={name[lang]} className={place}>
-          <span className="game-key">{sign}</span>
+          <span className={`game-key ${['left', 'right'].includes(flag) ? 'size-11' : ''}`}>
+            {sign}
+          </span>
         </HoldButton>
       ))}
     </div>

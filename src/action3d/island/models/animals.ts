@@ -6,28 +6,35 @@ const SHELL = '#f58fb8';
 const RIB = '#ffc2da';
 const SIZE = 0.72;
 
-/** The wavy front edge of a shell, as ribs that end there. */
-const ribs = (height: number): Part[] =>
-  [-1.1, -0.55, 0, 0.55, 1.1].map((angle) => ({
-    ball: 0.17,
-    sides: 8,
-    at: [0.86 * SIZE * Math.sin(angle), height, 0.86 * SIZE * Math.cos(angle)],
-    scale: [1, 0.6, 1],
+/** Ribs that spread from the hinge over a dome of this height, or under one that hangs down. */
+const ribs = (height: number, over = 0): Part[] =>
+  [-0.84, -0.42, 0, 0.42, 0.84].map((angle) => ({
+    parts: [
+      {
+        dome: 1.04 * SIZE * Math.cos(angle),
+        at: [0, 0, SIZE * Math.cos(angle)],
+        turn: [over, 0, 0],
+        scale: [0.13, height, 1],
+      },
+    ],
+    at: [0, 0, -SIZE],
+    turn: [0, angle, 0],
     color: RIB,
   }));
 
 export const CLAM_BELOW: readonly Part[] = [
   {
     parts: [
-      { dome: SIZE, turn: [Math.PI, 0, 0], scale: [1, 0.42, 1], at: [0, 0.3, 0], color: SHELL },
-      ...ribs(0.24),
+      { dome: SIZE, turn: [Math.PI, 0, 0], scale: [1, 0.42, 1], color: SHELL },
+      ...ribs(0.42, Math.PI),
     ],
+    at: [0, 0.3, 0],
     rough: 0.6,
     grounded: true,
   },
   {
-    tube: [0.86 * SIZE, 0.8 * SIZE, 0.05],
-    at: [0, 0.32, 0],
+    tube: [0.9 * SIZE, 0.9 * SIZE, 0.05],
+    at: [0, 0.36, 0],
     color: '#fff3e6',
     rough: 0.35,
     aglow: 0.9,
@@ -35,7 +42,7 @@ export const CLAM_BELOW: readonly Part[] = [
 ];
 
 /** Where the upper shell is hinged. */
-export const CLAM_HINGE = { height: 0.32, back: -0.9 * SIZE };
+export const CLAM_HINGE = { height: 0.36, back: -0.95 * SIZE };
 
 /** Placed at its hinge. */
 export const CLAM_ABOVE: readonly Part[] = [
@@ -43,8 +50,7 @@ export const CLAM_ABOVE: readonly Part[] = [
     parts: [
       { dome: SIZE, scale: [1, 0.62, 1], color: SHELL },
       { tube: [0.84 * SIZE, 0.84 * SIZE, 0.03], at: [0, -0.01, 0], color: '#fff3e6' },
-      ...ribs(0.05),
-      { ball: 0.15, at: [0, 0.1, -0.95 * SIZE], sides: 8, color: RIB },
+      ...ribs(0.62),
     ],
     at: [0, 0, -CLAM_HINGE.back],
     rough: 0.6,
@@ -53,25 +59,37 @@ export const CLAM_ABOVE: readonly Part[] = [
 
 const leg = (z: number, spread: number): Part => ({
   parts: [
-    { capsule: [0.05, 0.3], at: [0.5, 0.26, z], turn: [spread, 0, 0.9] },
-    { capsule: [0.045, 0.2], at: [0.68, 0.12, z * 1.25], turn: [spread, 0, -0.25] },
+    { tube: [0.05, 0.06, 0.4], sides: 6, at: [0.5, 0.27, z], turn: [spread, 0, 0.9] },
+    { cone: [0.055, 0.34], sides: 6, at: [0.69, 0.13, z * 1.25], turn: [Math.PI, 0, 0.2] },
   ],
   paired: true,
 });
 
+const pincer = (x: number, lean: number): Part => ({
+  cone: [0.09, 0.28],
+  sides: 6,
+  at: [x, 0.48, 0.76],
+  turn: [1.35, 0, lean],
+});
+
 /** It looks to the front and walks sideways. */
 const crab = (color: string, light: string): readonly Part[] => [
-  { ball: 0.42, at: [0, 0.36, 0], scale: [1.15, 0.72, 0.92], color, rough: 0.55 },
+  { ball: 0.42, sides: 18, at: [0, 0.36, 0], scale: [1.15, 0.72, 0.92], color, rough: 0.55 },
   { parts: [leg(-0.2, 0.35), leg(0, 0), leg(0.2, -0.35)], color, rough: 0.6 },
   {
     parts: [
-      { capsule: [0.07, 0.22], at: [0.44, 0.34, 0.34], turn: [0.9, 0, -0.5], color },
-      { ball: 0.2, at: [0.56, 0.46, 0.56], scale: [0.8, 0.7, 1], color: light },
-      { cone: [0.09, 0.24], sides: 6, at: [0.48, 0.48, 0.76], turn: [1.3, 0, 0.1], color: light },
-      { cone: [0.07, 0.2], sides: 6, at: [0.64, 0.48, 0.74], turn: [1.3, 0, -0.2], color: light },
+      { tube: [0.07, 0.07, 0.34], sides: 7, at: [0.44, 0.36, 0.34], turn: [0.9, 0, -0.5], color },
+      {
+        parts: [
+          { ball: 0.2, sides: 12, at: [0.56, 0.46, 0.56], scale: [0.8, 0.7, 1] },
+          pincer(0.48, 0.14),
+          pincer(0.66, -0.2),
+        ],
+        color: light,
+      },
       { tube: [0.035, 0.045, 0.2], sides: 6, at: [0.15, 0.66, 0.2], color },
-      { ball: 0.11, at: [0.15, 0.79, 0.21], color: '#ffffff' },
-      { ball: 0.058, at: [0.14, 0.8, 0.295], color: '#1e293b' },
+      { ball: 0.11, sides: 12, at: [0.15, 0.79, 0.21], color: '#ffffff' },
+      { ball: 0.058, sides: 8, at: [0.14, 0.8, 0.295], color: '#1e293b' },
     ],
     paired: true,
     rough: 0.55,

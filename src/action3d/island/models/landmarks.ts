@@ -23,7 +23,7 @@ export const PALM: readonly Part[] = [
         tube: [0.2 - 0.012 * segment, 0.15 - 0.012 * segment, 0.86],
         sides: 8,
         at: [bend(segment), 0.4 + TRUNK_STEP * segment, 0],
-        turn: [0, 0.4 * segment, -0.09 * segment],
+        turn: [0, 0, -0.09 * segment],
         color: segment % 2 ? '#b98250' : '#a8703f',
       }),
     ),
