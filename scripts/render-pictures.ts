@@ -20,6 +20,7 @@ import { appIcon, BEXI_VIEW, svg } from './art/icon.ts';
 import { LEVEL_PICTURES } from './art/levels.ts';
 import { NIGHT_PLACE_PICTURES } from './art/night-places.ts';
 import { PLACE_PICTURES } from './art/places.ts';
+import { PLAY_WORLD } from './art/play-world.ts';
 import { TELLING_SPRITES } from './art/tells.ts';
 import { TREEHOUSE_PICTURES } from './art/treehouse.ts';
 import { WORKSHOP_PICTURES } from './art/workshop.ts';
@@ -65,6 +66,11 @@ const PICTURES: Record<string, readonly [drawing: string, width: number, height:
     HOME_LEARNING.drawing,
     HOME_LEARNING.width,
     HOME_LEARNING.height,
+  ],
+  'illustrations/bexi-play-world.png': [
+    PLAY_WORLD.drawing,
+    1.5 * PLAY_WORLD.width,
+    1.5 * PLAY_WORLD.height,
   ],
   // A browser tab shows it at 16 pixels: only the head is large enough there.
   'favicon.png': [svg('-40 0 80 80', bexi()), 64, 64],

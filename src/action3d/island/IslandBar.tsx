@@ -31,7 +31,7 @@ export function IslandBar({ world: { vars, abilities, program }, onBag, onExit }
         <VarChip name="javaher" value={vars.javaher} color="#38bdf8" icon="◆" />
         <VarChip name="sorat" value={vars.sorat} color="#c084fc" icon="»" />
         <p
-          className={`flex h-12 items-center rounded-full border-2 bg-night-sheet/95 px-3 font-mono text-lg whitespace-pre max-lg:hidden ${canJump ? 'border-cyan-400 text-cyan-300' : 'border-night-line text-night-soft'}`}
+          className={`flex h-12 items-center rounded-full border-2 bg-night-sheet/95 px-3 font-mono text-lg whitespace-pre max-xl:hidden ${canJump ? 'border-cyan-400 text-cyan-300' : 'border-night-line text-night-soft'}`}
         >
           jump() <span className="font-sans">{canJump ? '✓' : '🔒'}</span>
         </p>

@@ -7,6 +7,7 @@ import { type KeyTable, useHeldKeys } from '../../gamekit/held-keys.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { useIsCovered } from '../../kit/key-layers.ts';
 import { directionOf } from '../../kit/text.ts';
+import { useMediaQuery } from '../../kit/window-shape.ts';
 import { SceneCamera } from '../../models3d/SceneResolution.tsx';
 import { CodeBag } from './CodeBag.tsx';
 import { IslandBar } from './IslandBar.tsx';
@@ -57,6 +58,8 @@ export function IslandGame({ onExit }: { onExit?: () => void }) {
   const newsOf = useMemo(messageFilter, []);
   const { toasts, showIslandToast } = useIslandToasts();
   const [bagOpen, openBag] = useState(false);
+  // Else an upright phone would see no more than what lies straight ahead.
+  const isUpright = useMediaQuery('(orientation: portrait)');
   // The island goes on behind the bag; what else lies over it has the keys for itself.
   useHeldKeys(ISLAND_KEYS, input, !useIsCovered('dialog'));
 
@@ -72,7 +75,7 @@ export function IslandGame({ onExit }: { onExit?: () => void }) {
   return (
     <main dir={directionOf(lang)} className="game bg-[#cfeef7] text-ink">
       <GameCanvas>
-        <SceneCamera position={[0, 7.5, 14]} fov={48} />
+        <SceneCamera position={[0, 7.5, 14]} fov={isUpright ? 62 : 48} />
         <IslandScene
           world={world}
           input={input}

@@ -1,4 +1,5 @@
 import { useCallback, useRef, useState } from 'react';
+import { withCode } from '../../gamekit/code-in-text.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import type { IslandMessage } from './messages.ts';
 
@@ -43,7 +44,7 @@ export function IslandToasts({ toasts }: { toasts: readonly IslandToast[] }) {
               {code}
             </code>
           )}
-          <p className="leading-snug font-semibold">{text[lang]}</p>
+          <p className="leading-snug font-semibold">{withCode(text[lang])}</p>
         </div>
       ))}
     </div>

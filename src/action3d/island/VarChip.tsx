@@ -8,10 +8,10 @@ interface VarChipProps {
 /** One variable of the child's program. Its value jumps up when it changes. */
 export const VarChip = ({ name, value, color, icon }: VarChipProps) => (
   <p
-    className="flex h-12 items-center gap-1.5 rounded-full border-2 bg-night-sheet/95 px-3 font-mono text-lg max-sm:px-2 max-sm:text-base"
+    className="flex h-12 items-center gap-1.5 rounded-full border-2 bg-night-sheet/95 px-3 font-mono text-lg max-lg:gap-1 max-lg:px-2 max-lg:text-base"
     style={{ borderColor: color, color }}
   >
-    <span aria-hidden="true" className="font-sans font-extrabold max-sm:hidden">
+    <span aria-hidden="true" className="font-sans font-extrabold max-md:hidden">
       {icon}
     </span>
     <span className="text-night-soft">{name} =</span>

@@ -38,7 +38,7 @@ export const IslandDecor = () => (
     <Model parts={CHEST} position={CHEST_PLACE} rotation-y={-0.4} />
     <group position={SIGN_PLACE} rotation-y={0.2}>
       <Model parts={SIGN} />
-      <SceneLabel position={[0, SIGN_FACE.height, SIGN_FACE.front]}>
+      <SceneLabel position={[0, SIGN_FACE.height, SIGN_FACE.front]} isPainted>
         <p
           dir="rtl"
           className="text-[20px] leading-none font-bold whitespace-nowrap text-[#fff3d6]"

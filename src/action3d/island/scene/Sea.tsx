@@ -7,7 +7,7 @@ import { fadingRing, type RingStop } from './rings.ts';
 /** How far the beach reaches: a little beyond where the hero is held. */
 export const BEACH = 26;
 
-const SAND = { color: '#ffe0a0', patch: '#ffedc6', flowers: ['#fff9ee', '#fda58a'] } as const;
+const SAND = { color: '#ffe2ad', patch: '#fff0d0', flowers: ['#fff9ee', '#fda58a'] } as const;
 
 const WET: readonly RingStop[] = [
   [BEACH - 4.6, '#d9a869', 0],
