@@ -24,7 +24,7 @@ export function CodeBag({ world: { program, vars, abilities }, onClose }: CodeBa
         {...DIALOG_PROPS}
         ref={panel}
         aria-label={TEXTS.program[lang]}
-        className="relative flex max-h-full w-full max-w-xl flex-col gap-3 rounded-card border border-night-line bg-night-sheet p-4 text-night-text shadow-card outline-none transition duration-200 motion-safe:starting:scale-95 motion-safe:starting:opacity-0 sm:p-6"
+        className="relative flex max-h-[calc(100dvh-2rem)] w-full max-w-xl flex-col gap-3 low-game:gap-2 rounded-card border border-night-line bg-night-sheet p-4 text-night-text shadow-card outline-none transition low-game:py-3 duration-200 motion-safe:starting:scale-95 motion-safe:starting:opacity-0 sm:p-6"
       >
         <header className="flex items-center justify-between gap-4">
           <h2 className="text-xl leading-snug font-extrabold">{TEXTS.program[lang]}</h2>

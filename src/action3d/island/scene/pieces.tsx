@@ -2,6 +2,7 @@ import { useFrame } from '@react-three/fiber';
 import { useRef } from 'react';
 import type { Group } from 'three';
 import { easedShare } from '../../../gamekit/frame-steps.ts';
+import { ContactDiscs } from '../../../models3d/ContactDiscs.tsx';
 import { Model } from '../../../models3d/parts/Model.tsx';
 import { CLAM_ABOVE, CLAM_BELOW, CLAM_HINGE, CRAB, CRAB_FLIPPED } from '../models/animals.ts';
 import { BOULDER_BY_HP } from '../models/boulder.ts';
@@ -49,8 +50,10 @@ export function IslandCrabModel({ crab, alive }: { crab: IslandCrab; alive: bool
 }
 
 const SHAKE_SECONDS = 0.35;
+/** For a boulder of radius 1. */
+const BOULDER_SHADE = [{ at: [0, 0.015, 0], scale: 1.5 }] as const;
 
-export function IslandBoulderModel({ pos, hp }: IslandBoulder) {
+export function IslandBoulderModel({ pos, r, hp }: IslandBoulder) {
   const rock = useRef<Group>(null);
   const last = useRef({ hp, hitAt: Number.NEGATIVE_INFINITY });
   useFrame(({ clock }) => {
@@ -65,18 +68,24 @@ export function IslandBoulderModel({ pos, hp }: IslandBoulder) {
     parts && (
       <group ref={rock} position={[pos.x, 0, pos.z]}>
         <Model parts={parts} receiveShadow />
+        <group scale={[r, 1, r]}>
+          <ContactDiscs places={BOULDER_SHADE} />
+        </group>
       </group>
     )
   );
 }
 
+/** The free end goes down into the sand, and most of the rest with it. */
 const DOOR_OPEN = -1.25;
+const DOOR_SINKS = 0.6;
 
 export function IslandGateModel({ pos, facing, open }: IslandGate) {
   const door = useRef<Group>(null);
   useFrame((_, delta) => {
-    const { rotation } = door.current!;
+    const { position, rotation } = door.current!;
     rotation.z += ((open ? DOOR_OPEN : 0) - rotation.z) * easedShare(0.08, delta);
+    position.y = GATE_HINGE.height + DOOR_SINKS * rotation.z;
   });
   return (
     <group position={[pos.x, 0, pos.z]} rotation-y={-facing}>

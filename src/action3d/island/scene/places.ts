@@ -1,11 +1,5 @@
 import type { InstancePlace, Triple } from '../../../models3d/parts/part.ts';
-import {
-  ISLAND_BOULDERS,
-  ISLAND_GATES,
-  ISLAND_OBSTACLES,
-  ISLAND_TERRACES,
-  type IslandObstacle,
-} from '../layout.ts';
+import { ISLAND_GATES, ISLAND_OBSTACLES, ISLAND_TERRACES, type IslandObstacle } from '../layout.ts';
 
 /** Where the things stand that never change. */
 
@@ -98,5 +92,4 @@ export const SHADES: readonly InstancePlace[] = [
     at: onSand(terrace, 0.015),
     scale: [1.5 * terrace.hw, 1, 1.5 * terrace.hd] as const,
   })),
-  ...ISLAND_BOULDERS.map((boulder) => ({ at: onSand(boulder, 0.015), scale: 1.5 * boulder.r })),
 ];
