@@ -35,13 +35,13 @@ const crystal = (x: number, y: number, size: number, turn: number) => `
 
 /** A line of code without words: it reads the same from both sides. */
 const LINE = `
-  <g transform="translate(438 74)"><rect x="-84" y="-25" width="168" height="54" rx="16" fill="#b45309" opacity=".35"/>
+  <g transform="translate(444 316)"><rect x="-84" y="-25" width="168" height="54" rx="16" fill="#b45309" opacity=".35"/>
     <rect x="-84" y="-28" width="168" height="52" rx="16" fill="#fff" stroke="#f59e0b" stroke-width="6"/>
     <rect x="-60" y="-10" width="42" height="16" rx="8" fill="#2b2150"/><path d="M-6-6h14M-6 2h14" stroke="#f59e0b" stroke-width="5" stroke-linecap="round"/>
     <g fill="#f59e0b"><circle cx="28" cy="-2" r="8"/><circle cx="50" cy="-2" r="8"/></g></g>`;
 
 const SHELL = `
-  <g transform="translate(566 350)"><ellipse cx="6" cy="8" rx="46" ry="9" fill="#b7793f" opacity=".4"/>
+  <g transform="translate(590 356)"><ellipse cx="6" cy="8" rx="46" ry="9" fill="#b7793f" opacity=".4"/>
     <path d="M-40 2q-8-44 40-50q48 6 40 50q-40 12-80 0z" fill="#c94f82"/><path d="M-40 2q-8-44 38-50q42 8 34 50q-34 10-72 0z" fill="#f58fb8"/>
     <path d="M-2-46q-26 18-24 50M-2-46v52M-2-46q24 18 22 50" fill="none" stroke="#ffc2da" stroke-width="5" stroke-linecap="round"/></g>`;
 
@@ -56,10 +56,10 @@ const STARS = [
 const FOUND = `
   ${part('palm', 578, 306, { size: 2.3, color: '#34b56a' })}
   ${part('palm', 318, 262, { size: 1.1, color: '#3fbf6e' })}
-  <circle cx="438" cy="214" r="190" fill="url(#glow)"/>
-  <ellipse cx="438" cy="336" rx="104" ry="22" fill="#f59e0b" opacity=".35"/>
-  <ellipse cx="438" cy="334" rx="104" ry="22" fill="none" stroke="#fff" stroke-width="6"/>
-  ${crystal(384, 268, 0.52, -16)}${crystal(494, 272, 0.46, 18)}${crystal(438, 226, 1.16, 0)}
+  <circle cx="438" cy="190" r="190" fill="url(#glow)"/>
+  <ellipse cx="444" cy="348" rx="112" ry="22" fill="#f59e0b" opacity=".35"/>
+  <ellipse cx="444" cy="346" rx="112" ry="22" fill="none" stroke="#fff" stroke-width="6"/>
+  ${crystal(376, 238, 0.52, -16)}${crystal(500, 242, 0.46, 18)}${crystal(438, 196, 1.12, 0)}
   ${LINE}${SHELL}${STARS}`;
 
 const BEXI = `
