@@ -29,7 +29,7 @@ export function IslandBar({ world: { vars, abilities, program }, onBag, onExit }
       >
         <VarChip name="tir" value={vars.tir} color="#f59e0b" icon="➶" />
         <VarChip name="javaher" value={vars.javaher} color="#38bdf8" icon="◆" />
-        <VarChip name="sorat" value={vars.sorat} color="#c084fc" icon="»" />
+        <VarChip name="sorat" value={vars.sorat} color="#a855f7" icon="»" />
         <p
           className={`flex h-12 items-center rounded-full border-2 bg-night-sheet/95 px-3 font-mono text-lg whitespace-pre max-xl:hidden ${canJump ? 'border-cyan-400 text-cyan-300' : 'border-night-line text-night-soft'}`}
         >
