@@ -35,10 +35,12 @@ describe('a finger', () => {
   ])('%s', async (_name, rest, way, expected) => {
     const { page, touch } = await openOnPhone();
     const { x, y } = await middleOf(page, '[title="forward"]');
-    await touch('touchStart', x, y);
-    await page.waitForTimeout(rest);
-    for (const part of way ? [0.3, 0.6, 1] : []) await touch('touchMove', x, y - way * part);
-    await touch('touchEnd');
+    // On a busy machine each answer takes its time: a quick finger doesn't wait for it.
+    const gesture = [touch('touchStart', x, y)];
+    if (rest > 0) await page.waitForTimeout(rest);
+    for (const part of way ? [0.3, 0.6, 1] : [])
+      gesture.push(touch('touchMove', x, y - way * part));
+    await Promise.all([...gesture, touch('touchEnd')]);
     // A second block would come with a late click.
     await page.waitForTimeout(300);
     await expectProgram(page, expected);
