@@ -57,7 +57,10 @@ describe('a finger', () => {
     await page.waitForTimeout(300);
     await touch('touchMove', last.x, 400);
     expect(await scrolled()).toBe(end);
-    for (let y = 40; (await scrolled()) > 0; y = 60 - y) await touch('touchMove', last.x, y);
+    // At the edge it scrolls with every move, wherever the finger trembles to.
+    while ((await scrolled()) > 0) {
+      for (let step = 0; step < 10; step++) await touch('touchMove', last.x + (step % 2), 40);
+    }
     const first = await middleOf(page, '[data-block-row="r"]');
     await touch('touchMove', first.x, first.y - 20);
     await shoot(page, 'blocks-dragged-phone');
