@@ -70,6 +70,7 @@ export function ModerationQueue() {
         )}
         <button
           type="button"
+          disabled={isDeciding}
           aria-label={TEXTS.refresh[lang]}
           onClick={() => take(fetchModerationQueue())}
           className="ms-auto size-12 rounded-full hover:bg-ink/7"

@@ -71,7 +71,14 @@ export function TeacherClasses() {
     if (!openId) void load();
   }, [openId]);
 
-  if (openId) return <ClassDetail id={openId} onBack={() => setOpenId(undefined)} />;
+  if (openId) {
+    const close = () => setOpenId(undefined);
+    const forget = () => {
+      setClasses(classes?.filter(({ id }) => id !== openId));
+      close();
+    };
+    return <ClassDetail id={openId} onBack={close} onDeleted={forget} />;
+  }
   if (isPlanOpen) {
     return (
       <Suspense fallback={<p className="p-8 text-center text-lg">{TEXTS.loading[lang]}</p>}>
