@@ -6,6 +6,7 @@ import { LEAGUE_IDS, type LeagueId } from '../../content/leagues/league-id.ts';
 import { fetched } from '../../kit/fetched.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
 import type { BilingualText, Lang } from '../../kit/text.ts';
+import { usePageStart } from '../../kit/use-page-start.ts';
 import { ClassDetail } from './ClassDetail.tsx';
 import { ModerationQueue } from './ModerationQueue.tsx';
 
@@ -60,6 +61,7 @@ export function TeacherClasses() {
   const [error, setError] = useState<BilingualText>();
   const [openId, setOpenId] = useState<string>();
   const [isPlanOpen, setPlanOpen] = useState(false);
+  usePageStart(openId ?? isPlanOpen);
 
   const load = async () => {
     const result = await listTeacherClasses();

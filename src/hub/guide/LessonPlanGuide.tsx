@@ -4,6 +4,7 @@ import { usePrint } from '../../classroom/plan/use-print.ts';
 import { formatFaNumber } from '../../kit/digits.ts';
 import { fetched } from '../../kit/fetched.tsx';
 import { GameLoading } from '../../kit/GameLoading.tsx';
+import { usePageStart } from '../../kit/use-page-start.ts';
 import type { HubTarget } from '../hub-targets.ts';
 import { GuidePartCard, KindChip } from './GuidePartCard.tsx';
 import {
@@ -38,6 +39,7 @@ export function LessonPlanGuide({ fa, onGo, isOpen = () => true }: Props) {
   );
   const [open, setOpen] = useState<ReadonlySet<string>>(new Set([parts[0]!.id]));
   const [showsPlan, setShowsPlan] = useState(false);
+  usePageStart(showsPlan);
   const area = useRef<HTMLDivElement>(null);
   const scroll = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(scroll.current), []);
