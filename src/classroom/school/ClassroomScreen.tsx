@@ -43,7 +43,7 @@ export function ClassroomScreen({ onBack }: Props) {
   const Role = isTeacher() ? TeacherClasses : StudentClasses;
   return (
     <div dir={directionOf(lang)} className="classroom flex flex-col text-ink">
-      <header className="flex flex-wrap items-center gap-x-3 gap-y-1 px-3 py-2 @[60rem]:px-6">
+      <header className="flex flex-wrap items-center gap-x-3 gap-y-1 px-3 py-2 @[60rem]:px-6 print:hidden">
         {onBack && (
           <button type="button" onClick={onBack} className="btn-quiet bg-white/80">
             <span aria-hidden>‹</span>
