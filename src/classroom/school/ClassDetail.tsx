@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import {
   addStudentToClass,
   type ClassChange,
@@ -24,6 +24,9 @@ import { useClassDetail } from './use-class-detail.ts';
 
 /** What the service takes. */
 const LONGEST_IDENTIFIER = 60;
+
+/** Long enough to be read; then what it covers is free again. */
+const TROUBLE_MS = 10_000;
 
 const TEXTS = {
   allClasses: { fa: 'همه‌ی کلاس‌ها', en: 'All classes' },
@@ -88,6 +91,11 @@ export function ClassDetail({ id, onBack, onDeleted }: Props) {
   const { detail, error, load, change, changeQuestions } = useClassDetail(id);
   const [isBusy, setBusy] = useState(false);
   const [trouble, setTrouble] = useState<BilingualText>();
+  useEffect(() => {
+    if (!trouble) return;
+    const timer = setTimeout(() => setTrouble(undefined), TROUBLE_MS);
+    return () => clearTimeout(timer);
+  }, [trouble]);
 
   const loadError = error && (
     <p role="status" className="text-lg text-[#a3123a]">
@@ -200,7 +208,7 @@ export function ClassDetail({ id, onBack, onDeleted }: Props) {
       {trouble && (
         <p
           role="status"
-          className="sticky bottom-4 col-span-full justify-self-center rounded-2xl bg-[#ffe0e6] px-5 py-3 text-lg font-semibold text-[#9f1239] shadow-card"
+          className="sticky bottom-4 col-span-full justify-self-center rounded-2xl bg-[#a3123a] px-5 py-3 text-lg font-semibold text-white shadow-card"
         >
           {trouble[lang]}
         </p>
