@@ -101,6 +101,12 @@ test('a teacher and a child meet in a class', { timeout: 120_000 }, async () => 
 
   await teacher.getByRole('button', { name: 'Teacher lesson plan' }).click();
   await teacher.getByRole('heading', { name: 'طرح درس معلم' }).waitFor();
+  // The league takes one sheet, and each of the thirty sessions one of its own.
+  await teacher.getByRole('button', { name: 'بازکردن همه' }).click();
+  const margin = '10mm';
+  const margins = { top: margin, bottom: margin, left: margin, right: margin };
+  const paper = (await teacher.pdf({ format: 'A4', margin: margins })).toString('latin1');
+  expect(paper.match(/\/Type \/Page\b/g)).toHaveLength(31);
   expect(childErrors).toEqual([]);
   expect(errors.filter((error) => !error.includes('ERR_FAILED'))).toEqual([]);
 });
