@@ -8,11 +8,10 @@ import { TUFT } from '../../../models3d/props/props.ts';
 import { ISLAND_TERRACES } from '../layout.ts';
 import { BIRDS } from '../models/animals.ts';
 import { JUNGLE } from '../models/jungle.ts';
-import { CHEST, PALM, PEBBLE, SIGN, SIGN_FACE, STONES, TERRACES } from '../models/landmarks.ts';
+import { CHEST, PEBBLE, SIGN, SIGN_FACE, STONES, TERRACES } from '../models/landmarks.ts';
 import {
   CHEST_PLACE,
   JUNGLE_PLACES,
-  PALM_PLACES,
   PEBBLE_PLACES,
   SHADES,
   SIGN_PLACE,
@@ -29,7 +28,6 @@ export const IslandDecor = () => (
     <ContactDiscs places={SHADES} />
     <ModelInstances parts={PEBBLE} places={PEBBLE_PLACES} castShadow={false} />
     <ModelInstances parts={TUFT} places={TUFT_PLACES} castShadow={false} />
-    <ModelInstances parts={PALM} places={PALM_PLACES} />
     <ModelInstances parts={STONES} places={STONE_PLACES} receiveShadow />
     <ModelInstances parts={JUNGLE} places={JUNGLE_PLACES} castShadow={false} />
     {ISLAND_TERRACES.map(({ id, pos }, index) => (

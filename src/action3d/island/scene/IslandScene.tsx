@@ -16,6 +16,7 @@ import type { IslandEvent, IslandInput, IslandWorld } from '../world.ts';
 import { CodeLineItem } from './CodeLineItem.tsx';
 import { IslandDecor } from './Decor.tsx';
 import { GoalLight } from './GoalLight.tsx';
+import { IslandPalms } from './Palms.tsx';
 import {
   IslandBoulderModel,
   IslandClamModel,
@@ -70,6 +71,7 @@ export function IslandScene({ world, input, snapshot, onEvents }: IslandScenePro
       <LightRig light={LIGHT} target={heroAt} reach={20} />
       <IslandSea />
       <IslandDecor />
+      <IslandPalms hero={world.hero} />
       {snapshot.boulders.map((boulder) => (
         <IslandBoulderModel key={boulder.id} {...boulder} />
       ))}

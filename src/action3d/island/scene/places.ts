@@ -1,5 +1,6 @@
 import type { InstancePlace, Triple } from '../../../models3d/parts/part.ts';
 import { ISLAND_GATES, ISLAND_OBSTACLES, ISLAND_TERRACES, type IslandObstacle } from '../layout.ts';
+import type { Spot } from '../world.ts';
 
 /** Where the things stand that never change. */
 
@@ -7,14 +8,18 @@ const ofKind = (kind: IslandObstacle['kind']) =>
   ISLAND_OBSTACLES.filter((obstacle) => obstacle.kind === kind);
 const onSand = ({ pos }: { pos: { x: number; z: number } }, y = 0): Triple => [pos.x, y, pos.z];
 
+export interface PalmPlace {
+  readonly id: string;
+  readonly pos: Spot;
+  readonly lean: number;
+  readonly turn: number;
+  readonly scale: number;
+}
+
 /** Palms lean a little to one side or the other, as their number says. */
-export const PALM_PLACES: readonly InstancePlace[] = ofKind('palm').map((palm, index) => {
-  const kind = palm.id.charCodeAt(4) % 3;
-  return {
-    at: onSand(palm),
-    turn: [0, 1.9 * index, (kind - 1) * 0.08],
-    scale: 0.9 + 0.12 * kind,
-  };
+export const PALM_PLACES: readonly PalmPlace[] = ofKind('palm').map(({ id, pos }, index) => {
+  const kind = id.charCodeAt(4) % 3;
+  return { id, pos, lean: (kind - 1) * 0.08, turn: 1.9 * index, scale: 0.9 + 0.12 * kind };
 });
 
 export const STONE_PLACES: readonly InstancePlace[] = ofKind('rock').map((rock, index) => ({
