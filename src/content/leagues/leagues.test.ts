@@ -4,7 +4,7 @@ import { type ActionId, COMMAND_ALIASES } from '../../engine/lexicon.ts';
 import { parseProgram } from '../../engine/parser.ts';
 import { GridWorld } from '../../engine/world.ts';
 import { attempt } from '../attempt.ts';
-import { findLesson } from '../lesson-index.ts';
+import { findLesson, LESSON_INDEX } from '../lesson-index.ts';
 import { LEAGUE_IDS } from './league-id.ts';
 import { LEAGUE_LESSONS, LEAGUE_WEEKS } from './programme.ts';
 import { WEEK_LESSONS } from './week-lessons.ts';
@@ -70,8 +70,7 @@ describe.each(LEAGUE_IDS)('%s', (league) => {
     const lessons = ownLessons.filter((lesson) => lesson.chapter === chapter);
     const inChapter = ({ week }: { week: number }) => Math.ceil(week / 6) === chapter;
 
-    // Only a chapter that nobody has begun to write is skipped.
-    describe.skipIf(lessons.length === 0)(`chapter ${chapter}`, () => {
+    describe(`chapter ${chapter}`, () => {
       test.each(lessons)('$id is solved by its sample, not by doing nothing', async (lesson) => {
         const { id, hint, world, goal, allowedCommands: allowed } = lesson;
         const [fa, en] = [await attempt(lesson, hint!.fa), await attempt(lesson, hint!.en)];
@@ -142,6 +141,15 @@ describe.each(LEAGUE_IDS)('%s', (league) => {
     const persian = [...texts, ...options, ...programs].map(({ fa }) => fa);
     expect(persian.filter((text) => /[a-z0-9]/i.test(text))).toEqual([]);
   });
+});
+
+test('a league lesson shares its title with no other lesson, whatever its league or level', () => {
+  const lessons = [...LESSON_INDEX.values()];
+  for (const lang of LANGS) {
+    const titles = lessons.map(({ title }) => title[lang]);
+    const isShared = (title: string) => titles.indexOf(title) !== titles.lastIndexOf(title);
+    expect(LEAGUE_LESSONS.map(({ title }) => title[lang]).filter(isShared)).toEqual([]);
+  }
 });
 
 test('lessons are numbered through a league, and their worlds get no margin', () => {

@@ -255,13 +255,13 @@ export const CHAPTER_2: readonly LeagueLesson[] = [
   },
   {
     id: 'w1-11b',
-    title: { fa: 'یه تیکه پنیر', en: 'A piece of cheese' },
+    title: { fa: 'یه تکه پنیر', en: 'A piece of cheese' },
     concept: {
       fa: 'مربع کوچولو — سر هر گوشه بپیچ به راست.',
       en: 'A little square — turn right at every corner.',
     },
     description: {
-      fa: 'موش کوچولو پنیر می‌خواد! یه تیکه‌ی زرد براش بکش: دو تا خونه بالا، دو تا پایین.',
+      fa: 'موش کوچولو پنیر می‌خواد! یه تکه‌ی زرد براش بکش: دو تا خونه بالا، دو تا پایین.',
       en: 'The little mouse would love some cheese! Paint her a yellow piece: two tiles above, two below.',
     },
     hint: leagueSolution(`

@@ -606,7 +606,7 @@ export const LEAGUE1_QUIZZES: Quizzes = {
       ],
     ),
     makeQuizQuestion(
-      'یه قاب چهار خونه درازا و سه خونه پهنا داره. وسطش خالیه. خود قاب چند تا خونه‌ست؟',
+      'طول یه قاب چهار تا خونه‌ست و عرضش سه تا. وسطش خالیه. خود قاب چند تا خونه‌ست؟',
       'A frame is four tiles long and three tiles wide, with nothing in the middle. How many tiles is the frame itself?',
       [
         ['۱۰', '10', true],
@@ -704,7 +704,7 @@ export const LEAGUE1_QUIZZES: Quizzes = {
   ],
   25: [
     makeQuizQuestion(
-      'یه دیوار چهار تا خونه درازا داره و بکسی کنار خونه‌ی اولشه. چند قدم می‌ره تا از ته دیوار رد بشه؟',
+      'طول یه دیوار چهار تا خونه‌ست و بکسی کنار خونه‌ی اولشه. چند قدم می‌ره تا از ته دیوار رد بشه؟',
       'A wall is four tiles long, and Bexi is beside its first tile. How many steps does she take to get past its end?',
       [
         ['۴', '4', true],

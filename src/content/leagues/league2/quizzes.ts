@@ -622,8 +622,8 @@ export const LEAGUE2_QUIZZES: Quizzes = {
       ],
     ),
     makeQuizQuestion(
-      'راه شش تا خونه داره و روی ۲، ۴ و ۶ جواهره. بکسی هر بار نگاه می‌کنه و بعد می‌ره. چند تا می‌گیره؟',
-      'Gems on tiles 2, 4 and 6, the last one. Each round, Bexi looks, then drives. How many does she get?',
+      'روی خونه‌های ۲، ۴ و ۶ جواهره. بکسی از ۱، پنج بار نگاه می‌کنه و بعد یه قدم می‌ره. چند تا می‌گیره؟',
+      'From tile 1, Bexi looks, then steps, five times. Gems are on 2, 4 and 6. How many does she get?',
       [
         ['۲', '2', true],
         ['۳', '3'],
@@ -1009,7 +1009,7 @@ export const LEAGUE2_QUIZZES: Quizzes = {
     ),
     makeQuizQuestion(
       'سه تا گل جلوته. زیر «repeat(3):» فقط «forward()» تو رفته و «pick_up()» نه. کدوم رو برمی‌داره؟',
-      'Three flowers ahead. Under "repeat(3):", "forward()" is indented, "pick_up()" is not. Which is taken?',
+      'Three flowers ahead. Only "forward()" is in "repeat(3):", and "pick_up()" follows. Which is taken?',
       [
         ['فقط سومی', 'Only the third', true],
         ['هر سه تا', 'All three'],

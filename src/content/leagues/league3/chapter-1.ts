@@ -180,7 +180,7 @@ export const CHAPTER_1: readonly LeagueLesson[] = [
       en: 'The "repeat" loop — only the lines indented below the colon are repeated.',
     },
     description: {
-      fa: 'اسکله هشت قدم درازا داره، ولی لازم نیست هشت خط بنویسی. سر حلقه آماده‌ست. خطی رو که باید تکرار بشه زیرش بنویس، با چهار تا فاصله اولش.',
+      fa: 'طول اسکله هشت قدمه، ولی لازم نیست هشت خط بنویسی. سر حلقه آماده‌ست. خطی رو که باید تکرار بشه زیرش بنویس، با چهار تا فاصله اولش.',
       en: 'The pier is eight steps long, but you need not write eight lines. The head of the loop is there already. Below it, write the line to be repeated, indented by four blanks.',
     },
     hint: league3Solution(`

@@ -38,14 +38,14 @@ export const CHAPTER_1: readonly LeagueLesson[] = [
   },
   {
     id: 'w4-01b',
-    title: { fa: 'صف فرودگاه', en: 'The airport queue' },
+    title: { fa: 'چمن‌زن', en: 'The lawnmower' },
     concept: {
       fa: 'چالش هفته — یه راه رو سه جور می‌شه اندازه گرفت. فقط یکیشون طول برنامه‌ی توئه.',
       en: 'Challenge of the week — one route has three lengths, and only one of them is that of your program.',
     },
     description: {
-      fa: 'اولین چالش مثل صف فرودگاهه: چهار تا ردیف و شش تا پیچ. قبل از نوشتن سه تا عدد پیدا کن. بکسی چند قدم می‌ره؟ اگه هر قدم یه دستور جدا باشه، برنامه چند تا دستور داره؟ کوتاه‌ترین برنامه چند تا؟',
-      en: 'Your first challenge looks like the queue at an airport: four lanes and six turns. Find three numbers before you write. How many steps does Bexi take? How long is the program if each step is a command of its own? And how long is the shortest one?',
+      fa: 'اولین چالش مثل زدن چمن حیاطه: چهار تا ردیف و شش تا پیچ. قبل از نوشتن سه تا عدد پیدا کن. بکسی چند قدم می‌ره؟ اگه هر قدم یه دستور جدا باشه، برنامه چند تا دستور داره؟ کوتاه‌ترین برنامه چند تا؟',
+      en: 'Your first challenge is like mowing a lawn: four strips and six turns. Find three numbers before you write. How many steps does Bexi take? How long is the program if each step is a command of its own? And how long is the shortest one?',
     },
     hint: league4Solution(`
       forward(6)
@@ -93,14 +93,14 @@ export const CHAPTER_1: readonly LeagueLesson[] = [
   },
   {
     id: 'w4-02b',
-    title: { fa: 'نعل اسب', en: 'The horseshoe' },
+    title: { fa: 'دوختن جیب', en: 'Sewing on a pocket' },
     concept: {
       fa: 'یه پیچ اضافه — گاهی دستوری که به درد نمی‌خوره، از یه حالت خاص ارزون‌تره.',
       en: 'One turn too many — a useless command can be cheaper than a special case.',
     },
     description: {
-      fa: 'نعل اسب سه تا ضلع مساوی داره و بینشون فقط دو تا پیچه. پس حلقه‌ای که سه بار می‌پیچه، یه پیچ اضافه داره. این پیچ چیزی رو خراب می‌کنه؟ برنامه رو با اون و بی اون بنویس و خط‌ها رو بشمر.',
-      en: 'The horseshoe has three equal sides and only two turns between them. So a loop that turns three times makes one turn too many. Does that turn do any harm? Write the program with it and without it, and count the lines.',
+      fa: 'جیب رو از سه طرف می‌دوزن: سه تا ضلع مساوی، و بینشون فقط دو تا پیچ. پس حلقه‌ای که سه بار می‌پیچه، یه پیچ اضافه داره. این پیچ چیزی رو خراب می‌کنه؟ برنامه رو با اون و بی اون بنویس و خط‌ها رو بشمر.',
+      en: 'A pocket is sewn on along three sides: all equal, with only two turns between them. So a loop that turns three times makes one turn too many. Does that turn do any harm? Write the program with it and without it, and count the lines.',
     },
     hint: league4Solution(`
       repeat 3 {
@@ -291,7 +291,7 @@ export const CHAPTER_1: readonly LeagueLesson[] = [
   },
   {
     id: 'w4-04c',
-    title: { fa: 'کدوم جواهر اول؟', en: 'Which gem first?' },
+    title: { fa: 'دو تا رکورد', en: 'Two records to beat' },
     concept: {
       fa: 'ترتیب — راهی که کمترین قدم رو داره، همیشه کوتاه‌ترین برنامه رو نداره.',
       en: 'Order — the way with the fewest steps does not always have the shortest program.',
@@ -408,14 +408,14 @@ export const CHAPTER_1: readonly LeagueLesson[] = [
   },
   {
     id: 'w4-05c',
-    title: { fa: 'ماشین تحریر', en: 'The typewriter' },
+    title: { fa: 'باغبون و بنفشه‌ها', en: 'Planting violets' },
     concept: {
       fa: 'چالش هفته — بعضی خط‌های حلقه کار می‌کنن و بقیه فقط بکسی رو به جای کار می‌رسونن.',
       en: 'Challenge of the week — some lines of a loop do the work, the others only carry Bexi to it.',
     },
     description: {
-      fa: 'این چالش رو مثل ماشین تحریر بنویس: یه سطر، برگشت به اول کاغذ، سطر بعد. سه تا سطر بنفش لازمه، هر کدوم سه تا خونه. کدوم خط‌های حلقه رنگ می‌کنن و کدوم‌ها فقط بکسی رو می‌برن؟',
-      en: 'Type this challenge as if on a typewriter: one line, back to the edge of the paper, next line. You need three purple lines of three tiles each. Which commands in your loop paint, and which only carry Bexi?',
+      fa: 'این چالش باغبونیه: سه ردیف بنفشه بکار، توی هر ردیف سه تا. ته هر ردیف بکسی باید بره سر ردیف بعدی. کدوم خط‌های حلقه بنفشه می‌کارن و کدوم‌ها فقط بکسی رو می‌برن؟',
+      en: 'This challenge is for gardeners: plant three rows of purple violets, three in each row. At the end of a row, Bexi has to get to the head of the next. Which commands in your loop plant violets, and which only carry Bexi?',
     },
     hint: league4Solution(`
       repeat 3 {

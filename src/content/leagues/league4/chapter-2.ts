@@ -7,14 +7,14 @@ import { league4Solution } from '../solutions.ts';
 export const CHAPTER_2: readonly LeagueLesson[] = [
   {
     id: 'w4-07a',
-    title: { fa: 'برق رفته', en: 'A power cut' },
+    title: { fa: 'حموم پر از بخار', en: 'The steam bath' },
     concept: {
       fa: 'قانون دست راست — اگه دست از دیوار جدا نشه، رد راه همون شکل دیواره.',
       en: 'The right-hand rule — if the hand never leaves the wall, the trail is the outline of that wall.',
     },
     description: {
-      fa: 'برق رفته و بکسی با دست راست روی دیوار جلو می‌ره تا به هدف برسه. هر خونه‌ای رو که ازش رد می‌شه آبی کن. قبل از اجرا، رد آبی رو روی نقشه بکش. کدوم شاخه‌ی قانون این‌جا هیچ‌وقت اجرا نمی‌شه؟',
-      en: 'The power is off, so Bexi keeps her right hand on the wall until she is on the target. Paint every tile she passes blue. Draw the blue trail on the map before you run it. Which branch of the rule is never used in this room?',
+      fa: 'حموم پر از بخاره و استخر وسطش پیدا نیست. بکسی با دست راست روی دیوار جلو می‌ره تا به هدف برسه. هر خونه‌ای رو که ازش رد می‌شه آبی کن. قبل از اجرا، رد آبی رو روی نقشه بکش. کدوم شاخه‌ی قانون این‌جا هیچ‌وقت اجرا نمی‌شه؟',
+      en: 'The bath is full of steam, and nobody can see the pool in the middle. So Bexi keeps her right hand on the wall until she is on the target. Paint every tile she passes blue. Draw the blue trail on the map before you run it. Which branch of the rule is never used in this room?',
     },
     hint: league4Solution(`
       start_paint("blue")

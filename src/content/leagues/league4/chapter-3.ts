@@ -275,14 +275,14 @@ export const CHAPTER_3: readonly LeagueLesson[] = [
   },
   {
     id: 'w4-15b',
-    title: { fa: 'راهروهای کتابخونه', en: 'The aisles of the library' },
+    title: { fa: 'لونه‌های خرگوش', en: 'Down the rabbit holes' },
     concept: {
-      fa: 'یه قدم بعد از در — بدون اون، حلقه دوباره همون راهرو رو پیدا می‌کنه.',
-      en: 'One step past the door — without it, the loop would find the same aisle again.',
+      fa: 'یه قدم بعد از در — بدون اون، حلقه دوباره همون لونه رو پیدا می‌کنه.',
+      en: 'One step past the door — without it, the loop would find the same hole again.',
     },
     description: {
-      fa: 'بین قفسه‌ها چهار تا راهرو هست و ته هر کدوم یه جواهر. هر راهرو یه طول داره، ولی یه دور حلقه به درد همه‌شون می‌خوره. وقتی از راهرو بیرون میای، هنوز جلوی در همونی. یه چیز کوچیک لازمه تا حلقه گیر نکنه.',
-      en: 'Four aisles lead between the shelves, with a gem at the end of each. They differ in length, yet one loop does for them all. When you come out of an aisle, you are still at its door. One little thing is needed, or the loop gets stuck there.',
+      fa: 'کنار راه چهار تا لونه‌ی خرگوشه و ته هر کدوم یه جواهر. عمقشون یکی نیست، ولی یه حلقه به درد همه‌شون می‌خوره. وقتی از لونه بیرون میای، هنوز جلوی در همونی. یه چیز کوچیک لازمه تا حلقه گیر نکنه.',
+      en: 'There are four rabbit holes beside the road, with a gem at the bottom of each. Some are deeper than others, yet one loop does for them all. When you come out of a hole, you are still at its door. One little thing is needed, or the loop gets stuck there.',
     },
     hint: league4Solution(`
       repeat 4:
