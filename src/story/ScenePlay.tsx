@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type CSSProperties, type ReactNode, useEffect, useRef, useState } from 'react';
 import type { StoryScene } from '../content/story/story.ts';
 import { SkipButton } from '../kit/SkipButton.tsx';
 import type { Lang } from '../kit/text.ts';
@@ -85,7 +85,7 @@ export function ScenePlay(props: Props) {
   const programTask = { scene, lang, onNext: finish, skip: isRoomy ? undefined : skipButton };
 
   return (
-    <main className="contents">
+    <main className="contents" style={{ '--scene': `url("${scene.background}")` } as CSSProperties}>
       <SceneBackdrop src={scene.background} />
       <div className="stage">
         {isTalking && line && (
@@ -112,8 +112,10 @@ export function ScenePlay(props: Props) {
         {phase === 'challenge' && quiz && <StoryQuiz quiz={quiz} onCorrect={() => solve(0)} />}
         {phase === 'done' && !(step.isSolved && scene.kind !== 'cinematic') && (
           <section className="end-card">
-            <span aria-hidden="true">🌟</span>
-            <p>{TEXTS.goesOn[lang]}</p>
+            <span aria-hidden="true" className="sign">
+              🌟
+            </span>
+            <p className="goes-on">{TEXTS.goesOn[lang]}</p>
             <WayOn onClick={onNext}>{props.nextLabel}</WayOn>
           </section>
         )}

@@ -244,8 +244,10 @@ function MilestoneCard({ milestone, lang, onClose }: MilestoneProps) {
   return (
     <div className="milestone">
       <section ref={panel} role="dialog" aria-label={milestone[lang]} tabIndex={-1}>
-        <span aria-hidden="true">{milestone.emoji}</span>
-        <p>{TEXTS.milestone[lang]}</p>
+        <span aria-hidden="true" className="sign">
+          {milestone.emoji}
+        </span>
+        <p className="reached">{TEXTS.milestone[lang]}</p>
         <h2>{milestone[lang]}</h2>
         <button type="button" onClick={onClose} className="btn-main">
           {TEXTS.goOn[lang]}

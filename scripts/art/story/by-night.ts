@@ -212,10 +212,12 @@ export const FESTIVAL_NIGHT = backdrop(
   <path d="M404 560q80-134 396-146t396 146" fill="none" stroke="#b4476a" stroke-width="16" stroke-linecap="round"/><g stroke="#b4476a" stroke-width="11" stroke-linecap="round"><path d="M470 500v50M560 452v48M660 424v44M800 412v46M940 424v44M1040 452v48M1130 500v50"/></g>`,
   '<path d="M500 628q300-66 600 0q-80 50-300 52t-300-52z" fill="#1d2266" opacity=".35"/>',
   // The gate of the feast.
-  `<path d="M640 424V262M960 424V262" stroke="#7a2f5c" stroke-width="24" stroke-linecap="round"/><path d="M590 268q210-60 420 0l10-34q-220-62-440 0z" fill="#e0506a"/><path d="M590 268q210-60 420 0l3-10q-213-58-426 0z" fill="#7a2f5c"/><path d="M610 306h380" stroke="#7a2f5c" stroke-width="14"/>`,
-  garland(650, 306, 950, 306, 14, 4),
-  garland(120, 330, 640, 270, 60, 5),
-  garland(960, 270, 1480, 330, 60, 5),
+  `<path d="M628 430V300q0-20 20-20h26v150zM972 430V300q0-20-20-20h-26v150z" fill="#f3c9a8"/><path d="M952 280q20 0 20 20v130h-18V280z" fill="${SHADE}" opacity=".35"/>
+  <path d="M640 290q20-70 160-122q140 52 160 122h-40q-30-50-120-78q-90 28-120 78z" fill="#14a3a8"/><path d="M800 168q140 52 160 122h-40q-30-50-120-78z" fill="${SHADE}" opacity=".3"/><path d="M664 276q24-48 120-88" fill="none" stroke="#7ff0e6" stroke-width="8" stroke-linecap="round"/>
+  <path d="M800 170v-34" stroke="#7a2f5c" stroke-width="6"/><path d="M800 96q5 22 26 26q-21 4-26 26q-5-22-26-26q21-4 26-26z" fill="#ffd84d"/>`,
+  garland(674, 316, 926, 316, 16, 3),
+  garland(120, 330, 634, 296, 56, 5),
+  garland(966, 296, 1480, 330, 56, 5),
   // A paper boat with a candle floats home.
   at(
     1030,

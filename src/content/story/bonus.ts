@@ -41,8 +41,8 @@ const SCENES: readonly Omit<StoryScene, 'act' | 'lesson'>[] = [
       {
         speaker: 'narrator',
         beat: 'pause',
-        fa: 'قایق کاغذی بکسی به یه جزیره می‌رسه. شب شده، ولی توی آسمون یه ستاره هم نیست.',
-        en: "Bexi's paper boat lands on an island. It is night, and there is not one star in the sky.",
+        fa: 'قایق کاغذی بکسی به یه جزیره می‌رسه. از دیشب توی آسمون این‌جا یه ستاره هم نمونده.',
+        en: "Bexi's paper boat lands on an island. Since last night there has not been one star left in its sky.",
       },
       {
         speaker: 'bird',

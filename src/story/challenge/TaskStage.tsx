@@ -3,7 +3,6 @@ import type { StoryChallenge } from '../../content/story/story.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import type { GridRun } from '../../lesson/run/grid-run.ts';
 import { RunBoard } from '../../lesson/run/RunWorld.tsx';
-import { useRunState } from '../../lesson/run/use-grid-run.ts';
 import { storyGoalText } from './story-run.ts';
 
 interface Props {
@@ -16,14 +15,12 @@ interface Props {
 /** What is to be done, and the world in which. */
 export function TaskStage({ run, challenge, children }: Props) {
   const { lang } = useI18n();
-  const columns = useRunState(run, ({ world }) => world.width);
-  const rows = useRunState(run, ({ world }) => world.height);
   const goalText = storyGoalText(challenge, lang);
   return (
     <div className="task">
       {goalText && <p className="goal">🎯 {goalText}</p>}
       <div className="place">
-        <div className="world" style={{ aspectRatio: `${columns} / ${rows}` }}>
+        <div className="world">
           <RunBoard run={run} mode="firstStep" goal={challenge.goal} showZoomControls={false} />
         </div>
         {children}

@@ -56,7 +56,9 @@ export function AdventureMapModal(props: Props) {
   const panel = useDialog<HTMLElement>(onClose);
   const current = useRef<HTMLButtonElement>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each book opens on the child's level
-  useEffect(() => current.current?.scrollIntoView({ block: 'center' }), [place]);
+  useEffect(() => {
+    current.current?.scrollIntoView({ block: 'center' });
+  }, [place]);
 
   const book = books[place];
   if (!book) return null;
@@ -128,7 +130,7 @@ export function AdventureMapModal(props: Props) {
                 title={`${TEXTS.level[lang]} ${numeral(level, lang)} — ${scene.title[lang]}`}
                 aria-current={isHere || undefined}
                 onClick={() => onJump(scene.id)}
-                className={isHere ? 'here' : isDone(scene) ? 'done' : undefined}
+                className={`stone ${isHere ? 'here' : isDone(scene) ? 'done' : ''}`}
               >
                 {numeral(level, lang)}
                 {scene.kind === 'cinematic' && <small aria-hidden="true">🎬</small>}
@@ -138,7 +140,12 @@ export function AdventureMapModal(props: Props) {
           })}
         </div>
         <footer>
-          <button type="button" disabled={place === 0} onClick={() => setPlace(place - 1)}>
+          <button
+            type="button"
+            disabled={place === 0}
+            onClick={() => setPlace(place - 1)}
+            className="turn"
+          >
             <span aria-hidden="true">←</span> {TEXTS.previous[lang]}
           </button>
           <p className="legend">
@@ -150,6 +157,7 @@ export function AdventureMapModal(props: Props) {
             type="button"
             disabled={place === books.length - 1}
             onClick={() => setPlace(place + 1)}
+            className="turn"
           >
             {TEXTS.next[lang]} <span aria-hidden="true">→</span>
           </button>

@@ -80,6 +80,9 @@ export function MapCanvas(props: Props) {
 
   return (
     <div className="canvas" style={{ height, '--land': look.land } as React.CSSProperties}>
+      {margin >= ROOM_FOR_AIR && (
+        <Air height={height} width={width} margin={margin} things={look.things} />
+      )}
       <Ground ground={ground} doneTo={doneTo} />
       <svg aria-hidden="true" className="road">
         <path
@@ -191,6 +194,49 @@ const Thing = ({ id, x, y, scale }: ThingProps) => (
     width={120 * scale}
     height={170 * scale}
   />
+);
+
+const ROOM_FOR_AIR = 150;
+
+interface AirProps {
+  height: number;
+  width: number;
+  margin: number;
+  things: readonly string[];
+}
+
+/** Islets, clouds and balloons, in turn on both sides of the land. */
+const Air = ({ height, width, margin, things }: AirProps) => (
+  <svg aria-hidden="true" className="air">
+    {Array.from({ length: Math.ceil(height / 230) }, (_, index) => {
+      const sway = ((index * 37) % 60) - 30;
+      const x = index % 2 ? -margin * 0.54 + sway : width + margin * 0.54 + sway;
+      const y = 240 + index * 230;
+      const kind = index % 5;
+      return (
+        <g key={y} transform={`translate(${x} ${y})`}>
+          {kind === 4 && <Thing id="balloon" x={0} y={0} scale={1} />}
+          {kind === 1 && (
+            <path
+              d="M-70 0q-22-2-20-20q4-18 26-16q6-28 36-26q22-22 44 0q26-6 32 18q28-4 32 20q2 20-22 24z"
+              className="cloud"
+            />
+          )}
+          {kind !== 1 && kind !== 4 && (
+            <>
+              <path d="M-74-4q6 30 34 40q10 30 34 42q20-12 28-40q40-8 52-42z" fill="#2c2f6e" />
+              <path
+                d="M-76-4q0-14 40-16h70q42 2 42 16q0 12-30 14q-10 10-22 2q-20 8-38 0q-14 8-28-2q-34 0-34-14z"
+                className="islet"
+              />
+              <Thing id={things[index % 2 ? 0 : 3]!} x={-30} y={-10} scale={0.74} />
+              <Thing id="house-orange" x={26} y={-8} scale={0.6} />
+            </>
+          )}
+        </g>
+      );
+    })}
+  </svg>
 );
 
 function Ground({ ground, doneTo }: { ground: MapGround; doneTo: number }) {

@@ -119,7 +119,7 @@ export function DirectControlPad(props: Props) {
         onClick={() => void perform(action)}
         className={`bg-linear-to-br ${PAD_COLORS[color]}`}
       >
-        <span aria-hidden="true">{icon}</span> {label[lang]}
+        <span aria-hidden="true">{icon}</span> <b>{label[lang]}</b>
       </button>
     );
   };

@@ -42,7 +42,7 @@ export function StoryQuiz({ quiz, onCorrect }: Props) {
       <section className="quiz">
         <header>
           <h2>
-            ❓ <span>{TEXTS.question[lang]}</span>
+            ❓ <span className="caps">{TEXTS.question[lang]}</span>
           </h2>
           {quiz.hint && (
             <button
