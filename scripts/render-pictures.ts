@@ -21,6 +21,7 @@ import { JOURNEY_PICTURES } from './art/journey.ts';
 import { LEVEL_PICTURES } from './art/levels.ts';
 import { NIGHT_PLACE_PICTURES } from './art/night-places.ts';
 import { PLACE_PICTURES } from './art/places.ts';
+import { PLAY_WORLD } from './art/play-world.ts';
 import { STORY_BACKDROPS } from './art/story/backdrops.ts';
 import { STORIES_CARD } from './art/story/card.ts';
 import { TELLING_SPRITES } from './art/tells.ts';
@@ -71,8 +72,13 @@ const PICTURES: Record<string, readonly [drawing: string, width: number, height:
     HOME_LEARNING.width,
     HOME_LEARNING.height,
   ],
-  // A browser tab shows it at 16 pixels: only the head is large enough there.
   'illustrations/home-bexi-stories.png': [STORIES_CARD, 640, 400],
+  'illustrations/bexi-play-world.png': [
+    PLAY_WORLD.drawing,
+    1.5 * PLAY_WORLD.width,
+    1.5 * PLAY_WORLD.height,
+  ],
+  // A browser tab shows it at 16 pixels: only the head is large enough there.
   'favicon.png': [svg('-40 0 80 80', bexi()), 64, 64],
   'apple-touch-icon.png': [appIcon({ radius: 0, height: 76 }), 180, 180],
   'pwa-192.png': [ROUND_ICON, 192, 192],

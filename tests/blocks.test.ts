@@ -35,10 +35,12 @@ describe('a finger', () => {
   ])('%s', async (_name, rest, way, expected) => {
     const { page, touch } = await openOnPhone();
     const { x, y } = await middleOf(page, '[title="forward"]');
-    await touch('touchStart', x, y);
-    await page.waitForTimeout(rest);
-    for (const part of way ? [0.3, 0.6, 1] : []) await touch('touchMove', x, y - way * part);
-    await touch('touchEnd');
+    // On a busy machine each answer takes its time: a quick finger doesn't wait for it.
+    const gesture = [touch('touchStart', x, y)];
+    if (rest > 0) await page.waitForTimeout(rest);
+    for (const part of way ? [0.3, 0.6, 1] : [])
+      gesture.push(touch('touchMove', x, y - way * part));
+    await Promise.all([...gesture, touch('touchEnd')]);
     // A second block would come with a late click.
     await page.waitForTimeout(300);
     await expectProgram(page, expected);
@@ -55,7 +57,10 @@ describe('a finger', () => {
     await page.waitForTimeout(300);
     await touch('touchMove', last.x, 400);
     expect(await scrolled()).toBe(end);
-    for (let y = 40; (await scrolled()) > 0; y = 60 - y) await touch('touchMove', last.x, y);
+    // At the edge it scrolls with every move, wherever the finger trembles to.
+    while ((await scrolled()) > 0) {
+      for (let step = 0; step < 10; step++) await touch('touchMove', last.x + (step % 2), 40);
+    }
     const first = await middleOf(page, '[data-block-row="r"]');
     await touch('touchMove', first.x, first.y - 20);
     await shoot(page, 'blocks-dragged-phone');

@@ -22,6 +22,20 @@ async function makeTeacher(page: Page, identifier: string) {
   await page.getByText('Teacher: ').waitFor();
 }
 
+/** Two comments, as their own dialog sends them. */
+const commentTwice = (page: Page) =>
+  page.evaluate(async () => {
+    const { id, ...session } = JSON.parse(localStorage.getItem('bexi:session:v1')!);
+    for (const text of ['I like stairs', 'I like maps']) {
+      const comment = { levelKey: 'lesson:fs-01', title: '', text };
+      await fetch('/api/community/comment', {
+        method: 'POST',
+        headers: { 'Content-Type': 'application/json' },
+        body: JSON.stringify({ app: 'bexi', ...session, accountId: id, ...comment }),
+      });
+    }
+  });
+
 test('a teacher and a child meet in a class', { timeout: 120_000 }, async () => {
   const { page: teacher, errors } = await openClassroom('Omid', 'omid-teaches');
   await makeTeacher(teacher, 'omid-teaches');
@@ -52,7 +66,7 @@ test('a teacher and a child meet in a class', { timeout: 120_000 }, async () => 
   expect(await join.isDisabled()).toBe(true);
   await child.getByPlaceholder('ABC123').fill(` ${code.toLowerCase()}`);
   await join.tap();
-  await child.getByText('You joined “Grade 5B”!').waitFor();
+  await child.getByText(/You joined “.?Grade 5B.?”!/).waitFor();
   await child.getByRole('button', { name: 'That way' }).tap();
   await child.getByText('Not this time').waitFor();
   await shoot(child, 'class-child');
@@ -63,9 +77,36 @@ test('a teacher and a child meet in a class', { timeout: 120_000 }, async () => 
   await teacher.getByText('❌ That way').waitFor();
   await shoot(teacher, 'class-teacher');
 
+  // Word of a new question leads to it, also for who is in the classroom already.
+  await text.fill('What did you build?');
+  await teacher.getByRole('button', { name: 'Free answer' }).click();
+  await teacher.getByRole('button', { name: 'Send to class' }).click();
+  await teacher.getByText('Sent to the whole class').waitFor();
+  await child.evaluate(() => window.dispatchEvent(new Event('focus')));
+  await child.getByRole('button', { name: 'posted a new question' }).tap();
+  await child.getByPlaceholder('Write your answer…').fill('A bridge');
+  await child.getByRole('button', { name: 'Send' }).tap();
+  await child.getByText('📝 A bridge').waitFor();
+
+  // The second click of a double click falls on the next comment, which nobody has read.
+  await commentTwice(child);
   await teacher.getByRole('button', { name: 'All classes' }).click();
+  await teacher.getByText('I like maps').waitFor();
+  await teacher.getByRole('button', { name: 'Approve' }).first().dblclick();
+  await teacher.getByText('I like stairs').waitFor({ state: 'detached' });
+  const approve = teacher.getByRole('button', { name: 'Approve' });
+  await expect.poll(() => approve.isEnabled()).toBe(true);
+  await approve.click();
+  await teacher.getByText('Nothing waiting').waitFor();
+
   await teacher.getByRole('button', { name: 'Teacher lesson plan' }).click();
   await teacher.getByRole('heading', { name: 'طرح درس معلم' }).waitFor();
+  // The league takes one sheet, and each of the thirty sessions one of its own.
+  await teacher.getByRole('button', { name: 'بازکردن همه' }).click();
+  const margin = '10mm';
+  const margins = { top: margin, bottom: margin, left: margin, right: margin };
+  const paper = (await teacher.pdf({ format: 'A4', margin: margins })).toString('latin1');
+  expect(paper.match(/\/Type \/Page\b/g)).toHaveLength(31);
   expect(childErrors).toEqual([]);
   expect(errors.filter((error) => !error.includes('ERR_FAILED'))).toEqual([]);
 });

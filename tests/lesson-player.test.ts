@@ -20,7 +20,7 @@ const RETURNING = {
   'bexi:run-speed:v1': '50',
 };
 const expectStatus = (page: Page, text: string) =>
-  page.locator('footer').getByRole('status').filter({ hasText: text }).waitFor();
+  page.getByRole('status').filter({ hasText: text }).first().waitFor();
 const run = (page: Page, name = 'Run') => page.getByRole('button', { name: `▶ ${name}` }).click();
 
 async function type(page: Page, code: string) {

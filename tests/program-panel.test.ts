@@ -93,12 +93,13 @@ describe('blocks', () => {
       await tool(page, 'forward').scrollIntoViewIfNeeded();
       const from = await center(tool(page, 'forward'));
       const to = await center(page.getByText('Click (or drag) a block'));
-      await send('touchStart', from);
-      await page.waitForTimeout(rest);
+      // On a busy machine each answer takes its time: a quick finger doesn't wait for it.
+      const gesture = [send('touchStart', from)];
+      if (rest > 0) await page.waitForTimeout(rest);
       for (const part of [0.3, 0.6, 1]) {
-        await send('touchMove', { x: from.x, y: from.y + (to.y - from.y) * part });
+        gesture.push(send('touchMove', { x: from.x, y: from.y + (to.y - from.y) * part }));
       }
-      await send('touchEnd');
+      await Promise.all([...gesture, send('touchEnd')]);
       await page.waitForTimeout(100);
       await expectProgram(page, expected);
     }

@@ -239,20 +239,10 @@ test('the child zooms by wheel, keys and buttons, and drags the world', async ()
   expect(await cellColorShare(page, 1, 3)).toBeGreaterThan(0.1);
 });
 
-test('on a phone the buttons make way for the world, and two fingers zoom it', async () => {
-  // So low that the world fills the view.
-  const viewport = { width: 480, height: 440 };
-  const { page } = await openStage('world-view', 'en', { viewport, hasTouch: true });
+test('two fingers zoom the world', async () => {
+  const { page } = await openStage('world-view', 'en', { ...SMALL, hasTouch: true });
   await page.waitForFunction(() => window.stage !== undefined);
-  const opacity = () =>
-    page
-      .getByTitle('Fit map')
-      .evaluate((button) => getComputedStyle(button.parentElement!).opacity);
-  await expect.poll(opacity, { timeout: 8000 }).toBe('0');
   const middle = await cellOnPage(page, 3, 2);
-  await page.touchscreen.tap(middle.x, middle.y);
-  await expect.poll(opacity).toBe('1');
-
   const zoom = () => page.evaluate(() => window.stage!.renderer.camera.getZoom());
   const before = await zoom();
   const devtools = await page.context().newCDPSession(page);

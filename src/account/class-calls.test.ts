@@ -57,6 +57,17 @@ test('the child’s classes follow every reply, except a late one to another ses
   expect(await refreshMyClasses()).toEqual([]);
 });
 
+test('a reading that began before a class was joined doesn’t take it back', async () => {
+  device.signIn();
+  let answerReading = (_: object) => {};
+  device.answer = () => new Promise((resolve) => (answerReading = resolve));
+  const reading = refreshMyClasses();
+  device.answer = async () => ({ ok: true, cls: {}, classes: [{ id: 'c1' }] });
+  await joinClass('ABC123');
+  answerReading({ ok: true, classes: [] });
+  expect(await reading).toMatchObject([{ id: 'c1' }]);
+});
+
 test.each([
   ['no-user', 'no-user', 'network'],
   ['not-found', 'not-found', 'not-found'],

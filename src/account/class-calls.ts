@@ -78,13 +78,23 @@ export interface NewClassQuestion {
 
 type Classes = { classes: ClassRecord[] };
 
-/** Keeps the classes that a reply brings in the session that asked for them. */
+/** How many changes the service has confirmed. */
+let changes = 0;
+
+/**
+ * Keeps the classes that a reply brings in the session that asked for them. A reading that began
+ * before the last change is dropped: on a slow line it would take back a class just joined.
+ */
 async function storingClasses<Data extends Classes, Failure>(
   call: () => Promise<ServiceResult<Data, Failure>>,
+  isReading = false,
 ): Promise<ServiceResult<Data, Failure>> {
   const auth = sessionAuth();
+  const begun = changes;
   const result = await call();
-  if (result.ok && auth && sessionOf(auth)) setMyClasses(normalizeClasses(result.data.classes));
+  if (!result.ok || (isReading && changes !== begun)) return result;
+  if (!isReading) changes += 1;
+  if (auth && sessionOf(auth)) setMyClasses(normalizeClasses(result.data.classes));
   return result;
 }
 
@@ -100,7 +110,7 @@ export const leaveClass = (id: string) =>
 
 /** The child's classes, as new as the service can tell. */
 export async function refreshMyClasses(): Promise<ClassRecord[]> {
-  await storingClasses(() => getWithSession<Classes>('/api/class/mine'));
+  await storingClasses(() => getWithSession<Classes>('/api/class/mine'), true);
   return myClasses();
 }
 

@@ -23,13 +23,14 @@ import { useAccountDialog } from './use-account-dialog.ts';
 /** How long the hub stands before the tour of a first visit begins. */
 const TOUR_DELAY_MS = 700;
 
-/** These screens hold nothing that a child has built, typed or drawn; others ask before they close. */
+/** These screens hold nothing that a child would lose with them; others ask before they close. */
 const PLAIN_SCREENS: readonly Route['name'][] = [
   'splash',
   'lessons',
   'special',
   'stats',
   'classroom',
+  'island',
 ];
 
 const LEAVE_FOR_CLASS: BilingualText = {

@@ -34,7 +34,7 @@ const SCREENS: { [Name in Route['name']]: ComponentType<ScreenProps<RouteOf<Name
 
   bexi3d: null,
   vimby3d: null,
-  island: null,
+  island: fetchedScreen(() => import('./screens/IslandScreen.tsx')),
   journeys: null,
   party: null,
   treasure: null,

@@ -59,6 +59,7 @@ export const STORAGE_KEYS = {
   'bitvale:last-lesson:v1': 'newest',
   'bitvale:starWallet:v1': 'sum',
   'bitvale:stars:v1': 'most',
+  'island3d:v1': 'first',
   'vorel-dune:journey-bexi-idx:': 'first',
   'vorel-dune:story-completed': 'sum',
   'vorel-dune:story-progress': 'first',

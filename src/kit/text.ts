@@ -9,6 +9,12 @@ export interface BilingualText {
 
 export const makeText = (fa: string, en: string): BilingualText => ({ fa, en });
 
+/**
+ * A name inside a sentence, whose own writing direction then stays out of it: without this, a Persian
+ * name would swap places with the number after it in English, and the other way round.
+ */
+export const isolated = (name: string): string => `\u2068${name}\u2069`;
+
 /** The writing direction of a language. */
 export const directionOf = (lang: Lang): 'rtl' | 'ltr' => (lang === 'fa' ? 'rtl' : 'ltr');
 

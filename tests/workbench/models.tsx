@@ -14,6 +14,7 @@ import { TileProp } from '../../src/models3d/props/TileProp.tsx';
 import { TrashBin } from '../../src/models3d/props/TrashBin.tsx';
 import { Tree } from '../../src/models3d/props/Tree.tsx';
 import { RobotFigure } from '../../src/models3d/robot/RobotModel.tsx';
+import { ISLAND_MODELS } from './island-models.tsx';
 import { PICTURE } from './picture.ts';
 
 const robot = (look: Partial<RobotCustomization>) => (
@@ -57,6 +58,7 @@ export const MODELS: Readonly<Record<string, ReactNode>> = {
   'prop tree slim': <Tree variant={2} />,
   'prop paper': <CrumpledPaper />,
   'prop bin': <TrashBin />,
+  ...ISLAND_MODELS,
   'prop arrow': <GoalArrow position={[0, 0.5, 0]} />,
   meadow: <Meadow />,
   'chess board': (

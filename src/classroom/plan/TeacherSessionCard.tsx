@@ -15,7 +15,7 @@ interface Props {
 /** One session of the plan, each on one sheet when printed. */
 export function TeacherSessionCard({ s, teach, isOpen, onToggle }: Props) {
   return (
-    <section className="break-inside-avoid rounded-card bg-white shadow-card print:shadow-none print:ring-1 print:ring-ink/30">
+    <section className="break-inside-avoid rounded-card bg-white shadow-card print:shadow-none print:border print:border-ink/30">
       <h2>
         <button
           type="button"
@@ -27,7 +27,7 @@ export function TeacherSessionCard({ s, teach, isOpen, onToggle }: Props) {
             {formatFaNumber(s.n)}
           </span>
           <span className="min-w-0 grow">
-            <span className="block truncate text-lg font-extrabold">
+            <span className="block truncate text-lg font-extrabold print:whitespace-normal">
               جلسه‌ی {formatFaNumber(s.n)}: {s.title}
             </span>
             <span className="text-ink-soft">{weeksText(s.weeks)} از برنامه‌ی بازی · ۴۵ دقیقه</span>
@@ -45,7 +45,7 @@ export function TeacherSessionCard({ s, teach, isOpen, onToggle }: Props) {
 function SessionBody({ s, teach }: Pick<Props, 's' | 'teach'>) {
   const weeks = weeksText(s.weeks);
   return (
-    <div className="grid gap-4 px-5 pb-5">
+    <div className="grid gap-4 px-5 pb-5 print:gap-2 print:pb-3">
       <PlanNote icon="🎯" title="هدف جلسه">
         {s.goal}
       </PlanNote>

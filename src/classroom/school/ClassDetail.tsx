@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import {
   addStudentToClass,
   type ClassChange,
@@ -13,7 +13,7 @@ import type { ServiceResult } from '../../account/session-request.ts';
 import { LAST_WEEK } from '../../content/leagues/league-id.ts';
 import { LEAGUE_WEEKS } from '../../content/leagues/programme.ts';
 import { useI18n } from '../../kit/i18n.tsx';
-import type { BilingualText, Lang } from '../../kit/text.ts';
+import { type BilingualText, isolated, type Lang } from '../../kit/text.ts';
 import { ClassLeaderboard } from './ClassLeaderboard.tsx';
 import { ClassQuestionEditor } from './ClassQuestionEditor.tsx';
 import { completesWeeks, isActive, isBehind, type SortKey, sortStudents } from './class-summary.ts';
@@ -24,6 +24,9 @@ import { useClassDetail } from './use-class-detail.ts';
 
 /** What the service takes. */
 const LONGEST_IDENTIFIER = 60;
+
+/** Long enough to be read; then what it covers is free again. */
+const TROUBLE_MS = 10_000;
 
 const TEXTS = {
   allClasses: { fa: 'همه‌ی کلاس‌ها', en: 'All classes' },
@@ -59,12 +62,12 @@ const behindText = (count: string): BilingualText => ({
   en: `${count} behind`,
 });
 const removeQuestion = (name: string): BilingualText => ({
-  fa: `«${name}» از کلاس حذف بشه؟`,
-  en: `Remove “${name}” from the class?`,
+  fa: `«${isolated(name)}» از کلاس حذف بشه؟`,
+  en: `Remove “${isolated(name)}” from the class?`,
 });
 const deleteQuestion = (name: string): BilingualText => ({
-  fa: `کلاس «${name}» کامل حذف بشه؟ پیشرفت بچه‌ها پاک نمی‌شه.`,
-  en: `Delete “${name}”? Student progress is kept.`,
+  fa: `کلاس «${isolated(name)}» کامل حذف بشه؟ پیشرفت بچه‌ها پاک نمی‌شه.`,
+  en: `Delete “${isolated(name)}”? Student progress is kept.`,
 });
 
 const SORTS = [
@@ -79,14 +82,20 @@ const ON_BOARD = 'bg-white/15 text-white hover:bg-white/25';
 interface Props {
   id: string;
   onBack: () => void;
+  onDeleted: () => void;
 }
 
 /** One class: its code for the board, its pace, its question, and how each child gets on. */
-export function ClassDetail({ id, onBack }: Props) {
+export function ClassDetail({ id, onBack, onDeleted }: Props) {
   const { lang } = useI18n();
   const { detail, error, load, change, changeQuestions } = useClassDetail(id);
   const [isBusy, setBusy] = useState(false);
   const [trouble, setTrouble] = useState<BilingualText>();
+  useEffect(() => {
+    if (!trouble) return;
+    const timer = setTimeout(() => setTrouble(undefined), TROUBLE_MS);
+    return () => clearTimeout(timer);
+  }, [trouble]);
 
   const loadError = error && (
     <p role="status" className="text-lg text-[#a3123a]">
@@ -126,7 +135,7 @@ export function ClassDetail({ id, onBack }: Props) {
   };
   const deleteAll = async () => {
     if (!window.confirm(deleteQuestion(cls.name)[lang])) return;
-    if (await perform(deleteClass(id))) onBack();
+    if (await perform(deleteClass(id))) onDeleted();
   };
 
   return (
@@ -141,7 +150,7 @@ export function ClassDetail({ id, onBack }: Props) {
           <ClassSummary students={students} openWeek={cls.currentWeek} lang={lang} />
         </div>
         <img src={POINTING_BEXI[lang]} alt="" width={140} height={104} className="board-bexi" />
-        <div className="grid justify-items-center gap-1">
+        <div className="grid justify-items-center gap-1 @max-[48rem]:grow">
           <span className="chalk">{TEXTS.code[lang]}</span>
           <bdi dir="ltr" className="class-code">
             {cls.code}
@@ -170,15 +179,13 @@ export function ClassDetail({ id, onBack }: Props) {
           isBusy={isBusy}
           onAdd={async (identifier) => {
             const isAdded = Boolean(await perform(addStudentToClass(id, identifier)));
-            if (isAdded) await load();
+            if (isAdded) {
+              change({}); // A reading under way doesn't know the new student.
+              await load();
+            }
             return isAdded;
           }}
         />
-        {trouble && (
-          <p role="status" className="text-lg text-[#a3123a]">
-            {trouble[lang]}
-          </p>
-        )}
       </div>
       <div className="class-register">
         <Register
@@ -197,6 +204,15 @@ export function ClassDetail({ id, onBack }: Props) {
           🗑 {TEXTS.delete[lang]}
         </button>
       </div>
+      {/* In sight wherever in the long page something was pressed. */}
+      {trouble && (
+        <p
+          role="status"
+          className="sticky bottom-4 col-span-full justify-self-center rounded-2xl bg-[#a3123a] px-5 py-3 text-lg font-semibold text-white shadow-card"
+        >
+          {trouble[lang]}
+        </p>
+      )}
     </main>
   );
 }
@@ -260,7 +276,8 @@ function AddStudent({ lang, isBusy, onAdd }: AddStudentProps) {
   const [identifier, setIdentifier] = useState('');
   const canAdd = identifier.trim() !== '' && !isBusy;
   const add = async () => {
-    if (canAdd && (await onAdd(identifier.trim()))) setIdentifier('');
+    if (!canAdd || !(await onAdd(identifier.trim()))) return;
+    setIdentifier((typed) => (typed === identifier ? '' : typed));
   };
   return (
     <section className="class-card grid grid-cols-[minmax(0,1fr)_auto] gap-2">

@@ -78,7 +78,7 @@ function Ranks({ top, lang }: { top: LeaderboardResult['top']; lang: Lang }) {
   const myId = currentAccount()?.id;
   if (top.length === 0) return <p>{TEXTS.none[lang]}</p>;
   return (
-    <ol className="max-h-[44rem] overflow-y-auto">
+    <ol className="class-ranks">
       {top.map((row) => (
         <li
           key={row.id}

@@ -38,6 +38,10 @@ const TEXTS = {
   addOption: { fa: '➕ گزینه‌ی دیگه', en: '➕ Add option' },
   tick: { fa: '🟢 دایره‌ی کنار جواب درست رو بزن', en: '🟢 Tick the correct answer' },
   send: { fa: 'فرستادن برای کلاس', en: 'Send to class' },
+  tooMany: {
+    fa: 'این کلاس دیگه جای سوال نداره. اول یکی از قدیمی‌ها رو حذف کن.',
+    en: 'This class has no room for more questions. Delete an old one first.',
+  },
   sent: { fa: 'سوال برای همه‌ی بچه‌های کلاس فرستاده شد ✅', en: 'Sent to the whole class ✅' },
   showAnswers: { fa: '▼ دیدن جواب‌ها', en: '▼ Show answers' },
   hideAnswers: { fa: '▲ بستن جواب‌ها', en: '▲ Hide answers' },
@@ -82,9 +86,12 @@ export function ClassQuestionEditor({ classId, questions, onChange }: Props) {
     setStatus(undefined);
     const result = await saveClassQuestion(classId, question);
     setBusy(false);
-    if (!result.ok) return setStatus(classErrorText(result.error));
+    if (!result.ok) {
+      return setStatus(result.error === 'limit' ? TEXTS.tooMany : classErrorText(result.error));
+    }
     onChange(result.data.questions);
-    setDraft({ ...EMPTY_DRAFT, kind: draft.kind });
+    // What was written on while the answer took its time stays.
+    setDraft((shown) => (shown === draft ? { ...EMPTY_DRAFT, kind: draft.kind } : shown));
     setStatus(TEXTS.sent);
   };
 

@@ -1,7 +1,7 @@
 import './classroom.css';
 import { Suspense, useReducer, useState } from 'react';
 import { LoginDialog } from '../../account/LoginDialog.tsx';
-import { isActiveAccount, isSignedIn, isTeacher } from '../../account/session.ts';
+import { currentAccount, isActiveAccount, isSignedIn, isTeacher } from '../../account/session.ts';
 import { WAITING } from '../../account/waiting-text.ts';
 import { fetched } from '../../kit/fetched.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
@@ -39,11 +39,11 @@ interface Props {
 /** A class at school: for its teacher, or for a child in it. */
 export function ClassroomScreen({ onBack }: Props) {
   const { lang } = useI18n();
-  const [signIns, noteSignIn] = useReducer((count: number) => count + 1, 0);
+  const [, noteSignIn] = useReducer((count: number) => count + 1, 0);
   const Role = isTeacher() ? TeacherClasses : StudentClasses;
   return (
     <div dir={directionOf(lang)} className="classroom flex flex-col text-ink">
-      <header className="flex flex-wrap items-center gap-x-3 gap-y-1 px-3 py-2 @[60rem]:px-6">
+      <header className="flex flex-wrap items-center gap-x-3 gap-y-1 px-3 py-2 @[60rem]:px-6 print:hidden">
         {onBack && (
           <button type="button" onClick={onBack} className="btn-quiet bg-white/80">
             <span aria-hidden>‹</span>
@@ -61,7 +61,11 @@ export function ClassroomScreen({ onBack }: Props) {
         </span>
       </header>
       <Suspense>
-        {isActiveAccount() ? <Role key={signIns} /> : <SignInCard onSignedIn={noteSignIn} />}
+        {isActiveAccount() ? (
+          <Role key={currentAccount()?.id} />
+        ) : (
+          <SignInCard onSignedIn={noteSignIn} />
+        )}
       </Suspense>
     </div>
   );

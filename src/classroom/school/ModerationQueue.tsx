@@ -70,6 +70,7 @@ export function ModerationQueue() {
         )}
         <button
           type="button"
+          disabled={isDeciding}
           aria-label={TEXTS.refresh[lang]}
           onClick={() => take(fetchModerationQueue())}
           className="ms-auto size-12 rounded-full hover:bg-ink/7"
@@ -79,7 +80,10 @@ export function ModerationQueue() {
       </header>
       <p className="text-ink-soft">{TEXTS.about[lang]}</p>
       {error && (
-        <p role="status" className="text-[#a3123a]">
+        <p
+          role="status"
+          className="sticky top-4 rounded-2xl bg-[#ffe0e6] px-4 py-2 font-semibold text-[#9f1239]"
+        >
           {error[lang]}
         </p>
       )}

@@ -59,22 +59,24 @@ export function PaceCard({ cls: { currentWeek, lockPace }, weeks, isBusy, lang, 
         />
         🔒 {TEXTS.lock[lang]}
       </label>
-      <button
-        type="button"
-        disabled={isBusy || currentWeek === 0}
-        onClick={() => onChange({ currentWeek: currentWeek - 1 })}
-        className="btn-quiet px-3"
-      >
-        {TEXTS.previous[lang]}
-      </button>
-      <button
-        type="button"
-        disabled={isBusy || currentWeek === LAST_WEEK}
-        onClick={() => onChange({ currentWeek: currentWeek + 1 })}
-        className="btn-quiet px-3"
-      >
-        {TEXTS.next[lang]} <span className="rtl:-scale-x-100">▶</span>
-      </button>
+      <div className="flex grow gap-2">
+        <button
+          type="button"
+          disabled={isBusy || currentWeek === 0}
+          onClick={() => onChange({ currentWeek: currentWeek - 1 })}
+          className="btn-quiet flex-1 px-3 whitespace-nowrap"
+        >
+          {TEXTS.previous[lang]}
+        </button>
+        <button
+          type="button"
+          disabled={isBusy || currentWeek === LAST_WEEK}
+          onClick={() => onChange({ currentWeek: currentWeek + 1 })}
+          className="btn-quiet flex-1 px-3 whitespace-nowrap"
+        >
+          {TEXTS.next[lang]} <span className="rtl:-scale-x-100">▶</span>
+        </button>
+      </div>
     </section>
   );
 }

@@ -1,11 +1,12 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useReducer, useRef, useState } from 'react';
 import { joinClass, leaveClass, refreshMyClasses } from '../../account/class-calls.ts';
 import type { ClassRecord } from '../../account/class-record.ts';
 import { classErrorText, formatCount, LEAGUE_LABELS } from '../../account/class-texts.ts';
 import { myClasses } from '../../account/session.ts';
 import { toAsciiDigits } from '../../kit/digits.ts';
 import { useI18n } from '../../kit/i18n.tsx';
-import type { BilingualText, Lang } from '../../kit/text.ts';
+import { type BilingualText, isolated, type Lang } from '../../kit/text.ts';
+import { OPEN_CLASSROOM_EVENT } from '../question-poller.ts';
 import { ClassLeaderboard } from './ClassLeaderboard.tsx';
 import { POINTING_BEXI } from './pointing-bexi.ts';
 import { TeacherQuestionCard } from './TeacherQuestionCard.tsx';
@@ -32,12 +33,12 @@ const TEXTS = {
 };
 
 const joined = (name: string): BilingualText => ({
-  fa: `عضو کلاس «${name}» شدی! 🎉`,
-  en: `You joined “${name}”! 🎉`,
+  fa: `عضو کلاس «${isolated(name)}» شدی! 🎉`,
+  en: `You joined “${isolated(name)}”! 🎉`,
 });
 const leaveQuestion = (name: string): BilingualText => ({
-  fa: `از کلاس «${name}» خارج می‌شی؟`,
-  en: `Leave “${name}”?`,
+  fa: `از کلاس «${isolated(name)}» خارج می‌شی؟`,
+  en: `Leave “${isolated(name)}”?`,
 });
 const membersText = (count: string): BilingualText => ({
   fa: `${count} نفر`,
@@ -59,6 +60,8 @@ export function StudentClasses() {
   const [classes, setClasses] = useState<readonly ClassRecord[]>(myClasses);
   const [status, setStatus] = useState<Status>();
   const showClasses = () => setClasses(myClasses());
+  const page = useRef<HTMLElement>(null);
+  const [news, noteNews] = useReducer((count: number) => count + 1, 0);
 
   useEffect(() => {
     let isShown = true;
@@ -70,6 +73,21 @@ export function StudentClasses() {
     };
   }, []);
 
+  // Whoever is here already when word of a new question comes only has to be shown it.
+  useEffect(() => {
+    const showNews = () => {
+      setClasses(myClasses());
+      noteNews();
+    };
+    window.addEventListener(OPEN_CLASSROOM_EVENT, showNews);
+    return () => window.removeEventListener(OPEN_CLASSROOM_EVENT, showNews);
+  }, []);
+  // On a phone it may stand below the window.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: on arrival, and with each such word
+  useEffect(() => {
+    page.current?.querySelector('.new-question')?.scrollIntoView({ block: 'nearest' });
+  }, [news]);
+
   const leave = async ({ id, name }: ClassRecord) => {
     if (!window.confirm(leaveQuestion(name)[lang])) return;
     const result = await leaveClass(id);
@@ -78,7 +96,7 @@ export function StudentClasses() {
   };
 
   return (
-    <main className="mx-auto grid w-full max-w-248 content-start gap-4 px-3 pt-1 pb-8">
+    <main ref={page} className="mx-auto grid w-full max-w-248 content-start gap-4 px-3 pt-1 pb-8">
       <JoinBoard lang={lang} status={status} onStatus={setStatus} onJoined={showClasses} />
       <h2 className="text-2xl font-extrabold">🏫 {TEXTS.mine[lang]}</h2>
       {classes.length === 0 && (
@@ -185,24 +203,22 @@ function ClassCard({ cls, lang, onLeave, onAnswered }: ClassCardProps) {
   const isHeld = lockPace && currentWeek > 0;
   const about = [
     LEAGUE_LABELS[league][lang],
-    ...(teacherName ? [`${TEXTS.teacher[lang]} ${teacherName}`] : []),
+    ...(teacherName ? [`${TEXTS.teacher[lang]} ${isolated(teacherName)}`] : []),
     membersText(formatCount(students, lang))[lang],
   ];
   return (
     <section className="class-card grid gap-4">
-      <header className="flex flex-wrap items-center gap-x-4 gap-y-2">
-        <div className="min-w-0 grow basis-64">
-          <h3 className="text-xl font-extrabold">
-            <bdi>{name}</bdi>
-          </h3>
-          <p className="text-ink-soft">{about.join(' · ')}</p>
-        </div>
+      <header className="class-head">
+        <h3 className="text-xl font-extrabold wrap-anywhere [grid-area:name]">
+          <bdi>{name}</bdi>
+        </h3>
+        <p className="text-ink-soft [grid-area:about]">{about.join(' · ')}</p>
         <span
-          className={`rounded-full px-3 font-semibold ${isHeld ? 'bg-[#ffe9b8] text-[#7c3a06]' : 'bg-[#c9f2d8] text-[#14532d]'}`}
+          className={`justify-self-start rounded-full px-3 font-semibold [grid-area:pace] ${isHeld ? 'bg-[#ffe9b8] text-[#7c3a06]' : 'bg-[#c9f2d8] text-[#14532d]'}`}
         >
           {isHeld ? `🔒 ${openUpTo(formatCount(currentWeek, lang))[lang]}` : TEXTS.freePace[lang]}
         </span>
-        <button type="button" onClick={onLeave} className="btn-quiet">
+        <button type="button" onClick={onLeave} className="btn-quiet [grid-area:leave]">
           {TEXTS.leave[lang]}
         </button>
       </header>

@@ -6,6 +6,7 @@ import { LEAGUE_IDS, type LeagueId } from '../../content/leagues/league-id.ts';
 import { fetched } from '../../kit/fetched.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
 import type { BilingualText, Lang } from '../../kit/text.ts';
+import { usePageStart } from '../../kit/use-page-start.ts';
 import { ClassDetail } from './ClassDetail.tsx';
 import { ModerationQueue } from './ModerationQueue.tsx';
 
@@ -60,6 +61,7 @@ export function TeacherClasses() {
   const [error, setError] = useState<BilingualText>();
   const [openId, setOpenId] = useState<string>();
   const [isPlanOpen, setPlanOpen] = useState(false);
+  usePageStart(openId ?? isPlanOpen);
 
   const load = async () => {
     const result = await listTeacherClasses();
@@ -71,7 +73,14 @@ export function TeacherClasses() {
     if (!openId) void load();
   }, [openId]);
 
-  if (openId) return <ClassDetail id={openId} onBack={() => setOpenId(undefined)} />;
+  if (openId) {
+    const close = () => setOpenId(undefined);
+    const forget = () => {
+      setClasses(classes?.filter(({ id }) => id !== openId));
+      close();
+    };
+    return <ClassDetail id={openId} onBack={close} onDeleted={forget} />;
+  }
   if (isPlanOpen) {
     return (
       <Suspense fallback={<p className="p-8 text-center text-lg">{TEXTS.loading[lang]}</p>}>

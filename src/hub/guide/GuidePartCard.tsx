@@ -34,7 +34,7 @@ export function GuidePartCard({ part, n, isOpen, onToggle, onGo }: Props) {
   return (
     <section
       id={`guide-${id}`}
-      className="scroll-mt-[90px] rounded-card bg-white shadow-card print:shadow-none print:ring-1 print:ring-ink/30"
+      className="scroll-mt-[90px] break-inside-avoid rounded-card bg-white shadow-card print:shadow-none print:border print:border-ink/30"
     >
       <h3>
         <button
@@ -79,7 +79,7 @@ function PartBody({ part, onGo }: Pick<Props, 'part' | 'onGo'>) {
       <p>
         <b>📍 از کجا باز می‌شود:</b> {where}
       </p>
-      <div className="grid gap-4 lg:grid-cols-[1.3fr_1fr_1fr]">
+      <div className="grid gap-4 lg:grid-cols-[1.3fr_1fr_1fr] print:grid-cols-[1.3fr_1fr_1fr]">
         <Column title="✅ چه کار کنیم؟ (قدم‌به‌قدم)">
           <NumberedList items={todo} />
         </Column>

@@ -4,6 +4,7 @@ import { usePrint } from '../../classroom/plan/use-print.ts';
 import { formatFaNumber } from '../../kit/digits.ts';
 import { fetched } from '../../kit/fetched.tsx';
 import { GameLoading } from '../../kit/GameLoading.tsx';
+import { usePageStart } from '../../kit/use-page-start.ts';
 import type { HubTarget } from '../hub-targets.ts';
 import { GuidePartCard, KindChip } from './GuidePartCard.tsx';
 import {
@@ -38,6 +39,7 @@ export function LessonPlanGuide({ fa, onGo, isOpen = () => true }: Props) {
   );
   const [open, setOpen] = useState<ReadonlySet<string>>(new Set([parts[0]!.id]));
   const [showsPlan, setShowsPlan] = useState(false);
+  usePageStart(showsPlan);
   const area = useRef<HTMLDivElement>(null);
   const scroll = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(scroll.current), []);
@@ -72,7 +74,7 @@ export function LessonPlanGuide({ fa, onGo, isOpen = () => true }: Props) {
   const areAllOpen = parts.every(({ id }) => open.has(id));
 
   return (
-    <div ref={area} dir="rtl" lang="fa" className="grid grid-cols-1 gap-6">
+    <div ref={area} dir="rtl" lang="fa" className="printed-plan grid grid-cols-1 gap-6">
       {!fa && (
         <p dir="ltr" lang="en" className="rounded-2xl bg-amber-100 px-5 py-3 font-semibold">
           This lesson plan is written in Persian. Use the buttons on each card to open that part of
@@ -130,7 +132,7 @@ export function LessonPlanGuide({ fa, onGo, isOpen = () => true }: Props) {
       </Section>
 
       <Section title="🛤️ مسیر پیشنهادی بر اساس سن">
-        <div className="grid gap-4 lg:grid-cols-3">
+        <div className="grid gap-4 lg:grid-cols-3 print:grid-cols-3">
           {AGE_PATHS.map(({ emoji, title, age, steps }) => (
             <div key={title} className="break-inside-avoid rounded-2xl bg-amber-50 p-4">
               <h4 className="mb-2 text-lg font-extrabold">
@@ -181,7 +183,7 @@ export function LessonPlanGuide({ fa, onGo, isOpen = () => true }: Props) {
         />
       </Section>
 
-      <div className="grid gap-6 md:grid-cols-2">
+      <div className="grid break-inside-avoid gap-6 md:grid-cols-2 print:grid-cols-2">
         <Section title="📅 برنامه‌ی هفتگی پیشنهادی در خانه">
           <BulletList
             items={HOME_WEEK_SCHEDULE.map(({ day, what }) => (
@@ -219,7 +221,7 @@ export function LessonPlanGuide({ fa, onGo, isOpen = () => true }: Props) {
 
 const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <section className="rounded-card bg-white p-5 shadow-card print:shadow-none">
-    <h3 className="mb-3 text-xl font-extrabold">{title}</h3>
+    <h3 className="mb-3 break-after-avoid text-xl font-extrabold">{title}</h3>
     {children}
   </section>
 );

@@ -144,7 +144,7 @@ function MoreMenu({ isRunning, isRecording, onNotebook, onCodes }: MoreProps) {
   );
 
   return (
-    <div ref={area} className="relative">
+    <div ref={area}>
       <button
         type="button"
         className={ICON_BUTTON}
@@ -156,7 +156,8 @@ function MoreMenu({ isRunning, isRecording, onNotebook, onCodes }: MoreProps) {
         {isRecording ? '🔴' : '⋯'}
       </button>
       {open && (
-        <div className="absolute end-0 top-full z-20 min-w-56 rounded-2xl bg-white p-2 text-ink shadow-card ring-1 ring-ink/10">
+        // Hangs from the toolbar's end: under its button it would leave a narrow window.
+        <div className="absolute end-2 top-full z-20 min-w-56 rounded-2xl bg-white p-2 text-ink shadow-card ring-1 ring-ink/10">
           {onCodes && row(TEXTS.codes[lang], onCodes)}
           {row(TEXTS.notebook[lang], onNotebook, isRunning)}
         </div>

@@ -35,17 +35,19 @@ export function RunControls({ isRunning, ...props }: Props) {
     else props.onRun();
   };
 
+  const leadsOn = props.showNext && props.onNext;
+
   return (
     <div className="run-controls">
       {isRoomy && <RunSpeedControl {...props} />}
-      {/* At the left end in both languages. */}
-      {props.skip && <div className="rtl:order-1">{props.skip}</div>}
+      {/* At the left end in both languages, until the way on takes its room. */}
+      {props.skip && !leadsOn && <div className="rtl:order-1">{props.skip}</div>}
       <button
         type="button"
         onClick={press}
         className={`btn-main run ${isRunning ? '[--accent:#ff8fae]' : '[--accent:var(--color-mint)]'}`}
       >
-        {isRunning ? `■ ${t('stop')}` : `▶ ${t('run')}`}
+        <span>{isRunning ? '■' : '▶'}</span> {t(isRunning ? 'stop' : 'run')}
       </button>
       <button
         type="button"
@@ -57,8 +59,12 @@ export function RunControls({ isRunning, ...props }: Props) {
       >
         ⟲
       </button>
-      {props.showNext && props.onNext && (
-        <button type="button" className="pill basis-full font-extrabold" onClick={props.onNext}>
+      {leadsOn && (
+        <button
+          type="button"
+          className="pill font-extrabold whitespace-nowrap roomy:basis-full"
+          onClick={props.onNext}
+        >
           {t('lessonNext')} <NextArrow />
         </button>
       )}

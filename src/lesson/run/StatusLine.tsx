@@ -20,12 +20,8 @@ export function StatusLine({ run, tell }: { run: GridRun; tell: TellStatus }) {
   const bump = useRunState(run, (state) => state.bump);
   const { text, tone } = tell(status, bump, lang);
   return (
-    <p
-      role="status"
-      dir="auto"
-      className={`leading-snug roomy:flex-1 roomy:text-center ${TONES[tone]}`}
-    >
-      {!isMiss(status) && text}
+    <p role="status" dir="auto" className={`status-line ${TONES[tone]}`}>
+      {!isMiss(status) && <span>{text}</span>}
     </p>
   );
 }

@@ -7,8 +7,11 @@ import { type Leaf, leavesOf } from './leaves.ts';
 import type { Part, ShapeName, SinglePart } from './part.ts';
 import { SHAPES } from './shapes.ts';
 
-/** Every table of parts that a model's folder exports is found by itself. */
-const modules = import.meta.glob<object>(['../*/**/*.ts', '!../**/*.test.ts'], { eager: true });
+/** Every table of parts that a model's folder exports is found by itself; so are those of the games. */
+const modules = import.meta.glob<object>(
+  ['../*/**/*.ts', '../../*3d/**/models/*.ts', '!../**/*.test.ts'],
+  { eager: true },
+);
 
 const isPart = (value: unknown): value is Part =>
   typeof value === 'object' &&

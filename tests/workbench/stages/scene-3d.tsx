@@ -2,6 +2,10 @@ import { OrbitControls } from '@react-three/drei';
 import { Canvas, useFrame } from '@react-three/fiber';
 import { type ReactNode, useEffect, useState } from 'react';
 import { flushSync } from 'react-dom';
+import { createIslandWorld } from '../../../src/action3d/island/rules.ts';
+import { IslandScene } from '../../../src/action3d/island/scene/IslandScene.tsx';
+import { ISLAND_FLAGS } from '../../../src/action3d/island/world.ts';
+import { heldFlags } from '../../../src/gamekit/held-flags.ts';
 import { ContactDiscs } from '../../../src/models3d/ContactDiscs.tsx';
 import { Chessboard } from '../../../src/models3d/chess/Chessboard.tsx';
 import { ChessPiece } from '../../../src/models3d/chess/ChessPiece.tsx';
@@ -35,6 +39,8 @@ const UNDER_WOODS = WOODS.map(({ at: [x, , z], scale }) => ({
   at: [x, 0.01, z] as const,
   scale: 0.85 * scale,
 }));
+
+const ISLAND = { world: createIslandWorld(), input: heldFlags(ISLAND_FLAGS) };
 
 /** The busiest scenes, for a look and for the bench: `&scene=puzzle`. */
 const SCENES: Readonly<Record<string, ReactNode>> = {
@@ -85,6 +91,12 @@ const SCENES: Readonly<Record<string, ReactNode>> = {
       <ModelInstances parts={TREES[1]!} places={WOODS} />
       <ContactDiscs places={UNDER_WOODS} />
       <RobotModel facing={Math.PI - 0.3} />
+    </>
+  ),
+  island: (
+    <>
+      <SceneCamera position={[0, 7.5, 14]} fov={48} />
+      <IslandScene {...ISLAND} snapshot={ISLAND.world} onEvents={() => {}} />
     </>
   ),
 };

@@ -1,0 +1,27 @@
+import { FIRST_ARROWS, ISLAND_ITEMS } from './layout.ts';
+import { linesFound } from './rules.ts';
+import type { IslandWorld, Spot } from './world.ts';
+
+/** What there is to do next on the island. */
+export type IslandTask = 'arrows' | 'boulder' | 'roam' | 'gate';
+
+export function taskOf(world: Pick<IslandWorld, 'program' | 'abilities' | 'items'>): IslandTask {
+  if (world.program.length === 0) return 'arrows';
+  if (!world.abilities.has('jump')) return 'boulder';
+  return linesFound(world) === ISLAND_ITEMS.length ? 'gate' : 'roam';
+}
+
+/** Where that is; nowhere while the child only has to look around. */
+export function nextGoal(world: IslandWorld): Spot | undefined {
+  // Without arrows nothing else can be opened.
+  const arrows = world.items.find(({ id }) => id === FIRST_ARROWS.id);
+  if (arrows && world.vars.tir <= 0) return arrows.pos;
+  switch (taskOf(world)) {
+    case 'boulder':
+      return world.boulders[0]?.pos;
+    case 'gate':
+      return world.gates[0]?.pos;
+    default:
+      return undefined;
+  }
+}

@@ -1,0 +1,24 @@
+import { expect, test } from 'vitest';
+import { messageFilter, programLineColor } from './messages.ts';
+import type { IslandEvent } from './world.ts';
+
+test('what goes on for seconds is told now and then, and never hides other news', () => {
+  const newsOf = messageFilter();
+  const locked: IslandEvent = { kind: 'gateLocked', id: 'gate1' };
+  const told = Array.from({ length: 70 }, (_, tenth) => newsOf([locked], tenth / 10).length);
+  expect(told.flatMap((count, tenth) => (count ? [tenth] : []))).toEqual([0, 30, 60]);
+
+  const hit: IslandEvent = { kind: 'boulderHit', id: 'boulder1', hp: 2 };
+  expect(newsOf([locked, hit, hit], 6.9).map(({ text }) => text.en)).toEqual([
+    '🪨 Cracked! 2 more',
+    '🪨 Cracked! 2 more',
+  ]);
+});
+
+test.each([
+  ['tir = tir + 5', '#f59e0b'],
+  ['repeat 3 { jump() }', '#f472b6'],
+  ['javaher = javaher + 1', '#38bdf8'],
+])('%s has its own colour in the bag', (line, color) => {
+  expect(programLineColor(line)).toBe(color);
+});

@@ -1,0 +1,168 @@
+import { toPersianDigits } from '../../kit/digits.ts';
+import type { BilingualText } from '../../kit/text.ts';
+import { GEM_LINE } from './layout.ts';
+import { type IslandEvent, itemKindColor } from './world.ts';
+
+/** What the island tells the child. */
+export interface IslandMessage {
+  /** The line of code it is about, always written from the left. */
+  readonly code?: string;
+  readonly text: BilingualText;
+  readonly color: string;
+  readonly showsMs: number;
+  /** Seconds of the island for which the same message isn't told again. */
+  readonly pause?: number;
+}
+
+const AMBER = '#f59e0b';
+const CYAN = '#22d3ee';
+const BLUE = '#38bdf8';
+const GREEN = '#4ade80';
+
+const both = (fa: string, en: string): BilingualText => ({ fa, en });
+
+export function messageOf(event: IslandEvent): IslandMessage {
+  switch (event.kind) {
+    case 'pickup': {
+      const { code, meaning } = event.item;
+      return { code, text: meaning, color: itemKindColor(event.item), showsMs: 4200 };
+    }
+    case 'clamOpen':
+      return {
+        text: both(
+          event.gem ? '🐚 صدف باز شد — یه چیزی توشه!' : '🐚 صدف باز شد — یه خط کد توشه!',
+          '🐚 The clam opened!',
+        ),
+        color: '#f472b6',
+        showsMs: 2200,
+      };
+    case 'crabDown':
+      return {
+        code: GEM_LINE,
+        text: both('خرچنگ چپه شد — یه جواهر!', 'Crab flipped — a gem!'),
+        color: BLUE,
+        showsMs: 2600,
+      };
+    case 'boulderHit':
+      return {
+        text: both(
+          `🪨 ترک خورد! ${toPersianDigits(event.hp)} تیر دیگه`,
+          `🪨 Cracked! ${event.hp} more`,
+        ),
+        color: AMBER,
+        showsMs: 1500,
+      };
+    case 'boulderCrack':
+      return {
+        text: both(
+          '🪨 صخره شکست — کپسول افتاد پایین!',
+          '🪨 The boulder broke — the capsule dropped!',
+        ),
+        color: CYAN,
+        showsMs: 3000,
+      };
+    case 'gateOpen':
+      return {
+        text: both('🚪 دروازه‌ی جنگل باز شد (به‌زودی)', '🚪 The jungle gate is open (soon)'),
+        color: GREEN,
+        showsMs: 3500,
+      };
+    case 'gateLocked':
+      return {
+        code: 'dar == false',
+        text: both(
+          'دروازه بسته‌ست — یه جایی تو ساحل «dar = true» افتاده',
+          'The gate is shut — find «dar = true» on the beach',
+        ),
+        color: GREEN,
+        showsMs: 3200,
+        pause: 3,
+      };
+    case 'arrowsBack':
+      return {
+        code: 'tir == 0',
+        text: both(
+          'تیرهات تموم شد. کریستالِ «tir = 10» دوباره سرِ جاشه',
+          'Your arrows are gone. The «tir = 10» crystal is back in its place',
+        ),
+        color: AMBER,
+        showsMs: 3200,
+      };
+    case 'noArrows':
+      return {
+        code: 'tir == 0',
+        text: both(
+          'تیر نداری! کریستالِ «tir = 10» رو پیدا کن',
+          'No arrows! Find the «tir = 10» crystal',
+        ),
+        color: AMBER,
+        showsMs: 3200,
+        pause: 2.5,
+      };
+    case 'noJump':
+      return {
+        code: 'jump()  ← نداری',
+        text: both(
+          'هنوز پرش نداری — کپسولِ jump() بالای صخره‌ست، با تیر بشکنش',
+          'No jump yet — the jump() capsule is on the boulder; shoot it',
+        ),
+        color: CYAN,
+        showsMs: 3200,
+        pause: 2.5,
+      };
+    case 'hurt':
+      return {
+        text: both('🦀 آخ! خرچنگ‌ها رو با تیر بزن', '🦀 Ouch! Shoot the crabs'),
+        color: '#ef4444',
+        showsMs: 1800,
+        pause: 1.5,
+      };
+    case 'edge':
+      return {
+        text: both('🌊 دریا عمیقه!', '🌊 Deep water!'),
+        color: BLUE,
+        showsMs: 1500,
+        pause: 3,
+      };
+  }
+}
+
+/** Leaves out what was told a moment ago. One lasts as long as a visit. */
+export function messageFilter() {
+  const toldAt = new Map<IslandEvent['kind'], number>();
+  return (events: readonly IslandEvent[], time: number): IslandMessage[] =>
+    events.flatMap((event) => {
+      const message = messageOf(event);
+      const { pause = 0 } = message;
+      if (pause > 0 && (toldAt.get(event.kind) ?? Number.NEGATIVE_INFINITY) + pause > time)
+        return [];
+      toldAt.set(event.kind, time);
+      return [message];
+    });
+}
+
+/** These change what is kept of the island. */
+const LASTING: readonly IslandEvent['kind'][] = [
+  'pickup',
+  'clamOpen',
+  'crabDown',
+  'boulderHit',
+  'boulderCrack',
+  'gateOpen',
+  'arrowsBack',
+];
+
+export const isLasting = ({ kind }: IslandEvent): boolean => LASTING.includes(kind);
+
+const LINE_COLORS: readonly (readonly [beginning: string, color: string])[] = [
+  ['tir', AMBER],
+  ['jump', CYAN],
+  ['dash', CYAN],
+  ['sorat', '#a855f7'],
+  ['repeat', '#f472b6'],
+  ['dar', GREEN],
+];
+
+/** In the bag a line has the colour that it had on the island. */
+export const programLineColor = (line: string): string =>
+  LINE_COLORS.find(([beginning]) => line.startsWith(beginning))?.[1] ?? BLUE;

@@ -1,0 +1,34 @@
+import { Html } from '@react-three/drei';
+import { useThree } from '@react-three/fiber';
+import { type ReactNode, useMemo } from 'react';
+import type { Triple } from '../../../models3d/parts/part.ts';
+
+interface SceneLabelProps {
+  position: Triple;
+  /** It fits a thing of the scene, which is smaller in a low window; others stay readable there. */
+  isPainted?: boolean;
+  children: ReactNode;
+}
+
+/** The height of the window for which texts have their given size. */
+const WINDOW = 768;
+
+/** A text that stands at a place of the scene and faces whoever looks; smaller from afar. */
+export function SceneLabel({ position, isPainted = false, children }: SceneLabelProps) {
+  const height = useThree((state) => state.size.height);
+  const frame = useThree((state) => state.gl.domElement.parentElement!);
+  // Left to itself the label moves to another place while it is made, and loses its text on the way.
+  const portal = useMemo(() => ({ current: frame }), [frame]);
+  return (
+    <Html
+      portal={portal}
+      position={position}
+      center
+      distanceFactor={isPainted ? (9 * height) / WINDOW : 9}
+      zIndexRange={[20, 0]}
+      pointerEvents="none"
+    >
+      {children}
+    </Html>
+  );
+}

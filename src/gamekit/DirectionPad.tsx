@@ -1,0 +1,37 @@
+import './game.css';
+import { useI18n } from '../kit/i18n.tsx';
+import type { BilingualText } from '../kit/text.ts';
+import { HoldButton } from './HoldButton.tsx';
+import type { HeldFlags } from './held-flags.ts';
+
+export type Direction = 'up' | 'left' | 'down' | 'right';
+
+interface Arrow {
+  readonly flag: Direction;
+  readonly sign: string;
+  readonly place: string;
+  readonly name: BilingualText;
+}
+
+const ARROWS: readonly Arrow[] = [
+  { flag: 'up', sign: '▲', place: 'col-start-2', name: { fa: 'بالا', en: 'Up' } },
+  { flag: 'left', sign: '◄', place: 'col-start-1', name: { fa: 'چپ', en: 'Left' } },
+  { flag: 'down', sign: '▼', place: 'col-start-2', name: { fa: 'پایین', en: 'Down' } },
+  { flag: 'right', sign: '►', place: 'col-start-3', name: { fa: 'راست', en: 'Right' } },
+];
+
+/** Four arrows under a thumb. Left stays left in both languages. */
+export function DirectionPad({ flags }: { flags: HeldFlags<Direction> }) {
+  const { lang } = useI18n();
+  return (
+    <div dir="ltr" className="game-pad">
+      {ARROWS.map(({ flag, sign, place, name }) => (
+        <HoldButton key={flag} flags={flags} flag={flag} label={name[lang]} className={place}>
+          <span className={`game-key ${['left', 'right'].includes(flag) ? 'size-11' : ''}`}>
+            {sign}
+          </span>
+        </HoldButton>
+      ))}
+    </div>
+  );
+}

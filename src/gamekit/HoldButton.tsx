@@ -1,0 +1,54 @@
+import { type ReactNode, useEffect } from 'react';
+import type { HeldFlags } from './held-flags.ts';
+
+export interface HoldButtonProps<Flag extends string> {
+  flags: HeldFlags<Flag>;
+  flag: Flag;
+  /** What it is called, where it shows only a sign. */
+  label?: string;
+  disabled?: boolean;
+  className?: string;
+  children: ReactNode;
+}
+
+/** A button that holds a flag for as long as it is pressed, even when the finger slides off it. */
+export function HoldButton<Flag extends string>({
+  flags,
+  flag,
+  label,
+  disabled = false,
+  className = '',
+  children,
+}: HoldButtonProps<Flag>) {
+  const release = () => flags.release(flag);
+  // One that is disabled or goes away under the finger hears nothing of its release.
+  useEffect(() => (disabled ? undefined : () => flags.release(flag)), [flags, flag, disabled]);
+  return (
+    <button
+      type="button"
+      aria-label={label}
+      disabled={disabled}
+      className={`touch-none select-none [-webkit-touch-callout:none] ${className}`}
+      onPointerDown={(event) => {
+        event.preventDefault();
+        if (event.button !== 0) return;
+        event.currentTarget.setPointerCapture(event.pointerId);
+        flags.press(flag);
+      }}
+      // It also comes when the finger is lifted, and when the system takes the touch away.
+      onLostPointerCapture={release}
+      // Without the focus the button leaves Enter and Space to the game.
+      onMouseDown={(event) => event.preventDefault()}
+      onContextMenu={(event) => event.preventDefault()}
+      onKeyDown={(event) => {
+        if (!['Enter', ' '].includes(event.key)) return;
+        event.preventDefault();
+        if (!event.repeat) flags.press(flag);
+      }}
+      onKeyUp={release}
+      onBlur={release}
+    >
+      {children}
+    </button>
+  );
+}

@@ -1,0 +1,11 @@
+import { expect, test } from 'vitest';
+import { withCode } from './code-in-text.ts';
+
+test.each([
+  ['تا jump() بیفته', 'تا [jump()] بیفته'],
+  ['کریستالِ «tir = 10» رو', 'کریستالِ «[tir = 10]» رو'],
+  ['«repeat 3 { jump() }» و F', '«[repeat 3 { jump() }]» و F'],
+  ['۳ تیر دیگه', '۳ تیر دیگه'],
+])('code in %s stands by itself', (text, marked) => {
+  expect(withCode(text)).toBe(marked.replace('[', '\u2066').replace(']', '\u2069'));
+});

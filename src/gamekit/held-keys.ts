@@ -1,0 +1,57 @@
+import { useEffect } from 'react';
+import { isTextField } from '../kit/focusable.ts';
+import type { HeldFlags } from './held-flags.ts';
+
+/** What each key holds, by its place on the keyboard: so the letters work in every layout. */
+export type KeyTable<Flag extends string> = Readonly<Record<string, Flag | readonly Flag[]>>;
+
+/** With these a focused button is pressed. */
+const BUTTON_KEYS = ['Enter', 'NumpadEnter', 'Space'];
+
+const focusedControl = (target: EventTarget | null): HTMLElement | null =>
+  target instanceof HTMLElement ? target.closest<HTMLElement>('button, a[href], select') : null;
+
+/**
+ * Plays a game by the keys of a table while it is `active`; the table has to be the same at every
+ * render. Texts, shortcuts and focused buttons keep their own keys.
+ */
+export function useHeldKeys<Flag extends string>(
+  keys: KeyTable<Flag>,
+  flags: HeldFlags<Flag>,
+  active = true,
+): void {
+  useEffect(() => {
+    if (!active) return;
+    const flagsOf = ({ code }: KeyboardEvent): readonly Flag[] =>
+      Object.hasOwn(keys, code) ? ([keys[code]!].flat() as Flag[]) : [];
+
+    const onDown = (event: KeyboardEvent) => {
+      const named = flagsOf(event);
+      if (named.length === 0 || isTextField(event.target)) return;
+      // While a shortcut is held, some systems don't tell that other keys were let go.
+      if (event.ctrlKey || event.altKey || event.metaKey) return flags.releaseAll();
+      const control = focusedControl(event.target);
+      if (control && BUTTON_KEYS.includes(event.code)) return;
+      // The player has gone on from that button, so these keys are the game's again.
+      control?.blur();
+      event.preventDefault();
+      if (!event.repeat) named.forEach(flags.press);
+    };
+    const onUp = (event: KeyboardEvent) => flagsOf(event).forEach(flags.release);
+    const onFocus = ({ target }: FocusEvent) => {
+      if (isTextField(target)) flags.releaseAll();
+    };
+
+    window.addEventListener('keydown', onDown);
+    window.addEventListener('keyup', onUp);
+    window.addEventListener('focusin', onFocus);
+    window.addEventListener('blur', flags.releaseAll);
+    return () => {
+      window.removeEventListener('keydown', onDown);
+      window.removeEventListener('keyup', onUp);
+      window.removeEventListener('focusin', onFocus);
+      window.removeEventListener('blur', flags.releaseAll);
+      flags.releaseAll();
+    };
+  }, [keys, flags, active]);
+}
