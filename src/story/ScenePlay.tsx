@@ -80,12 +80,14 @@ export function ScenePlay(props: Props) {
     />
   );
   const { challenge, quiz } = scene;
+  // A stylesheet reads the address from its own folder, not from the page's.
+  const backdrop = new URL(scene.background, document.baseURI).href;
   const isTask = phase === 'challenge' && Boolean(challenge);
   const hasProgram = isTask && scene.kind !== 'arcade';
   const programTask = { scene, lang, onNext: finish, skip: isRoomy ? undefined : skipButton };
 
   return (
-    <main className="contents" style={{ '--scene': `url("${scene.background}")` } as CSSProperties}>
+    <main className="contents" style={{ '--scene': `url("${backdrop}")` } as CSSProperties}>
       <SceneBackdrop src={scene.background} />
       <div className="stage">
         {isTalking && line && (
