@@ -17,10 +17,13 @@ import { GREETING_SPRITES } from './art/greeting.ts';
 import { HOME_LEARNING } from './art/home-learning.ts';
 import { HOST_PICTURES } from './art/hosts.ts';
 import { appIcon, BEXI_VIEW, svg } from './art/icon.ts';
+import { JOURNEY_PICTURES } from './art/journey.ts';
 import { LEVEL_PICTURES } from './art/levels.ts';
 import { NIGHT_PLACE_PICTURES } from './art/night-places.ts';
 import { PLACE_PICTURES } from './art/places.ts';
 import { PLAY_WORLD } from './art/play-world.ts';
+import { STORY_BACKDROPS } from './art/story/backdrops.ts';
+import { STORIES_CARD } from './art/story/card.ts';
 import { TELLING_SPRITES } from './art/tells.ts';
 import { TREEHOUSE_PICTURES } from './art/treehouse.ts';
 import { WORKSHOP_PICTURES } from './art/workshop.ts';
@@ -46,6 +49,8 @@ const DRAWINGS: Record<string, string> = {
   ...GREETING_SPRITES,
   ...TREEHOUSE_PICTURES,
   ...LEVEL_PICTURES,
+  ...JOURNEY_PICTURES,
+  ...STORY_BACKDROPS,
   ...WORKSHOP_PICTURES,
   ...DRESSING_ROOM_PICTURES,
   ...TELLING_SPRITES,
@@ -67,6 +72,7 @@ const PICTURES: Record<string, readonly [drawing: string, width: number, height:
     HOME_LEARNING.width,
     HOME_LEARNING.height,
   ],
+  'illustrations/home-bexi-stories.png': [STORIES_CARD, 640, 400],
   'illustrations/bexi-play-world.png': [
     PLAY_WORLD.drawing,
     1.5 * PLAY_WORLD.width,

@@ -58,4 +58,12 @@ export const LANDMARKS = {
   planet: `<circle cy="-40" r="34" fill="currentColor"/><path d="M20-67a34 34 0 1 1-46 50q44 6 46-50z" fill="#172554" opacity=".22"/>
     <path d="M-30-26q-30 16-20 20q14 6 56-14q46-22 36-32q-6-5-28 4" fill="none" stroke="#fff" stroke-opacity=".75" stroke-width="6" stroke-linecap="round"/>
     <path d="M-22-52q4-10 14-14" fill="none" stroke="#fff" stroke-width="5" stroke-linecap="round" opacity=".45"/>`,
+
+  rock: `<path d="M-32 2q-4-18 12-26q16-12 30 2q18 2 24 24q-34 8-66 0z" fill="#172554" opacity=".35"/>
+    <path d="M-33 0q-4-18 12-26q16-12 30 2q14 2 20 22q-32 8-62 2z" fill="currentColor"/>
+    <path d="M-24-14q4-8 12-10" fill="none" stroke="#fff" stroke-width="4" stroke-linecap="round" opacity=".45"/>`,
+
+  /** Its main colour is the light. */
+  lamp: `<path d="M-3 0v-60h6v60z" fill="#2b2a5c"/><ellipse rx="9" ry="3.5" fill="#2b2a5c"/><circle cy="-69" r="11" fill="currentColor"/>
+    <path d="M-11-77q11-12 22 0q0 3-4 3h-14q-4 0-4-3z" fill="#2b2a5c"/>`,
 } as const;

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { MAIN_SCENES } from '../content/story/main-scenes.ts';
 import { fetched } from '../kit/fetched.tsx';
 import type { ScreenProps } from './root.ts';
 import type { Route, RouteOf } from './route.ts';
@@ -28,9 +29,9 @@ const SCREENS: { [Name in Route['name']]: ComponentType<ScreenProps<RouteOf<Name
   mapEditor: fetchedScreen(() => import('./screens/MapEditorScreen.tsx')),
   stats: fetchedScreen(() => import('./screens/StatsScreen.tsx')),
   classroom: fetchedScreen(() => import('./screens/ClassroomRoute.tsx')),
+  journey: fetchedScreen(() => import('./screens/JourneyScreen.tsx')),
+  story: fetchedScreen(() => import('./screens/StoryScreen.tsx')),
 
-  journey: null,
-  story: null,
   bexi3d: null,
   vimby3d: null,
   island: fetchedScreen(() => import('./screens/IslandScreen.tsx')),
@@ -45,7 +46,9 @@ const SCREENS: { [Name in Route['name']]: ComponentType<ScreenProps<RouteOf<Name
   bugs: null,
 };
 
-export const hasScreen = (name: string): boolean => Boolean(SCREENS[name as Route['name']]);
+/** The map of the stories is offered once the main story has scenes. */
+export const hasScreen = (name: string): boolean =>
+  Boolean(SCREENS[name as Route['name']]) && (name !== 'journey' || MAIN_SCENES.length > 0);
 
 export const screenOf = (route: Route): ComponentType<ScreenProps> =>
   // Each screen stands beside the name of the only routes it gets.

@@ -38,9 +38,11 @@ export interface OutputResult {
   readonly error?: OutputError;
 }
 
+/** An aborted `signal` ends the run as it stands. */
 export async function runForOutput(
   text: string,
   onLine?: (line: string) => void,
+  signal?: AbortSignal,
 ): Promise<OutputResult> {
   let program: Program;
   try {
@@ -72,6 +74,7 @@ export async function runForOutput(
     interpreter.stop();
   };
   const timer = setTimeout(giveUp, MAX_RUN_MS, TOO_LONG);
+  signal?.addEventListener('abort', () => interpreter.stop(), { once: true });
   try {
     await interpreter.run(program);
   } finally {

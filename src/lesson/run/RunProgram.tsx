@@ -8,7 +8,16 @@ import { useRunState } from './use-grid-run.ts';
 
 type PanelChoices = Pick<
   ProgramPanelProps,
-  'mode' | 'onNext' | 'bottomSlot' | 'allowedBlocks' | 'levelTitle' | 'levelKey' | 'about' | 'skip'
+  | 'mode'
+  | 'onNext'
+  | 'bottomSlot'
+  | 'allowedBlocks'
+  | 'paintColor'
+  | 'initialView'
+  | 'levelTitle'
+  | 'levelKey'
+  | 'about'
+  | 'skip'
 >;
 
 interface Props extends PanelChoices {

@@ -11,23 +11,27 @@ import { type GridRun, NO_VIEW, type RunView } from './grid-run.ts';
 import { useRunState } from './use-grid-run.ts';
 import { useInSight } from './use-in-sight.ts';
 
-interface Props {
+interface BoardProps {
   run: GridRun;
   mode: LessonMode;
   skin?: SkinId;
   /** Marks the cells that this goal asks to paint. */
   goal?: Goal;
-  /** Stands beside the board. */
-  aside?: ReactNode;
+  showZoomControls?: boolean;
   /** Stands below the board, before the buttons that zoom it. */
   children?: ReactNode;
+  /** The world shows, or has turned out not to. */
+  onShown?: () => void;
+}
+
+interface Props extends Omit<BoardProps, 'showZoomControls' | 'onShown'> {
+  /** Stands beside the board. */
+  aside?: ReactNode;
 }
 
 /** The world of a run in its place. */
 export function RunWorld(props: Props) {
   const { skin = 'none', aside } = props;
-  // Starting the GPU holds the page up; what stands around the world is seen before that.
-  const isPainted = useIsPainted();
   const [isReady, setReady] = useState(false);
   const columns = useRunState(props.run, ({ world }) => world.width);
   const rows = useRunState(props.run, ({ world }) => world.height);
@@ -43,12 +47,18 @@ export function RunWorld(props: Props) {
       <BoardPlace skin={skin} isNight={learnTheme(props.mode).kind === 'pro'} isReady={isReady} />
       <div className="flex h-full gap-3">
         <div className="min-w-0 flex-1">
-          {isPainted && <World {...props} onShown={() => setReady(true)} />}
+          <RunBoard {...props} onShown={() => setReady(true)} />
         </div>
         {aside}
       </div>
     </div>
   );
+}
+
+/** The world of a run, for screens that have a place of their own around it. */
+export function RunBoard(props: BoardProps) {
+  // Starting the GPU holds the page up; what stands around the world is seen before that.
+  return useIsPainted() && <World {...props} />;
 }
 
 function useIsPainted(): boolean {
@@ -67,7 +77,7 @@ function useIsPainted(): boolean {
 }
 
 /** Another run takes the view over, which is far sooner there than a new one. */
-function World({ run, mode, skin, goal, children, onShown }: Props & { onShown: () => void }) {
+function World({ run, mode, skin, goal, children, showZoomControls, onShown }: BoardProps) {
   const world = useRunState(run, (state) => state.world);
   const palette = useSitePalette();
   /** The view on the world; missing until it shows, or has turned out not to. */
@@ -78,7 +88,7 @@ function World({ run, mode, skin, goal, children, onShown }: Props & { onShown: 
     view.current = ready;
     ready.setPaintGoal(paintGoal);
     run.setView(ready);
-    onShown();
+    onShown?.();
   };
 
   useEffect(() => view.current?.setPaintGoal(paintGoal), [paintGoal]);
@@ -97,6 +107,7 @@ function World({ run, mode, skin, goal, children, onShown }: Props & { onShown: 
       themeOverride={siteStageColors()}
       themeKey={palette}
       skin={skin}
+      showZoomControls={showZoomControls}
     >
       {children}
     </WorldView>

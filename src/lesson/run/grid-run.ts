@@ -32,6 +32,14 @@ export const NO_VIEW: RunView = {
   camera: { showFirstView() {}, setFollowRobot() {} },
 };
 
+/** Where the speed of the runs is kept. */
+export interface SpeedStore {
+  load(): number;
+  save(speed: number): void;
+}
+
+const DEVICE_SPEED: SpeedStore = { load: loadRunSpeed, save: saveRunSpeed };
+
 /** What the screen brings along; it is read afresh at every use. */
 export interface RunHost<Win extends object = object> {
   /** What the fresh world of every run and every reset is built from. */
@@ -43,6 +51,10 @@ export interface RunHost<Win extends object = object> {
   /** Called after each successful command; true ends the run, which is then judged as lost. */
   afterCommand?(world: GridWorld, view: RunView): boolean;
   onPrint?(text: string): void;
+  /** By default, the device keeps the speed for all screens. */
+  readonly speed?: SpeedStore;
+  /** This long after a loss the world is as at the start, while its message stays. */
+  readonly lossPauseMs?: number;
 }
 
 export interface RunState<Win extends object = object> {
@@ -91,6 +103,7 @@ export class GridRun<Win extends object = object> {
   private lineCount = 0;
   private readonly listeners = new Set<() => void>();
   private frame: number | undefined;
+  private renewal: ReturnType<typeof setTimeout> | undefined;
 
   constructor(host: RunHost<Win>) {
     this.host = host;
@@ -98,7 +111,7 @@ export class GridRun<Win extends object = object> {
       ...this.freshState(),
       status: { kind: 'idle' },
       isSolved: false,
-      speed: loadRunSpeed(),
+      speed: this.speedStore.load(),
     };
   }
 
@@ -156,12 +169,13 @@ export class GridRun<Win extends object = object> {
 
   /** Ends the run under way for good; nobody asks what becomes of it. */
   abandon(): void {
+    clearTimeout(this.renewal);
     this.active?.interpreter?.stop();
     this.active = undefined;
   }
 
   setSpeed(speed: number): void {
-    saveRunSpeed(speed);
+    this.speedStore.save(speed);
     this.view?.setSpeed(speed);
     this.change({ speed });
   }
@@ -207,6 +221,18 @@ export class GridRun<Win extends object = object> {
     const result = this.host.judge({ program, world, status, lost });
     const isSolved = this.state.isSolved || result.kind === 'success';
     this.change({ line: null, status: result, isSolved });
+    if (result.kind === 'lost' && this.host.lossPauseMs !== undefined) {
+      this.renewal = setTimeout(() => this.renewWorld(), this.host.lossPauseMs);
+    }
+  }
+
+  private renewWorld(): void {
+    this.change({ world: new GridWorld(this.host.config) });
+    this.view?.setWorld(this.state.world);
+  }
+
+  private get speedStore(): SpeedStore {
+    return this.host.speed ?? DEVICE_SPEED;
   }
 
   /** What the interpreter reports; once it is asked to stop, it calls none of these. */

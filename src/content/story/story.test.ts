@@ -1,0 +1,93 @@
+import { describe, expect, test } from 'vitest';
+import { attempt } from '../attempt.ts';
+import { buildScrollerLevel, type ScrollerChunk, type ScrollerSpec } from './scroller.ts';
+import { SPEAKERS } from './speakers.ts';
+import type { StoryScene, StoryTrack } from './story.ts';
+import { STORY_TRACKS } from './tracks.ts';
+
+const TRACKS = Object.values(STORY_TRACKS) as StoryTrack[];
+const ALL_SCENES = TRACKS.flatMap(({ scenes }) => scenes);
+
+test('no two scenes of all stories share an id', () => {
+  const ids = ALL_SCENES.map(({ id }) => id);
+  expect(ids.filter((id, index) => ids.indexOf(id) !== index)).toEqual([]);
+});
+
+describe.each(TRACKS)('$id', ({ acts, scenes, sections = [] }) => {
+  test('its books begin at its first scene and stand in the order of play', () => {
+    const starts = sections.map(({ startId }) => scenes.findIndex(({ id }) => id === startId));
+    expect(starts).toEqual([...new Set(starts)].sort((a, b) => a - b));
+    if (starts.length > 0) expect(starts[0]).toBe(0);
+  });
+
+  test.each(scenes)('$id has an act, words for its speakers and what its kind needs', (scene) => {
+    expect(acts.map(({ number }) => number)).toContain(scene.act);
+    for (const line of [...scene.dialogue, ...(scene.outro ?? [])]) {
+      expect(Object.keys(SPEAKERS)).toContain(line.speaker);
+    }
+    expect(scene.dialogue.length).toBeGreaterThan(0);
+    expect(Boolean(scene.quiz)).toBe(scene.kind === 'quiz');
+    expect(Boolean(scene.challenge)).toBe(!['cinematic', 'quiz'].includes(scene.kind));
+  });
+
+  const tasks = scenes.flatMap(({ id, challenge }: StoryScene) =>
+    challenge?.world && challenge.solution ? [{ id, ...challenge }] : [],
+  );
+  test.each(tasks)('$id is solved by its sample, not by doing nothing', async (task) => {
+    const lesson = { world: task.world!, goal: task.goal! };
+    const [fa, en] = [
+      await attempt(lesson, task.solution!.fa),
+      await attempt(lesson, task.solution!.en),
+    ];
+    expect([fa.troubles, en.troubles, fa.bumps]).toEqual([[], [], 0]);
+    expect(fa.world.snapshot()).toEqual(en.world.snapshot());
+    expect((await attempt(lesson, '')).troubles).toEqual(['goal missed']);
+  });
+});
+
+describe('a long level', () => {
+  const chunk = (en: string, rows: string[], things: Partial<ScrollerChunk> = {}) => ({
+    title: { fa: en, en },
+    rows,
+    ...things,
+  });
+  const build = (...chunks: ScrollerChunk[]) =>
+    buildScrollerLevel({ theme: 'fair', introSceneId: 'a', outroSceneId: 'b', chunks });
+
+  test('has its chunks side by side, and their things where they then stand', () => {
+    const title = { fa: '', en: '' };
+    const level = build(
+      chunk('One', ['.S*', '*..'], { signs: [{ x: 1, y: 1, text: title }] }),
+      chunk('Two', ['...F', 'S*..'], {
+        gates: [{ id: 'g01', x: 2, y: 0, kind: 'bridge', width: 7, sceneId: 'c', title }],
+        lasers: [{ x: 3, y: 1, phase: 0.5 }],
+      }),
+    );
+    expect(level).toMatchObject({
+      theme: 'fair',
+      tiles: ['.S*...F', '*..S*..'],
+      start: { x: 3, y: 1 },
+      finish: { x: 6, y: 0 },
+      checkpoints: [
+        { x: 2, y: 0 },
+        { x: 0, y: 1 },
+        { x: 4, y: 1 },
+      ],
+      signs: [{ x: 1, y: 1 }],
+      gates: [{ x: 5, y: 0, width: 7 }],
+      lasers: [{ x: 6, y: 1, phase: 0.5 }],
+      sections: [{ fromX: 0 }, { fromX: 3, title: { en: 'Two' } }],
+    });
+  });
+
+  const wrong: [string, ScrollerSpec['chunks']][] = [
+    ['no chunks', []],
+    ['chunk "Two" has 1 rows, expected 2', [chunk('One', ['SF', '..']), chunk('Two', ['..'])]],
+    ['chunk "One" row 1 has width 1, expected 2', [chunk('One', ['SF', '.'])]],
+    ['no start marker (S)', [chunk('One', ['..'])]],
+    ['no finish marker (F)', [chunk('One', ['S.'])]],
+  ];
+  test.each(wrong)('is refused: %s', (problem, chunks) => {
+    expect(() => build(...chunks)).toThrow(`scroller: ${problem}`);
+  });
+});

@@ -1,0 +1,258 @@
+import { type CSSProperties, useEffect, useState } from 'react';
+import { useChildState } from '../account/use-child-state.ts';
+import { celebrateAndSync } from '../celebration/celebration.ts';
+import type { StoryAct, StoryScene, StorySection } from '../content/story/story.ts';
+import { loadRunSpeed } from '../customize/run-speed.ts';
+import { BackButton } from '../kit/BackButton.tsx';
+import { useResultKeys } from '../kit/dialog.ts';
+import { useI18n } from '../kit/i18n.tsx';
+import { directionOf, type Lang } from '../kit/text.ts';
+import { useWindowShape } from '../kit/window-shape.ts';
+import type { SpeedStore } from '../lesson/run/grid-run.ts';
+import {
+  completedScenes,
+  countPieces,
+  crossedMilestone,
+  markSceneCompleted,
+  type PieceMilestone,
+  scenePieces,
+} from '../progress/story-progress.ts';
+import { numeral, sectionOfLevel, sectionRanges } from './books.ts';
+import { AdventureMapModal } from './journey/AdventureMapModal.tsx';
+import { ScenePlay } from './ScenePlay.tsx';
+import { lessonsOf } from './scene-steps.ts';
+import './story.css';
+import {
+  journeyKey,
+  loadStoryIndex,
+  saveJourneyIndex,
+  saveStoryIndex,
+  storyProgressKey,
+} from './story-places.ts';
+
+const TEXTS = {
+  book: { fa: 'بخش', en: 'Book' },
+  act: { fa: 'پرده', en: 'Act' },
+  level: { fa: 'مرحله', en: 'Level' },
+  levelNumber: { fa: 'شماره‌ی مرحله', en: 'Level number' },
+  chapterDone: { fa: 'این فصل کامل شد!', en: 'Chapter complete!' },
+  lesson: (number: number, total: number) => ({
+    fa: `درس ${number} از ${total}`,
+    en: `Lesson ${number} of ${total}`,
+  }),
+  map: { fa: 'نقشه‌ی ماجرا', en: 'Adventure map' },
+  piece: { fa: '+۱ قطعه ✨', en: '+۱ piece ✨' },
+  milestone: { fa: 'مرحله جدید', en: 'Milestone reached' },
+  goOn: { fa: 'ادامه', en: 'Continue' },
+  theEnd: { fa: 'پایان داستان (فعلاً)', en: 'End of story (for now)' },
+  nextScene: { fa: 'صحنه‌ی بعد', en: 'Next scene' },
+};
+
+const NIGHT_INDIGO = '#1e1b4b';
+const PIECE_MS = 1800;
+
+interface Props {
+  /** The scene to open; by default the one that was last open. */
+  initialSceneId?: string;
+  onExit: () => void;
+  scenes: readonly StoryScene[];
+  acts: readonly StoryAct[];
+  sections?: readonly StorySection[];
+  trackId?: string;
+  /** Who speaks shows beside the words only. */
+  inlineCast?: boolean;
+  /** The child goes on from the last scene; without it, the player closes. */
+  onComplete?: (sceneId: string, isSolved: boolean) => void;
+}
+
+/** Plays a story scene by scene. */
+export function StoryPlayer(props: Props) {
+  const { scenes, acts, sections = [], trackId = 'main' } = props;
+  const { lang } = useI18n();
+  const [index, setIndex] = useState(() => {
+    const asked = scenes.findIndex(({ id }) => id === props.initialSceneId);
+    return asked >= 0 ? asked : loadStoryIndex(storyProgressKey(trackId), scenes);
+  });
+  const [completed, setCompleted] = useChildState(completedScenes);
+  const [earned, setEarned] = useState<object>();
+  const [milestone, setMilestone] = useState<PieceMilestone>();
+  const [isMapOpen, setMapOpen] = useState(false);
+  const [speed] = useState(ownSpeed);
+  const scene = scenes[index]!;
+
+  useEffect(() => {
+    saveStoryIndex(storyProgressKey(trackId), index);
+    // Whoever leaves finds this scene chosen on the map.
+    saveJourneyIndex(journeyKey(trackId), index);
+  }, [trackId, index]);
+  useEffect(() => {
+    if (!earned) return;
+    const timer = setTimeout(() => setEarned(undefined), PIECE_MS);
+    return () => clearTimeout(timer);
+  }, [earned]);
+
+  const isLast = index >= scenes.length - 1;
+  const goOn = () => {
+    if (!isLast) setIndex(index + 1);
+    else if (props.onComplete) props.onComplete(scene.id, completed.has(scene.id));
+    else props.onExit();
+  };
+  const complete = () => {
+    if (completed.has(scene.id)) return;
+    const before = countPieces(scenes, completed);
+    setCompleted(markSceneCompleted(scene.id));
+    // The screen shows first that the scene is done.
+    setTimeout(celebrateAndSync);
+    setEarned({});
+    setMilestone(crossedMilestone(before, before + scenePieces(scene)));
+  };
+  const jump = (sceneId: string) => {
+    const place = scenes.findIndex(({ id }) => id === sceneId);
+    if (place >= 0) setIndex(place);
+    setMapOpen(false);
+  };
+
+  const ranges = sectionRanges(sections, scenes);
+  const book = sectionOfLevel(ranges, index + 1);
+  const act = acts.find(({ number }) => number === scene.act);
+  const nextLabel =
+    isLast && !props.onComplete ? (
+      TEXTS.theEnd[lang]
+    ) : (
+      <>
+        {(isLast ? TEXTS.goOn : TEXTS.nextScene)[lang]}{' '}
+        <span aria-hidden="true" className="inline-block rtl:-scale-x-100">
+          →
+        </span>
+      </>
+    );
+
+  return (
+    <div
+      dir={directionOf(lang)}
+      data-window={useWindowShape()}
+      className="story"
+      style={
+        {
+          '--book': book?.themeColor ?? act?.themeColor ?? NIGHT_INDIGO,
+          '--accent': book?.accentColor ?? '#fde68a',
+        } as CSSProperties
+      }
+    >
+      <header className="bar">
+        <BackButton onClick={props.onExit} className="back" />
+        <div className="where">
+          <p>
+            {book
+              ? `${book.emoji} ${TEXTS.book[lang]} ${numeral(ranges.indexOf(book) + 1, lang)} — ${book.title[lang]}`
+              : `${act ? `${act.emoji} ` : ''}${TEXTS.act[lang]} ${scene.act}${act ? ` — ${act.title[lang]}` : ''}`}
+          </p>
+          <h1>{scene.title[lang]}</h1>
+        </div>
+        <div className="chips">
+          <span title={TEXTS.levelNumber[lang]}>
+            🎯 {TEXTS.level[lang]} {numeral(index + 1, lang)}/{numeral(scenes.length, lang)}
+          </span>
+          <LessonChip {...{ scenes, scene, completed, lang }} />
+        </div>
+        <button
+          type="button"
+          title={TEXTS.map[lang]}
+          aria-label={TEXTS.map[lang]}
+          onClick={() => setMapOpen(true)}
+          className="pill map"
+        >
+          🗺️
+        </button>
+      </header>
+      <ScenePlay
+        key={scene.id}
+        scene={scene}
+        level={index + 1}
+        lang={lang}
+        inlineCast={Boolean(props.inlineCast || scene.inlineCast)}
+        speed={speed}
+        skipId={`story:${trackId}:${scene.id}`}
+        wasCompleted={completed.has(scene.id)}
+        onComplete={complete}
+        onNext={goOn}
+        nextLabel={nextLabel}
+        isHeld={Boolean(milestone)}
+      />
+      {earned && (
+        <p role="status" className="earned">
+          {TEXTS.piece[lang]}
+        </p>
+      )}
+      {milestone && (
+        <MilestoneCard milestone={milestone} lang={lang} onClose={() => setMilestone(undefined)} />
+      )}
+      {isMapOpen && (
+        <AdventureMapModal
+          {...{ scenes, acts, sections, completed }}
+          currentSceneId={scene.id}
+          onJump={jump}
+          onClose={() => setMapOpen(false)}
+        />
+      )}
+    </div>
+  );
+}
+
+/** The child's speed when the story began; what it changes here stays here. */
+function ownSpeed(): SpeedStore {
+  let speed = loadRunSpeed();
+  return {
+    load: () => speed,
+    save: (next) => {
+      speed = next;
+    },
+  };
+}
+
+interface LessonChipProps {
+  scenes: readonly StoryScene[];
+  scene: StoryScene;
+  completed: ReadonlySet<string>;
+  lang: Lang;
+}
+
+function LessonChip({ scenes, scene, completed, lang }: LessonChipProps) {
+  const lessons = lessonsOf(scenes);
+  const done = lessons.filter((lesson) => lesson.every(({ id }) => completed.has(id))).length;
+  const current = lessons.findIndex((lesson) => lesson.includes(scene)) + 1;
+  const isAllDone = done >= lessons.length;
+  return (
+    <span
+      dir="ltr"
+      className="lesson"
+      title={(isAllDone ? TEXTS.chapterDone : TEXTS.lesson(current, lessons.length))[lang]}
+    >
+      {isAllDone ? '🏆' : '📘'} {done}/{lessons.length}
+    </span>
+  );
+}
+
+interface MilestoneProps {
+  milestone: PieceMilestone;
+  lang: Lang;
+  onClose: () => void;
+}
+
+function MilestoneCard({ milestone, lang, onClose }: MilestoneProps) {
+  const panel = useResultKeys<HTMLElement>(true, undefined, onClose);
+  return (
+    <div className="milestone">
+      <section ref={panel} role="dialog" aria-label={milestone[lang]} tabIndex={-1}>
+        <span aria-hidden="true" className="sign">
+          {milestone.emoji}
+        </span>
+        <p className="reached">{TEXTS.milestone[lang]}</p>
+        <h2>{milestone[lang]}</h2>
+        <button type="button" onClick={onClose} className="btn-main">
+          {TEXTS.goOn[lang]}
+        </button>
+      </section>
+    </div>
+  );
+}

@@ -1,0 +1,26 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+
+interface Props {
+  onClick: () => void;
+  children: ReactNode;
+}
+
+/**
+ * The one button that leads on. It takes the focus, so that a key or a gamepad goes on with the
+ * story; a key still held from the last line presses nothing.
+ */
+export function WayOn({ onClick, children }: Props) {
+  const button = useRef<HTMLButtonElement>(null);
+  useEffect(() => button.current?.focus({ preventScroll: true }), []);
+  return (
+    <button
+      ref={button}
+      type="button"
+      className="btn-main"
+      onClick={onClick}
+      onKeyDown={(event) => event.repeat && event.preventDefault()}
+    >
+      {children}
+    </button>
+  );
+}

@@ -1,0 +1,111 @@
+import { useEffect, useRef, useState } from 'react';
+import type { BlockList } from '../../editor/block.ts';
+import { completeBareCommands } from '../../engine/preprocess.ts';
+import { useI18n } from '../../kit/i18n.tsx';
+import { type OutputResult, outputMatches, runForOutput } from '../../lesson/program/output-run.ts';
+import { ProgramPanel } from '../../lesson/program/ProgramPanel.tsx';
+import { atLine } from './story-run.ts';
+import { TaskHint } from './TaskHint.tsx';
+import type { ProgramTaskProps } from './WorldTask.tsx';
+
+const TEXTS = {
+  chat: { fa: 'گفتگو', en: 'Chat' },
+  silence: { fa: 'هنوز چیزی گفته نشده', en: 'Nothing said yet' },
+  solved: { fa: '✓ آفرین!', en: '✓ Well done!' },
+  missed: {
+    fa: 'خروجی هنوز کامل نیست. دوباره امتحان کن.',
+    en: 'Output not quite right. Try again.',
+  },
+};
+
+/** The child writes a program that makes Bexi speak. */
+export function OutputTask({ scene, lang, speed, onSolved, onNext, skip }: ProgramTaskProps) {
+  const { t } = useI18n();
+  const { expectedOutput, starterCode = '', ...help } = scene.challenge!;
+  const [code, setCode] = useState(starterCode);
+  const [blocks, setBlocks] = useState<BlockList>([]);
+  const [lines, setLines] = useState<readonly string[]>([]);
+  const [problem, setProblem] = useState<string>();
+  const [isSolved, setSolved] = useState(false);
+  const [pace, setPace] = useState(speed.load);
+  const [isRunning, setRunning] = useState(false);
+  const run = useRef<AbortController>(undefined);
+  useEffect(
+    () => () => {
+      run.current?.abort();
+      run.current = undefined;
+    },
+    [],
+  );
+
+  const judge = ({ output, error }: OutputResult) => {
+    if (error) return setProblem(atLine(error[lang], error.line));
+    if (!outputMatches(output, expectedOutput)) return setProblem(`⚠ ${TEXTS.missed[lang]}`);
+    setSolved(true);
+    onSolved();
+  };
+
+  const start = async () => {
+    if (run.current) return;
+    const own = new AbortController();
+    run.current = own;
+    setRunning(true);
+    setLines([]);
+    setProblem(undefined);
+    const result = await runForOutput(
+      completeBareCommands(code),
+      (line) => setLines((said) => [...said, line]),
+      own.signal,
+    );
+    // The child has left the scene meanwhile.
+    if (run.current !== own) return;
+    run.current = undefined;
+    setRunning(false);
+    judge(result);
+  };
+
+  return (
+    <aside className="side prints">
+      <TaskHint {...help} />
+      <ProgramPanel
+        mode="firstStep"
+        codeOnly
+        levelKey={`story:${scene.id}`}
+        levelTitle={scene.title[lang]}
+        code={code}
+        onCodeChange={setCode}
+        blocks={blocks}
+        onBlocksChange={setBlocks}
+        isRunning={isRunning}
+        onRun={() => void start()}
+        onStop={() => run.current?.abort()}
+        onReset={() => setCode(starterCode)}
+        placeholder={t('editorPlaceholder')}
+        speed={pace}
+        onSpeedChange={(next) => {
+          speed.save(next);
+          setPace(next);
+        }}
+        showNext={isSolved}
+        onNext={onNext}
+        skip={skip}
+      />
+      <section className="chat">
+        <h3>{TEXTS.chat[lang]}</h3>
+        <div role="log">
+          {lines.length === 0 && !problem && !isSolved && (
+            <p className="silence">{TEXTS.silence[lang]}</p>
+          )}
+          {lines.map((line, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: lines are only ever added
+            <p key={index} dir="auto" className="said">
+              🤖 {line}
+            </p>
+          ))}
+          {problem && <p dir="auto">{problem}</p>}
+          {isSolved && <p className="solved">{TEXTS.solved[lang]}</p>}
+        </div>
+      </section>
+    </aside>
+  );
+}

@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import type { StoryChallenge } from '../../content/story/story.ts';
+import { useI18n } from '../../kit/i18n.tsx';
+import type { GridRun } from '../../lesson/run/grid-run.ts';
+import { RunBoard } from '../../lesson/run/RunWorld.tsx';
+import { storyGoalText } from './story-run.ts';
+
+interface Props {
+  run: GridRun;
+  challenge: StoryChallenge;
+  /** Stands beside the world, or below it. */
+  children?: ReactNode;
+}
+
+/** What is to be done, and the world in which. */
+export function TaskStage({ run, challenge, children }: Props) {
+  const { lang } = useI18n();
+  const goalText = storyGoalText(challenge, lang);
+  return (
+    <div className="task">
+      {goalText && <p className="goal">🎯 {goalText}</p>}
+      <div className="place">
+        <div className="world">
+          <RunBoard run={run} mode="firstStep" goal={challenge.goal} showZoomControls={false} />
+        </div>
+        {children}
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,36 @@
+import type { SpeakerId } from '../../content/story/speakers.ts';
+import type { DialogueBeat } from '../../content/story/story.ts';
+import { SpeakerPortrait } from '../portraits/SpeakerPortrait.tsx';
+
+interface Props {
+  speaker: SpeakerId;
+  beat?: DialogueBeat;
+}
+
+/** Bexi, and who speaks with her. The voice of the story is never seen here. */
+export function CastStage({ speaker, beat }: Props) {
+  const isBexi = speaker === 'bexi';
+  return (
+    <div aria-hidden="true" className="cast">
+      {!['bexi', 'narrator', 'didirud'].includes(speaker) && (
+        <span key={speaker} className="from-left">
+          <SpeakerPortrait speaker={speaker} size={92} beat={beat} side="left" />
+        </span>
+      )}
+      <span key="bexi" className="from-right">
+        <SpeakerPortrait
+          speaker="bexi"
+          size={120}
+          beat={isBexi ? beat : 'pause'}
+          side="right"
+          active={isBexi}
+        />
+      </span>
+      {speaker === 'didirud' && (
+        <span key="didirud" className="popping">
+          <SpeakerPortrait speaker="didirud" size={88} beat={beat} side="center" active />
+        </span>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,37 @@
+import type { Lang } from '../../kit/text.ts';
+import { numeral } from '../books.ts';
+import { WayOn } from '../WayOn.tsx';
+
+const TEXTS = {
+  quiz: { fa: 'سؤال داستانی', en: 'Story question' },
+  code: { fa: 'مرحله‌ی کدی', en: 'Code level' },
+  level: { fa: 'مرحله', en: 'Level' },
+  start: { fa: 'شروع', en: 'Start' },
+};
+
+interface Props {
+  missionNumber: number;
+  title: string;
+  kind: 'quiz' | 'code';
+  goalText?: string;
+  lang: Lang;
+  onStart: () => void;
+}
+
+/** What is to be done, before it begins. */
+export const MissionBanner = (props: Props) => {
+  const { missionNumber, title, kind, goalText, lang, onStart } = props;
+  return (
+    <div className="briefing">
+      <section className="mission">
+        <p className="kind">{TEXTS[kind][lang]}</p>
+        <p className="number">
+          {TEXTS.level[lang]} <span>{numeral(missionNumber, lang)}</span>
+        </p>
+        <h2>{title}</h2>
+        {goalText && <p className="aim">🎯 {goalText}</p>}
+        <WayOn onClick={onStart}>🎮 {TEXTS.start[lang]}</WayOn>
+      </section>
+    </div>
+  );
+};

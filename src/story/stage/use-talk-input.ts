@@ -1,0 +1,44 @@
+import { useEffect, useEffectEvent } from 'react';
+import { topPanel } from '../../kit/key-layers.ts';
+
+/** What a press belongs to, and not to the talk. */
+const CONTROLS =
+  'button, a, input, textarea, select, [role="button"], [contenteditable="true"], [role="dialog"]';
+
+const isOnControl = ({ target }: Event): boolean =>
+  target instanceof Element && target.closest(CONTROLS) !== null;
+
+/**
+ * While people talk, a press anywhere on the screen goes on, and so do Space and Enter. What lies
+ * over the story keeps its presses, also the one that closes it.
+ */
+export function useTalkInput(isTalking: boolean, onNext: () => void): void {
+  const goOn = useEffectEvent(onNext);
+  useEffect(() => {
+    if (!isTalking) return;
+    let wasCovered = false;
+    const onPress = () => {
+      wasCovered = topPanel() !== null;
+    };
+    const onClick = (event: MouseEvent) => {
+      if (!wasCovered && !topPanel() && !isOnControl(event)) goOn();
+      wasCovered = false;
+    };
+    const onKey = (event: KeyboardEvent) => {
+      if (event.key !== ' ' && event.key !== 'Enter') return;
+      if (event.ctrlKey || event.altKey || event.metaKey) return;
+      if (topPanel() || isOnControl(event)) return;
+      event.preventDefault();
+      if (!event.repeat) goOn();
+    };
+    // Before anything can close on the same press.
+    window.addEventListener('pointerdown', onPress, true);
+    window.addEventListener('click', onClick);
+    window.addEventListener('keydown', onKey);
+    return () => {
+      window.removeEventListener('pointerdown', onPress, true);
+      window.removeEventListener('click', onClick);
+      window.removeEventListener('keydown', onKey);
+    };
+  }, [isTalking]);
+}

@@ -1,0 +1,150 @@
+import type { Page } from 'playwright-core';
+import { expect, inject, test } from 'vitest';
+import { BONUS_SCENES } from '../src/content/story/bonus.ts';
+import { openPage, PHONE, shoot, withoutGraphics } from './browser.ts';
+
+const WORDS = {
+  fa: { play: 'شروع این مرحله', start: 'شروع', code: 'کد', run: 'اجرا', next: 'صحنه‌ی بعد' },
+  en: { play: 'Play this mission', start: 'Start', code: 'Code', run: 'Run', next: 'Next scene' },
+};
+
+/** Opens the map of a story, with robots that hurry and no world drawn. */
+async function openMap(track: string, lang: 'fa' | 'en', options = {}) {
+  const address = `${inject('workbench')}?stage=story&lang=${lang}&track=${track}`;
+  const opened = await openPage('about:blank', {}, options);
+  await withoutGraphics(opened.page);
+  await opened.page.addInitScript(() => localStorage.setItem('bexi:run-speed:v1', '50'));
+  await opened.page.goto(address);
+  return opened;
+}
+
+const titleOf = (page: Page) => page.getByRole('heading', { level: 1 }).innerText();
+const expectScene = (page: Page, title: string) =>
+  expect.poll(() => titleOf(page), { timeout: 15_000 }).toBe(title);
+
+/** Nothing failed but the drawing of the world, which these pages do without. */
+const expectSound = (errors: string[]) =>
+  expect(errors.filter((text) => !text.startsWith('The 2D renderer failed'))).toEqual([]);
+
+async function runCode(page: Page, { code, run }: (typeof WORDS)['en'], program: string) {
+  await page.getByRole('tab', { name: code }).click();
+  await page.getByRole('textbox').fill(program);
+  await page.getByRole('button', { name: `▶ ${run}` }).click();
+}
+
+test('a whole story is played by touch on a phone, from its map to its last scene', async () => {
+  const words = WORDS.fa;
+  const options = { viewport: PHONE, hasTouch: true, isMobile: true };
+  const { page, errors } = await openMap('bonus', 'fa', options);
+  await page.getByRole('button', { name: words.play }).tap();
+  for (const scene of BONUS_SCENES) {
+    await expectScene(page, scene.title.fa);
+    for (const line of scene.dialogue) {
+      await page.getByText(line.fa).waitFor();
+      // Anywhere on the picture.
+      await page.touchscreen.tap(60, 400);
+    }
+    if (scene.challenge) {
+      await page.getByRole('button', { name: words.start }).tap();
+      await runCode(page, words, scene.challenge.solution!.fa);
+      for (const line of scene.outro ?? []) await page.getByText(line.fa).tap();
+      if (scene === BONUS_SCENES[9]) await page.getByRole('button', { name: 'ادامه' }).tap();
+    } else if (scene !== BONUS_SCENES.at(-1)) {
+      await page.getByRole('button', { name: words.next }).tap();
+    }
+  }
+  await shoot(page, 'story-end');
+  await page.getByRole('button', { name: 'پایان داستان' }).tap();
+  await page.getByText('۱۲/۱۲').waitFor();
+  expectSound(errors);
+}, 120_000);
+
+test('the keyboard alone goes on with a story; a held key reads one line, a reload loses nothing', async () => {
+  const { page } = await openMap('bonus', 'en');
+  const [arrival, bridge, stairs] = BONUS_SCENES.map(({ title }) => title.en);
+  await page.getByRole('button', { name: 'Play this mission' }).press('Enter');
+  await expectScene(page, arrival!);
+  const [first, second, third] = BONUS_SCENES[0]!.dialogue.map(({ en }) => page.getByText(en));
+  await first!.waitFor();
+  for (let held = 0; held < 5; held++) await page.keyboard.down('Enter');
+  await page.keyboard.up('Enter');
+  await second!.waitFor();
+  // The book of levels lies over the story, and keeps its keys and presses.
+  await page.getByRole('button', { name: 'Adventure map' }).press('Enter');
+  await page.getByRole('dialog').getByRole('heading', { name: 'Star Island' }).click();
+  await page.keyboard.press('Escape');
+  expect(await second!.isVisible()).toBe(true);
+  await page.getByRole('heading', { level: 1 }).click();
+  await third!.waitFor();
+  await page.keyboard.press('Space');
+  await page.keyboard.press('Enter');
+  await expectScene(page, bridge!);
+
+  await page.reload();
+  await page.getByText('👋 here').waitFor();
+  expect(await page.getByTitle(bridge!).getAttribute('aria-current')).toBe('true');
+  await page.getByRole('button', { name: 'Play this mission' }).press('Enter');
+  await page.keyboard.press('Enter');
+  await page.keyboard.press('Enter');
+  await runCode(page, WORDS.en, 'forward(8)');
+  await page.getByText('One is shining again!').waitFor();
+  await page.keyboard.press('Enter');
+  await page.getByText('Into the backpack!').waitFor();
+  await expectScene(page, stairs!);
+}, 60_000);
+
+test('a pad, a question, a lost run and a print task are solved, each in its own way', async () => {
+  const { page, errors } = await openMap('sample', 'en');
+  const start = async (title: string) => {
+    await page.getByTitle(title).click();
+    await page.getByRole('button', { name: 'Play this mission' }).click();
+    await page.keyboard.press('Enter');
+    await page.getByRole('button', { name: 'Start' }).click();
+  };
+  await start('Scene s-pad');
+  const nothing = page.getByText('There is nothing to pick up here.');
+  await expect
+    .poll(async () => {
+      // Deaf until the world is there.
+      await page.getByRole('button', { name: 'Pick' }).click();
+      return nothing.isVisible();
+    })
+    .toBe(true);
+  for (const key of ['ArrowUp', 'p', 'ArrowUp', 'ArrowRight', 'ArrowUp', 'ArrowLeft', 'ArrowUp']) {
+    if (key === 'p') await page.getByRole('button', { name: 'Pick' }).click();
+    else await page.keyboard.press(key);
+  }
+  await page.getByText('Here I am!').click();
+  await expectScene(page, 'Scene s-paint');
+
+  await page.getByRole('button', { name: 'Back' }).click();
+  await start('Scene s-quiz');
+  await page.getByRole('button', { name: '5' }).last().click();
+  await page.getByText('That is 3 plus 2.').waitFor();
+  await page.getByRole('button', { name: '6' }).click();
+  await page.getByText('✓ Correct! Well done!').waitFor();
+  await expectScene(page, 'Scene s-starter');
+
+  // What the child is given it sees, and may run as it is.
+  await page.keyboard.press('Enter');
+  await page.getByRole('button', { name: 'Start' }).click();
+  await page.getByText('forward(2)').waitFor();
+  await page.getByRole('button', { name: 'Run' }).click();
+  await page.getByText('Mission not complete yet.').waitFor();
+
+  await page.getByRole('button', { name: 'Back' }).click();
+  await start('Scene s-danger');
+  await runCode(page, WORDS.en, 'forward(3)');
+  await page.getByText('Ouch! You hit it').waitFor();
+  await runCode(page, WORDS.en, 'right()\nforward()\nleft()\nforward(3)\nleft()\nforward()');
+  await expectScene(page, 'Scene s-print');
+
+  await page.keyboard.press('Enter');
+  await page.getByRole('button', { name: 'Start' }).click();
+  await page.getByRole('button', { name: 'Run' }).click();
+  await page.getByText('Output not quite right.').waitFor();
+  await page.getByRole('textbox').fill('print("hi")');
+  await page.getByRole('button', { name: 'Run' }).click();
+  await expectScene(page, 'Scene s-end');
+  expectSound(errors);
+}, 90_000);
