@@ -51,12 +51,24 @@ test('changes show at once, and reach the device only when they are saved', asyn
   expect(draft.isChanged).toBe(true);
   expect(device.stored.size).toBe(0);
 
-  draft.leave();
-  expect(view.robot).toEqual(DEFAULT_ROBOT_CUSTOMIZATION);
   expect(await draft.save()).toBe(true);
   expect(draft.isChanged).toBe(false);
   expect(loadRobotCustomization().pet).toBe('cat');
   expect(loadMapCustomization().floor).toBe('grass');
+});
+
+test('whoever leaves keeps nothing, also with a photo still on its way', async () => {
+  const draft = new LookDraft();
+  const view = makeView();
+  draft.show(view);
+  const photo = new Promise<string>((resolve) => setTimeout(() => resolve('me'), 700));
+  void draft.take(photo, (facePhoto) => draft.changeRobot({ facePhoto }));
+  const saved = draft.save();
+  draft.leave();
+  await vi.runAllTimersAsync();
+  expect(await saved).toBeUndefined();
+  expect(view.robot).toEqual(DEFAULT_ROBOT_CUSTOMIZATION);
+  expect(device.stored.size).toBe(0);
 });
 
 test('of a damaged look, the sound fields are worn', () => {

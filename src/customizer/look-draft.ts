@@ -55,6 +55,7 @@ export class LookDraft {
   private textureTimer: ReturnType<typeof setTimeout> | undefined;
   /** Pictures that are still being read. */
   private readonly pictures = new Set<Promise<unknown>>();
+  private hasLeft = false;
 
   readonly subscribe = (listener: () => void): (() => void) => {
     this.listeners.add(listener);
@@ -120,11 +121,14 @@ export class LookDraft {
     );
   }
 
-  /** Keeps the looks on this device: both of them or, where there is no room, neither. */
-  async save(): Promise<boolean> {
+  /**
+   * Keeps the looks on this device: both of them or, where there is no room, neither. Undefined when
+   * the child has left while a picture was still being read; then nothing is kept.
+   */
+  async save(): Promise<boolean | undefined> {
     await Promise.allSettled(this.pictures);
     while (this.looks.robot.bodyDesign !== this.textured) await this.makeTexture();
-    return this.store();
+    return this.hasLeft ? undefined : this.store();
   }
 
   /** Back to how everything looked at first, and kept at once. */
@@ -150,11 +154,13 @@ export class LookDraft {
     return false;
   }
 
-  /** Gives the views back the looks that the device holds. */
+  /** The end: gives the views back the looks that the device holds. */
   leave(): void {
+    this.hasLeft = true;
     clearTimeout(this.textureTimer);
     const stored = storedLooks();
     for (const view of this.views) dress(view, stored);
+    this.views.clear();
   }
 
   private setLooks(looks: Looks) {
