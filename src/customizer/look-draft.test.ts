@@ -80,6 +80,22 @@ test('of a damaged look, the sound fields are worn', () => {
   expect(draft.looks.robot.bodyDesign).toMatchObject({ text: '7', pattern: 'none' });
 });
 
+test('a sticker leaves the body its colour, and both take the next one', async () => {
+  const draft = new LookDraft();
+  const fill = () => draft.looks.robot.bodyDesign?.color1;
+  draft.changeTint('#a78bfa');
+  expect(fill()).toBeUndefined();
+  draft.changeDesign({ text: '7' });
+  expect(fill()).toBe('#a78bfa');
+  draft.changeTint('#4ade80');
+  expect(fill()).toBe('#4ade80');
+  // A colour of its own stays.
+  draft.changeDesign({ color1: '#ef4444' });
+  draft.changeTint('#a78bfa');
+  expect(fill()).toBe('#ef4444');
+  expect(draft.looks.robot.bodyTint).toBe('#a78bfa');
+});
+
 test('quick changes of the body make one texture, for the last of them', async () => {
   const draft = new LookDraft();
   for (const text of ['B', 'Be', 'Bex']) {
