@@ -175,6 +175,7 @@ export const MAP_SECTIONS: readonly Section[] = [
   },
   {
     sign: '🧱',
+    jumpSign: '🪵',
     title: makeText('کف بافت‌دار', 'Textured floor'),
     show: (props) => <FloorContent {...props} />,
   },

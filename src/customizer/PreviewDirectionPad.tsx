@@ -13,7 +13,7 @@ const ARROWS = [
   { direction: 'south', arrow: '↓', place: 'col-start-2', path: 'M14 4v19M6 16l8 8l8-8' },
 ] as const satisfies readonly { direction: Direction; [look: string]: string }[];
 
-/** Elsewhere it folds into its caption. */
+/** Where the pad has room of its own. Elsewhere it folds into its caption. */
 const ROOMY_WINDOW = '(min-width: 44rem) and (min-height: 36rem)';
 
 const onResize = (listener: () => void) => {
@@ -30,26 +30,35 @@ interface Props {
 export function PreviewDirectionPad({ value, onChange }: Props) {
   const { lang } = useI18n();
   const isRoomy = useSyncExternalStore(onResize, () => matchMedia(ROOMY_WINDOW).matches);
-  return (
-    <details open={isRoomy} className="look-turn">
-      <summary tabIndex={isRoomy ? -1 : undefined}>🧭&nbsp;{CAPTION[lang]}</summary>
-      <div className="look-cross">
-        {ARROWS.map(({ direction, arrow, place, path }) => (
-          <button
-            key={direction}
-            type="button"
-            aria-label={arrow}
-            aria-pressed={direction === value}
-            onClick={() => onChange(direction)}
-            className={`look-key ${place}`}
-          >
-            <svg viewBox="0 0 28 28" aria-hidden="true">
-              <path d={path} />
-            </svg>
-          </button>
-        ))}
-        <span className="col-start-2 row-start-2">🤖</span>
-      </div>
+  const caption = <>🧭&nbsp;{CAPTION[lang]}</>;
+  const pad = (
+    <div className="look-cross">
+      {ARROWS.map(({ direction, arrow, place, path }) => (
+        <button
+          key={direction}
+          type="button"
+          aria-label={arrow}
+          aria-pressed={direction === value}
+          onClick={() => onChange(direction)}
+          className={`look-key ${place}`}
+        >
+          <svg viewBox="0 0 28 28" aria-hidden="true">
+            <path d={path} />
+          </svg>
+        </button>
+      ))}
+      <span className="col-start-2 row-start-2">🤖</span>
+    </div>
+  );
+  return isRoomy ? (
+    <div className="look-turn">
+      <p>{caption}</p>
+      {pad}
+    </div>
+  ) : (
+    <details className="look-turn">
+      <summary>{caption}</summary>
+      {pad}
     </details>
   );
 }

@@ -66,14 +66,14 @@ export function RobotCustomizer({ onClose, liveRenderer }: Props) {
 
   useEffect(() => liveRenderer && draft.show(liveRenderer), [draft, liveRenderer]);
 
-  // What is under work here belongs to the child who has left.
-  const close = useEffectEvent(onClose);
-  useEffect(() => onChildChange(() => close()), []);
-
   const leave = () => {
     draft.leave();
     onClose();
   };
+  // What is under work here belongs to the child who has signed out.
+  const drop = useEffectEvent(leave);
+  useEffect(() => onChildChange(() => drop()), []);
+
   const tryToLeave = () => (draft.isChanged ? setQuestion(askToLeave(leave)) : leave());
   const goBack = () => {
     if (question) setQuestion(undefined);
@@ -91,7 +91,7 @@ export function RobotCustomizer({ onClose, liveRenderer }: Props) {
     const isKept = await draft.save();
     isSaving.current = false;
     if (isKept) onClose();
-    else setQuestion(NO_ROOM);
+    if (isKept === false) setQuestion(NO_ROOM);
   };
   const reset = () => {
     if (!draft.reset()) setQuestion(NO_ROOM);

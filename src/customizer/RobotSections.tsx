@@ -95,7 +95,7 @@ const TINTS: readonly Option[] = [
 
 function TintContent({ draft, robot, locks }: SectionProps) {
   const { lang } = useI18n();
-  const choose = (bodyTint: string) => draft.changeRobot({ bodyTint });
+  const choose = (tint: string) => draft.changeTint(tint);
   return (
     <>
       <ColorDots

@@ -78,7 +78,7 @@ function Jumps({ sections, parts }: JumpsProps) {
 
   return (
     <nav ref={bar} aria-label={SECTIONS[lang]} className="look-jumps">
-      {sections.map(({ sign, title }, index) => (
+      {sections.map(({ sign, jumpSign = sign, title }, index) => (
         <button
           key={title.en}
           type="button"
@@ -91,7 +91,7 @@ function Jumps({ sections, parts }: JumpsProps) {
             parts.current!.children[index]!.scrollIntoView({ behavior: 'smooth' });
           }}
         >
-          {sign}
+          {jumpSign}
         </button>
       ))}
     </nav>

@@ -51,12 +51,24 @@ test('changes show at once, and reach the device only when they are saved', asyn
   expect(draft.isChanged).toBe(true);
   expect(device.stored.size).toBe(0);
 
-  draft.leave();
-  expect(view.robot).toEqual(DEFAULT_ROBOT_CUSTOMIZATION);
   expect(await draft.save()).toBe(true);
   expect(draft.isChanged).toBe(false);
   expect(loadRobotCustomization().pet).toBe('cat');
   expect(loadMapCustomization().floor).toBe('grass');
+});
+
+test('whoever leaves keeps nothing, also with a photo still on its way', async () => {
+  const draft = new LookDraft();
+  const view = makeView();
+  draft.show(view);
+  const photo = new Promise<string>((resolve) => setTimeout(() => resolve('me'), 700));
+  void draft.take(photo, (facePhoto) => draft.changeRobot({ facePhoto }));
+  const saved = draft.save();
+  draft.leave();
+  await vi.runAllTimersAsync();
+  expect(await saved).toBeUndefined();
+  expect(view.robot).toEqual(DEFAULT_ROBOT_CUSTOMIZATION);
+  expect(device.stored.size).toBe(0);
 });
 
 test('of a damaged look, the sound fields are worn', () => {
@@ -66,6 +78,22 @@ test('of a damaged look, the sound fields are worn', () => {
   expect(draft.looks.robot).toEqual({ ...DEFAULT_ROBOT_CUSTOMIZATION, pet: 'cat', bodyDesign: [] });
   draft.changeDesign({ text: '7' });
   expect(draft.looks.robot.bodyDesign).toMatchObject({ text: '7', pattern: 'none' });
+});
+
+test('a sticker leaves the body its colour, and both take the next one', async () => {
+  const draft = new LookDraft();
+  const fill = () => draft.looks.robot.bodyDesign?.color1;
+  draft.changeTint('#a78bfa');
+  expect(fill()).toBeUndefined();
+  draft.changeDesign({ text: '7' });
+  expect(fill()).toBe('#a78bfa');
+  draft.changeTint('#4ade80');
+  expect(fill()).toBe('#4ade80');
+  // A colour of its own stays.
+  draft.changeDesign({ color1: '#ef4444' });
+  draft.changeTint('#a78bfa');
+  expect(fill()).toBe('#ef4444');
+  expect(draft.looks.robot.bodyTint).toBe('#a78bfa');
 });
 
 test('quick changes of the body make one texture, for the last of them', async () => {

@@ -1,4 +1,8 @@
-import { type BodyDesign, normalizeBodyDesign } from '../customize/body-design.ts';
+import {
+  type BodyDesign,
+  DEFAULT_BODY_DESIGN,
+  normalizeBodyDesign,
+} from '../customize/body-design.ts';
 import { renderBodyTexture } from '../customize/body-texture.ts';
 import {
   DEFAULT_MAP_CUSTOMIZATION,
@@ -12,6 +16,7 @@ import {
   type RobotCustomization,
   saveRobotCustomization,
 } from '../customize/robot-customization.ts';
+import { shownTint } from './tint.ts';
 
 /** The robot and the map as the child is trying them on. */
 export interface Looks {
@@ -36,6 +41,21 @@ function storedRobot(): RobotCustomization {
 
 const storedLooks = (): Looks => ({ robot: storedRobot(), map: loadMapCustomization() });
 
+/** What a robot has on its body. Where nothing was ever made, it begins in the robot's own colour. */
+export const designOf = ({
+  bodyDesign,
+  bodyTint,
+}: Pick<RobotCustomization, 'bodyDesign' | 'bodyTint'>): BodyDesign =>
+  bodyDesign ? normalizeBodyDesign(bodyDesign) : plainDesign(bodyTint);
+
+/** In the colour of the body around it, a first sticker changes nothing but its own place. */
+export const plainDesign = (bodyTint: string): BodyDesign => ({
+  ...DEFAULT_BODY_DESIGN,
+  color1: shownTint(bodyTint),
+  drawing: undefined,
+  image: undefined,
+});
+
 /** So long nothing more may be drawn on the body before its texture is made. */
 const TEXTURE_DELAY_MS = 120;
 
@@ -55,6 +75,7 @@ export class LookDraft {
   private textureTimer: ReturnType<typeof setTimeout> | undefined;
   /** Pictures that are still being read. */
   private readonly pictures = new Set<Promise<unknown>>();
+  private hasLeft = false;
 
   readonly subscribe = (listener: () => void): (() => void) => {
     this.listeners.add(listener);
@@ -73,6 +94,14 @@ export class LookDraft {
     for (const view of this.views) view.setCustomization(this.looks.robot);
   }
 
+  /** Gives the body another colour, and what was made on it too while it has the body's. */
+  changeTint(bodyTint: string): void {
+    const { bodyDesign, bodyTint: before } = this.looks.robot;
+    this.changeRobot({ bodyTint });
+    if (bodyDesign?.color1 === shownTint(before))
+      this.changeDesign({ color1: shownTint(bodyTint) });
+  }
+
   changeMap(change: Partial<MapCustomization>): void {
     this.setLooks({ ...this.looks, map: { ...this.looks.map, ...change } });
     for (const view of this.views) view.setMapCustomization(this.looks.map);
@@ -81,7 +110,7 @@ export class LookDraft {
   /** Changes what is on the robot's body. The views show it as soon as its texture is made. */
   changeDesign(change: Partial<BodyDesign>): void {
     const { robot } = this.looks;
-    const bodyDesign = normalizeBodyDesign({ ...robot.bodyDesign, ...change });
+    const bodyDesign = normalizeBodyDesign({ ...designOf(robot), ...change });
     this.setLooks({ ...this.looks, robot: { ...robot, bodyDesign } });
     clearTimeout(this.textureTimer);
     this.textureTimer = setTimeout(() => this.makeTexture(), TEXTURE_DELAY_MS);
@@ -120,11 +149,14 @@ export class LookDraft {
     );
   }
 
-  /** Keeps the looks on this device: both of them or, where there is no room, neither. */
-  async save(): Promise<boolean> {
+  /**
+   * Keeps the looks on this device: both of them or, where there is no room, neither. Undefined when
+   * the child has left while a picture was still being read; then nothing is kept.
+   */
+  async save(): Promise<boolean | undefined> {
     await Promise.allSettled(this.pictures);
     while (this.looks.robot.bodyDesign !== this.textured) await this.makeTexture();
-    return this.store();
+    return this.hasLeft ? undefined : this.store();
   }
 
   /** Back to how everything looked at first, and kept at once. */
@@ -150,11 +182,13 @@ export class LookDraft {
     return false;
   }
 
-  /** Gives the views back the looks that the device holds. */
+  /** The end: gives the views back the looks that the device holds. */
   leave(): void {
+    this.hasLeft = true;
     clearTimeout(this.textureTimer);
     const stored = storedLooks();
     for (const view of this.views) dress(view, stored);
+    this.views.clear();
   }
 
   private setLooks(looks: Looks) {

@@ -1,10 +1,21 @@
 import { useState } from 'react';
 import { loadFlair, loadFrame, saveFlair, saveFrame } from '../account/board-name.ts';
+import { sessionAuth } from '../account/session.ts';
 import { type BilingualText, makeText } from '../kit/text.ts';
 
 const FLAIR_SAVED = makeText('ذخیره شد ✓', 'Saved ✓');
 const FRAME_SAVED = makeText('قاب ذخیره شد ✓', 'Frame saved ✓');
 const NOT_SAVED = makeText('ذخیره نشد — اینترنت رو چک کن', 'Not saved');
+const NOT_SIGNED_IN = makeText(
+  'ذخیره نشد — وارد حسابت شو و دوباره انتخاب کن',
+  'Not saved — sign in and choose it again',
+);
+
+/** What to tell of a choice that the boards have taken, or haven't. */
+const statusOf = (isTaken: boolean, saved: BilingualText): BilingualText => {
+  if (isTaken) return saved;
+  return sessionAuth() ? NOT_SAVED : NOT_SIGNED_IN;
+};
 
 /** How the child's name stands on the boards. A choice is kept and told to them at once. */
 export interface BoardName {
@@ -26,11 +37,11 @@ export function useBoardName(): BoardName {
     status,
     async chooseFlair(id) {
       setFlair(id);
-      setStatus((await saveFlair(id)) ? FLAIR_SAVED : NOT_SAVED);
+      setStatus(statusOf(await saveFlair(id), FLAIR_SAVED));
     },
     async chooseFrame(id) {
       setFrame(id);
-      setStatus((await saveFrame(id)) ? FRAME_SAVED : NOT_SAVED);
+      setStatus(statusOf(await saveFrame(id), FRAME_SAVED));
     },
   };
 }

@@ -1,9 +1,9 @@
 import './body.css';
 import { type ComponentType, useMemo, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
-import { DEFAULT_BODY_DESIGN, normalizeBodyDesign } from '../../customize/body-design.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { type BilingualText, makeText } from '../../kit/text.ts';
+import { designOf, plainDesign } from '../look-draft.ts';
 import { askForPlainBody } from '../question.ts';
 import type { Section, SectionProps } from '../section.ts';
 import { BodyPreview } from './BodyPreview.tsx';
@@ -41,12 +41,11 @@ const TEXTS = {
   plain: makeText('بدنه‌ی ساده', 'Plain body'),
 };
 
-const PLAIN = { ...DEFAULT_BODY_DESIGN, drawing: undefined, image: undefined };
-
 /** A square of the robot to paint, stick and write on. */
 export function BodyDesigner({ draft, robot, ask }: SectionProps) {
   const { lang } = useI18n();
-  const design = useMemo(() => normalizeBodyDesign(robot.bodyDesign), [robot.bodyDesign]);
+  const { bodyDesign, bodyTint } = robot;
+  const design = useMemo(() => designOf({ bodyDesign, bodyTint }), [bodyDesign, bodyTint]);
   const [open, setOpen] = useState(TOOLS[0]!);
   const [held, setHeld] = useState<Held>();
   const table = useRef<HTMLDivElement>(null);
@@ -57,7 +56,7 @@ export function BodyDesigner({ draft, robot, ask }: SectionProps) {
     table.current!.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
   };
   const makePlain = () => {
-    draft.changeDesign(PLAIN);
+    draft.changeDesign(plainDesign(bodyTint));
     setHeld(undefined);
   };
   const isHandmade = Boolean(design.drawing || design.image);
