@@ -7,6 +7,8 @@ import {
 import { Chessboard } from '../../src/models3d/chess/Chessboard.tsx';
 import { ChessPiece } from '../../src/models3d/chess/ChessPiece.tsx';
 import { CHESS_PIECES } from '../../src/models3d/chess/pieces.ts';
+import { Critter } from '../../src/models3d/critters/Critter.tsx';
+import { CRITTER_KINDS, FRIENDLY_KINDS } from '../../src/models3d/critters/kinds.ts';
 import { GoalArrow } from '../../src/models3d/props/GoalArrow.tsx';
 import { Meadow } from '../../src/models3d/props/Meadow.tsx';
 import { CrumpledPaper } from '../../src/models3d/props/Props.tsx';
@@ -38,6 +40,15 @@ const props = KINDS.map((kind): [string, ReactNode] => [
   <TileProp key={kind} kind={kind} position={[0, 0, 0]} />,
 ]);
 
+const critters = CRITTER_KINDS.flatMap((kind) =>
+  (FRIENDLY_KINDS.includes(kind) ? ['happy'] : ['angry', 'happy']).map(
+    (mood): [string, ReactNode] => [
+      `critter ${mood} ${kind}`,
+      <Critter key={kind} kind={kind} mood={mood} />,
+    ],
+  ),
+);
+
 /** What the `models` stage shows, by name. A new model is a line here. */
 export const MODELS: Readonly<Record<string, ReactNode>> = {
   ...robots('bodyShape', BODY_SHAPES),
@@ -58,6 +69,7 @@ export const MODELS: Readonly<Record<string, ReactNode>> = {
   'prop tree slim': <Tree variant={2} />,
   'prop paper': <CrumpledPaper />,
   'prop bin': <TrashBin />,
+  ...Object.fromEntries(critters),
   ...ISLAND_MODELS,
   'prop arrow': <GoalArrow position={[0, 0.5, 0]} />,
   meadow: <Meadow />,

@@ -1,0 +1,71 @@
+import { around, type Part } from '../parts/part.ts';
+import { type Body, critterEyes, LIT } from './face.ts';
+
+const DARK = '#1e293b';
+
+const penguinWith =
+  (headgear: Part): Body =>
+  (angry) => [
+    {
+      parts: [
+        { ball: 0.36, at: [0, 0.5, 0], color: DARK, aglow: LIT },
+        { ball: 0.28, at: [0, 0.46, 0.2], scale: [0.8, 1, 0.6], color: '#f8fafc' },
+        { ball: 0.24, at: [0, 0.98, 0], color: DARK, aglow: LIT },
+        {
+          parts: [
+            { cone: [0.06, 0.16], sides: 8, at: [0, 0.94, 0.28], turn: [Math.PI / 2, 0, 0] },
+            { box: [0.16, 0.08, 0.26], corner: 0.06, at: [0.12, 0.05, 0.1], paired: true },
+          ],
+          color: '#f97316',
+        },
+        {
+          box: [0.1, 0.4, 0.2],
+          corner: 0.05,
+          at: [0.38, 0.5, 0],
+          turn: [0, 0, -0.5],
+          paired: true,
+          color: '#0f172a',
+        },
+        headgear,
+      ],
+      rough: 0.55,
+    },
+    critterEyes({ y: 1.02, z: 0.2, gap: 0.09, angry }),
+  ];
+
+export const penguin = penguinWith({ dome: 0.24, at: [0, 1.18, 0], color: '#64748b', rough: 0.3 });
+
+export const penguinKing = penguinWith({
+  parts: [
+    {
+      parts: [
+        { tube: [0.2, 0.22, 0.16], sides: 8 },
+        ...around(5, { cone: [0.04, 0.12], sides: 4, at: [0, 0.14, 0.18] }),
+      ],
+      at: [0, 1.24, 0],
+      color: '#fbbf24',
+      rough: 0.3,
+    },
+    { box: [0.6, 0.9, 0.04], at: [0, 0.54, -0.3], turn: [0.2, 0, 0], color: '#7c3aed' },
+  ],
+});
+
+export const seal: Body = () => [
+  {
+    parts: [
+      { ball: 0.32, at: [0, 0.3, 0], scale: [1, 0.8, 1.5], color: '#cbd5e1', aglow: LIT },
+      { ball: 0.2, at: [0, 0.5, 0.42], color: '#e2e8f0', aglow: LIT },
+      {
+        box: [0.16, 0.06, 0.24],
+        corner: 0.06,
+        at: [0.12, 0.18, -0.5],
+        turn: [0, -0.5, 0],
+        paired: true,
+        color: '#94a3b8',
+      },
+    ],
+    rough: 0.55,
+  },
+  critterEyes({ y: 0.56, z: 0.585, gap: 0.07, r: 0.035 }),
+  { ball: 0.04, at: [0, 0.46, 0.62], color: '#111827', rough: 0.3 },
+];

@@ -1,0 +1,39 @@
+/** The creatures of the adventure. */
+export const CRITTER_KINDS = [
+  'jellyDog',
+  'wolf',
+  'candyKid',
+  'pirate',
+  'captain',
+  'parrot',
+  'climber',
+  'toySoldier',
+  'jackInBox',
+  'bear',
+  'duck',
+  'penguin',
+  'penguinKing',
+  'seal',
+  'octopus',
+  'fishSoldier',
+  'seahorse',
+  'rustyRobot',
+  'guardBot',
+  'tinyBot',
+  'shadow',
+  'moonBot',
+  'astronaut',
+] as const;
+
+export type CritterKind = (typeof CRITTER_KINDS)[number];
+
+/** Those that wait to be rescued. They look friendly whatever happens. */
+export const FRIENDLY_KINDS: readonly CritterKind[] = [
+  'candyKid',
+  'climber',
+  'duck',
+  'seal',
+  'seahorse',
+  'tinyBot',
+  'astronaut',
+];

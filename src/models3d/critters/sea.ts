@@ -1,0 +1,148 @@
+import { around, type Part, type Triple } from '../parts/part.ts';
+import { type Body, brow, critterEyes, critterMouth, LIT } from './face.ts';
+
+const BUBBLES = [
+  [0.42, 1.28, 0.04],
+  [0.5, 1.4, 0.05],
+  [0.44, 1.52, 0.045],
+  [0.34, 1.58, 0.04],
+  [0.4, 1.14, 0.03],
+] as const;
+
+const TENTACLE: Part = {
+  parts: [
+    { tube: [0.09, 0.05, 0.5], sides: 7, at: [0, -0.25, 0], color: '#8b5cf6', aglow: LIT },
+    { ball: 0.07, sides: 7, at: [0, -0.5, 0], color: '#c4b5fd' },
+  ],
+  at: [0, 0.42, 0.24],
+  turn: [-0.9, 0, 0],
+};
+
+export const octopus: Body = (angry) => [
+  {
+    parts: [
+      { ball: 0.42, sides: 18, at: [0, 0.78, 0], scale: [1, 1.1, 1], color: '#7c3aed', aglow: LIT },
+      { ball: 0.32, sides: 14, at: [0, 0.66, 0.22], scale: [0.9, 0.7, 0.6], color: '#a78bfa' },
+      { parts: around(8, TENTACLE), turn: [0, Math.PI / 8, 0] },
+    ],
+    rough: 0.45,
+  },
+  {
+    parts: [
+      { ball: 0.11, sides: 12, color: '#f8fafc', rough: 0.3 },
+      { ball: 0.045, sides: 8, at: [0, -0.02, 0.08], color: '#111827', rough: 0.3 },
+      { dome: 0.12, sides: 12, turn: [-0.35, 0, 0], color: '#6d28d9', rough: 0.5 },
+      ...(angry ? [brow(0.13, 0.16)] : []),
+    ],
+    at: [0.15, 0.78, 0.36],
+    paired: true,
+  },
+  critterMouth({ y: 0.6, z: 0.41, r: 0.05, angry }),
+  {
+    parts: BUBBLES.map(([x, y, r]) => ({ ball: r, sides: 6, at: [x, y, 0.1] })),
+    color: '#bae6fd',
+    opacity: 0.6,
+    rough: 0.1,
+  },
+];
+
+const FISH: Triple = [0.224, 0.288, 0.384];
+
+/** A dark band round the fish, on its skin. */
+const band = (depth: number): Part => ({
+  ring: [FISH[1] * Math.sqrt(1 - (depth / FISH[2]) ** 2), 0.02],
+  at: [0, 0.5, depth],
+  scale: [FISH[0] / FISH[1], 1, 1.6],
+  color: '#1e293b',
+  rough: 0.5,
+});
+
+export const fishSoldier: Body = (angry) => [
+  { ball: 1, sides: 18, at: [0, 0.5, 0], scale: FISH, color: '#fb923c', rough: 0.4, aglow: LIT },
+  ...[-0.14, 0.02, 0.18].map(band),
+  {
+    parts: [
+      {
+        cone: [0.2, 0.3],
+        sides: 3,
+        at: [0, 0.5, -0.46],
+        turn: [Math.PI / 2, 0, 0],
+        scale: [0.3, 1, 1],
+      },
+      { box: [0.16, 0.06, 0.18], at: [0.24, 0.44, 0.02], turn: [0, 0, -0.8], paired: true },
+      { box: [0.04, 0.16, 0.24], at: [0, 0.8, -0.06], turn: [0.3, 0, 0] },
+    ],
+    color: '#f97316',
+    rough: 0.5,
+  },
+  {
+    parts: [
+      { dome: 0.17, at: [0, 0.76, 0.14], color: '#64748b' },
+      { box: [0.24, 0.03, 0.08], at: [0, 0.78, 0.28], turn: [0.4, 0, 0], color: '#475569' },
+    ],
+    rough: 0.3,
+  },
+  critterEyes({ y: 0.6, z: 0.32, angry }),
+  { box: [0.1, 0.04, 0.03], at: [0, 0.44, 0.38], color: '#7c2d12' },
+];
+
+const SPINE = [
+  [0.12, 0.08, 0.1],
+  [0.26, 0.02, 0.13],
+  [0.44, -0.02, 0.15],
+  [0.62, 0.02, 0.14],
+  [0.78, 0.1, 0.13],
+] as const;
+
+export const seahorse: Body = () => [
+  {
+    parts: [
+      ...SPINE.map(
+        ([y, z, r], index): Part => ({
+          ball: r,
+          at: [0, y, z],
+          color: index % 2 ? '#fbbf24' : '#f59e0b',
+          aglow: LIT,
+        }),
+      ),
+      { ball: 0.15, at: [0, 0.92, 0.16], color: '#fbbf24', aglow: LIT },
+      {
+        parts: [
+          {
+            ring: [0.09, 0.04],
+            arc: 1.5 * Math.PI,
+            at: [0, 0.13, -0.04],
+            turn: [0, Math.PI / 2, 0],
+          },
+          { tube: [0.05, 0.04, 0.24], at: [0, 0.88, 0.34], turn: [Math.PI / 2, 0, 0] },
+        ],
+        color: '#f59e0b',
+      },
+    ],
+    rough: 0.4,
+  },
+  {
+    parts: [
+      ...(
+        [
+          [1.04, 0.1],
+          [0.98, -0.0],
+          [0.86, -0.06],
+        ] as const
+      ).map(
+        ([y, z]): Part => ({ cone: [0.04, 0.12], sides: 4, at: [0, y, z], turn: [-0.4, 0, 0] }),
+      ),
+      { box: [0.03, 0.26, 0.12], at: [0, 0.5, -0.18] },
+      ...(
+        [
+          [0.3, 0.14],
+          [0.46, 0.13],
+          [0.62, 0.15],
+        ] as const
+      ).map(([y, z]): Part => ({ box: [0.12, 0.03, 0.06], at: [0, y, z] })),
+    ],
+    color: '#fde68a',
+    rough: 0.5,
+  },
+  critterEyes({ y: 0.96, z: 0.28, gap: 0.07, r: 0.03 }),
+];

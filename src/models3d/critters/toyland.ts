@@ -1,0 +1,99 @@
+import { type Body, critterEyes, LIT } from './face.ts';
+
+const FORWARD = Math.PI / 2;
+
+export const toySoldier: Body = (angry) => [
+  {
+    parts: [
+      { box: [0.44, 0.6, 0.3], corner: 0.06, at: [0, 0.42, 0], color: '#dc2626', aglow: LIT },
+      { ball: 0.22, at: [0, 0.94, 0], color: '#fcd9b6' },
+      { tube: [0.2, 0.22, 0.42], at: [0, 1.34, 0], color: '#111827' },
+      { box: [0.1, 0.06, 0.04], at: [0, 1.2, 0.21], color: '#fbbf24' },
+      {
+        parts: [0.3, 0.45, 0.6].map((y) => ({ ball: 0.03, sides: 8, at: [0, y, 0.15] })),
+        color: '#fbbf24',
+      },
+      { box: [0.16, 0.18, 0.2], at: [0.12, 0.09, 0.02], paired: true, color: '#111827' },
+    ],
+    rough: 0.55,
+  },
+  critterEyes({ y: 0.98, z: 0.2, angry }),
+  {
+    parts: [
+      { tube: [0.03, 0.03, 0.18], sides: 8, turn: [FORWARD, 0, 0] },
+      { ring: [0.1, 0.03], at: [0, 0, -0.12] },
+    ],
+    at: [0, 0.5, -0.24],
+    color: '#9ca3af',
+    rough: 0.3,
+  },
+];
+
+export const jackInBox: Body = (angry) => [
+  {
+    box: [0.6, 0.5, 0.6],
+    corner: 0.04,
+    at: [0, 0.25, 0],
+    color: '#7c3aed',
+    aglow: LIT,
+    rough: 0.55,
+  },
+  {
+    parts: [0.55, 0.68, 0.81].map((y) => ({
+      ring: [0.13, 0.03],
+      at: [0, y, 0],
+      turn: [FORWARD, 0, 0],
+    })),
+    color: '#9ca3af',
+    rough: 0.3,
+  },
+  { ball: 0.26, at: [0, 1.08, 0], color: '#f8fafc', rough: 0.55 },
+  critterEyes({ y: 1.12, z: 0.22, angry }),
+  { ball: 0.06, at: [0, 1.02, 0.26], color: '#ef4444', rough: 0.4 },
+  { cone: [0.16, 0.34], at: [0, 1.42, 0], color: '#facc15', rough: 0.55 },
+];
+
+export const bear: Body = (angry) => [
+  {
+    parts: [
+      {
+        parts: [
+          { ball: 0.46, at: [0, 0.5, 0] },
+          { ball: 0.34, at: [0, 1.08, 0.05] },
+        ],
+        color: '#a9744f',
+        aglow: LIT,
+      },
+      {
+        parts: [
+          { ball: 0.26, at: [0, 0.42, 0.3] },
+          { ball: 0.16, at: [0, 1, 0.3] },
+        ],
+        color: '#e7c9a9',
+      },
+      {
+        parts: [
+          { ball: 0.11, at: [0.26, 1.36, 0], paired: true },
+          { ball: 0.14, at: [0.3, 0.12, 0.1], paired: true },
+        ],
+        color: '#7c5436',
+      },
+      { box: [0.16, 0.16, 0.05], at: [0, 0.82, 0.32], turn: [0, 0, Math.PI / 4], color: '#ef4444' },
+    ],
+    rough: 0.55,
+  },
+  { ball: 0.05, at: [0, 1.04, 0.44], color: '#111827', rough: 0.3 },
+  critterEyes({ y: 1.16, z: 0.35, gap: 0.11, angry }),
+];
+
+export const duck: Body = () => [
+  {
+    parts: [
+      { ball: 0.3, at: [0, 0.3, 0], color: '#facc15', aglow: LIT },
+      { ball: 0.2, at: [0, 0.62, 0.14], color: '#fde047', aglow: LIT },
+    ],
+    rough: 0.35,
+  },
+  { box: [0.16, 0.06, 0.16], corner: 0.05, at: [0, 0.58, 0.36], color: '#f97316', rough: 0.5 },
+  critterEyes({ y: 0.68, z: 0.31, gap: 0.07, r: 0.03 }),
+];
