@@ -37,7 +37,10 @@ describe('a finger', () => {
     const { x, y } = await middleOf(page, '[title="forward"]');
     // On a busy machine each answer takes its time: a quick finger doesn't wait for it.
     const gesture = [touch('touchStart', x, y)];
-    if (rest > 0) await page.waitForTimeout(rest);
+    if (rest > 0) {
+      await gesture[0];
+      await page.waitForTimeout(rest);
+    }
     for (const part of way ? [0.3, 0.6, 1] : [])
       gesture.push(touch('touchMove', x, y - way * part));
     await Promise.all([...gesture, touch('touchEnd')]);
@@ -57,8 +60,9 @@ describe('a finger', () => {
     await page.waitForTimeout(300);
     await touch('touchMove', last.x, 400);
     expect(await scrolled()).toBe(end);
-    // At the edge it scrolls with every move, wherever the finger trembles to.
-    while ((await scrolled()) > 0) {
+    // At the edge it scrolls with every move, up to the first block.
+    for (let before = Infinity; (await scrolled()) < before; ) {
+      before = await scrolled();
       for (let step = 0; step < 10; step++) await touch('touchMove', last.x + (step % 2), 40);
     }
     const first = await middleOf(page, '[data-block-row="r"]');

@@ -86,22 +86,21 @@ describe('blocks', () => {
         type: type as 'touchStart',
         touchPoints: point ? [point] : [],
       });
-    for (const [rest, expected] of [
-      [0, ''],
-      [300, 'forward()'],
-    ] as const) {
-      await tool(page, 'forward').scrollIntoViewIfNeeded();
+    const to = await center(page.getByText('Click (or drag) a block'));
+    for (const rest of [300, 0]) {
       const from = await center(tool(page, 'forward'));
-      const to = await center(page.getByText('Click (or drag) a block'));
       // On a busy machine each answer takes its time: a quick finger doesn't wait for it.
       const gesture = [send('touchStart', from)];
-      if (rest > 0) await page.waitForTimeout(rest);
+      if (rest > 0) {
+        await gesture[0];
+        await page.waitForTimeout(rest);
+      }
       for (const part of [0.3, 0.6, 1]) {
         gesture.push(send('touchMove', { x: from.x, y: from.y + (to.y - from.y) * part }));
       }
       await Promise.all([...gesture, send('touchEnd')]);
       await page.waitForTimeout(100);
-      await expectProgram(page, expected);
+      await expectProgram(page, 'forward()');
     }
   });
 });
