@@ -6,6 +6,7 @@ import {
   PHONE,
   ROBOT,
   returningChild,
+  pressRun as run,
   shoot,
   signUp,
   withoutGraphics,
@@ -21,7 +22,6 @@ const RETURNING = {
 };
 const expectStatus = (page: Page, text: string) =>
   page.getByRole('status').filter({ hasText: text }).first().waitFor();
-const run = (page: Page, name = 'Run') => page.getByRole('button', { name: `▶ ${name}` }).click();
 
 async function type(page: Page, code: string) {
   await page.getByRole('textbox').fill(code);

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
-import { openPage, withoutGraphics } from './browser.ts';
+import { openPage, pressRun, withoutGraphics } from './browser.ts';
 
 async function open(choices: string) {
   const { page } = await openPage('about:blank');
@@ -12,7 +12,7 @@ async function open(choices: string) {
 async function run(page: Page, code: string) {
   await page.getByRole('tab', { name: 'Code' }).click();
   await page.getByRole('textbox', { name: 'Your code' }).fill(code);
-  await page.getByRole('button', { name: 'Run' }).click();
+  await pressRun(page);
 }
 
 const says = (page: Page, text: string) => page.getByRole('status').getByText(text).waitFor();
