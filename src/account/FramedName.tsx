@@ -13,7 +13,7 @@ export function FramedName({ name, flair, frame }: Props) {
   return (
     <span
       title={`${fa} · ${en}`}
-      style={{ background: bg, borderColor: ring, boxShadow: `0 0 10px ${ring}55` }}
+      style={{ background: `${bg}, white`, borderColor: ring, boxShadow: `0 0 10px ${ring}55` }}
       className="inline-flex max-w-full gap-1 rounded-full border-2 px-2 align-middle font-semibold sm:px-3"
     >
       <span>{flairEmoji(flair || 'star')}</span>

@@ -48,14 +48,16 @@ export function AccountBoard({ board, filters, onFilters }: Props) {
     <>
       <div className="account-chips">
         <FilterChip
-          label={`🌍 ${TEXTS.everyone[lang]}`}
+          icon="🌍"
+          label={TEXTS.everyone[lang]}
           isChosen={!filters.classId}
           onChoose={() => onFilters({ ...filters, classId: undefined })}
         />
         {myClasses().map(({ id, name }) => (
           <FilterChip
             key={id}
-            label={`🏫 ${name}`}
+            icon="🏫"
+            label={name}
             isChosen={filters.classId === id}
             onChoose={() => onFilters({ ...filters, classId: id })}
           />
@@ -89,19 +91,20 @@ export function AccountBoard({ board, filters, onFilters }: Props) {
 }
 
 interface FilterChipProps {
+  icon?: string;
   label: string;
   isChosen: boolean;
   onChoose: () => void;
 }
 
-const FilterChip = ({ label, isChosen, onChoose }: FilterChipProps) => (
+const FilterChip = ({ icon, label, isChosen, onChoose }: FilterChipProps) => (
   <button
     type="button"
     aria-pressed={isChosen}
     onClick={onChoose}
     className="min-h-12 shrink-0 rounded-full bg-white px-4 font-semibold whitespace-nowrap ring-2 ring-ink/15 ring-inset aria-pressed:bg-sky aria-pressed:font-extrabold aria-pressed:ring-0"
   >
-    {label}
+    {icon} <bdi>{label}</bdi>
   </button>
 );
 

@@ -149,6 +149,7 @@ function AccountSheet({ me, tab, onTab, children, onClose, onLoggedOut, onClassr
         </header>
         <Tabs tab={tab} onTab={onTab} lang={lang} />
         <div
+          key={tab} // Each is seen from its top.
           role="tabpanel"
           className="account-body min-h-0 flex-1 overflow-y-auto px-3 pt-2 pb-4 sm:px-5"
         >
@@ -221,12 +222,12 @@ function Tabs({ tab, onTab, lang }: { tab: TabId; onTab: (tab: TabId) => void; l
           aria-selected={id === tab}
           aria-label={label[lang]}
           onClick={() => onTab(id)}
-          className="group flex min-h-12 min-w-12 flex-auto items-center justify-center gap-1.5 rounded-full px-2 leading-tight font-semibold aria-selected:bg-white aria-selected:font-extrabold aria-selected:shadow-md"
+          className="group flex min-h-12 min-w-12 flex-auto items-center justify-center gap-1.5 rounded-full px-2 leading-tight md:not-last:shrink-0 font-semibold aria-selected:bg-white aria-selected:font-extrabold aria-selected:shadow-md"
         >
           <span aria-hidden className="text-xl">
             {icon}
           </span>
-          <span className="max-sm:hidden max-sm:group-aria-selected:inline">{label[lang]}</span>
+          <span className="max-md:hidden max-md:group-aria-selected:inline">{label[lang]}</span>
         </button>
       ))}
     </div>

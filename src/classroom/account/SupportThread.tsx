@@ -55,12 +55,13 @@ export function SupportThread() {
     setSending(false);
     if (typeof answer === 'string') return setStatus(NOT_SENT[answer]);
     take(answer);
-    setText('');
+    // What was typed meanwhile has not been sent.
+    setText((typed) => (typed === text ? '' : typed));
     setStatus(SENT);
   };
 
   return (
-    <div className="grid gap-3">
+    <div className="flex h-full min-h-80 flex-col gap-3">
       <p className="px-1 pt-1">{TEXTS.intro[lang]}</p>
       <Conversation thread={thread} isStale={isStale} lang={lang} />
       <div className="flex items-end gap-2">
@@ -146,7 +147,7 @@ function Conversation({ thread, isStale, lang }: ConversationProps) {
       )}
       <div
         ref={box}
-        className="flex max-h-[50dvh] min-h-40 flex-col gap-2 overflow-y-auto rounded-card bg-white p-3 shadow-card"
+        className="flex min-h-32 flex-1 flex-col gap-2 overflow-y-auto rounded-card bg-white p-3 shadow-card [@media(height<34rem)]:max-h-[50dvh]"
       >
         {!thread && !isStale && <p className="m-auto">{TEXTS.loading[lang]}</p>}
         {count === 0 && <p className="m-auto text-lg">{TEXTS.none[lang]}</p>}

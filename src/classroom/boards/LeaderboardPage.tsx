@@ -63,7 +63,7 @@ export function LeaderboardPage({ fa, onLogin, onPlay, version }: Props) {
   return (
     <div dir={directionOf(lang)} className="grid items-start gap-6 lg:grid-cols-[24rem_1fr]">
       <MyXp lang={lang} reading={reading} onLogin={onLogin} onPlay={onPlay} />
-      <section className="rounded-card bg-white p-5 shadow-card sm:p-6">
+      <section className="rounded-card bg-white px-3 py-5 shadow-card sm:p-6">
         <p className="font-semibold text-ink-soft">🏆 {TEXTS.board[lang]}</p>
         <h2 className="text-2xl font-extrabold">{TEXTS.best[lang]}</h2>
         <TopPlayers lang={lang} reading={reading} />

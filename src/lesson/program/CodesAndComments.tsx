@@ -100,7 +100,7 @@ export function CodesAndComments({ levelKey, title, code, onUseCode, onClose }: 
     };
   }, [isActive, levelKey]);
 
-  /** What was taken shows in the feed, and its field is emptied. */
+  /** What was taken shows in the feed, and its field is emptied, unless more was typed meanwhile. */
   const send = async (
     call: () => Promise<ServiceResult<{ feed: CommunityFeed }>>,
     emptyField: () => void,
@@ -125,7 +125,7 @@ export function CodesAndComments({ levelKey, title, code, onUseCode, onClose }: 
     else
       void send(
         () => shareCode(levelKey, title, code, note),
-        () => setNote(''),
+        () => setNote((typed) => (typed === note ? '' : typed)),
       );
   };
 
@@ -192,7 +192,7 @@ export function CodesAndComments({ levelKey, title, code, onUseCode, onClose }: 
                 onSend={() =>
                   send(
                     () => postComment(levelKey, title, comment),
-                    () => setComment(''),
+                    () => setComment((typed) => (typed === comment ? '' : typed)),
                   )
                 }
               />
