@@ -1,5 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
+import { openDatabase } from '../service/database.ts';
+import { runStaffCommand } from '../service/staff.ts';
 import { openPage, PHONE, returningChild, shoot, signUp } from './browser.ts';
 
 /** A child with an account of its own, on the page of the best players. */
@@ -42,9 +44,22 @@ test('a child finds itself on the board, sees its badges and writes to the staff
   await panel.getByText('Could not connect.').waitFor();
   expect(await panel.getByRole('textbox').inputValue()).toBe('Bexi is stuck');
   await page.unroute('**/api/account/support');
+  // What is typed while a message is on its way has yet to be sent.
+  await page.route('**/api/account/support', async (route) => {
+    await panel.getByRole('textbox').fill('At the wall');
+    await route.continue();
+  });
   await panel.getByRole('button', { name: 'Send' }).click();
   await panel.getByText('Sent ✅').waitFor();
   await panel.getByText('Bexi is stuck').waitFor();
+  expect(await panel.getByRole('textbox').inputValue()).toBe('At the wall');
+
+  const database = await openDatabase(inject('database'));
+  await runStaffCommand(database, ['reply', 'mina-board', 'Turn her left'], async () => '');
+  database.close();
+  await panel.getByRole('tab', { name: 'My badges' }).click();
+  await panel.getByRole('tab', { name: 'Support' }).click();
+  await panel.getByText('Turn her left').waitFor();
   await shoot(page, 'support');
   expect(errors.filter((error) => !error.includes('ERR_FAILED'))).toEqual([]);
 });

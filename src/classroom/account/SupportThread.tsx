@@ -140,7 +140,7 @@ function Conversation({ thread, isStale, lang }: ConversationProps) {
   }, [count]);
   return (
     <>
-      {isStale && (
+      {isStale && thread && (
         <p role="status" className="text-rose-700">
           {TEXTS.error[lang]}
         </p>
@@ -149,7 +149,11 @@ function Conversation({ thread, isStale, lang }: ConversationProps) {
         ref={box}
         className="flex min-h-32 flex-1 flex-col gap-2 overflow-y-auto rounded-card bg-white p-3 shadow-card [@media(height<34rem)]:max-h-[50dvh]"
       >
-        {!thread && !isStale && <p className="m-auto">{TEXTS.loading[lang]}</p>}
+        {!thread && (
+          <p role="status" className={`m-auto text-lg ${isStale ? 'text-rose-700' : ''}`}>
+            {(isStale ? TEXTS.error : TEXTS.loading)[lang]}
+          </p>
+        )}
         {count === 0 && <p className="m-auto text-lg">{TEXTS.none[lang]}</p>}
         {thread?.map((message) => (
           <Message key={message.id} message={message} lang={lang} />

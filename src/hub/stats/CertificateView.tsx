@@ -27,7 +27,13 @@ export function CertificateView({ html, onClose }: { html: string; onClose: () =
   }, [html]);
   return (
     <Dialog title={TITLE[lang]} onClose={onClose} className="max-w-6xl">
-      <iframe ref={frame} title={TITLE[lang]} className="h-[75dvh] w-full rounded-2xl bg-white" />
+      <div className="@container">
+        <iframe
+          ref={frame}
+          title={TITLE[lang]}
+          className="h-[min(75dvh,69cqw+4rem)] w-full rounded-2xl bg-white"
+        />
+      </div>
     </Dialog>
   );
 }

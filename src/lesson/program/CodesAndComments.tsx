@@ -141,7 +141,7 @@ export function CodesAndComments({ levelKey, title, code, onUseCode, onClose }: 
       }
     >
       {isActive ? (
-        <div className="grid gap-4">
+        <div className="grid grid-cols-1 gap-4">
           <div role="tablist" className="flex gap-2 border-b-2 border-ink/10">
             {(['codes', 'comments'] as const).map((id) => (
               <button
@@ -230,7 +230,7 @@ interface ShareBoxProps {
 function ShareBox({ code, note, onNote, lang, isBusy, onShare }: ShareBoxProps) {
   const program = code.trim();
   return (
-    <section className="grid gap-2 rounded-[20px] bg-sky-100 p-4">
+    <section className="grid grid-cols-1 gap-2 rounded-[20px] bg-sky-100 p-4">
       <h3 className="font-extrabold">{TEXTS.mine[lang]}</h3>
       {program ? (
         <CodeBox>
@@ -275,7 +275,7 @@ function SharedCodes({ feed, lang, onTry }: SharedCodesProps) {
   }
   if (feed.shares.length === 0) return <p className="text-lg">{TEXTS.noShares[lang]}</p>;
   return feed.shares.map(({ id, name, status, note, code }) => (
-    <article key={id} className="grid gap-2 border-t border-ink/12 pt-3">
+    <article key={id} className="grid grid-cols-1 gap-2 border-t border-ink/12 pt-3">
       <div className="flex flex-wrap items-center gap-2">
         <Author name={name} status={status} lang={lang} />
         <button type="button" onClick={() => onTry(code)} className="btn-quiet ms-auto">
@@ -302,7 +302,7 @@ interface AuthorProps {
 
 const Author = ({ name, status, lang }: AuthorProps) => (
   <span className="flex flex-wrap items-center gap-2">
-    <b className="font-extrabold">
+    <b className="font-extrabold wrap-anywhere">
       <bdi>{name}</bdi>
     </b>
     {status === 'pending' && (
@@ -347,7 +347,7 @@ function CommentBox({ text, onText, lang, isBusy, onSend }: CommentBoxProps) {
 function Comments({ feed: { comments }, lang }: { feed: CommunityFeed; lang: Lang }) {
   if (comments.length === 0) return <p className="text-lg">{TEXTS.noComments[lang]}</p>;
   return comments.map(({ id, name, status, text }) => (
-    <article key={id} className="grid gap-1 border-t border-ink/12 pt-3">
+    <article key={id} className="grid grid-cols-1 gap-1 border-t border-ink/12 pt-3">
       <Author name={name} status={status} lang={lang} />
       <p dir="auto" className="wrap-anywhere whitespace-pre-wrap">
         {text}
