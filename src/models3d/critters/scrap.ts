@@ -1,4 +1,4 @@
-import { type Body, cornerRivets, critterEyes, critterMouth, LIT } from './face.ts';
+import { type Body, cornerRivets, critterEyes, critterMouth, LIT } from './features.ts';
 
 const SIDEWAYS = Math.PI / 2;
 
