@@ -36,7 +36,7 @@ export const wolf: Body = (angry) => [
   {
     parts: [
       { box: [0.62, 0.55, 0.95], corner: 0.16, at: [0, 0.55, 0] },
-      { box: [0.46, 0.4, 0.42], corner: 0.1, at: [0, 0.95, 0.42] },
+      { box: [0.46, 0.4, 0.42], corner: 0.09, at: [0, 0.95, 0.42] },
     ],
     color: '#64748b',
     rough: 0.55,

@@ -28,11 +28,11 @@ export function critterEyes({ y, z, gap = 0.1, r = 0.045, angry, white, patched 
   // Flatter than balls: from the side they would bulge.
   const place = { at: [gap, 0, 0], scale: [r, r, 0.7 * r] } as const;
   const eye: Part[] = [
-    { ball: 1, sides: 10, color: BLACK, rough: 0.25 },
+    { ball: 1, sides: 8, color: BLACK, rough: 0.25 },
     // The light in the eye makes it look alive.
     { ball: 0.32, sides: 5, at: [0.3, 0.4, 0.85], color: '#ffffff', glow: 0.4 },
   ];
-  if (white) eye.push({ ball: 1.8, sides: 12, at: [0, 0, -1.2], color: '#f8fafc' });
+  if (white) eye.push({ ball: 1.8, sides: 8, at: [0, 0, -1.2], color: '#f8fafc' });
   const parts: Part[] = [{ parts: eye, ...place, paired: !patched }];
   if (angry) parts.push({ parts: [brow(1.7, 2.7)], ...place, paired: true });
   if (patched)
@@ -98,7 +98,7 @@ export const arms = (x: number, sleeve: string, hand: string): Part => ({
 /** Round shoes, whose toes look out from under a coat. */
 export const shoes = (z: number, color: string): Part => ({
   ball: 0.1,
-  sides: 10,
+  sides: 8,
   at: [0.13, 0.06, z],
   scale: [1, 0.6, 1.2],
   paired: true,

@@ -1,12 +1,27 @@
 import { around, type Part } from '../parts/part.ts';
-import { type Body, critterEyes, critterMouth, LIT, SKIN } from './features.ts';
+import { type Body, critterEyes, critterMouth, LIT, SKIN, shoes } from './features.ts';
 
 const UPRIGHT_AXIS = Math.PI / 2;
 
 /** One of the tips in which the robe ends. */
-const WISP: Part = { cone: [0.17, 0.24], sides: 8, at: [0, 0.12, 0.26], turn: [Math.PI, 0, 0] };
+const WISP: Part = { tube: [0.14, 0, 0.24], sides: 7, at: [0, 0.12, 0.29], open: true };
 
 export const shadow: Body = (angry) => [
+  // First, so that one sees the hindmost through the head.
+  {
+    parts: [0, 1, 2].map((orb) => {
+      // Beside the head and behind it, not before the face.
+      const angle = ((4 * orb + 1) * Math.PI) / 6;
+      return {
+        ball: 0.06,
+        at: [0.34 * Math.cos(angle), 1.62 + 0.14 * Math.sin(angle), 0.2 * Math.sin(angle)],
+      } as const;
+    }),
+    color: '#6d28d9',
+    opacity: 0.4,
+    glow: 0.6,
+    glowColor: '#7c3aed',
+  },
   {
     // One above the other, not inside each other: one would see through to the inner ones.
     parts: [
@@ -30,19 +45,6 @@ export const shadow: Body = (angry) => [
     paired: true,
     color: '#ffffff',
     glow: 1.4,
-  },
-  {
-    parts: [0, 1, 2].map((orb) => {
-      const angle = (orb * 2 * Math.PI) / 3;
-      return {
-        ball: 0.06,
-        at: [0.34 * Math.cos(angle), 1.62 + 0.14 * Math.sin(angle), 0.2 * Math.sin(angle)],
-      } as const;
-    }),
-    color: '#6d28d9',
-    opacity: 0.4,
-    glow: 0.6,
-    glowColor: '#7c3aed',
   },
 ];
 
@@ -71,7 +73,7 @@ export const moonBot: Body = (angry) => [
       ...[0.4, 0.62].map(
         (y): Part => ({ ring: [0.225, 0.012], at: [0, y, 0], turn: [UPRIGHT_AXIS, 0, 0] }),
       ),
-      { box: [0.28, angry ? 0.05 : 0.08, 0.09], corner: 0.02, at: [0, 1.03, 0.19] },
+      { box: [0.28, angry ? 0.05 : 0.08, 0.08], corner: 0.02, at: [0, 1.03, 0.19] },
       { box: [0.03, 0.14, 0.06], at: [0.1, 1.24, -0.04], turn: [0, 0, -0.3], paired: true },
     ],
     color: '#a855f7',
@@ -102,28 +104,29 @@ export const astronaut: Body = () => [
       },
       {
         parts: [
-          { box: [0.16, 0.16, 0.24], corner: 0.06, at: [0.12, 0.08, 0.02], paired: true },
-          { box: [0.36, 0.42, 0.16], corner: 0.05, at: [0, 0.6, -0.28] },
+          shoes(0.04, '#cbd5e1'),
+          { box: [0.36, 0.42, 0.16], corner: 0.03, at: [0, 0.6, -0.28] },
         ],
         color: '#cbd5e1',
       },
-      { ball: 0.28, sides: 16, at: [0, 1, 0], color: '#f8fafc' },
+      { ball: 0.28, sides: 14, at: [0, 1, 0], color: '#f8fafc' },
+      // The edge of the visor.
+      { ring: [0.185, 0.045], at: [0, 1, 0.195], color: '#1e293b', rough: 0.15 },
       {
-        ball: 0.24,
-        sides: 16,
-        at: [0, 1, 0.09],
-        color: '#1e293b',
-        rough: 0.15,
-        metal: 0.2,
+        dome: 0.2,
+        sides: 14,
+        open: true,
+        at: [0, 1, 0.11],
+        turn: [UPRIGHT_AXIS, 0, 0],
+        color: SKIN,
       },
-      { ball: 0.2, sides: 14, at: [0, 1, 0.155], color: SKIN },
     ],
     rough: 0.6,
   },
   { box: [0.18, 0.12, 0.03], at: [0, 0.58, 0.255], color: '#3b82f6', rough: 0.4 },
   { ball: 0.02, sides: 6, at: [-0.04, 0.58, 0.275], color: '#ef4444', glow: 0.6 },
   { ball: 0.02, sides: 6, at: [0.04, 0.58, 0.275], color: '#22c55e', glow: 0.6 },
-  { ball: 0.04, at: [0, 1.26, 0.12], color: '#facc15', glow: 0.8 },
-  critterEyes({ y: 1.04, z: 0.335, gap: 0.07, r: 0.03 }),
-  critterMouth({ y: 0.98, z: 0.345, r: 0.045 }),
+  { ball: 0.04, sides: 8, at: [0, 1.26, 0.12], color: '#facc15', glow: 0.8 },
+  critterEyes({ y: 1.04, z: 0.295, gap: 0.07, r: 0.03 }),
+  critterMouth({ y: 0.98, z: 0.305, r: 0.045 }),
 ];

@@ -68,8 +68,8 @@ export const captain = sailor(
   },
   {
     parts: [
-      { box: [0.7, 0.16, 0.36], corner: 0.07 },
-      { box: [0.44, 0.18, 0.3], corner: 0.08, at: [0, 0.13, 0] },
+      { box: [0.7, 0.16, 0.36], corner: 0.049 },
+      { box: [0.44, 0.18, 0.3], corner: 0.049, at: [0, 0.13, 0] },
       { ball: 0.05, sides: 10, at: [0, 0.04, 0.18], color: '#f8fafc' },
     ],
     at: [0, 1.22, 0],
@@ -132,7 +132,7 @@ export const climber: Body = () => [
       shoes(0.28, '#7c2d12'),
       { cone: [0.2, 0.34], at: [0, 1.22, -0.02], turn: [-0.1, 0, 0], color: '#1d4ed8' },
       { ball: 0.05, sides: 8, at: [0, 1.4, -0.04], color: '#f8fafc' },
-      { box: [0.36, 0.44, 0.2], corner: 0.08, at: [0, 0.52, -0.34], color: '#a16207' },
+      { box: [0.36, 0.44, 0.2], corner: 0.049, at: [0, 0.52, -0.34], color: '#a16207' },
       {
         capsule: [0.07, 0.3],
         sides: 8,

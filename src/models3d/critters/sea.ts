@@ -29,7 +29,7 @@ export const octopus: Body = (angry) => [
   },
   {
     parts: [
-      { ball: 0.11, sides: 10, color: '#f8fafc', rough: 0.3 },
+      { ball: 0.11, sides: 8, color: '#f8fafc', rough: 0.3 },
       { ball: 0.055, sides: 8, at: [0, -0.02, 0.075], color: '#111827', rough: 0.3 },
       { dome: 0.12, sides: 10, turn: [-0.6, 0, 0], color: '#6d28d9', rough: 0.5 },
       ...(angry ? [brow(0.13, 0.16)] : []),

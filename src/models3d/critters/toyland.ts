@@ -41,7 +41,7 @@ export const jackInBox: Body = (angry) => [
     rough: 0.55,
   },
   {
-    parts: [0.55, 0.68, 0.81].map((y) => ({
+    parts: [0.55, 0.68].map((y) => ({
       ring: [0.13, 0.03],
       at: [0, y, 0],
       turn: [FORWARD, 0, 0],
@@ -67,8 +67,8 @@ export const jackInBox: Body = (angry) => [
     rough: 0.55,
   },
   critterEyes({ y: 1.12, z: 0.225, angry }),
-  ...(angry ? [] : [critterMouth({ y: 0.97, z: 0.225, r: 0.06 })]),
-  { ball: 0.06, at: [0, 1.02, 0.26], color: '#ef4444', rough: 0.4 },
+  ...(angry ? [] : [critterMouth({ y: 0.96, z: 0.215, r: 0.05 })]),
+  { ball: 0.06, at: [0, 1.05, 0.26], color: '#ef4444', rough: 0.4 },
   { cone: [0.17, 0.34], at: [0, 1.42, 0], color: '#facc15', rough: 0.55 },
 ];
 
@@ -81,7 +81,7 @@ export const bear: Body = (angry) => [
           { ball: 0.34, sides: 16, at: [0, 1.08, 0.05] },
           {
             capsule: [0.11, 0.16],
-            sides: 8,
+            sides: 7,
             at: [0.42, 0.66, 0.14],
             turn: [-0.7, 0, 0.5],
             paired: true,
@@ -92,15 +92,15 @@ export const bear: Body = (angry) => [
       },
       {
         parts: [
-          { ball: 0.28, sides: 14, at: [0, 0.46, 0.24] },
-          { ball: 0.16, sides: 12, at: [0, 1, 0.3] },
+          { ball: 0.28, sides: 12, at: [0, 0.46, 0.24] },
+          { ball: 0.16, sides: 10, at: [0, 1, 0.3] },
         ],
         color: '#e7c9a9',
       },
       {
         parts: [
-          { ball: 0.11, sides: 10, at: [0.26, 1.36, 0], paired: true },
-          { ball: 0.14, sides: 10, at: [0.28, 0.13, 0.2], paired: true },
+          { ball: 0.11, sides: 8, at: [0.26, 1.36, 0], paired: true },
+          { ball: 0.14, sides: 8, at: [0.28, 0.13, 0.2], paired: true },
         ],
         color: '#7c5436',
       },
