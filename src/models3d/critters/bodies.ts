@@ -1,6 +1,6 @@
 import type { Part } from '../parts/part.ts';
 import * as candy from './candy.ts';
-import type { Body } from './face.ts';
+import type { Body } from './features.ts';
 import * as ice from './ice.ts';
 import type { CritterKind } from './kinds.ts';
 import * as moon from './moon.ts';

@@ -1,5 +1,5 @@
 import type { Part } from '../parts/part.ts';
-import { type Body, critterEyes, critterMouth, LIT } from './face.ts';
+import { arms, type Body, critterEyes, critterMouth, LIT, shoes } from './features.ts';
 
 const legs = (x: number, z: number, leg: Part): Part => ({
   parts: [z, -z].map((depth) => ({ parts: [leg], at: [x, 0, depth], paired: true })),
@@ -9,7 +9,7 @@ export const jellyDog: Body = (angry) => [
   {
     parts: [
       { box: [0.5, 0.42, 0.7], corner: 0.18, at: [0, 0.42, 0], color: '#f472b6', aglow: LIT },
-      { ball: 0.26, at: [0, 0.72, 0.3], color: '#f9a8d4', aglow: LIT },
+      { ball: 0.26, sides: 16, at: [0, 0.72, 0.3], color: '#f9a8d4', aglow: LIT },
     ],
     rough: 0.3,
   },
@@ -23,7 +23,7 @@ export const jellyDog: Body = (angry) => [
         paired: true,
       },
       legs(0.16, 0.22, { tube: [0.07, 0.08, 0.22], at: [0, 0.11, 0] }),
-      { capsule: [0.045, 0.12], at: [0, 0.64, -0.36], turn: [-0.6, 0, 0] },
+      { capsule: [0.045, 0.12], sides: 8, at: [0, 0.64, -0.36], turn: [-0.6, 0, 0] },
     ],
     color: '#ec4899',
     rough: 0.4,
@@ -36,7 +36,7 @@ export const wolf: Body = (angry) => [
   {
     parts: [
       { box: [0.62, 0.55, 0.95], corner: 0.16, at: [0, 0.55, 0] },
-      { box: [0.46, 0.4, 0.42], corner: 0.1, at: [0, 0.95, 0.42] },
+      { box: [0.46, 0.4, 0.42], corner: 0.09, at: [0, 0.95, 0.42] },
     ],
     color: '#64748b',
     rough: 0.55,
@@ -44,7 +44,7 @@ export const wolf: Body = (angry) => [
   },
   {
     parts: [
-      { ball: 0.4, at: [0, 0.5, 0.16], scale: [0.7, 0.8, 0.95] },
+      { ball: 0.4, sides: 16, at: [0, 0.5, 0.16], scale: [0.7, 0.8, 0.95] },
       { box: [0.26, 0.2, 0.3], corner: 0.07, at: [0, 0.86, 0.72] },
     ],
     color: '#94a3b8',
@@ -54,7 +54,7 @@ export const wolf: Body = (angry) => [
   {
     parts: [
       { cone: [0.09, 0.24], sides: 6, at: [0.16, 1.24, 0.36], paired: true },
-      { tube: [0.05, 0.1, 0.5], at: [0, 0.72, -0.58], turn: [-0.9, 0, 0] },
+      { ball: 0.1, sides: 10, at: [0, 0.76, -0.62], scale: [1, 3, 1], turn: [-0.9, 0, 0] },
       legs(0.2, 0.3, { tube: [0.08, 0.09, 0.28], at: [0, 0.14, 0] }),
     ],
     color: '#475569',
@@ -64,9 +64,17 @@ export const wolf: Body = (angry) => [
 ];
 
 export const candyKid: Body = () => [
-  { tube: [0.28, 0.36, 0.8], at: [0, 0.4, 0], color: '#a78bfa', rough: 0.3, aglow: LIT },
-  { ball: 0.24, at: [0, 0.9, 0], color: '#fde68a', rough: 0.4, aglow: LIT },
-  critterEyes({ y: 0.94, z: 0.2 }),
-  critterMouth({ y: 0.86, z: 0.22, r: 0.07 }),
-  { cone: [0.16, 0.26], at: [0, 1.18, 0], color: '#f472b6', rough: 0.55 },
+  { tube: [0.22, 0.36, 0.76], at: [0, 0.4, 0], color: '#a78bfa', rough: 0.3, aglow: LIT },
+  { ball: 0.24, at: [0, 0.92, 0], color: '#fde68a', rough: 0.4, aglow: LIT },
+  {
+    parts: [
+      arms(0.3, '#a78bfa', '#fde68a'),
+      shoes(0.32, '#ec4899'),
+      { cone: [0.18, 0.28], at: [0, 1.24, -0.02], turn: [-0.1, 0, 0], color: '#f472b6' },
+      { ball: 0.05, sides: 8, at: [0, 1.4, -0.035], color: '#fdf2f8' },
+    ],
+    rough: 0.5,
+  },
+  critterEyes({ y: 0.96, z: 0.205 }),
+  critterMouth({ y: 0.88, z: 0.225, r: 0.06 }),
 ];

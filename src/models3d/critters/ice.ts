@@ -1,5 +1,5 @@
 import { around, type Part } from '../parts/part.ts';
-import { type Body, critterEyes, LIT } from './face.ts';
+import { type Body, critterEyes, LIT } from './features.ts';
 
 const DARK = '#1e293b';
 
@@ -8,20 +8,21 @@ const penguinWith =
   (angry) => [
     {
       parts: [
-        { ball: 0.36, at: [0, 0.5, 0], color: DARK, aglow: LIT },
-        { ball: 0.28, at: [0, 0.46, 0.2], scale: [0.8, 1, 0.6], color: '#f8fafc' },
-        { ball: 0.24, at: [0, 0.98, 0], color: DARK, aglow: LIT },
+        { ball: 0.36, sides: 18, at: [0, 0.5, 0], color: DARK, aglow: LIT },
+        { ball: 0.26, sides: 14, at: [0, 0.47, 0.2], scale: [0.95, 1.1, 0.9], color: '#f8fafc' },
+        { ball: 0.24, sides: 16, at: [0, 0.98, 0], color: DARK, aglow: LIT },
         {
           parts: [
             { cone: [0.06, 0.16], sides: 8, at: [0, 0.94, 0.28], turn: [Math.PI / 2, 0, 0] },
-            { box: [0.16, 0.08, 0.26], corner: 0.06, at: [0.12, 0.05, 0.1], paired: true },
+            { ball: 0.1, sides: 8, at: [0.13, 0.04, 0.14], scale: [1, 0.5, 1.5], paired: true },
           ],
           color: '#f97316',
         },
         {
-          box: [0.1, 0.4, 0.2],
-          corner: 0.05,
-          at: [0.38, 0.5, 0],
+          ball: 0.22,
+          sides: 8,
+          at: [0.39, 0.5, 0],
+          scale: [0.25, 1, 0.5],
           turn: [0, 0, -0.5],
           paired: true,
           color: '#0f172a',
@@ -30,10 +31,17 @@ const penguinWith =
       ],
       rough: 0.55,
     },
-    critterEyes({ y: 1.02, z: 0.2, gap: 0.09, angry }),
+    critterEyes({ y: 1.02, z: 0.215, gap: 0.085, r: 0.04, angry, white: true }),
   ];
 
-export const penguin = penguinWith({ dome: 0.24, at: [0, 1.18, 0], color: '#64748b', rough: 0.3 });
+export const penguin = penguinWith({
+  parts: [{ dome: 0.265 }, { ball: 0.04, sides: 8, at: [0, 0.27, 0] }],
+  at: [0, 1.07, -0.02],
+  // Higher in front, where the eyes are.
+  turn: [-0.4, 0, 0],
+  color: '#64748b',
+  rough: 0.3,
+});
 
 export const penguinKing = penguinWith({
   parts: [
@@ -42,23 +50,41 @@ export const penguinKing = penguinWith({
         { tube: [0.2, 0.22, 0.16], sides: 8 },
         ...around(5, { cone: [0.04, 0.12], sides: 4, at: [0, 0.14, 0.18] }),
       ],
-      at: [0, 1.24, 0],
+      at: [0, 1.21, 0],
       color: '#fbbf24',
       rough: 0.3,
     },
-    { box: [0.6, 0.9, 0.04], at: [0, 0.54, -0.3], turn: [0.2, 0, 0], color: '#7c3aed' },
+    { tube: [0.24, 0.44, 0.8], at: [0, 0.46, -0.2], scale: [1, 1, 0.6], color: '#7c3aed' },
   ],
 });
 
 export const seal: Body = () => [
   {
     parts: [
-      { ball: 0.32, at: [0, 0.3, 0], scale: [1, 0.8, 1.5], color: '#cbd5e1', aglow: LIT },
-      { ball: 0.2, at: [0, 0.5, 0.42], color: '#e2e8f0', aglow: LIT },
       {
-        box: [0.16, 0.06, 0.24],
-        corner: 0.06,
-        at: [0.12, 0.18, -0.5],
+        ball: 0.32,
+        sides: 18,
+        at: [0, 0.3, 0],
+        scale: [1, 0.8, 1.5],
+        color: '#cbd5e1',
+        aglow: LIT,
+      },
+      { ball: 0.2, at: [0, 0.5, 0.42], color: '#e2e8f0', aglow: LIT },
+      { ball: 0.065, sides: 10, at: [0.04, 0.42, 0.585], paired: true, color: '#f8fafc' },
+      {
+        ball: 0.17,
+        sides: 8,
+        at: [0.34, 0.12, 0.2],
+        scale: [1, 0.2, 0.6],
+        turn: [0, 0.5, -0.45],
+        paired: true,
+        color: '#94a3b8',
+      },
+      {
+        ball: 0.14,
+        sides: 8,
+        at: [0.12, 0.18, -0.52],
+        scale: [0.6, 0.25, 1],
         turn: [0, -0.5, 0],
         paired: true,
         color: '#94a3b8',
@@ -67,5 +93,5 @@ export const seal: Body = () => [
     rough: 0.55,
   },
   critterEyes({ y: 0.56, z: 0.585, gap: 0.07, r: 0.035 }),
-  { ball: 0.04, at: [0, 0.46, 0.62], color: '#111827', rough: 0.3 },
+  { ball: 0.04, at: [0, 0.47, 0.625], color: '#111827', rough: 0.3 },
 ];

@@ -1,7 +1,6 @@
 import type { Part } from '../parts/part.ts';
-import { type Body, critterEyes, LIT } from './face.ts';
+import { arms, type Body, critterEyes, critterMouth, LIT, SKIN, shoes } from './features.ts';
 
-const SKIN = '#fcd9b6';
 const COAT = { below: 0.1, height: 0.7, radius: 0.32, narrower: 0.04 };
 
 /** A stripe round the coat, which gets narrower upwards. */
@@ -16,52 +15,64 @@ const stripe = (height: number): Part => {
 };
 
 const sailor =
-  (coat: Part, hat: Part): Body =>
+  (color: string, ...dress: readonly Part[]): Body =>
   (angry) => [
     {
       parts: [
-        coat,
+        {
+          tube: [COAT.radius - COAT.narrower, COAT.radius, COAT.height],
+          at: [0, COAT.below + COAT.height / 2, 0],
+          color,
+          aglow: LIT,
+        },
         { ball: 0.25, at: [0, 0.98, 0], color: SKIN, rough: 0.6 },
-        hat,
-        { box: [0.14, 0.16, 0.22], at: [0.12, 0.08, 0.02], paired: true, color: '#3f2a14' },
+        arms(0.35, color, SKIN),
+        shoes(0.27, '#3f2a14'),
+        ...dress,
       ],
       rough: 0.55,
     },
-    critterEyes({ y: 1.02, z: 0.22, angry }),
-    { ball: 0.07, at: [-0.1, 1.02, 0.225], scale: [1, 1, 0.6], color: '#111827', rough: 0.6 },
-    {
-      parts: [{ box: [0.04, 0.5, 0.08], at: [0, 0.1, 0], color: '#cbd5e1', rough: 0.2 }],
-      at: [0.34, 0.5, 0.05],
-      turn: [0, 0, -0.5],
-    },
+    critterEyes({ y: 1.02, z: 0.225, angry, patched: true }),
+    CUTLASS,
   ];
 
-const coat = (color: string): Part => ({
-  tube: [COAT.radius - COAT.narrower, COAT.radius, COAT.height],
-  at: [0, COAT.below + COAT.height / 2, 0],
-  color,
-  aglow: LIT,
+const CUTLASS: Part = {
+  parts: [
+    { box: [0.04, 0.5, 0.08], at: [0, 0.28, 0], color: '#cbd5e1', rough: 0.2 },
+    { box: [0.08, 0.04, 0.2], at: [0, 0.05, 0], color: '#fbbf24', rough: 0.4 },
+  ],
+  at: [0.42, 0.47, 0.1],
+  turn: [0.35, 0, -0.3],
+};
+
+export const pirate = sailor('#f8fafc', ...[0.25, 0.45, 0.65].map(stripe), {
+  parts: [
+    { dome: 0.265, at: [0, 0, 0] },
+    // Its knot.
+    { cone: [0.06, 0.16], sides: 6, at: [0.07, -0.04, -0.27], turn: [0.3, 0, 0.7], paired: true },
+  ],
+  at: [0, 1.05, -0.01],
+  // Higher in front, where the brows are.
+  turn: [-0.35, 0, 0],
+  color: '#dc2626',
 });
 
-export const pirate = sailor(
-  { parts: [coat('#f8fafc'), stripe(0.25), stripe(0.45), stripe(0.65)] },
-  { dome: 0.26, at: [0, 1.16, 0], color: '#dc2626' },
-);
-
 export const captain = sailor(
+  '#b91c1c',
   {
-    parts: [
-      coat('#b91c1c'),
-      { box: [0.3, 0.55, 0.12], at: [0, 0.5, 0.25], turn: [-0.06, 0, 0], color: '#fbbf24' },
-    ],
+    box: [0.26, 0.55, 0.12],
+    corner: 0.05,
+    at: [0, 0.5, 0.25],
+    turn: [-0.06, 0, 0],
+    color: '#fbbf24',
   },
   {
     parts: [
-      { box: [0.7, 0.16, 0.36] },
-      { box: [0.44, 0.18, 0.3], at: [0, 0.16, 0] },
-      { ball: 0.05, at: [0, 0.04, 0.18], color: '#f8fafc' },
+      { box: [0.7, 0.16, 0.36], corner: 0.049 },
+      { box: [0.44, 0.18, 0.3], corner: 0.049, at: [0, 0.13, 0] },
+      { ball: 0.05, sides: 10, at: [0, 0.04, 0.18], color: '#f8fafc' },
     ],
-    at: [0, 1.24, 0],
+    at: [0, 1.22, 0],
     color: '#111827',
   },
 );
@@ -92,7 +103,21 @@ export const parrot: Body = (angry) => [
         paired: true,
         color: '#dc2626',
       },
-      { box: [0.1, 0.3, 0.04], at: [0, 0.2, -0.3], turn: [0.6, 0, 0], color: '#2563eb' },
+      {
+        box: [0.12, 0.3, 0.05],
+        corner: 0.05,
+        at: [0, 0.22, -0.28],
+        turn: [0.6, 0, 0],
+        color: '#2563eb',
+      },
+      {
+        ball: 0.06,
+        sides: 8,
+        at: [0.08, 0.07, 0.06],
+        scale: [1, 1, 1.4],
+        paired: true,
+        color: '#f59e0b',
+      },
     ],
     rough: 0.55,
   },
@@ -101,12 +126,23 @@ export const parrot: Body = (angry) => [
 export const climber: Body = () => [
   {
     parts: [
-      { tube: [0.26, 0.32, 0.8], at: [0, 0.4, 0], color: '#0ea5e9', aglow: LIT },
+      { tube: [0.22, 0.32, 0.76], at: [0, 0.4, 0], color: '#0ea5e9', aglow: LIT },
       { ball: 0.23, at: [0, 0.92, 0], color: SKIN },
-      { cone: [0.2, 0.34], at: [0, 1.14, 0], color: '#1d4ed8' },
-      { box: [0.36, 0.44, 0.2], corner: 0.06, at: [0, 0.5, -0.32], color: '#a16207' },
+      arms(0.3, '#0ea5e9', '#1d4ed8'),
+      shoes(0.28, '#7c2d12'),
+      { cone: [0.2, 0.34], at: [0, 1.22, -0.02], turn: [-0.1, 0, 0], color: '#1d4ed8' },
+      { ball: 0.05, sides: 8, at: [0, 1.4, -0.04], color: '#f8fafc' },
+      { box: [0.36, 0.44, 0.2], corner: 0.049, at: [0, 0.52, -0.34], color: '#a16207' },
+      {
+        capsule: [0.07, 0.3],
+        sides: 8,
+        at: [0, 0.78, -0.34],
+        turn: [0, 0, Math.PI / 2],
+        color: '#ef4444',
+      },
     ],
     rough: 0.55,
   },
-  critterEyes({ y: 0.96, z: 0.2 }),
+  critterEyes({ y: 0.96, z: 0.195 }),
+  critterMouth({ y: 0.88, z: 0.215, r: 0.05 }),
 ];

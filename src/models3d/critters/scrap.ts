@@ -1,4 +1,4 @@
-import { type Body, cornerRivets, critterEyes, critterMouth, LIT } from './face.ts';
+import { type Body, cornerRivets, critterEyes, critterMouth, LIT } from './features.ts';
 
 const SIDEWAYS = Math.PI / 2;
 
@@ -37,7 +37,7 @@ export const rustyRobot: Body = (angry) => [
     parts: [
       { ball: 0.13, color: '#fde68a', glow: 0.5, glowColor: '#f59e0b', rough: 0.3 },
       { ball: 0.05, at: [0, 0, 0.11], color: '#111827', rough: 0.3 },
-      { box: [0.02, 0.16, 0.01], at: [0.06, 0.03, 0.12], turn: [0, 0, 0.5], color: '#111827' },
+      { box: [0.015, 0.1, 0.02], at: [0.08, 0.04, 0.09], turn: [0, 0, 0.5], color: '#111827' },
       ...(angry
         ? [
             {

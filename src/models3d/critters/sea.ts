@@ -1,5 +1,5 @@
 import { around, type Part, type Triple } from '../parts/part.ts';
-import { type Body, brow, critterEyes, critterMouth, LIT } from './face.ts';
+import { type Body, brow, critterEyes, critterMouth, LIT } from './features.ts';
 
 const BUBBLES = [
   [0.42, 1.28, 0.04],
@@ -11,8 +11,8 @@ const BUBBLES = [
 
 const TENTACLE: Part = {
   parts: [
-    { tube: [0.09, 0.05, 0.5], sides: 7, at: [0, -0.25, 0], color: '#8b5cf6', aglow: LIT },
-    { ball: 0.07, sides: 7, at: [0, -0.5, 0], color: '#c4b5fd' },
+    { tube: [0.09, 0.05, 0.5], sides: 6, at: [0, -0.25, 0], color: '#8b5cf6', aglow: LIT },
+    { ball: 0.07, sides: 6, at: [0, -0.5, 0], color: '#c4b5fd' },
   ],
   at: [0, 0.42, 0.24],
   turn: [-0.9, 0, 0],
@@ -21,7 +21,7 @@ const TENTACLE: Part = {
 export const octopus: Body = (angry) => [
   {
     parts: [
-      { ball: 0.42, sides: 18, at: [0, 0.78, 0], scale: [1, 1.1, 1], color: '#7c3aed', aglow: LIT },
+      { ball: 0.42, sides: 16, at: [0, 0.78, 0], scale: [1, 1.1, 1], color: '#7c3aed', aglow: LIT },
       { ball: 0.32, sides: 14, at: [0, 0.66, 0.22], scale: [0.9, 0.7, 0.6], color: '#a78bfa' },
       { parts: around(8, TENTACLE), turn: [0, Math.PI / 8, 0] },
     ],
@@ -29,15 +29,15 @@ export const octopus: Body = (angry) => [
   },
   {
     parts: [
-      { ball: 0.11, sides: 12, color: '#f8fafc', rough: 0.3 },
-      { ball: 0.045, sides: 8, at: [0, -0.02, 0.08], color: '#111827', rough: 0.3 },
-      { dome: 0.12, sides: 12, turn: [-0.35, 0, 0], color: '#6d28d9', rough: 0.5 },
+      { ball: 0.11, sides: 8, color: '#f8fafc', rough: 0.3 },
+      { ball: 0.055, sides: 8, at: [0, -0.02, 0.075], color: '#111827', rough: 0.3 },
+      { dome: 0.12, sides: 10, turn: [-0.6, 0, 0], color: '#6d28d9', rough: 0.5 },
       ...(angry ? [brow(0.13, 0.16)] : []),
     ],
     at: [0.15, 0.78, 0.36],
     paired: true,
   },
-  critterMouth({ y: 0.6, z: 0.41, r: 0.05, angry }),
+  critterMouth({ y: 0.6, z: 0.395, r: 0.05, angry }),
   {
     parts: BUBBLES.map(([x, y, r]) => ({ ball: r, sides: 6, at: [x, y, 0.1] })),
     color: '#bae6fd',
@@ -58,7 +58,7 @@ const band = (depth: number): Part => ({
 });
 
 export const fishSoldier: Body = (angry) => [
-  { ball: 1, sides: 18, at: [0, 0.5, 0], scale: FISH, color: '#fb923c', rough: 0.4, aglow: LIT },
+  { ball: 1, sides: 16, at: [0, 0.5, 0], scale: FISH, color: '#fb923c', rough: 0.4, aglow: LIT },
   ...[-0.14, 0.02, 0.18].map(band),
   {
     parts: [
@@ -100,12 +100,13 @@ export const seahorse: Body = () => [
       ...SPINE.map(
         ([y, z, r], index): Part => ({
           ball: r,
+          sides: 10,
           at: [0, y, z],
           color: index % 2 ? '#fbbf24' : '#f59e0b',
           aglow: LIT,
         }),
       ),
-      { ball: 0.15, at: [0, 0.92, 0.16], color: '#fbbf24', aglow: LIT },
+      { ball: 0.15, sides: 12, at: [0, 0.92, 0.16], color: '#fbbf24', aglow: LIT },
       {
         parts: [
           {
@@ -114,7 +115,7 @@ export const seahorse: Body = () => [
             at: [0, 0.13, -0.04],
             turn: [0, Math.PI / 2, 0],
           },
-          { tube: [0.05, 0.04, 0.24], at: [0, 0.88, 0.34], turn: [Math.PI / 2, 0, 0] },
+          { tube: [0.05, 0.035, 0.24], at: [0, 0.88, 0.34], turn: [Math.PI / 2, 0, 0] },
         ],
         color: '#f59e0b',
       },
@@ -132,14 +133,16 @@ export const seahorse: Body = () => [
       ).map(
         ([y, z]): Part => ({ cone: [0.04, 0.12], sides: 4, at: [0, y, z], turn: [-0.4, 0, 0] }),
       ),
-      { box: [0.03, 0.26, 0.12], at: [0, 0.5, -0.18] },
+      { ball: 0.15, sides: 8, at: [0, 0.5, -0.15], scale: [0.15, 1, 0.7] },
       ...(
         [
           [0.3, 0.14],
           [0.46, 0.13],
           [0.62, 0.15],
         ] as const
-      ).map(([y, z]): Part => ({ box: [0.12, 0.03, 0.06], at: [0, y, z] })),
+      ).map(
+        ([y, z]): Part => ({ ball: 0.07, sides: 8, at: [0, y, z - 0.015], scale: [1, 0.3, 0.5] }),
+      ),
     ],
     color: '#fde68a',
     rough: 0.5,

@@ -1,4 +1,5 @@
-import { type Body, critterEyes, LIT } from './face.ts';
+import type { Part } from '../parts/part.ts';
+import { arms, type Body, critterEyes, critterMouth, LIT, SKIN } from './features.ts';
 
 const FORWARD = Math.PI / 2;
 
@@ -6,9 +7,10 @@ export const toySoldier: Body = (angry) => [
   {
     parts: [
       { box: [0.44, 0.6, 0.3], corner: 0.06, at: [0, 0.42, 0], color: '#dc2626', aglow: LIT },
-      { ball: 0.22, at: [0, 0.94, 0], color: '#fcd9b6' },
-      { tube: [0.2, 0.22, 0.42], at: [0, 1.34, 0], color: '#111827' },
-      { box: [0.1, 0.06, 0.04], at: [0, 1.2, 0.21], color: '#fbbf24' },
+      { ball: 0.22, at: [0, 0.94, 0], color: SKIN },
+      { tube: [0.2, 0.22, 0.45], at: [0, 1.325, -0.01], color: '#111827' },
+      arms(0.28, '#dc2626', SKIN),
+      { box: [0.1, 0.06, 0.04], at: [0, 1.2, 0.2], color: '#fbbf24' },
       {
         parts: [0.3, 0.45, 0.6].map((y) => ({ ball: 0.03, sides: 8, at: [0, y, 0.15] })),
         color: '#fbbf24',
@@ -39,7 +41,7 @@ export const jackInBox: Body = (angry) => [
     rough: 0.55,
   },
   {
-    parts: [0.55, 0.68, 0.81].map((y) => ({
+    parts: [0.55, 0.68].map((y) => ({
       ring: [0.13, 0.03],
       at: [0, y, 0],
       turn: [FORWARD, 0, 0],
@@ -47,10 +49,27 @@ export const jackInBox: Body = (angry) => [
     color: '#9ca3af',
     rough: 0.3,
   },
-  { ball: 0.26, at: [0, 1.08, 0], color: '#f8fafc', rough: 0.55 },
-  critterEyes({ y: 1.12, z: 0.22, angry }),
-  { ball: 0.06, at: [0, 1.02, 0.26], color: '#ef4444', rough: 0.4 },
-  { cone: [0.16, 0.34], at: [0, 1.42, 0], color: '#facc15', rough: 0.55 },
+  {
+    parts: [
+      { ball: 0.26, at: [0, 1.08, 0], color: '#f8fafc' },
+      // Red cheeks, and a collar: it is a toy.
+      { ball: 0.05, sides: 8, at: [0.16, 1.02, 0.18], paired: true, color: '#fda4af' },
+      { tube: [0.12, 0.24, 0.08], sides: 10, at: [0, 0.84, 0], color: '#ef4444', flat: true },
+      ...[0, 1, 2, 3].map(
+        (side): Part => ({
+          parts: [{ box: [0.24, 0.24, 0.02], at: [0, 0, 0.3], turn: [0, 0, Math.PI / 4] }],
+          at: [0, 0.25, 0],
+          turn: [0, (side * Math.PI) / 2, 0],
+          color: '#facc15',
+        }),
+      ),
+    ],
+    rough: 0.55,
+  },
+  critterEyes({ y: 1.12, z: 0.225, angry }),
+  ...(angry ? [] : [critterMouth({ y: 0.96, z: 0.215, r: 0.05 })]),
+  { ball: 0.06, at: [0, 1.05, 0.26], color: '#ef4444', rough: 0.4 },
+  { cone: [0.17, 0.34], at: [0, 1.42, 0], color: '#facc15', rough: 0.55 },
 ];
 
 export const bear: Body = (angry) => [
@@ -58,27 +77,39 @@ export const bear: Body = (angry) => [
     parts: [
       {
         parts: [
-          { ball: 0.46, at: [0, 0.5, 0] },
-          { ball: 0.34, at: [0, 1.08, 0.05] },
+          { ball: 0.46, sides: 18, at: [0, 0.5, 0] },
+          { ball: 0.34, sides: 16, at: [0, 1.08, 0.05] },
+          {
+            capsule: [0.11, 0.16],
+            sides: 7,
+            at: [0.42, 0.66, 0.14],
+            turn: [-0.7, 0, 0.5],
+            paired: true,
+          },
         ],
         color: '#a9744f',
         aglow: LIT,
       },
       {
         parts: [
-          { ball: 0.26, at: [0, 0.42, 0.3] },
-          { ball: 0.16, at: [0, 1, 0.3] },
+          { ball: 0.28, sides: 12, at: [0, 0.46, 0.24] },
+          { ball: 0.16, sides: 10, at: [0, 1, 0.3] },
         ],
         color: '#e7c9a9',
       },
       {
         parts: [
-          { ball: 0.11, at: [0.26, 1.36, 0], paired: true },
-          { ball: 0.14, at: [0.3, 0.12, 0.1], paired: true },
+          { ball: 0.11, sides: 8, at: [0.26, 1.36, 0], paired: true },
+          { ball: 0.14, sides: 8, at: [0.28, 0.13, 0.2], paired: true },
         ],
         color: '#7c5436',
       },
-      { box: [0.16, 0.16, 0.05], at: [0, 0.82, 0.32], turn: [0, 0, Math.PI / 4], color: '#ef4444' },
+      {
+        box: [0.16, 0.16, 0.05],
+        at: [0, 0.8, 0.38],
+        turn: [-0.4, 0, Math.PI / 4],
+        color: '#ef4444',
+      },
     ],
     rough: 0.55,
   },
@@ -93,6 +124,14 @@ export const duck: Body = () => [
       { ball: 0.2, at: [0, 0.62, 0.14], color: '#fde047', aglow: LIT },
     ],
     rough: 0.35,
+  },
+  {
+    parts: [
+      { ball: 0.18, sides: 10, at: [0.27, 0.34, -0.04], scale: [0.35, 0.7, 1], paired: true },
+      { cone: [0.1, 0.2], sides: 8, at: [0, 0.42, -0.3], turn: [-0.9, 0, 0] },
+    ],
+    color: '#fbbf24',
+    rough: 0.4,
   },
   { box: [0.16, 0.06, 0.16], corner: 0.05, at: [0, 0.58, 0.36], color: '#f97316', rough: 0.5 },
   critterEyes({ y: 0.68, z: 0.31, gap: 0.07, r: 0.03 }),

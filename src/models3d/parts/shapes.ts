@@ -45,7 +45,7 @@ export const SHAPES: Builders = {
     const ring = new TorusGeometry(radius, tube, 8, steps, arc);
     if (arc === WHOLE) return ring;
     const end = (angle: number) =>
-      new SphereGeometry(tube, 8, 6).translate(
+      new SphereGeometry(tube, 8, 4).translate(
         radius * Math.cos(angle),
         radius * Math.sin(angle),
         0,

@@ -1,0 +1,106 @@
+import type { Part } from '../parts/part.ts';
+
+/** What the creatures share: faces, arms and feet, and how strongly they shine when lit up. */
+
+/** The `aglow` of the large parts. */
+export const LIT = 0.35;
+
+export const SKIN = '#fcd9b6';
+const BLACK = '#111827';
+
+/** A creature with its angry or its calm face. */
+export type Body = (angry: boolean) => readonly Part[];
+
+interface Eyes {
+  y: number;
+  z: number;
+  /** How far each eye is from the middle. */
+  gap?: number;
+  r?: number;
+  angry?: boolean;
+  /** With the white round them, without which dark heads would have none. */
+  white?: boolean;
+  /** With a pirate's patch in place of the one at -x. */
+  patched?: boolean;
+}
+
+export function critterEyes({ y, z, gap = 0.1, r = 0.045, angry, white, patched }: Eyes): Part {
+  // Flatter than balls: from the side they would bulge.
+  const place = { at: [gap, 0, 0], scale: [r, r, 0.7 * r] } as const;
+  const eye: Part[] = [
+    { ball: 1, sides: 8, color: BLACK, rough: 0.25 },
+    // The light in the eye makes it look alive.
+    { ball: 0.32, sides: 5, at: [0.3, 0.4, 0.85], color: '#ffffff', glow: 0.4 },
+  ];
+  if (white) eye.push({ ball: 1.8, sides: 8, at: [0, 0, -1.2], color: '#f8fafc' });
+  const parts: Part[] = [{ parts: eye, ...place, paired: !patched }];
+  if (angry) parts.push({ parts: [brow(1.7, 2.7)], ...place, paired: true });
+  if (patched)
+    parts.push({ ball: 1.7 * r, at: [-gap, 0, 0], scale: [1, 1, 0.5], color: BLACK, rough: 0.6 });
+  return { parts, at: [0, y, z] };
+}
+
+/** It slants down to the nose, and is deep enough to reach a round head. */
+export const brow = (height: number, width: number): Part => ({
+  box: [width, 0.25 * width, 0.8 * width],
+  at: [0, height, -0.1 * width],
+  turn: [0, 0, 0.45],
+  color: BLACK,
+});
+
+interface Mouth {
+  y: number;
+  z: number;
+  r?: number;
+  angry?: boolean;
+}
+
+/** A smile; upside down when angry. */
+export const critterMouth = ({ y, z, r = 0.07, angry = false }: Mouth): Part => ({
+  ring: [r, 0.018],
+  arc: Math.PI,
+  at: [0, angry ? y - r : y, z],
+  turn: [0.2, 0, angry ? 0 : Math.PI],
+  color: BLACK,
+});
+
+interface Rivets {
+  w: number;
+  h: number;
+  y: number;
+  z: number;
+  color?: string;
+}
+
+/** At the four corners of a plate. */
+export const cornerRivets = ({ w, h, y, z, color = '#78350f' }: Rivets): Part => ({
+  parts: [h / 2, -h / 2].map((up) => ({
+    ball: 0.03,
+    sides: 6,
+    at: [w / 2, y + up, z],
+    paired: true,
+  })),
+  color,
+  rough: 0.6,
+});
+
+/** Arms that hang a little forward, with hands. */
+export const arms = (x: number, sleeve: string, hand: string): Part => ({
+  parts: [
+    { capsule: [0.06, 0.2], sides: 8, color: sleeve },
+    { ball: 0.065, sides: 8, at: [0, -0.17, 0], color: hand },
+  ],
+  at: [x, 0.62, 0.03],
+  turn: [-0.3, 0, 0.35],
+  paired: true,
+});
+
+/** Round shoes, whose toes look out from under a coat. */
+export const shoes = (z: number, color: string): Part => ({
+  ball: 0.1,
+  sides: 8,
+  at: [0.13, 0.06, z],
+  scale: [1, 0.6, 1.2],
+  paired: true,
+  color,
+});
