@@ -1,6 +1,6 @@
 import { loadProfile, saveProfile } from '../account/profile.ts';
 import { currentAccount, isSignedIn } from '../account/session.ts';
-import { MAIN_SCENES } from '../content/story/main-scenes.ts';
+import { MAIN_SCENE_IDS } from '../content/story/main-scene-ids.ts';
 import { type GameId, gameOf } from '../hub/games.ts';
 import type { Lang } from '../kit/text.ts';
 import { completedScenes, countPieces, resetStoryProgress } from '../progress/story-progress.ts';
@@ -19,8 +19,11 @@ const TEXTS = {
 export function hubProgress(): { pieces: number; completedCount: number } {
   const completed = completedScenes();
   return {
-    pieces: countPieces(MAIN_SCENES, completed),
-    completedCount: MAIN_SCENES.filter((scene) => completed.has(scene.id)).length,
+    pieces: countPieces(
+      MAIN_SCENE_IDS.map((id) => ({ id })),
+      completed,
+    ),
+    completedCount: MAIN_SCENE_IDS.filter((id) => completed.has(id)).length,
   };
 }
 

@@ -7,7 +7,7 @@ import { hubProgress, launchStory } from './launch-story.ts';
 import { handleMenuAction } from './menu.ts';
 import type { Root } from './root.ts';
 
-vi.mock('../content/story/main-scenes.ts', () => ({ MAIN_SCENES: [{ id: 's1' }, { id: 's2' }] }));
+vi.mock('../content/story/main-scene-ids.ts', () => ({ MAIN_SCENE_IDS: ['s1', 's2'] }));
 
 const { stored } = fakeStorage();
 const reload = vi.fn();

@@ -1,5 +1,4 @@
 import type { ComponentType } from 'react';
-import { MAIN_SCENES } from '../content/story/main-scenes.ts';
 import { fetched } from '../kit/fetched.tsx';
 import type { ScreenProps } from './root.ts';
 import type { Route, RouteOf } from './route.ts';
@@ -46,9 +45,7 @@ const SCREENS: { [Name in Route['name']]: ComponentType<ScreenProps<RouteOf<Name
   bugs: null,
 };
 
-/** The map of the stories is offered once the main story has scenes. */
-export const hasScreen = (name: string): boolean =>
-  Boolean(SCREENS[name as Route['name']]) && (name !== 'journey' || MAIN_SCENES.length > 0);
+export const hasScreen = (name: string): boolean => Boolean(SCREENS[name as Route['name']]);
 
 export const screenOf = (route: Route): ComponentType<ScreenProps> =>
   // Each screen stands beside the name of the only routes it gets.

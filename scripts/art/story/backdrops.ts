@@ -1,5 +1,8 @@
 import { BIRDS_HILLS, GARDEN_BLOOM, GARDEN_DAY, OCEAN_REEF, RIVER_BRIDGE } from './by-day.ts';
+import { HOME_REBUILT, OLD_HOUSE, OPENING_PEACEFUL, OPENING_SHATTER } from './by-home.ts';
 import { CAVE_DARK, FESTIVAL_NIGHT, FOREST_DARK, NIGHT_LAWN } from './by-night.ts';
+import { CELEBRATION, CITY_FIRE, CITY_PLAZA, HOSPITAL, RESCUE_HQ, VILLAGE_DAY } from './by-town.ts';
+import { HEDGE_MAZE, MAZE_DARK, MOUNTAIN_LAB, RIVER_FLOOD, STORMY_NIGHT } from './by-weather.ts';
 
 /** Where the stories play. */
 export const STORY_BACKDROPS: Record<string, string> = {
@@ -12,4 +15,19 @@ export const STORY_BACKDROPS: Record<string, string> = {
   'sprites/story/forest-dark.svg': FOREST_DARK,
   'sprites/story/night-lawn.svg': NIGHT_LAWN,
   'sprites/story/festival-night.svg': FESTIVAL_NIGHT,
+  'sprites/story/opening-peaceful.svg': OPENING_PEACEFUL,
+  'sprites/story/opening-shatter.svg': OPENING_SHATTER,
+  'sprites/story/home-rebuilt.svg': HOME_REBUILT,
+  'sprites/story/old-house.svg': OLD_HOUSE,
+  'sprites/story/stormy-night.svg': STORMY_NIGHT,
+  'sprites/story/river-flood.svg': RIVER_FLOOD,
+  'sprites/story/mountain-lab.svg': MOUNTAIN_LAB,
+  'sprites/story/hedge-maze.svg': HEDGE_MAZE,
+  'sprites/story/maze-dark.svg': MAZE_DARK,
+  'sprites/story/village-day.svg': VILLAGE_DAY,
+  'sprites/story/rescue-hq.svg': RESCUE_HQ,
+  'sprites/story/city-fire.svg': CITY_FIRE,
+  'sprites/story/hospital.svg': HOSPITAL,
+  'sprites/story/city-plaza.svg': CITY_PLAZA,
+  'sprites/story/celebration.svg': CELEBRATION,
 };

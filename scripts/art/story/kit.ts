@@ -141,3 +141,97 @@ export const ripples = (top: number, color: string, rows = 7): string => {
   });
   return `<path d="${lines.join('')}" fill="none" stroke="${color}" stroke-width="4" stroke-linecap="round" opacity=".55"/>`;
 };
+
+/** The side of a body that lies in the shade. */
+export const shaded = (path: string, isNight = false): string =>
+  `<path d="${path}" fill="${isNight ? '#17154a' : '#6b2a7a'}" opacity="${isNight ? 0.35 : 0.24}"/>`;
+
+/** A window with a cross in it, its upper left corner at (x, y). */
+export const pane = (x: number, y: number, w: number, h: number, glass: string, frame: string) =>
+  `<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="7" fill="${glass}" stroke="${frame}" stroke-width="7"/><path d="M${x + w / 2} ${y}v${h}M${x} ${y + h / 2}h${w}" stroke="${frame}" stroke-width="5"/>`;
+
+interface HouseColors {
+  readonly wall: string;
+  readonly roof: string;
+  /** The lit edge of the roof. */
+  readonly ridge: string;
+  readonly door: string;
+  readonly glass: string;
+  readonly frame: string;
+  readonly isNight?: boolean;
+}
+
+/** A small house with a door between two windows, standing on (0, 0). */
+export function cottage(width: number, height: number, colors: HouseColors): string {
+  const { wall, roof, ridge, door, glass, frame, isNight } = colors;
+  const half = width / 2;
+  const eaves = -height + 8;
+  const top = eaves - height * 0.92;
+  const tiles = [0.3, 0.55, 0.8].map((share) => {
+    const y = top + (eaves - top) * share;
+    const from = -half + 46 - 84 * share;
+    const count = Math.floor((-2 * from) / 30);
+    return `M${from.toFixed()} ${y.toFixed()}${'q15 12 30 0'.repeat(count)}`;
+  });
+  return `<path d="M-${half} 0V-${height}H${half}V0z" fill="${wall}"/>${shaded(`M${half * 0.56} 0V-${height}H${half}V0z`, isNight)}
+  ${shaded(`M-${half} -${height - 8}H${half}v14H-${half}z`, isNight)}
+  <path d="M-${half + 36} ${eaves}L-${half - 48} ${top}H${half - 48}L${half + 36} ${eaves}z" fill="${roof}" stroke="${roof}" stroke-width="16" stroke-linejoin="round"/>
+  <path d="${tiles.join('')}" fill="none" stroke="${isNight ? '#17154a' : '#6b2a7a'}" stroke-width="5" opacity=".22"/>
+  ${shaded(`M${half * 0.4} ${top - 8}H${half - 46}q6 0 8 6L${half + 42} ${eaves - 4}q2 12-8 12H${half * 0.62}z`, isNight)}
+  <path d="M-${half + 30} ${eaves - 6}L-${half - 50} ${top + 2}" stroke="${ridge}" stroke-width="9" stroke-linecap="round"/>
+  <path d="M-40 0v-76a40 40 0 0 1 80 0V0z" fill="${frame}"/><path d="M-31 0v-75a31 31 0 0 1 62 0V0z" fill="${door}"/>${shaded('M10 0v-104q21 8 21 29V0z', isNight)}<circle cx="19" cy="-46" r="5" fill="#fde047"/>
+  ${pane(-half + 26, -height + 42, 54, 52, glass, frame)}${pane(half - 80, -height + 42, 54, 52, glass, frame)}`;
+}
+
+/** A floor of squares that runs towards one point; `pick` gives a square another colour. */
+export function boardFloor(
+  top: number,
+  [light, dark]: readonly [string, string],
+  pick: (row: number, column: number) => string | undefined = () => undefined,
+): string {
+  const eye = top - 150;
+  const cells: string[] = [];
+  let depth = 26;
+  for (let y = top, row = 0; y < 900; row++) {
+    const below = Math.min(900, y + depth);
+    const edge = (column: number, at: number) => (800 + column * (at - eye) * 0.46).toFixed();
+    for (let column = -12; column < 12; column++) {
+      const color = pick(row, column) ?? ((row + column) % 2 ? dark : undefined);
+      if (!color) continue;
+      cells.push(
+        `<path d="M${edge(column, y)} ${y.toFixed()}H${edge(column + 1, y)}L${edge(column + 1, below)} ${below.toFixed()}H${edge(column, below)}z" fill="${color}"/>`,
+      );
+    }
+    y = below;
+    depth *= 1.36;
+  }
+  return `<path d="M0 ${top}h1600V900H0z" fill="${light}"/>${cells.join('')}`;
+}
+
+/** Drops, one in each cell of a grid, so that they neither line up nor clump. */
+export const rain = (color: string): string => {
+  const drops = Array.from({ length: 160 }, (_, index) => {
+    const x = (index % 16) * 102 + ((index * 67) % 89);
+    const y = Math.floor(index / 16) * 82 + ((index * 41) % 71);
+    return `M${x} ${y}l-9 30`;
+  });
+  return `<path d="${drops.join('')}" stroke="${color}" stroke-width="3.500" stroke-linecap="round" opacity=".5"/>`;
+};
+
+/** A cat asleep, curled up on (0, 0). */
+export const sleepingCat = (fur = '#fff7e6', line = '#8d5a6c'): string =>
+  `<path d="M-46 0q-8-40 34-42q46 0 48 42z" fill="${fur}"/><path d="M30-4q26 2 22-22" fill="none" stroke="${fur}" stroke-width="11" stroke-linecap="round"/>
+  <path d="M-62-6q-8-26 2-44l12 10h16l12-10q10 20 0 44q-20 14-42 0z" fill="${fur}"/><path d="M-54-20q4 5 9 0M-36-20q4 5 9 0M-44-11q3 4 6 0" fill="none" stroke="${line}" stroke-width="3.500" stroke-linecap="round"/>`;
+
+/** Little flags on a line that sags between two points. */
+export const bunting = (x1: number, y1: number, x2: number, y2: number, sag: number): string => {
+  const colors = ['#fb7185', '#fde047', '#2dd4bf', '#a78bfa', '#fb923c'];
+  const count = Math.round(Math.abs(x2 - x1) / 52);
+  const flags = Array.from({ length: count }, (_, index) => {
+    const t = (index + 0.5) / count;
+    const x = x1 + (x2 - x1) * t;
+    const y = y1 + (y2 - y1) * t + sag * 4 * t * (1 - t);
+    return `<path d="M${(x - 15).toFixed()} ${y.toFixed()}h30l-15 34z" fill="${colors[index % 5]}"/>`;
+  });
+  return `<path d="M${x1} ${y1}q${(x2 - x1) / 2} ${(y2 - y1) / 2 + sag * 2} ${x2 - x1} ${y2 - y1}" fill="none" stroke="#5b4a6c" stroke-width="4"/>${flags.join('')}`;
+};

@@ -6,6 +6,7 @@ import type { BilingualText } from '../../kit/text.ts';
 const PERSIAN_WORDS = normalizeSensorTable([
   ['forward', 'جلو'],
   ['backward', 'عقب'],
+  ['jump', 'بپر'],
   ['left', 'چپ'],
   ['right', 'راست'],
   ['pick_up', 'بردار'],
@@ -27,6 +28,11 @@ const PERSIAN_WORDS = normalizeSensorTable([
   ['wall_ahead', 'جلو_دیوار'],
   ['front_is_wall', 'جلو_دیوار'],
   ['front_is_obstacle', 'جلو_مانع'],
+  ['left_is_obstacle', 'چپ_مانع'],
+  ['right_is_obstacle', 'راست_مانع'],
+  ['front_is_beacon', 'جلو_نشونه'],
+  ['left_is_beacon', 'چپ_نشونه'],
+  ['right_is_beacon', 'راست_نشونه'],
   ['water_ahead', 'جلو_آب'],
   ['front_is_water', 'جلو_آب'],
   ['front_is_clear', 'جلو_باز'],
@@ -40,6 +46,8 @@ const PERSIAN_WORDS = normalizeSensorTable([
     [en, fa],
     [`on_${en}`, `روی_${fa}`],
     [`front_is_${en}`, `جلو_${fa}`],
+    [`left_is_${en}`, `چپ_${fa}`],
+    [`right_is_${en}`, `راست_${fa}`],
   ]),
 ]);
 

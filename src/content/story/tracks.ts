@@ -1,7 +1,9 @@
 import { BONUS_ACT, BONUS_SCENES, BONUS_SECTIONS } from './bonus.ts';
+import { MAIN_ACTS, MAIN_SCENES } from './main-story.ts';
 import type { StoryTrack } from './story.ts';
 
 /** The stories that can be played, by their ids. */
 export const STORY_TRACKS: { readonly [id: string]: StoryTrack | undefined } = {
+  main: { id: 'main', acts: MAIN_ACTS, scenes: MAIN_SCENES },
   bonus: { id: 'bonus', acts: [BONUS_ACT], scenes: BONUS_SCENES, sections: BONUS_SECTIONS },
 };

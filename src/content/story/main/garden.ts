@@ -1,0 +1,1019 @@
+/**
+ * The quiet garden: where does a cat sit who gave his seat away? As long as: while.
+ */
+import { storySolution } from '../solution.ts';
+import type { StoryScene } from '../story.ts';
+import { AHEAD_BLOCKS, ALL_BLOCKS, WHILE_BLOCKS } from './blocks.ts';
+import { deliveryTask, mainWorld, paintTask } from './tasks.ts';
+
+export const GARDEN_SCENES: readonly StoryScene[] = [
+  {
+    id: 'gd-01',
+    act: 8,
+    kind: 'cinematic',
+    background: 'sprites/story/home-rebuilt.svg',
+    title: { fa: 'کاسه‌ی پُر', en: 'The full bowl' },
+    dialogue: [
+      {
+        speaker: 'narrator',
+        fa: 'وقت شامه و کاسه‌ی پشمک پره. تا حالا هیچ‌وقت پر نمونده بود.',
+        en: "It is supper time, and Didirud's bowl is full. It has never been full before.",
+      },
+      { speaker: 'bexi', fa: 'کجا رفته؟', en: 'Where has he gone?' },
+      {
+        speaker: 'grandma',
+        fa: 'اون صاف می‌ره تا یه چیزی جلوش باشه. بعد می‌پیچه چپ. همیشه.',
+        en: 'He goes straight on till something is in his way. Then he turns left. Always.',
+      },
+      {
+        speaker: 'bexi',
+        fa: 'پس اگه گربه رو می‌خوام، باید برنامه‌اش رو بنویسم!',
+        en: 'So if I want the cat, I have to write his program!',
+      },
+    ],
+  },
+  {
+    id: 'gd-02',
+    act: 8,
+    kind: 'gridChallenge',
+    background: 'sprites/story/home-rebuilt.svg',
+    title: { fa: 'راه باز، جاده دراز', en: 'Follow your nose' },
+    dialogue: [
+      {
+        speaker: 'narrator',
+        fa: 'راه پر از علفه، هیچ‌کس نمی‌تونه بشمردش.',
+        en: 'The path is overgrown. Nobody can count it.',
+      },
+      {
+        speaker: 'bexi',
+        fa: 'لازم نیست بشمرم. تا وقتی راه بازه، می‌رم.',
+        en: "I don't have to count. As long as the way is free, I go.",
+      },
+    ],
+    challenge: {
+      world: mainWorld(`
+        tttttttttttt
+        >.........*t
+        tttttttttttt
+      `),
+      goal: { kind: 'reachTarget' },
+      allowedBlocks: AHEAD_BLOCKS,
+      hint: {
+        fa: 'یه «تا_وقتی» بذار با «جلو باز». توش فقط «جلو».',
+        en: 'Take a "while" with "front is clear". Inside, just "forward".',
+      },
+      solution: storySolution(`
+        while frontIsClear {
+          forward
+        }
+      `),
+    },
+    outro: [
+      {
+        speaker: 'bexi',
+        fa: 'روی پرچین مو هست! یه گربه از این‌جا رد شده.',
+        en: "There's fur on the hedge! A cat came this way.",
+      },
+    ],
+  },
+  {
+    id: 'gd-03',
+    act: 8,
+    kind: 'gridChallenge',
+    background: 'sprites/story/home-rebuilt.svg',
+    title: { fa: 'کوچه‌ی علی‌چپ', en: 'Left, left, lettuce' },
+    dialogue: [
+      {
+        speaker: 'rabbit',
+        fa: 'کاهوهام! صاف شدن! گفت نرمه، ولی جیرجیر می‌کنه!',
+        en: "My lettuces! They're flat! He said they were soft, but they squeaked!",
+      },
+      {
+        speaker: 'bexi',
+        fa: 'پس از این‌جا هم پیچیده چپ. و باز چپ.',
+        en: 'So he turned left here, too. And left again.',
+      },
+    ],
+    challenge: {
+      world: mainWorld(`
+        tttttttt
+        ttt....t
+        ttt.tt.t
+        ttt*tt.t
+        tttttt.t
+        >......t
+        tttttttt
+      `),
+      goal: { kind: 'reachTarget' },
+      allowedBlocks: WHILE_BLOCKS,
+      hint: {
+        fa: 'چهار بار: تا وقتی بازه برو، بعد بپیچ چپ.',
+        en: 'Four times: go while the way is free, then turn left.',
+      },
+      solution: storySolution(`
+        repeat 4 {
+          while frontIsClear {
+            forward
+          }
+          left
+        }
+      `),
+    },
+    outro: [
+      {
+        speaker: 'rabbit',
+        fa: 'بهش بگو کاهوی سالاد رو نمی‌شینن، می‌خورن.',
+        en: 'Tell him that salad is for eating, not for sitting.',
+      },
+    ],
+  },
+  {
+    id: 'gd-04',
+    act: 8,
+    kind: 'arcade',
+    background: 'sprites/story/home-rebuilt.svg',
+    title: { fa: 'خبر فوری حلزون', en: 'Urgent snail mail' },
+    dialogue: [
+      { speaker: 'snail', fa: 'خبر... فوری! پشمک...', en: 'Urgent... news! Didirud...' },
+      {
+        speaker: 'bexi',
+        fa: 'ببخشید حلزون جان، عجله دارم! بعداً!',
+        en: "Sorry, dear snail, I'm in a hurry! Later!",
+      },
+    ],
+    challenge: {
+      world: mainWorld(`
+        >..t..t
+        tt.r..t
+        ...t.tt
+        .t....t
+        ...tt*t
+        ttttttt
+      `),
+      goal: { kind: 'reachTarget' },
+    },
+    outro: [
+      {
+        speaker: 'narrator',
+        fa: 'بکسی دورش می‌زنه و می‌ره. حلزون هنوز دهنش بازه.',
+        en: 'Bexi drives round him and on. The snail still has his mouth open.',
+      },
+    ],
+  },
+  {
+    id: 'gd-05',
+    act: 8,
+    kind: 'gridChallenge',
+    background: 'sprites/story/farm-sunset.svg',
+    title: { fa: 'یه مشت پشمک', en: 'Half a cat' },
+    dialogue: [
+      {
+        speaker: 'narrator',
+        fa: 'روی راه مو ریخته: این‌جا دو مشت، اون‌جا هیچی.',
+        en: 'There is fur on the path: two tufts here, none there.',
+      },
+      {
+        speaker: 'bexi',
+        fa: 'پس هر بار نگاه می‌کنم. چیزی جلومه؟ برش می‌دارم.',
+        en: "So I look each time. Is there something ahead? I'll pick it up.",
+      },
+    ],
+    challenge: {
+      world: mainWorld(`
+        tttttttttttt
+        >f..ff...f.t
+        tttttttttttt
+      `),
+      goal: { kind: 'collectAllItems' },
+      allowedBlocks: WHILE_BLOCKS,
+      hint: {
+        fa: 'تا وقتی بازه: اگه جلوت چیزی بود، برو و برش دار. وگرنه فقط برو.',
+        en: 'While the way is free: if something lies ahead, go and pick it up. Else just go.',
+      },
+      solution: storySolution(`
+        while frontIsClear {
+          if frontIsBeacon {
+            forward; pick_up
+          } else {
+            forward
+          }
+        }
+      `),
+    },
+    outro: [
+      {
+        speaker: 'bexi',
+        fa: 'روی هم نصف یه گربه شد! و همه‌شون رو به مزرعه‌ان.',
+        en: 'All together they make half a cat! And they point to the farm.',
+      },
+    ],
+  },
+  {
+    id: 'gd-06',
+    act: 8,
+    kind: 'gridChallenge',
+    background: 'sprites/story/farm-sunset.svg',
+    title: { fa: 'جاده‌ی گربه‌رو', en: 'A cat flap in the maize' },
+    dialogue: [
+      {
+        speaker: 'narrator',
+        fa: 'ذرت‌ها مثل دیوار وایساده‌ن. ولی یه جایی سمت چپ، یه سوراخ گربه‌ای هست.',
+        en: 'The maize stands like a wall. But somewhere on the left there is a hole the size of a cat.',
+      },
+    ],
+    challenge: {
+      world: mainWorld(`
+        tttttttt
+        tttttt*t
+        tttttt.t
+        tttttt.t
+        ttt....t
+        ttt.tttt
+        >...tttt
+        tttttttt
+      `),
+      goal: { kind: 'reachTarget' },
+      allowedBlocks: WHILE_BLOCKS,
+      hint: {
+        fa: 'تا وقتی چپت بسته‌ست، برو جلو. بعد بپیچ تو و تا ته برو. دو بار.',
+        en: 'While your left is blocked, go forward. Then turn in and go to the end. Twice.',
+      },
+      solution: storySolution(`
+        repeat 2 {
+          while leftIsObstacle {
+            forward
+          }
+          left
+          while frontIsClear {
+            forward
+          }
+          right
+        }
+      `),
+    },
+    outro: [
+      {
+        speaker: 'farmer',
+        fa: 'این‌جا بود! نشست روی مترسک. مترسک این‌قدر خوشحال شد که تکون نخورد.',
+        en: "He was here! He sat on the scarecrow. The scarecrow was so happy, he didn't move.",
+      },
+    ],
+  },
+  {
+    id: 'gd-07',
+    act: 8,
+    kind: 'quiz',
+    background: 'sprites/story/farm-sunset.svg',
+    title: { fa: 'فقط یه سؤال دیگه', en: 'Just one more question' },
+    dialogue: [
+      {
+        speaker: 'farmer',
+        fa: 'می‌دونم کجا رفت. ولی اول یه سؤال دارم. همیشه یکی دارم.',
+        en: 'I know where he went. But first I have a question. I always have one.',
+      },
+      { speaker: 'farmer', fa: 'ردیفم همون‌قدر درازه که هست.', en: 'My row is as long as it is.' },
+    ],
+    quiz: {
+      question: {
+        fa: 'کدوم برنامه همیشه تا ته ردیف می‌ره؟',
+        en: 'Which program always gets to the end of the row?',
+      },
+      hint: { fa: 'کسی ردیف رو نشمرده.', en: 'Nobody has counted the row.' },
+      options: [
+        {
+          fa: '«تکرار 10 { جلو }»',
+          en: '"repeat 10 { forward }"',
+          feedback: { fa: 'اگه یازده قدم بود چی؟', en: 'And if it has eleven steps?' },
+        },
+        {
+          fa: '«تا_وقتی جلو_باز { جلو }»',
+          en: '"while frontIsClear { forward }"',
+          correct: true,
+          feedback: {
+            fa: 'آره. تا وقتی راهه، می‌ره.',
+            en: 'Yes. As long as there is a way, it goes.',
+          },
+        },
+        {
+          fa: 'یه «جلو»',
+          en: 'one "forward"',
+          feedback: {
+            fa: 'این فقط یه قدمه. ردیف من از این درازتره!',
+            en: "That's one step. My row is longer than that!",
+          },
+        },
+      ],
+    },
+    outro: [
+      {
+        speaker: 'farmer',
+        fa: 'پس دیگه نمی‌شمرم! گربه رفت سمت رودخونه.',
+        en: "Then I'll never count again! The cat went to the river.",
+      },
+    ],
+  },
+  {
+    id: 'gd-08',
+    act: 8,
+    kind: 'gridChallenge',
+    background: 'sprites/story/river-bridge.svg',
+    title: { fa: 'پل سوراخ‌سوراخ', en: 'A bridge full of holes' },
+    dialogue: [
+      {
+        speaker: 'boatman',
+        fa: 'سیل پل رو سوراخ‌سوراخ کرده. گربه؟ نشست توی قایقم. گفت تکون می‌خوره.',
+        en: 'The flood has left gaps in the bridge. The cat? He sat in my boat. He said it moved.',
+      },
+    ],
+    challenge: {
+      world: mainWorld(`
+        ~~~~~~~~~~~~
+        >..~..~...~*
+        ~~~~~~~~~~~~
+      `),
+      goal: { kind: 'reachTarget' },
+      allowedBlocks: ALL_BLOCKS,
+      hint: {
+        fa: 'سه بار: تا وقتی بازه برو، بعد از روی سوراخ بپر.',
+        en: 'Three times: go while the way is free, then jump over the gap.',
+      },
+      solution: storySolution(`
+        repeat 3 {
+          while frontIsClear {
+            forward
+          }
+          jump
+        }
+      `),
+    },
+    outro: [
+      {
+        speaker: 'bexi',
+        fa: 'اصلاً به آب نگاه نکردم. خب، یه کم. قشنگ بود.',
+        en: "I didn't look at the water. Well, a little. It was pretty.",
+      },
+    ],
+  },
+  {
+    id: 'gd-09',
+    act: 8,
+    kind: 'gridChallenge',
+    background: 'sprites/story/forest-dark.svg',
+    title: { fa: 'قرمز چپ، زرد راست', en: 'Red left, yellow right' },
+    dialogue: [
+      {
+        speaker: 'narrator',
+        fa: 'توی جنگل، نُقره برای گم‌شده‌ها نشونه کشیده: قرمز یعنی چپ، زرد یعنی راست.',
+        en: 'In the wood Noghreh has painted signs for the lost: red means left, yellow means right.',
+      },
+    ],
+    challenge: {
+      world: mainWorld(`
+        ttttttttt
+        ttttt.Y*t
+        tttttRttt
+        ttt.Y.ttt
+        ttt.ttttt
+        tttRttttt
+        >...ttttt
+        ttttttttt
+      `),
+      goal: { kind: 'reachTarget' },
+      allowedBlocks: WHILE_BLOCKS,
+      hint: {
+        fa: 'تا وقتی بازه: یه قدم برو، بعد دو طرفت رو نگاه کن. قرمز سمت چپه؟ زرد سمت راسته؟',
+        en: 'While the way is free: take one step, then look to both sides. Red on the left? Yellow on the right?',
+      },
+      solution: storySolution(`
+        while frontIsClear {
+          forward
+          if leftIsRed {
+            left
+          }
+          if rightIsYellow {
+            right
+          }
+        }
+      `),
+    },
+    outro: [
+      {
+        speaker: 'narrator',
+        fa: 'زیر آخرین نشونه یه نفر نشسته. گرد، آروم، با یه خونه روی پشتش.',
+        en: 'Under the last sign sits somebody. Round, calm, with a house on his back.',
+      },
+    ],
+  },
+  {
+    id: 'gd-10',
+    act: 8,
+    kind: 'arcade',
+    background: 'sprites/story/forest-dark.svg',
+    title: { fa: 'باز هم حلزون', en: 'That snail again' },
+    dialogue: [
+      { speaker: 'snail', fa: '...بالای...', en: '...is up in...' },
+      { speaker: 'bexi', fa: 'تو چه‌جوری زودتر رسیدی؟!', en: 'How did you get here before us?!' },
+      { speaker: 'snail', fa: 'چپ.', en: 'Left.' },
+    ],
+    challenge: {
+      world: mainWorld(`
+        >.t.*.t
+        ..t.t.t
+        t...r.t
+        ..t...t
+        ttttttt
+      `),
+      goal: { kind: 'reachTarget' },
+    },
+    outro: [
+      {
+        speaker: 'narrator',
+        fa: 'داره تاریک می‌شه. بکسی باز هم دورش می‌زنه و می‌ره.',
+        en: 'It is getting dark. Bexi drives round him again, and on.',
+      },
+    ],
+  },
+  {
+    id: 'gd-11',
+    act: 8,
+    kind: 'gridChallenge',
+    background: 'sprites/story/mountain-lab.svg',
+    title: { fa: 'چراغ که صندلی نیست', en: 'A lamp is not a chair' },
+    dialogue: [
+      {
+        speaker: 'narrator',
+        fa: 'راه کوه هر جور دلش می‌خواد می‌پیچه. یه بار چپ، یه بار راست.',
+        en: 'The mountain path bends as it likes. Now left, now right.',
+      },
+    ],
+    challenge: {
+      world: mainWorld(`
+        rrrrrrrrr
+        rrrrr*rrr
+        rrrrr...r
+        rrrrrrr.r
+        rrrr....r
+        rrrr.rrrr
+        >....rrrr
+        rrrrrrrrr
+      `),
+      goal: { kind: 'reachTarget' },
+      allowedBlocks: WHILE_BLOCKS,
+      hint: {
+        fa: 'شش بار: تا وقتی بازه برو. بعد اگه چپت باز بود بپیچ چپ، وگرنه راست.',
+        en: 'Six times: go while the way is free. Then turn left if your left is free, else right.',
+      },
+      solution: storySolution(`
+        repeat 6 {
+          while frontIsClear {
+            forward
+          }
+          if leftIsClear {
+            left
+          } else {
+            right
+          }
+        }
+      `),
+    },
+    outro: [
+      {
+        speaker: 'noghreh',
+        fa: 'روی چراغ نشست. گفت زیادی روشنه. بعد خیلی به یه جا نگاه کرد و خرخر کرد.',
+        en: 'He sat on the lamp. Too bright, he said. Then he looked down at one spot for a long time, and purred.',
+      },
+    ],
+  },
+  {
+    id: 'gd-12',
+    act: 8,
+    kind: 'gridChallenge',
+    background: 'sprites/story/mountain-lab.svg',
+    title: { fa: 'همه‌ی پشت‌بوم‌ها، جز یکی', en: 'Every roof but one' },
+    dialogue: [
+      {
+        speaker: 'noghreh',
+        fa: 'با نور چراغ همه‌ی دره رو ردیف به ردیف بگردیم!',
+        en: "Let's sweep the valley with the lamp, row by row!",
+      },
+      {
+        speaker: 'bexi',
+        fa: 'ردیف‌ها یه اندازه نیستن. نور رو روشن می‌ذارم و می‌رم تا تهشون.',
+        en: "The rows aren't of one length. I'll leave the light on and go to the end of each.",
+      },
+    ],
+    challenge: {
+      ...paintTask(
+        'yellow',
+        `
+        rrrprrr
+        rrrpppr
+        rpppppr
+        rpppprr
+        @pppprr
+      `,
+      ),
+      allowedBlocks: WHILE_BLOCKS,
+      paintColor: 'yellow',
+      hint: {
+        fa: 'اول «شروع رنگ» زرد. بعد دو بار: تا ته ردیف برو، برو ردیف بالا، باز تا ته.',
+        en: 'First start painting yellow. Then twice: to the end of the row, up to the next one, and to its end.',
+      },
+      solution: storySolution(`
+        start_paint("yellow")
+        repeat 2 {
+          while frontIsClear {
+            forward
+          }
+          left; forward; left
+          while frontIsClear {
+            forward
+          }
+          right; forward; right
+        }
+      `),
+    },
+    outro: [
+      {
+        speaker: 'bexi',
+        fa: 'همه‌ی پشت‌بوم‌ها رو دیدیم، جز مال خودمون. یه درخت جلوشه.',
+        en: "We saw every roof but our own. There's a tree in front of it.",
+      },
+      {
+        speaker: 'noghreh',
+        fa: 'پای چراغ همیشه تاریکه.',
+        en: "It's always darkest under the lamp.",
+      },
+    ],
+  },
+  {
+    id: 'gd-13',
+    act: 8,
+    kind: 'cinematic',
+    background: 'sprites/story/forest-dark.svg',
+    title: { fa: 'جمله‌ی گرگ', en: "The wolf's sentence" },
+    dialogue: [
+      {
+        speaker: 'wolf',
+        fa: 'ببخشید، من یه جمله شروع کرده بودم، پارسال...',
+        en: 'Excuse me, I began a sentence once, last year...',
+      },
+      {
+        speaker: 'bexi',
+        beat: 'pause',
+        fa: 'این بار تا آخرش می‌مونم. بگو.',
+        en: "This time I'll stay to the end. Go on.",
+      },
+      {
+        speaker: 'wolf',
+        fa: '...درباره‌ی آش بود. خیلی‌اش. و بعد یه گربه‌ی سفید که خرخر می‌کنه، همون‌جا که ازش اومدین.',
+        en: '...it was about soup. Most of it. And then about a cat who purrs, just where you came from.',
+      },
+      {
+        speaker: 'narrator',
+        beat: 'silence',
+        fa: 'گرگ نفس بلندی می‌کشه. تا حالا هیچ‌وقت به ته یه جمله نرسیده بود.',
+        en: 'The wolf takes a long breath. He has never got to the end of a sentence before.',
+      },
+    ],
+  },
+  {
+    id: 'gd-14',
+    act: 8,
+    kind: 'gridChallenge',
+    background: 'sprites/story/forest-dark.svg',
+    title: { fa: 'دستت به پرچین باشه', en: 'Keep a hand on the hedge' },
+    dialogue: [
+      {
+        speaker: 'narrator',
+        fa: 'برمی‌گردن، بی‌چراغ. خیلی جلوتر، یه نفر یه فانوس آویزون کرده.',
+        en: 'Back they go, without a light. Far ahead somebody has hung up a lantern.',
+      },
+      {
+        speaker: 'bexi',
+        fa: 'هر جا راه بسته شد، دست می‌کشم ببینم کدوم طرف بازه.',
+        en: "Where the way ends, I'll feel which side is open.",
+      },
+    ],
+    challenge: {
+      world: mainWorld(`
+        ttttttttttt
+        tttttt...gt
+        >...tt.tttt
+        ttt.tt.tttt
+        ttt....tttt
+        ttttttttttt
+      `),
+      goal: { kind: 'collectAllItems' },
+      allowedBlocks: WHILE_BLOCKS,
+      hint: {
+        fa: 'تا وقتی فانوس جلوت نیست: باز بود برو، وگرنه ببین راستت بازه یا چپت. آخرش برو و برش دار.',
+        en: "While no lantern is ahead: go if it's free, else see whether your right is open, or your left. Then go and take it.",
+      },
+      solution: storySolution(`
+        while not frontIsBeacon {
+          if frontIsClear {
+            forward
+          } else {
+            if rightIsClear {
+              right
+            } else {
+              left
+            }
+          }
+        }
+        forward; pick_up
+      `),
+    },
+    outro: [
+      {
+        speaker: 'narrator',
+        fa: 'فانوس مال مادربزرگه! اومده دنبال بکسی. و دنبال عینکش.',
+        en: "It is Grandma's lantern! She is out looking for Bexi. And for her glasses.",
+      },
+    ],
+  },
+  {
+    id: 'gd-15',
+    act: 8,
+    kind: 'gridChallenge',
+    background: 'sprites/story/forest-dark.svg',
+    title: { fa: 'کوچه‌های بن‌بست', en: 'Dead ends' },
+    dialogue: [
+      {
+        speaker: 'grandma',
+        fa: 'این‌جا پر از کوچه‌ی فرعیه، عزیزم. بیشترشون هم بن‌بسته.',
+        en: 'There are side paths here, dear. And most of them end.',
+      },
+      {
+        speaker: 'bexi',
+        fa: 'دست راستم رو از پرچین برنمی‌دارم. هر چی هم بپیچه.',
+        en: "I'll keep my right hand on the hedge. However much it bends.",
+      },
+    ],
+    challenge: {
+      world: mainWorld(`
+        tttttttgt
+        tttt....t
+        tttt.tttt
+        >.......t
+        tt.ttt.tt
+        tt.ttt.tt
+        ttttttttt
+      `),
+      goal: { kind: 'collectAllItems' },
+      allowedBlocks: WHILE_BLOCKS,
+      hint: {
+        fa: 'اول راست رو بپرس: باز بود، بپیچ و برو. نبود، جلو. جلو هم نبود، چپ.',
+        en: "Ask about the right first: if it's free, turn and go. If not, forward. If not that either, left.",
+      },
+      solution: storySolution(`
+        while not frontIsBeacon {
+          if rightIsClear {
+            right; forward
+          } else {
+            if frontIsClear {
+              forward
+            } else {
+              left
+            }
+          }
+        }
+        forward; pick_up
+      `),
+    },
+    outro: [
+      {
+        speaker: 'grandma',
+        fa: 'رسیدیم! توی بن‌بست سوم عینکم رو هم پیدا کردم. یعنی مال یه نفر دیگه رو.',
+        en: "We're through! And in the third dead end I found my glasses. Well, somebody's.",
+      },
+    ],
+  },
+  {
+    id: 'gd-16',
+    act: 8,
+    kind: 'arcade',
+    background: 'sprites/story/forest-dark.svg',
+    title: { fa: 'کدوم درخت؟', en: 'Which tree?' },
+    dialogue: [
+      { speaker: 'snail', fa: '...درختِ...', en: '...the tree...' },
+      {
+        speaker: 'bexi',
+        fa: 'کدوم درخت؟! حلزون؟ ...داره نفس می‌گیره. تا برسه، زیر همه رو نگاه می‌کنم.',
+        en: "Which tree?! Snail? ...He's breathing in. I'll look under all of them meanwhile.",
+      },
+    ],
+    challenge: {
+      world: mainWorld(`
+        >.t..ot
+        t...t.t
+        ..t.t.t
+        att..dt
+        ttttttt
+      `),
+      goal: { kind: 'collectAllItems' },
+    },
+    outro: [
+      {
+        speaker: 'bexi',
+        fa: 'یه سیب، یه بلوط، یه توپ. گربه نداره.',
+        en: 'An apple, an acorn, a ball. No cat.',
+      },
+    ],
+  },
+  {
+    id: 'gd-17',
+    act: 8,
+    kind: 'gridChallenge',
+    background: 'sprites/story/river-bridge.svg',
+    title: { fa: 'خونه دست چپه', en: 'Home is on the left' },
+    dialogue: [
+      {
+        speaker: 'narrator',
+        fa: 'دور برکه، دست راست آدم رو می‌چرخونه. و می‌چرخونه. و می‌چرخونه.',
+        en: 'Round the pond, the right hand leads you in a circle. And in a circle. And in a circle.',
+      },
+      { speaker: 'bexi', fa: 'پس اون یکی دست!', en: 'Then the other hand!' },
+    ],
+    challenge: {
+      world: mainWorld(`
+        tttttttttt
+        tttt.ttttt
+        t.>.....tt
+        t.ttttt.tt
+        t.ttttt..t
+        t.ttttt.tt
+        t.......tt
+        tttt.ttttt
+        ttttg.tttt
+        tttttttttt
+      `),
+      goal: { kind: 'collectAllItems' },
+      allowedBlocks: WHILE_BLOCKS,
+      hint: {
+        fa: 'همون قانون قبلی، ولی با دست چپ: اول چپ، بعد جلو، بعد راست.',
+        en: 'The same rule as before, with the left hand: first left, then forward, then right.',
+      },
+      solution: storySolution(`
+        while not frontIsBeacon {
+          if leftIsClear {
+            left; forward
+          } else {
+            if frontIsClear {
+              forward
+            } else {
+              right
+            }
+          }
+        }
+        forward; pick_up
+      `),
+    },
+    outro: [
+      {
+        speaker: 'narrator',
+        fa: 'دست چپ می‌رسه به یه در. می‌شناسنش. درِ خونه‌ی خودشونه.',
+        en: 'The left hand leads to a door. They know it. It is their own.',
+      },
+    ],
+  },
+  {
+    id: 'gd-18',
+    act: 8,
+    kind: 'gridChallenge',
+    background: 'sprites/story/home-rebuilt.svg',
+    title: { fa: 'دو تا چشم اون بالا', en: 'Two eyes up there' },
+    dialogue: [
+      { speaker: 'snail', fa: '...جلوی... خونه‌تونه.', en: '...by... your door.' },
+      {
+        speaker: 'narrator',
+        fa: 'همه سرشون رو بلند می‌کنن. اون بالا، دو تا چشم پایین رو نگاه می‌کنه.',
+        en: 'Everybody looks up. Two eyes look down.',
+      },
+    ],
+    challenge: {
+      world: mainWorld(
+        `
+        ttttttt
+        ttt*.tt
+        ttt..tt
+        tt..ttt
+        tt.tttt
+        tt..ttt
+        ttt.ttt
+        ttt..tt
+        tttt.tt
+        tttt^tt
+      `,
+        { signs: { '*': ['target', 'nest'] } },
+      ),
+      goal: { kind: 'reachTarget' },
+      allowedBlocks: WHILE_BLOCKS,
+      hint: {
+        fa: 'تا وقتی لونه جلوت نیست: باز بود برو. وگرنه چپت باز بود از چپ برو بالا، نبود از راست.',
+        en: "While no nest is ahead: go if it's free. Else climb on the left if that is free, or on the right.",
+      },
+      solution: storySolution(`
+        while not frontIsBeacon {
+          if frontIsClear {
+            forward
+          } else {
+            if leftIsClear {
+              left; forward; right
+            } else {
+              right; forward; left
+            }
+          }
+        }
+        forward
+      `),
+    },
+    outro: [{ speaker: 'bexi', fa: 'پشمک! گیر کردی؟', en: 'Didirud! Are you stuck?' }],
+  },
+  {
+    id: 'gd-19',
+    act: 8,
+    kind: 'arcade',
+    background: 'sprites/story/home-rebuilt.svg',
+    title: { fa: 'پایین نمیام', en: 'Not coming down' },
+    dialogue: [
+      {
+        speaker: 'didirud',
+        fa: 'گیر؟ من نشستم. نرمه. گرده. بالاخره! پایین نمیام.',
+        en: "Stuck? I'm sitting. It's soft. It's round. At last! I'm not coming down.",
+      },
+      {
+        speaker: 'grandma',
+        fa: 'پس شام می‌ره پیش اون. ماهیش رو ببر پای درخت، عزیزم.',
+        en: 'Then supper goes up to him. Take his fish to the tree, dear.',
+      },
+    ],
+    challenge: {
+      world: mainWorld(`
+        >.c.hc
+        .cc..c
+        ...c.c
+        c.*..c
+        cccccc
+      `),
+      goal: { kind: 'reachTargetAndCollect' },
+    },
+    outro: [
+      {
+        speaker: 'narrator',
+        fa: 'پشمک ماهی رو می‌گیره. زیرش یه چیزی جرینگ می‌کنه.',
+        en: 'Didirud takes the fish. Under him something clinks.',
+      },
+    ],
+  },
+  {
+    id: 'gd-20',
+    act: 8,
+    kind: 'gridChallenge',
+    background: 'sprites/story/home-rebuilt.svg',
+    title: { fa: 'خونه‌ی کلاغه', en: "The crow's nest" },
+    dialogue: [
+      {
+        speaker: 'narrator',
+        fa: 'دکمه! یه قاشق چای‌خوری! این همون لونه‌ست که کلاغ تمام عمرش دنبالشه. یادش رفته بود کدوم درخته.',
+        en: 'Buttons! A teaspoon! It is the nest that the crow has been looking for all his life. He forgot which tree.',
+      },
+      {
+        speaker: 'didirud',
+        fa: 'یه کم داره می‌ره پایین. تقصیر ماهیه. ترکه بیارین، زود!',
+        en: "It's sagging a bit. That's the fish. Bring twigs, quick!",
+      },
+    ],
+    challenge: {
+      world: mainWorld(`
+        tttttttt
+        t..o...t
+        tottttot
+        tttttt.t
+        ttttttot
+        >.o.o..t
+        tttttttt
+      `),
+      goal: { kind: 'collectAllItems' },
+      allowedBlocks: WHILE_BLOCKS,
+      hint: {
+        fa: 'چهار بار: تا وقتی بازه، هر ترکه‌ای جلوت بود بردار. بعد بپیچ چپ.',
+        en: 'Four times: while the way is free, pick up each twig ahead. Then turn left.',
+      },
+      solution: storySolution(`
+        repeat 4 {
+          while frontIsClear {
+            if frontIsBeacon {
+              forward; pick_up
+            } else {
+              forward
+            }
+          }
+          left
+        }
+      `),
+    },
+    outro: [
+      {
+        speaker: 'didirud',
+        fa: 'محکم شد. حالا فقط صاحبش کمه.',
+        en: 'Firm again. Now only its owner is missing.',
+      },
+    ],
+  },
+  {
+    id: 'gd-21',
+    act: 8,
+    kind: 'gridChallenge',
+    background: 'sprites/story/home-rebuilt.svg',
+    title: { fa: 'چراغونی تا خونه', en: 'Lights all the way home' },
+    dialogue: [
+      {
+        speaker: 'narrator',
+        fa: 'کلاغ اون بیرونه، توی تاریکی. داره به چهل تا ده می‌گه یه گربه گم شده. همه‌ی درخت‌ها هم شکل همن.',
+        en: 'The crow is out there in the dark, telling forty villages about a lost cat. And all trees look alike.',
+      },
+      {
+        speaker: 'bexi',
+        fa: 'پس این یکی رو روشن می‌کنم. همون کاری که برای نُقره کردم.',
+        en: "Then I'll light this one. As I did for Noghreh.",
+      },
+    ],
+    challenge: {
+      ...deliveryTask(
+        'yellow',
+        `
+        ttttttt
+        tttt*tt
+        tttpptt
+        tttpttt
+        tttpptt
+        ttttppt
+        tttttpt
+        ttttppt
+        ttttgtt
+        tttt^tt
+      `,
+        { signs: { '*': ['target', 'nest'] } },
+      ),
+      allowedBlocks: WHILE_BLOCKS,
+      paintColor: 'yellow',
+      hint: {
+        fa: 'دکمه رو بردار و مثل قبل برو بالا، ولی هر خونه رو زرد کن. آخرش بذارش توی لونه.',
+        en: 'Pick up the button and climb as before, but paint each tile yellow. Then lay it in the nest.',
+      },
+      solution: storySolution(`
+        forward; pick_up
+        while not frontIsBeacon {
+          if frontIsClear {
+            forward
+          } else {
+            if leftIsClear {
+              left; forward; right
+            } else {
+              right; forward; left
+            }
+          }
+          paint("yellow")
+        }
+        forward; put_down
+      `),
+    },
+    outro: [
+      {
+        speaker: 'crow',
+        beat: 'whisper',
+        fa: 'اون دکمه... اون درخت... صبر کن. این‌جا رو می‌شناسم.',
+        en: 'That button... that tree... Wait. I know this place.',
+      },
+    ],
+  },
+  {
+    id: 'gd-22',
+    act: 8,
+    kind: 'cinematic',
+    background: 'sprites/story/home-rebuilt.svg',
+    title: { fa: 'قصه‌ی ما به سر رسید', en: "Our story's told" },
+    dialogue: [
+      {
+        speaker: 'narrator',
+        beat: 'pause',
+        fa: 'یه شب تابستون، همه روی پشت‌بوم خوابیده‌ن. چراغ کوه رو گرگ نگه می‌داره.',
+        en: 'A summer night. Everybody sleeps on the roof. The wolf is minding the mountain lamp.',
+      },
+      {
+        speaker: 'didirud',
+        fa: 'لونه رو پس دادم. ولی یه جای بهتر پیدا کردم. بکسی هنوز از فکر کردن گرمه.',
+        en: "I gave the nest back. But I've found a better place. Bexi is still warm from thinking.",
+      },
+      {
+        speaker: 'narrator',
+        beat: 'silence',
+        fa: 'قصه‌ی ما به سر رسید، کلاغه به خونه‌ش...',
+        en: "Our story's told, the crow has flown...",
+      },
+      { speaker: 'crow', beat: 'whisper', fa: 'رسید.', en: 'Home.' },
+    ],
+  },
+];

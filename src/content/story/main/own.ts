@@ -1,0 +1,1009 @@
+/**
+ * The first steps: the board breaks, Bexi learns to speak and to steer, and a storm drives her out. The
+ * summer of the last act begins here, too.
+ */
+import type { StoryScene } from '../story.ts';
+import { mainWorld, paintTask } from './tasks.ts';
+
+export const OWN_SCENES: readonly StoryScene[] = [
+  {
+    id: 'op-00a',
+    act: 0,
+    kind: 'cinematic',
+    background: 'sprites/story/opening-peaceful.svg',
+    title: { fa: 'خونه‌ی شطرنجی', en: 'The board home' },
+    dialogue: [
+      {
+        speaker: 'narrator',
+        beat: 'pause',
+        fa: 'یکی بود، یکی نبود. یه خونه بود که کفش یه صفحه‌ی شطرنج بود.',
+        en: 'Once upon a time there was a house, and its floor was a chess board.',
+      },
+      {
+        speaker: 'grandma',
+        fa: 'بیا پیشم بشین، بکسی جان. چای ریختم، دو تا استکان.',
+        en: 'Come and sit with me, Bexi dear. I have poured the tea. Two glasses.',
+      },
+      {
+        speaker: 'bexi',
+        beat: 'whisper',
+        fa: 'دو تا؟ اون یکی... مال کی؟',
+        en: 'Two? The other one... whose?',
+      },
+      {
+        speaker: 'grandma',
+        beat: 'silence',
+        fa: 'عینکم کو، عزیزم؟ آها، روی سرمه.',
+        en: 'Where are my glasses, dear? Ah. On my head.',
+      },
+      {
+        speaker: 'narrator',
+        fa: 'به این سؤال جواب نمی‌ده. هیچ‌وقت نمی‌ده.',
+        en: "She doesn't answer that question. She never does.",
+      },
+      {
+        speaker: 'narrator',
+        beat: 'pause',
+        fa: 'بکسی امروز شمردن یاد گرفته. امشب می‌خواد تا بیست بشمره.',
+        en: 'Today Bexi has learned to count. Tonight she wants to get to twenty.',
+      },
+    ],
+  },
+  {
+    id: 'op-00b',
+    act: 0,
+    kind: 'cinematic',
+    background: 'sprites/story/opening-shatter.svg',
+    title: { fa: 'صفحه شکست…', en: 'The board shattered…' },
+    dialogue: [
+      {
+        speaker: 'narrator',
+        beat: 'pause',
+        fa: 'شب شده. بکسی تنها وسط صفحه نشسته.',
+        en: 'It is night. Bexi sits in the middle of the board, all by herself.',
+      },
+      {
+        speaker: 'bexi',
+        beat: 'whisper',
+        fa: '...هجده، نوزده، بیست.',
+        en: '...eighteen, nineteen, twenty.',
+      },
+      {
+        speaker: 'narrator',
+        beat: 'shock',
+        fa: 'ترق! یه چیزی از زیر صفحه می‌پره بیرون!',
+        en: 'Crack! Something jumps up from under the board!',
+      },
+      {
+        speaker: 'narrator',
+        beat: 'cry',
+        fa: 'خونه هشتاد تکه می‌شه. تکه‌ها می‌پرن توی باغ، توی ده، تا پشت کوه.',
+        en: 'Home bursts into eighty pieces. They fly into the garden, into the village, behind the mountain.',
+      },
+      {
+        speaker: 'narrator',
+        beat: 'silence',
+        fa: 'بعد همه‌جا ساکت می‌شه.',
+        en: 'Then everything is quiet.',
+      },
+      {
+        speaker: 'didirud',
+        beat: 'whisper',
+        fa: 'تموم شد؟ می‌شه از زیر فرش بیام بیرون؟',
+        en: 'Is it over? May I come out from under the carpet?',
+      },
+      {
+        speaker: 'didirud',
+        fa: 'غصه نخور. تکه‌ها گم نشدن، فقط جای دیگه‌ان. با هم جمعشون می‌کنیم!',
+        en: "Don't be sad. The pieces aren't lost, they are just somewhere else. We'll gather them up together!",
+      },
+      {
+        speaker: 'narrator',
+        beat: 'pause',
+        fa: 'بکسی که کاری نکرده. فقط شمرده.',
+        en: 'And all that Bexi did was count.',
+      },
+    ],
+  },
+  {
+    id: 'sc-00b',
+    act: 1,
+    kind: 'cinematic',
+    background: 'sprites/story/opening-shatter.svg',
+    title: { fa: 'اولین نگاه', en: 'First sight' },
+    dialogue: [
+      {
+        speaker: 'narrator',
+        beat: 'pause',
+        fa: 'صبح می‌شه. از خونه فقط یه در مونده.',
+        en: 'Morning comes. All that is left of the house is its door.',
+      },
+      { speaker: 'bexi', beat: 'whisper', fa: 'خونه... کو؟', en: 'Home... where?' },
+      {
+        speaker: 'didirud',
+        fa: 'دیدی؟ داری حرف می‌زنی! هر روز چند تا کلمه، تا شب قصه می‌گی.',
+        en: "Hear that? You're talking! A few more words a day, and you'll soon be telling stories.",
+      },
+      {
+        speaker: 'didirud',
+        fa: 'من راه رو نشونت می‌دم. فقط نذار دنبال پروانه‌ها برم.',
+        en: "I'll show you the way. Just don't let me run after butterflies.",
+      },
+      {
+        speaker: 'narrator',
+        fa: 'هر کاری که برای کسی بکنن، یه تکه از خونه برمی‌گرده.',
+        en: 'For each thing they do for somebody, a piece of home comes back.',
+      },
+    ],
+  },
+  {
+    id: 'sc-A1',
+    act: 1,
+    kind: 'arcade',
+    background: 'sprites/story/garden-day.svg',
+    title: { fa: 'اولین قدم — راهت رو پیدا کن', en: 'First move — find your path' },
+    dialogue: [
+      {
+        speaker: 'butterfly',
+        fa: 'سلام! من این طرف باغم. راه پیچ داره ها!',
+        en: "Hello! I'm on the other side of the garden. Mind the bends!",
+      },
+      {
+        speaker: 'didirud',
+        fa: 'دکمه‌ی «جلو» رو بزن. یه بار، یه قدم.',
+        en: 'Press "Fwd". One press, one step.',
+      },
+      {
+        speaker: 'didirud',
+        fa: '«چپ» و «راست» فقط می‌چرخوننت. بعدش باز باید بری جلو.',
+        en: '"Left" and "Right" only turn you. After that you still have to go forward.',
+      },
+      {
+        speaker: 'butterfly',
+        fa: 'اگه به دیوار خوردی، عیب نداره. دیوارها عادت دارن.',
+        en: 'Bumped into a wall? Never mind. The walls are used to it.',
+      },
+    ],
+    challenge: {
+      world: mainWorld(`
+        >.#.
+        .#..
+        ...*
+      `),
+      goal: { kind: 'reachTarget' },
+    },
+    outro: [
+      {
+        speaker: 'butterfly',
+        fa: 'رسیدی! اولین قدم‌هات بود.',
+        en: 'You made it! Those were your first steps.',
+      },
+      {
+        speaker: 'didirud',
+        fa: 'این هم اولین تکه! زیر یه گلدون بود، برای این‌که کج نشه.',
+        en: "And there's the first piece! It was under a flower pot, to keep it straight.",
+      },
+    ],
+  },
+  {
+    id: 'sc-A2',
+    act: 1,
+    kind: 'arcade',
+    background: 'sprites/story/garden-day.svg',
+    title: { fa: '🦋 برو پیش پروانه', en: '🦋 Go to the butterfly' },
+    dialogue: [
+      {
+        speaker: 'butterfly',
+        fa: 'بال‌هام خیس شبنمه. یه کم پیشم می‌مونی تا خشک بشن؟',
+        en: 'My wings are wet with dew. Will you stay with me till they are dry?',
+      },
+      {
+        speaker: 'didirud',
+        fa: 'من هم میام! نه، من... خوددارم. تو برو.',
+        en: "I'll come too! No. I'm being... strong. You go.",
+      },
+    ],
+    challenge: {
+      world: mainWorld(`
+        >.#.
+        ....
+        ...*
+      `),
+      goal: { kind: 'reachTarget' },
+    },
+    outro: [
+      {
+        speaker: 'butterfly',
+        fa: 'چه گرمی! تو کنار آدم باشی، زود خشک می‌شه.',
+        en: 'How warm you are! Next to you, one dries in no time.',
+      },
+    ],
+  },
+  {
+    id: 'sc-A3',
+    act: 1,
+    kind: 'arcade',
+    background: 'sprites/story/garden-day.svg',
+    title: { fa: '🐌 حلزون خوش‌شانس', en: '🐌 Lucky the snail' },
+    dialogue: [
+      {
+        speaker: 'narrator',
+        fa: 'ته باغ یه نفر داره یه چیز مهم می‌گه. خیلی یواش.',
+        en: 'At the end of the garden somebody is saying something important. Very slowly.',
+      },
+      { speaker: 'snail', fa: 'من... یه... تکه... پیدا...', en: 'I... have... found... a...' },
+      {
+        speaker: 'didirud',
+        fa: 'تا برسی، شاید جمله‌اش هم برسه به آخر!',
+        en: 'By the time you get there, he may have got to the end of his sentence!',
+      },
+    ],
+    challenge: {
+      world: mainWorld(`
+        >.#.
+        .#..
+        ...*
+      `),
+      goal: { kind: 'reachTarget' },
+    },
+    outro: [
+      {
+        speaker: 'snail',
+        fa: '...کردم. وای، چه زود رسیدی!',
+        en: '...piece. My, that was quick of you!',
+      },
+    ],
+  },
+  {
+    id: 'sc-A4',
+    act: 1,
+    kind: 'arcade',
+    background: 'sprites/story/garden-day.svg',
+    title: { fa: '🌷 سه تا گل قشنگ', en: '🌷 Three pretty flowers' },
+    dialogue: [
+      {
+        speaker: 'didirud',
+        fa: 'سه تا گل افتاده روی راه. یکی یکی برو روشون و «بردار» رو بزن.',
+        en: 'Three flowers have fallen on the path. Go to each of them and press "Pick".',
+      },
+      {
+        speaker: 'didirud',
+        fa: 'من هم می‌شمرم. یک، دو... پروانه!',
+        en: "I'll count. One, two... butterfly!",
+      },
+    ],
+    challenge: {
+      world: mainWorld(`
+        >gg
+        ..g
+      `),
+      goal: { kind: 'collectAllItems' },
+    },
+    outro: [
+      {
+        speaker: 'butterfly',
+        fa: 'سه تا! همون قدر که بوشون تا خونه‌ی من میاد.',
+        en: 'Three! Just enough for me to smell them from home.',
+      },
+    ],
+  },
+  {
+    id: 'sc-Ai1',
+    act: 1,
+    kind: 'cinematic',
+    background: 'sprites/story/garden-day.svg',
+    title: { fa: 'یه نفس عمیق', en: 'A deep breath' },
+    dialogue: [
+      {
+        speaker: 'didirud',
+        fa: 'یه کم بشینیم؟ من همیشه بعد از راه رفتن خسته می‌شم. قبلش هم.',
+        en: 'Shall we sit down? I always get tired after a walk. Before one, too.',
+      },
+      { speaker: 'bexi', fa: 'این‌جا... قشنگه.', en: "It's nice... here." },
+      {
+        speaker: 'didirud',
+        beat: 'whisper',
+        fa: 'هیس. گوش کن. باغ هم داره نفس می‌کشه.',
+        en: 'Shh. Listen. The garden is breathing, too.',
+      },
+    ],
+  },
+  {
+    id: 'sc-A5',
+    act: 1,
+    kind: 'arcade',
+    background: 'sprites/story/garden-day.svg',
+    title: { fa: '🐦 پرنده‌ی نقاش', en: '🐦 The painter bird' },
+    dialogue: [
+      {
+        speaker: 'bird',
+        fa: 'چهار تا خونه می‌خوام، بنفش! نقاش‌ها هیچ‌وقت نمی‌گن چرا.',
+        en: 'I need four tiles, in purple! Painters never say why.',
+      },
+      {
+        speaker: 'didirud',
+        fa: 'هر جا وایسادی، دکمه‌ی «رنگ» همون‌جا رو رنگ می‌کنه.',
+        en: 'The "Paint" button paints the tile you stand on.',
+      },
+    ],
+    challenge: {
+      ...paintTask(
+        'purple',
+        `
+        @pp
+        ..p
+      `,
+      ),
+    },
+    outro: [
+      {
+        speaker: 'bird',
+        fa: 'شاهکاره! حالا از بالا می‌بینم خونه‌ام کجاست.',
+        en: 'A masterpiece! Now I can see from above where I live.',
+      },
+    ],
+  },
+  {
+    id: 'sc-A6',
+    act: 1,
+    kind: 'arcade',
+    background: 'sprites/story/garden-day.svg',
+    title: { fa: '🐰 یه هویج برای خرگوش', en: '🐰 A carrot for the rabbit' },
+    dialogue: [
+      {
+        speaker: 'rabbit',
+        fa: 'هویجم قل خورد و رفت! من سر راه منتظرم، با قاشق.',
+        en: "My carrot has rolled away! I'm waiting at the end of the path, with a spoon.",
+      },
+      {
+        speaker: 'didirud',
+        fa: 'اول هویج رو بردار، بعد برو پیشش. نصفش هم نکن.',
+        en: 'Pick up the carrot first, then go to him. And no nibbling.',
+      },
+    ],
+    challenge: {
+      world: mainWorld(`
+        >#..
+        ..g.
+        ...*
+      `),
+      goal: { kind: 'reachTargetAndCollect' },
+    },
+    outro: [
+      {
+        speaker: 'rabbit',
+        fa: 'ممنون! این تکه رو بگیر، تخته‌ی آشپزخونه‌ام بود.',
+        en: 'Thank you! Take this piece. It was my chopping board.',
+      },
+    ],
+  },
+  {
+    id: 'sc-A7',
+    act: 1,
+    kind: 'arcade',
+    background: 'sprites/story/garden-day.svg',
+    title: { fa: '🌳 جنگل کوچولو', en: '🌳 The little forest' },
+    dialogue: [
+      {
+        speaker: 'didirud',
+        fa: 'این‌جا جنگله. خب، یه درخته. ولی خیلی جدیه.',
+        en: "This is the forest. All right, it's one tree. But a very serious one.",
+      },
+      {
+        speaker: 'didirud',
+        fa: 'از کنارش رد شو، من پشتت میام.',
+        en: "Go round it. I'm right behind you.",
+      },
+    ],
+    challenge: {
+      world: mainWorld(`
+        >#.
+        ...
+        ..*
+      `),
+      goal: { kind: 'reachTarget' },
+    },
+    outro: [
+      {
+        speaker: 'didirud',
+        fa: 'نترسیدیم! یعنی... تو نترسیدی.',
+        en: "We weren't scared! I mean... you weren't.",
+      },
+    ],
+  },
+  {
+    id: 'sc-A8',
+    act: 1,
+    kind: 'arcade',
+    background: 'sprites/story/garden-day.svg',
+    title: { fa: '🌊 پل زیگزاگ', en: '🌊 The zigzag bridge' },
+    dialogue: [
+      {
+        speaker: 'narrator',
+        fa: 'یه جوی آب وسط راهه. بکسی یه قدم عقب می‌ره.',
+        en: 'There is a little stream across the path. Bexi takes one step back.',
+      },
+      {
+        speaker: 'didirud',
+        fa: 'لازم نیست نگاهش کنی. فقط راهی رو نگاه کن که خشکه.',
+        en: "You don't have to look at it. Just look at the part that is dry.",
+      },
+    ],
+    challenge: {
+      world: mainWorld(`
+        ..~..
+        >.~.*
+        .....
+      `),
+      goal: { kind: 'reachTarget' },
+    },
+    outro: [
+      {
+        speaker: 'didirud',
+        fa: 'دیدی؟ آب همون‌جا موند که بود.',
+        en: 'See? The water stayed where it was.',
+      },
+    ],
+  },
+  {
+    id: 'sc-Ai2',
+    act: 1,
+    kind: 'cinematic',
+    background: 'sprites/story/garden-day.svg',
+    title: { fa: 'صدای آبشار', en: 'Waterfall sound' },
+    dialogue: [
+      {
+        speaker: 'narrator',
+        beat: 'pause',
+        fa: 'پشت باغ یه آبشاره. بکسی خیلی عقب‌تر از بقیه وایمیسته.',
+        en: 'Behind the garden there is a waterfall. Bexi stays well behind the others.',
+      },
+      {
+        speaker: 'bexi',
+        fa: 'از این‌جا هم... خوب می‌شنوم.',
+        en: 'I can hear it very well... from here.',
+      },
+      {
+        speaker: 'didirud',
+        fa: 'خیس نشدن که عیب نیست. من تمام عمرم همین کار رو کردم.',
+        en: "There's nothing wrong with staying dry. I've done it all my life.",
+      },
+    ],
+  },
+  {
+    id: 'sc-A9',
+    act: 1,
+    kind: 'arcade',
+    background: 'sprites/story/garden-day.svg',
+    title: { fa: '🍎 دو تا سیب برای مادربزرگ', en: '🍎 2 apples for grandma' },
+    dialogue: [
+      {
+        speaker: 'grandma',
+        fa: 'دو تا سیب از سبدم افتاده، عزیزم. می‌بینیشون؟ من عینک ندارم.',
+        en: "Two apples fell out of my basket, dear. Can you see them? I haven't got my glasses.",
+      },
+      { speaker: 'bexi', fa: 'روی... سرتونه.', en: 'On your... head.' },
+    ],
+    challenge: {
+      world: mainWorld(`
+        >g.
+        ..g
+      `),
+      goal: { kind: 'collectAllItems' },
+    },
+    outro: [
+      {
+        speaker: 'grandma',
+        fa: 'سیب‌ها؟ نه، عینک! تو از همه‌مون بهتر می‌بینی.',
+        en: 'The apples? No, the glasses! You have better eyes than all of us.',
+      },
+    ],
+  },
+  {
+    id: 'sc-A10',
+    act: 1,
+    kind: 'arcade',
+    background: 'sprites/story/garden-day.svg',
+    title: { fa: '🎨 خونه‌ی حلزون', en: '🎨 The snail’s house' },
+    dialogue: [
+      { speaker: 'snail', fa: 'خونه‌ام... رنگ... می‌خواد.', en: 'My house... needs... paint.' },
+      {
+        speaker: 'didirud',
+        fa: 'چهار تا خونه، نارنجی. زود باش، قبل از این‌که جمله‌ی بعدی رو شروع کنه!',
+        en: 'Four tiles, in orange. Quick, before he starts another sentence!',
+      },
+    ],
+    challenge: {
+      ...paintTask(
+        'orange',
+        `
+        @p
+        pp
+      `,
+      ),
+    },
+    outro: [
+      {
+        speaker: 'snail',
+        fa: 'حالا... از دور... هم پیداش می‌کنم.',
+        en: "Now... I'll find it... from far away.",
+      },
+    ],
+  },
+  {
+    id: 'sc-A11',
+    act: 1,
+    kind: 'arcade',
+    background: 'sprites/story/garden-day.svg',
+    title: { fa: '🎉 جشن دوست‌ها', en: '🎉 Friends’ celebration' },
+    dialogue: [
+      {
+        speaker: 'rabbit',
+        fa: 'امشب جشن داریم! سه تا شیرینی سر راهه، بیارشون.',
+        en: "We're having a party tonight! There are three cakes on the way. Bring them along!",
+      },
+      {
+        speaker: 'bird',
+        fa: 'من هم آواز می‌خونم. ببخشید از حالا.',
+        en: "And I'll sing. Sorry in advance.",
+      },
+    ],
+    challenge: {
+      world: mainWorld(`
+        >ggg
+        ...*
+      `),
+      goal: { kind: 'reachTargetAndCollect' },
+    },
+    outro: [
+      {
+        speaker: 'rabbit',
+        fa: 'به افتخار بکسی! اولین جمله‌ی کاملش رو گفت: «من هم شیرینی می‌خوام.»',
+        en: 'To Bexi! She has just said her first whole sentence: “I want some cake, too.”',
+      },
+      {
+        speaker: 'didirud',
+        fa: 'من یه جای نشستن پیدا کردم! چهارگوش، یه کم سفت، روی گاری نونوا. خر و پف...',
+        en: "I've found a seat! Square, a bit hard, on the baker's cart. Snore...",
+      },
+    ],
+  },
+  {
+    id: 'sc-At2',
+    act: 3,
+    kind: 'cinematic',
+    background: 'sprites/story/stormy-night.svg',
+    title: { fa: 'آسمون تاریک می‌شه', en: 'The sky darkens' },
+    dialogue: [
+      {
+        speaker: 'narrator',
+        beat: 'pause',
+        fa: 'توی راه خونه، آسمون یه‌دفعه سیاه می‌شه. یه جایی، خیلی دور، یه نفر زوزه می‌کشه.',
+        en: 'On the way home the sky turns black. Somewhere, far away, somebody howls.',
+      },
+      {
+        speaker: 'didirud',
+        fa: 'گرگ؟! من که نترسیدم. این مو خودش سیخ شده.',
+        en: "A wolf?! I'm not scared. My fur does that by itself.",
+      },
+      {
+        speaker: 'bexi',
+        beat: 'whisper',
+        fa: 'آب داره... از بالا میاد.',
+        en: 'Water is coming... from above.',
+      },
+      {
+        speaker: 'didirud',
+        fa: 'بهش می‌گن بارون. بدو، اون‌جا یه غار هست!',
+        en: "It's called rain. Run, there's a cave!",
+      },
+    ],
+  },
+  {
+    id: 'sc-A20',
+    act: 3,
+    kind: 'arcade',
+    background: 'sprites/story/stormy-night.svg',
+    title: { fa: '🌧️ فرار از بارون', en: '🌧️ Escape the rain' },
+    dialogue: [
+      {
+        speaker: 'narrator',
+        fa: 'چاله‌ها دارن پر می‌شن. بین راه و غار فقط چند قدم مونده.',
+        en: 'The puddles are filling up. The cave is only a few steps away.',
+      },
+      {
+        speaker: 'didirud',
+        fa: 'از جای خشک برو! به فکر دم من باش!',
+        en: 'Keep to the dry bits! Think of my tail!',
+      },
+    ],
+    challenge: {
+      world: mainWorld(`
+        ...~.
+        >.~.*
+        .....
+      `),
+      goal: { kind: 'reachTarget' },
+    },
+    outro: [
+      {
+        speaker: 'didirud',
+        fa: 'رسیدیم زیر یه سنگ! سقفش چکه می‌کنه، ولی فقط روی من.',
+        en: "We've reached a rock! It drips, but only on me.",
+      },
+    ],
+  },
+  {
+    id: 'sc-A21',
+    act: 3,
+    kind: 'arcade',
+    background: 'sprites/story/stormy-night.svg',
+    title: { fa: '⚡ سه راه — کدومش؟', en: '⚡ Three paths — which?' },
+    dialogue: [
+      {
+        speaker: 'didirud',
+        fa: 'سه تا راه هست. یکی دیواره، یکی آبه...',
+        en: 'There are three paths. One is a wall, one is water...',
+      },
+      {
+        speaker: 'didirud',
+        fa: '...و اون یکی؟ برق که زد، نگاه کن!',
+        en: '...and the third? Look when the lightning comes!',
+      },
+    ],
+    challenge: {
+      world: mainWorld(`
+        .....
+        >.#.*
+        ..~..
+      `),
+      goal: { kind: 'reachTarget' },
+    },
+    outro: [
+      {
+        speaker: 'didirud',
+        fa: 'بالایی بود! من هم همون رو می‌گفتم. آخرش.',
+        en: "The upper one! That's what I said. In the end.",
+      },
+    ],
+  },
+  {
+    id: 'sc-A22',
+    act: 3,
+    kind: 'arcade',
+    background: 'sprites/story/stormy-night.svg',
+    title: { fa: '🦴 یه استخون توی غار', en: '🦴 A bone in the cave' },
+    dialogue: [
+      {
+        speaker: 'didirud',
+        fa: 'ته غار یه چیزی سفیده. برو ببین، من این‌جا نگهبانی می‌دم.',
+        en: "There's something white at the back of the cave. You go and look. I'll guard this end.",
+      },
+      {
+        speaker: 'bexi',
+        fa: 'یه استخونه. و یه رد چرخ، درست به پهنی چرخ‌های من.',
+        en: "It's a bone. And a wheel track, exactly as wide as mine.",
+      },
+    ],
+    challenge: {
+      world: mainWorld(`
+        >.#.
+        ....
+        ...k
+      `),
+      goal: { kind: 'collectAllItems' },
+    },
+    outro: [
+      {
+        speaker: 'didirud',
+        fa: 'این استخون مال یه نفره. حتماً دلش براش تنگ شده. بیا امانت نگهش داریم.',
+        en: "This bone is somebody's. He must be missing it. Let's look after it for him.",
+      },
+    ],
+  },
+  {
+    id: 'sc-At1',
+    act: 8,
+    kind: 'cinematic',
+    background: 'sprites/story/garden-day.svg',
+    title: { fa: 'باغ بزرگ‌تره', en: 'The garden is bigger' },
+    dialogue: [
+      {
+        speaker: 'didirud',
+        fa: 'باغ بزرگ‌تر شده، یا من کوچیک‌تر؟',
+        en: 'Has the garden grown, or have I shrunk?',
+      },
+      {
+        speaker: 'didirud',
+        fa: 'صفحه که کامل شد، بالشم رفت زیر پای همه. حالا من کجا بشینم؟',
+        en: 'Now that the board is whole, everybody walks on my cushion. Where am I to sit?',
+      },
+      {
+        speaker: 'bexi',
+        beat: 'whisper',
+        fa: 'یه جای نرم برات پیدا می‌کنیم.',
+        en: "We'll find you a soft place.",
+      },
+      {
+        speaker: 'narrator',
+        beat: 'pause',
+        fa: 'تابستونه. هیچ عجله‌ای نیست. فقط یه گربه دنبال جا می‌گرده.',
+        en: 'It is summer. There is no hurry. There is only a cat who needs a seat.',
+      },
+    ],
+  },
+  {
+    id: 'sc-A12',
+    act: 8,
+    kind: 'arcade',
+    background: 'sprites/story/garden-day.svg',
+    title: { fa: '🌱 سه تا دونه‌ی جورواجور', en: '🌱 Three different seeds' },
+    dialogue: [
+      {
+        speaker: 'rabbit',
+        fa: 'سه تا دونه دارم، سه جای جدا. هر جا رو سبز کردی، یکی‌شون در میاد.',
+        en: 'I have three seeds for three places. Make a place green, and one comes up.',
+      },
+      {
+        speaker: 'didirud',
+        fa: 'این باغچه رو امتحان کردم. نرمه، ولی غلغلک می‌ده.',
+        en: "I've tried this bed. Soft, but it tickles.",
+      },
+    ],
+    challenge: {
+      ...paintTask(
+        'green',
+        `
+        @.p
+        .p.
+      `,
+      ),
+    },
+    outro: [
+      {
+        speaker: 'rabbit',
+        fa: 'یکی هویجه، یکی تربچه. سومی رو یادم رفته، مزه‌اش همینه!',
+        en: "One is a carrot, one a radish. I forget the third. That's the fun of it!",
+      },
+    ],
+  },
+  {
+    id: 'sc-A13',
+    act: 8,
+    kind: 'arcade',
+    background: 'sprites/story/garden-day.svg',
+    title: { fa: '🐝 مزاحم زنبور نشو', en: '🐝 Avoid the bee' },
+    dialogue: [
+      {
+        speaker: 'narrator',
+        fa: 'یه زنبور وسط راه داره حساب و کتاب می‌کنه. نباید حواسش پرت بشه.',
+        en: "In the middle of the path a bee is doing her sums. She mustn't be disturbed.",
+      },
+      {
+        speaker: 'didirud',
+        fa: 'من کنارش نشستم. صندلی خوبی نیست. اصلاً.',
+        en: 'I sat down next to her. Not a good seat. Not at all.',
+      },
+    ],
+    challenge: {
+      world: mainWorld(`
+        .....
+        >.#.*
+        .....
+      `),
+      goal: { kind: 'reachTarget' },
+    },
+    outro: [
+      {
+        speaker: 'didirud',
+        fa: 'رد شدیم! شنیدی؟ گفت: «چهل و دو، ممنون.»',
+        en: "We're past! Did you hear? She said, “Forty-two, thank you.”",
+      },
+    ],
+  },
+  {
+    id: 'sc-A14',
+    act: 8,
+    kind: 'arcade',
+    background: 'sprites/story/garden-day.svg',
+    title: { fa: '🍓 توت‌فرنگی‌های پخش‌وپلا', en: '🍓 Scattered strawberries' },
+    dialogue: [
+      {
+        speaker: 'grandma',
+        fa: 'می‌خواستم مربا بپزم، ولی توت‌فرنگی‌ها در رفتن. سه تاشون رو می‌بینم.',
+        en: 'I was going to make jam, but the strawberries got away. I can see three of them.',
+      },
+      {
+        speaker: 'didirud',
+        fa: 'یکی‌شون زیر من بود. حالا دیگه مرباست.',
+        en: 'One was under me. That one is jam already.',
+      },
+    ],
+    challenge: {
+      world: mainWorld(`
+        >g..
+        ...g
+        .g..
+      `),
+      goal: { kind: 'collectAllItems' },
+    },
+    outro: [
+      {
+        speaker: 'grandma',
+        fa: 'همین‌قدر بسه برای یه قاشق. قاشق بزرگ، عزیزم.',
+        en: 'That will do for a spoonful. A big one, dear.',
+      },
+    ],
+  },
+  {
+    id: 'sc-A15',
+    act: 8,
+    kind: 'arcade',
+    background: 'sprites/story/garden-day.svg',
+    title: { fa: '🐌 خونه‌ی همسایه', en: '🐌 The neighbor’s home' },
+    dialogue: [
+      {
+        speaker: 'snail',
+        fa: 'همسایه‌ام... شکر... می‌خواست. پارسال.',
+        en: 'My neighbour... wanted... sugar. Last year.',
+      },
+      {
+        speaker: 'didirud',
+        fa: 'خونه‌ی حلزون رو امتحان کردم. بالا سفته، پایین حلزونه.',
+        en: "I've tried the snail's house. The top is hard, and the bottom is snail.",
+      },
+    ],
+    challenge: {
+      world: mainWorld(`
+        >#.#.
+        .....
+        ....*
+      `),
+      goal: { kind: 'reachTarget' },
+    },
+    outro: [
+      {
+        speaker: 'snail',
+        fa: 'ممنون... من... خودم هم... راه افتاده بودم.',
+        en: 'Thank you... I was... on my way... myself.',
+      },
+    ],
+  },
+  {
+    id: 'sc-A16',
+    act: 8,
+    kind: 'arcade',
+    background: 'sprites/story/garden-day.svg',
+    title: { fa: '🌻 چهار گوشه، چهار آفتابگردون', en: '🌻 Four sunflower corners' },
+    dialogue: [
+      {
+        speaker: 'farmer',
+        fa: 'چهار گوشه‌ی باغ آفتابگردون می‌خوام. زرد، که خورشید هم ببینه.',
+        en: 'I want a sunflower in each corner. Yellow, so that the sun can see them.',
+      },
+      {
+        speaker: 'didirud',
+        fa: 'روی آفتابگردون نشستم. تمام روز می‌چرخه. سرم گیج رفت.',
+        en: 'I sat on a sunflower. It turns all day. I got dizzy.',
+      },
+    ],
+    challenge: {
+      ...paintTask(
+        'yellow',
+        `
+        @.p
+        p.p
+      `,
+      ),
+    },
+    outro: [
+      {
+        speaker: 'farmer',
+        fa: 'قشنگ شد. یه سؤال: چرا همه‌شون دارن به تو نگاه می‌کنن؟',
+        en: 'Lovely. One question: why are they all looking at you?',
+      },
+    ],
+  },
+  {
+    id: 'sc-A17',
+    act: 8,
+    kind: 'arcade',
+    background: 'sprites/story/garden-day.svg',
+    title: { fa: '🥚 تخم‌مرغ به لونه', en: '🥚 Egg to the nest' },
+    dialogue: [
+      {
+        speaker: 'bird',
+        fa: 'تخم‌مرغم از لونه قل خورد! خودش که برنمی‌گرده.',
+        en: "My egg has rolled out of the nest! It won't come back by itself.",
+      },
+      {
+        speaker: 'didirud',
+        fa: 'توی لونه نشستم. نرم! ولی پرنده یه جوری نگاهم کرد.',
+        en: 'I sat in the nest. Soft! But the bird gave me a look.',
+      },
+    ],
+    challenge: {
+      world: mainWorld(`
+        >..*
+        g...
+      `),
+      goal: { kind: 'reachTargetAndCollect' },
+    },
+    outro: [
+      {
+        speaker: 'bird',
+        fa: 'آخیش. گرم هم هست. روی گربه بوده؟',
+        en: "Phew. It's still warm. Was there a cat on it?",
+      },
+    ],
+  },
+  {
+    id: 'sc-A18',
+    act: 8,
+    kind: 'arcade',
+    background: 'sprites/story/garden-day.svg',
+    title: { fa: '🌳 جنگل سنگی', en: '🌳 The stone forest' },
+    dialogue: [
+      {
+        speaker: 'narrator',
+        fa: 'این‌جا سنگ‌ها مثل درخت وایسادن. راه از لاشون رد می‌شه.',
+        en: 'Here the stones stand about like trees. The path winds between them.',
+      },
+      {
+        speaker: 'didirud',
+        fa: 'سنگ آفتاب‌خورده! گرم، صاف... و سفت. چه حیف.',
+        en: 'A stone in the sun! Warm, flat... and hard. What a shame.',
+      },
+    ],
+    challenge: {
+      world: mainWorld(`
+        .#.#.
+        >.#.*
+        .....
+      `),
+      goal: { kind: 'reachTarget' },
+    },
+    outro: [
+      {
+        speaker: 'didirud',
+        fa: 'تو برو جلو، من همین‌جا یه کم... نه، هیچی. اومدم.',
+        en: "You go ahead. I'll just... no, never mind. Coming.",
+      },
+    ],
+  },
+  {
+    id: 'sc-A19',
+    act: 8,
+    kind: 'arcade',
+    background: 'sprites/story/garden-day.svg',
+    title: { fa: '🐱 پشمک حواس‌پرت', en: '🐱 Distracted Didirud' },
+    dialogue: [
+      {
+        speaker: 'butterfly',
+        fa: 'پشمک کجاست؟ همین الان داشت دنبالم می‌کرد.',
+        en: "Where's Didirud? He was chasing me a moment ago.",
+      },
+      {
+        speaker: 'didirud',
+        beat: 'whisper',
+        fa: 'هیس. یه جای نرم دیدم. خیلی بالاست.',
+        en: "Shh. I've seen a soft place. Very high up.",
+      },
+    ],
+    challenge: {
+      world: mainWorld(`
+        >.g#.
+        ....*
+      `),
+      goal: { kind: 'reachTargetAndCollect' },
+    },
+    outro: [
+      {
+        speaker: 'grandma',
+        fa: 'شام حاضره! پشمک؟ ... پشمک؟',
+        en: "Supper's ready! Didirud? ... Didirud?",
+      },
+      { speaker: 'didirud', fa: '(از یه جای دور) الان میام!', en: '(from far away) Coming!' },
+    ],
+  },
+];
