@@ -5,8 +5,8 @@ import type { Route } from './route.ts';
 
 type Behind = Route['name'] | DialogName;
 
-/** The screen or dialog behind each card and button of the hub. */
-export const BEHIND_HUB: Record<HubPlace, Behind> = {
+/** The screen or dialog behind each card and button of the hub; nothing, as long as it isn't built. */
+export const BEHIND_HUB: Record<HubPlace, Behind | undefined> = {
   firstStep: 'lessons',
   primary: 'lessons',
   secondary: 'lessons',
@@ -17,4 +17,6 @@ export const BEHIND_HUB: Record<HubPlace, Behind> = {
   customize: 'customizationHub',
   stats: 'stats',
   ...(Object.fromEntries(GAMES.map(({ id, route }) => [id, route.name])) as Record<GameId, Behind>),
+  // The map of stories stands, this story is still to be told.
+  'bexi-ch2': undefined,
 };

@@ -27,7 +27,10 @@ export function HubScreen({ route, root }: ScreenProps) {
     <HomeHub
       view={(route.name === 'splash' && route.view) || 'choice'}
       onView={(view) => root.go({ name: 'splash', view })}
-      isOpen={(place) => root.isBuilt(BEHIND_HUB[place])}
+      isOpen={(place) => {
+        const behind = BEHIND_HUB[place];
+        return behind !== undefined && root.isBuilt(behind);
+      }}
       name={greetingName}
       accountLabel={accountLabel}
       completed={completedCount}
