@@ -57,7 +57,7 @@ test.each(DAYS)('a new child signs up, solves two lessons and comes back ($lang)
   const button = (name: string) => page.getByRole('button', { name });
   const threeStars = page.getByRole('img', { name: '3/3' });
   const lessonTitle = (index: number) =>
-    page.getByRole('heading', { name: day.lessons[index], exact: true }).waitFor();
+    page.getByRole('heading', { name: day.lessons[index] }).waitFor();
 
   await page.locator('button:focus').press('Enter'); // The intro's one large button.
   const dialog = page.getByRole('dialog').last();

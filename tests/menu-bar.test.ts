@@ -66,7 +66,7 @@ test('the practice screen and the map editor have rows of their own', async () =
 test.each([
   // Each with the text that comes last: later ones would pass for an answer to a press.
   ['Free laboratory', 'This browser cannot show the robot’s world.'],
-  ['Your world, your map', 'Share code'],
+  ['Your world, your map', 'Share with a friend'],
 ])(
   'nothing in the menu is pressed in vain (%s)',
   async (screen, lastText) => {
