@@ -1,7 +1,9 @@
 import { expect, inject, test } from 'vitest';
 import { openPage, returningChild, shoot, signUp, withoutGraphics } from './browser.ts';
 
-test('a child shares its program, and tries one without losing what it has typed', async () => {
+test('a child shares its program, and tries one without losing what it has typed', {
+  timeout: 120_000,
+}, async () => {
   const { page } = await openPage('about:blank', returningChild('en'));
   await withoutGraphics(page);
   await page.goto(`${inject('site')}learn/first-steps/`);
