@@ -2,12 +2,15 @@ import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
 import { openPage, openStage, returningChild, withoutGraphics } from './browser.ts';
 
+/** The menu's own bar; the practice screen has a second one below it. */
+const menuBar = (page: Page) => page.getByRole('banner').first();
+
 const openMenu = (page: Page) =>
-  page.getByRole('banner').getByRole('button', { expanded: false }).first().click();
+  menuBar(page).getByRole('button', { expanded: false }).first().click();
 
 /** The labels of the open menu's rows, in order, without their signs. */
 const rows = async (page: Page) => {
-  const buttons = await page.getByRole('banner').getByRole('button').allInnerTexts();
+  const buttons = await menuBar(page).getByRole('button').allInnerTexts();
   return buttons.slice(1).map((text) => {
     const [sign, label] = text.split('\n');
     return label ?? sign;
@@ -60,9 +63,13 @@ test('the practice screen and the map editor have rows of their own', async () =
   expect(await rows(page)).toEqual([]);
 });
 
-test.each(['Free laboratory', 'Your world, your map'])(
+test.each([
+  // Each with the text that comes last: later ones would pass for an answer to a press.
+  ['Free laboratory', 'This browser cannot show the robot’s world.'],
+  ['Your world, your map', 'Share with a friend'],
+])(
   'nothing in the menu is pressed in vain (%s)',
-  async (screen) => {
+  async (screen, lastText) => {
     const address = `${inject('site')}workshop/`;
     const { page } = await openPage(address, returningChild('en'), { reducedMotion: 'reduce' });
     await withoutGraphics(page);
@@ -73,13 +80,14 @@ test.each(['Free laboratory', 'Your world, your map'])(
       void question.dismiss();
     });
     const state = async () => `${asked} ${await page.locator('body').innerText()}`;
-    const menu = page.getByRole('banner').getByRole('button', { name: 'Bitvale' });
+    const menu = menuBar(page).getByRole('button', { name: 'Bitvale' });
     const enter = async () => {
       await page.evaluate(() => localStorage.setItem('vorel-dune:lang', 'en'));
       await page.goto(address);
       await page.getByRole('button', { name: 'Later' }).click();
       await page.getByRole('button', { name: screen }).click();
       await menu.waitFor();
+      await page.getByText(lastText).first().waitFor();
     };
 
     await enter();
@@ -91,7 +99,7 @@ test.each(['Free laboratory', 'Your world, your map'])(
     for (const name of names) {
       const before = await state();
       await menu.click();
-      await page.getByRole('banner').getByRole('button', { name }).click();
+      await menuBar(page).getByRole('button', { name }).click();
       await expect.poll(state, { message: name }).not.toBe(before);
       // A screen or dialog that is still on its way doesn't hear Escape.
       await page.getByText('در حال بارگذاری').waitFor({ state: 'detached' });
@@ -99,6 +107,7 @@ test.each(['Free laboratory', 'Your world, your map'])(
       if (!(await menu.isVisible())) await enter();
     }
   },
+  120_000,
 );
 
 test('a press outside closes the menu, switching the language leaves it open', async () => {

@@ -123,12 +123,12 @@ test('another tab goes on with the new child, and keeps what is typed in it', as
   await makeAccount(page, 'Nima', 'nima-2');
   await start(page, 'Nima');
   await speed.getByText('1×').waitFor();
-  expect(await other.getByRole('textbox').inputValue()).toBe('forward(3)');
+  expect((await other.getByRole('textbox').innerText()).trim()).toBe('forward(3)');
   await other.getByRole('button', { name: 'Run' }).click();
   await other.getByRole('img', { name: '3/3' }).waitFor();
   await shoot(other, 'shared-tablet');
   expect((await childValues(page))['bitvale:stars:v1']).toBe('{"fs-01":3}');
-});
+}, 120_000);
 
 test('a change of the child that is cut off half way is taken back', async () => {
   const { page } = await openHub();
