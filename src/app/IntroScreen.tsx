@@ -60,7 +60,7 @@ export function IntroScreen({ onEnter }: { onEnter: () => void }) {
           </p>
           <h1
             id={titleId}
-            className="text-3xl leading-tight font-extrabold sm:text-5xl sm:leading-tight wide:text-[clamp(1.875rem,min(6dvh,3.6vw),3rem)]"
+            className="text-3xl leading-tight font-extrabold sm:text-[clamp(1.875rem,8dvh,3rem)] sm:leading-tight wide:text-[clamp(1.875rem,min(6dvh,3.6vw),3rem)]"
           >
             {TEXTS.title[lang]} <br />
             <em className="-mx-1 box-decoration-clone bg-[linear-gradient(to_top,transparent_15%,var(--color-sun)_15%_42%,transparent_42%)] px-1 not-italic">
@@ -137,7 +137,7 @@ function Picture() {
         width={1280}
         height={1220}
         fetchPriority="high"
-        className="order-first h-[min(15rem,34dvh)] w-full rounded-[28px] object-cover object-[50%_88%] shadow-card sm:h-96 wide:h-auto wide:max-h-[max(18rem,100dvh-12rem)]"
+        className="h-[min(15rem,34dvh)] w-full rounded-[28px] object-cover object-[50%_88%] shadow-card sm:h-[min(24rem,60dvh)] [@media(min-height:30rem)]:order-first wide:h-auto wide:max-h-[max(18rem,100dvh-12rem)]"
       />
       <div
         aria-hidden="true"

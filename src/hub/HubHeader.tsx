@@ -34,7 +34,7 @@ export function HubHeader(hub: HubPageProps) {
         data-tour="menu"
         onClick={() => hub.onView('choice')}
         // Where there is no room for the name beside the picture, it slips below the edge.
-        className="flex h-12 min-w-12 flex-wrap items-center gap-x-2 overflow-hidden rounded-2xl text-lg leading-12 font-extrabold"
+        className="flex h-12 min-w-12 lg:max-xl:w-12 flex-wrap items-center gap-x-2 overflow-hidden rounded-2xl text-lg leading-12 font-extrabold"
       >
         <img src="sprites/robot.svg" alt="" width={48} height={48} />
         <span>{ACADEMY[lang]}</span>
@@ -61,7 +61,9 @@ export function HubHeader(hub: HubPageProps) {
         </button>
         <button type="button" onClick={hub.onAccount} className={`${ROUND} px-3 sm:px-4`}>
           <HubIcon name="user" />
-          <span className="max-w-36 truncate max-sm:sr-only">{hub.accountLabel}</span>
+          <span className="max-w-36 truncate max-sm:sr-only lg:max-xl:max-w-24">
+            {hub.accountLabel}
+          </span>
         </button>
       </div>
     </header>

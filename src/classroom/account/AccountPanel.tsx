@@ -124,11 +124,11 @@ function AccountSheet({ me, tab, onTab, children, onClose, onLoggedOut, onClassr
         <header className="bg-linear-to-b from-sky-300 via-sky-100 to-cream px-3 pt-3 sm:px-5 sm:pt-4">
           <div className="flex items-center gap-3">
             <img
-              src="sprites/robot.svg"
+              src="sprites/bexi-waves.svg"
               alt=""
-              width={44}
-              height={44}
-              className="size-14 shrink-0 rounded-full bg-white p-1.5"
+              width={110}
+              height={110}
+              className="-my-1 size-18 shrink-0 sm:size-20"
             />
             <div className="min-w-0 grow leading-snug">
               <h2 className="truncate text-2xl font-extrabold">

@@ -114,11 +114,11 @@ export function MapEditor({ initialConfig, initialName = '', ...props }: Props) 
         onAction={onAction}
         leadsTo={(place) => place !== 'mapEditor' && menuLeadsTo(place)}
       />
-      <main className="grid items-start gap-4 p-4 lg:grid-cols-[17.5rem_minmax(0,1fr)] xl:grid-cols-[17.5rem_minmax(0,1fr)_17.5rem]">
+      <main className="grid items-start gap-4 p-4 beside:max-xl:grid-cols-[17.5rem_minmax(0,1fr)] xl:grid-cols-[17.5rem_minmax(0,1fr)_17.5rem]">
         <div className="grid min-w-0 gap-3">
           <ToolBox tool={tool} onPick={setTool} />
         </div>
-        <div className="min-w-0 lg:sticky lg:top-4 lg:row-span-2 xl:row-span-1">
+        <div className="min-w-0 beside:sticky beside:top-4 beside:max-xl:row-span-2">
           <MapBoard
             state={map}
             config={config}
@@ -146,7 +146,7 @@ export function MapEditor({ initialConfig, initialName = '', ...props }: Props) 
             </button>
           </div>
         </div>
-        <div className="grid min-w-0 gap-3 sm:grid-cols-2 lg:grid-cols-1">
+        <div className="grid min-w-0 gap-3 sm:grid-cols-2 beside:grid-cols-1">
           <MapSettings map={map} onChange={change} name={name} onName={setName} />
           <div className="grid gap-2">
             <button type="button" onClick={save} className="btn-quiet">
@@ -157,7 +157,7 @@ export function MapEditor({ initialConfig, initialName = '', ...props }: Props) 
             </button>
           </div>
           <ShareBox
-            className="sm:max-lg:col-span-2"
+            className="sm:col-span-2 beside:col-span-1"
             map={drawing}
             onPlay={(friendsMap) => onTest(friendsMap, drawing)}
             onOpen={(friendsMap) => {

@@ -27,7 +27,7 @@ export function ToolBox({ tool, onPick }: Props) {
     };
   }, []);
 
-  const shelf = '-m-1 flex gap-2 overflow-x-auto p-1 sm:flex-wrap lg:grid';
+  const shelf = '-m-1 flex gap-2 overflow-x-auto p-1 sm:flex-wrap beside:grid';
   const buttons = (entries: readonly ToolEntry[], look: string) =>
     entries.map((entry) => (
       <button
@@ -42,17 +42,20 @@ export function ToolBox({ tool, onPick }: Props) {
         {entry.label[lang]}
       </button>
     ));
-  const tall = 'w-18 flex-col justify-center gap-1 px-0.5 py-2 lg:w-auto';
+  const tall = 'w-18 flex-col justify-center gap-1 px-0.5 py-2 beside:w-auto';
 
   return (
     <>
       <EditorPanel title={t('editorTool')}>
-        <div className={`${shelf} lg:grid-cols-2`}>
-          {buttons(EDITOR_TOOLS, `${tall} lg:flex-row lg:justify-start lg:gap-2 lg:px-2`)}
+        <div className={`${shelf} beside:grid-cols-2`}>
+          {buttons(
+            EDITOR_TOOLS,
+            `${tall} beside:flex-row beside:justify-start beside:gap-2 beside:px-2`,
+          )}
         </div>
       </EditorPanel>
       <EditorPanel title={MORE[lang]}>
-        <div className={`${shelf} lg:grid-cols-3`}>{buttons(EXTRA_TILES, tall)}</div>
+        <div className={`${shelf} beside:grid-cols-3`}>{buttons(EXTRA_TILES, tall)}</div>
       </EditorPanel>
     </>
   );
