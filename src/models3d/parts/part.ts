@@ -22,6 +22,8 @@ export interface ShapeSizes {
   ring: readonly [radius: number, tube: number];
   /** A flat round plate that faces the front: its radius. */
   disc: number;
+  /** It faces the front: its height. */
+  heart: number;
   /** Bodies of 20, 12 and 8 flat sides: the radius of their corners. */
   lump: number;
   stone: number;
@@ -41,11 +43,14 @@ type Shape = {
 export interface ShapeDetails {
   /** Box: the radius of its corners. One wider than half its thickness makes a rounded plate. */
   readonly corner?: number;
-  /** Ball, tube and cone: how many sides they have; without it as many as look round. */
+  /** Ball, tube, cone and ring: how many sides they have; without it as many as look round. */
   readonly sides?: number;
   /** Tube: without its two ends; dome: without the floor. */
   readonly open?: boolean;
-  /** Ring: how far round it goes, from the right over the top; its ends are round. */
+  /**
+   * Ring: how far round it goes, from the right over the top; its ends are round. Tube: the same, with
+   * its middle in front.
+   */
   readonly arc?: number;
 }
 
