@@ -80,6 +80,7 @@ export const STORAGE_KEYS = {
   'bexi:run-speed:v1': 'newest',
   'bexi:voice:pack:v1': 'newest',
   'bitvale:notebook:v1': 'newest',
+  'vimby3d:hero': 'fields',
   'vorel-dune:maps': 'newest',
   'vorel-dune:profile': 'first',
 

@@ -4,11 +4,16 @@ import {
   DEFAULT_ROBOT_CUSTOMIZATION,
   type RobotCustomization,
 } from '../../src/customize/robot-customization.ts';
+import { ADVENTURE_THEMES } from '../../src/models3d/adventure-theme.ts';
 import { Chessboard } from '../../src/models3d/chess/Chessboard.tsx';
 import { ChessPiece } from '../../src/models3d/chess/ChessPiece.tsx';
 import { CHESS_PIECES } from '../../src/models3d/chess/pieces.ts';
 import { Critter } from '../../src/models3d/critters/Critter.tsx';
 import { CRITTER_KINDS, FRIENDLY_KINDS } from '../../src/models3d/critters/kinds.ts';
+import { Cage, ThemeCollectible, ThemeDropSpot } from '../../src/models3d/critters/Pickups.tsx';
+import { createHeroAnim, type HeroAnimState } from '../../src/models3d/hero/anim.ts';
+import { HeroModel } from '../../src/models3d/hero/HeroModel.tsx';
+import { DEFAULT_HERO_LOOK, HERO_HATS, type HeroLook } from '../../src/models3d/hero/look.ts';
 import { GoalArrow } from '../../src/models3d/props/GoalArrow.tsx';
 import { Meadow } from '../../src/models3d/props/Meadow.tsx';
 import { CrumpledPaper } from '../../src/models3d/props/Props.tsx';
@@ -49,6 +54,29 @@ const critters = CRITTER_KINDS.flatMap((kind) =>
   ),
 );
 
+const pickups = ADVENTURE_THEMES.filter((theme) => theme !== 'forest' && theme !== 'trash').flatMap(
+  (theme): [string, ReactNode][] => [
+    [`pickup ${theme}`, <ThemeCollectible key={theme} theme={theme} />],
+    [`drop spot ${theme} empty`, <ThemeDropSpot key={theme} theme={theme} filled={false} />],
+    [`drop spot ${theme} filled`, <ThemeDropSpot key={theme} theme={theme} filled />],
+  ],
+);
+
+const hero = (look: Partial<HeroLook>, anim: Partial<HeroAnimState> = {}) => (
+  <HeroModel
+    look={{ ...DEFAULT_HERO_LOOK, ...look }}
+    anim={{ current: { ...createHeroAnim(), yaw: 0, ...anim } }}
+  />
+);
+const heroes: Readonly<Record<string, ReactNode>> = {
+  ...Object.fromEntries(HERO_HATS.map(({ id }) => [`hero hat ${id}`, hero({ hat: id })])),
+  'hero runs': hero({ body: '#ff6b6b' }, { run: 1, t: 0.1 }),
+  'hero jumps': hero({ body: '#2dd4a7' }, { air: true, vy: 4 }),
+  'hero flips': hero({ body: '#9b7bff' }, { air: true, vy: 2, flip: 0.4 }),
+  'hero slides': hero({ body: '#f8fafc' }, { slide: 1 }),
+  'hero spins': hero({ body: '#ff9f43' }, { spin: 0.5 }),
+};
+
 /** What the `models` stage shows, by name. A new model is a line here. */
 export const MODELS: Readonly<Record<string, ReactNode>> = {
   ...robots('bodyShape', BODY_SHAPES),
@@ -70,6 +98,14 @@ export const MODELS: Readonly<Record<string, ReactNode>> = {
   'prop paper': <CrumpledPaper />,
   'prop bin': <TrashBin />,
   ...Object.fromEntries(critters),
+  ...heroes,
+  ...Object.fromEntries(pickups),
+  'cage ': (
+    <>
+      <Cage freed={false} />
+      <Critter kind="duck" />
+    </>
+  ),
   ...ISLAND_MODELS,
   'prop arrow': <GoalArrow position={[0, 0.5, 0]} />,
   meadow: <Meadow />,

@@ -22,6 +22,8 @@ export interface ShapeSizes {
   ring: readonly [radius: number, tube: number];
   /** A flat round plate that faces the front: its radius. */
   disc: number;
+  /** It faces the front: its height. */
+  heart: number;
   /** Bodies of 20, 12 and 8 flat sides: the radius of their corners. */
   lump: number;
   stone: number;

@@ -2,7 +2,8 @@ import { BufferGeometry, Float32BufferAttribute, Matrix4, Vector3 } from 'three'
 import type { Triple } from './part.ts';
 
 /** How many steps the quarter turn of an edge takes; a small one needs fewer to look round. */
-const stepsFor = (corner: number): number => (corner < 0.05 ? 2 : corner < 0.1 ? 3 : 4);
+const stepsFor = (corner: number): number =>
+  corner < 0.05 ? 2 : corner < 0.1 ? 3 : corner < 0.3 ? 4 : 6;
 
 const QUARTER = Math.PI / 2;
 
@@ -26,12 +27,13 @@ export function roundedBox(size: Triple, corner: number): BufferGeometry {
 function roundedPlate(width: number, height: number, thickness: number, corner: number) {
   const radius = Math.min(corner, width / 2, height / 2);
   const edge = Math.min(corner, thickness / 2);
-  const steps = stepsFor(corner);
+  const steps = stepsFor(radius);
+  const levels = stepsFor(edge);
   const positions: number[] = [];
   const normals: number[] = [];
   for (const face of [-1, 1]) {
-    for (let level = 0; level <= steps; level++) {
-      const slope = (level / steps - (face < 0 ? 1 : 0)) * QUARTER;
+    for (let level = 0; level <= levels; level++) {
+      const slope = (level / levels - (face < 0 ? 1 : 0)) * QUARTER;
       const [out, up] = [Math.cos(slope), Math.sin(slope)];
       const reach = radius - edge + edge * out;
       for (let quarter = 0; quarter < 4; quarter++) {

@@ -6,12 +6,14 @@ import {
   ConeGeometry,
   CylinderGeometry,
   DodecahedronGeometry,
+  ExtrudeGeometry,
   IcosahedronGeometry,
   OctahedronGeometry,
+  Shape,
   SphereGeometry,
   TorusGeometry,
 } from 'three';
-import { mergeGeometries } from 'three/examples/jsm/utils/BufferGeometryUtils.js';
+import { mergeGeometries, mergeVertices } from 'three/examples/jsm/utils/BufferGeometryUtils.js';
 import type { ShapeDetails, ShapeName, ShapeSizes } from './part.ts';
 import { roundedBox } from './rounded-box.ts';
 
@@ -52,8 +54,34 @@ export const SHAPES: Builders = {
       );
     return mergeGeometries([ring, end(0), end(arc)]);
   },
+  heart,
   disc: (radius) => new CircleGeometry(radius, sidesFor(radius)),
   lump: (radius) => new IcosahedronGeometry(radius),
   stone: (radius) => new DodecahedronGeometry(radius),
   gem: (radius) => new OctahedronGeometry(radius),
 };
+
+/** Plump, with round edges. */
+function heart(height: number): BufferGeometry {
+  const outline = new Shape()
+    .moveTo(0, -0.22)
+    .bezierCurveTo(0.26, 0.02, 0.3, 0.22, 0.13, 0.26)
+    .bezierCurveTo(0.03, 0.28, 0, 0.18, 0, 0.14)
+    .bezierCurveTo(0, 0.18, -0.03, 0.28, -0.13, 0.26)
+    .bezierCurveTo(-0.3, 0.22, -0.26, 0.02, 0, -0.22);
+  const body = new ExtrudeGeometry(outline, {
+    depth: 0.14,
+    bevelThickness: 0.05,
+    bevelSize: 0.05,
+    bevelSegments: 2,
+    curveSegments: 5,
+  });
+  // Corners that belong together become one, or every side would be flat.
+  for (const name of ['normal', 'uv']) body.deleteAttribute(name);
+  const smooth = mergeVertices(body, 1e-4);
+  smooth.computeVertexNormals();
+  smooth.center();
+  const { min, max } = smooth.boundingBox!;
+  const size = height / (max.y - min.y);
+  return smooth.scale(size, size, size);
+}

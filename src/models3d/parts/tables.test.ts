@@ -2,6 +2,8 @@ import { Vector3 } from 'three';
 import { expect, test } from 'vitest';
 import { ACCESSORIES, BODY_SHAPES, EXPRESSIONS } from '../../customize/catalogue.ts';
 import { DEFAULT_ROBOT_CUSTOMIZATION } from '../../customize/robot-customization.ts';
+import { heroParts } from '../hero/hero-parts.ts';
+import { DEFAULT_HERO_LOOK, HERO_HATS } from '../hero/look.ts';
 import { robotParts } from '../robot/robot-parts.ts';
 import { type Leaf, leavesOf } from './leaves.ts';
 import type { Part, ShapeName, SinglePart } from './part.ts';
@@ -38,7 +40,11 @@ const dressed = Object.entries({
   ]),
 );
 
-const TABLES = [...tablesIn('', modules), ...dressed];
+const heroes = HERO_HATS.flatMap(({ id }) =>
+  tablesIn(`hero ${id}`, heroParts({ ...DEFAULT_HERO_LOOK, hat: id })),
+);
+
+const TABLES = [...tablesIn('', modules), ...dressed, ...heroes];
 
 /** Whoever is no further than this from a surface can't be told from it. */
 const SKIN = 0.003;
@@ -64,6 +70,7 @@ const WITHIN: Readonly<Record<ShapeName, Within>> = {
   ring: ({ x, y, z }, [radius, tube]: number[], { arc }) =>
     !arc && Math.hypot(Math.hypot(x, y) - radius!, z) < tube! + SKIN,
   disc: () => false,
+  heart: () => false,
   // Their sides lie this much nearer than their corners.
   lump: (point, radius: number) => point.length() < 0.8 * radius,
   stone: (point, radius: number) => point.length() < 0.8 * radius,
@@ -94,7 +101,7 @@ function hides({ matrix, shape, part, surface }: Leaf, points: readonly Vector3[
 }
 
 test('there are tables to look through', () => {
-  expect(TABLES.length).toBeGreaterThan(dressed.length);
+  expect(TABLES.length).toBeGreaterThan(dressed.length + heroes.length);
 });
 
 test.each(TABLES)('no part lies buried in an opaque one: %s', (_, parts) => {

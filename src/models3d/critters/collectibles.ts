@@ -1,0 +1,76 @@
+import type { Part } from '../parts/part.ts';
+import { gearToken, pearlToken, starToken } from './tokens.ts';
+
+/** What the robot picks up and carries, one thing for each world. */
+
+const FORWARD = Math.PI / 2;
+
+const LOLLIPOP: readonly Part[] = [
+  { tube: [0.03, 0.03, 0.6], at: [0, 0.3, 0], color: '#f8fafc' },
+  {
+    parts: [
+      { tube: [0.26, 0.26, 0.08], turn: [FORWARD, 0, 0], color: '#f472b6', glow: 0.25 },
+      { ring: [0.14, 0.035], at: [0, 0, 0.045], color: '#fdf2f8' },
+      { ring: [0.14, 0.035], at: [0, 0, -0.045], color: '#fdf2f8' },
+    ],
+    at: [0, 0.68, 0],
+    rough: 0.3,
+  },
+];
+
+/** It looks to the front. */
+export const FISH: readonly Part[] = [
+  {
+    ball: 0.36,
+    at: [0, 0.3, 0],
+    scale: [0.6, 0.5, 1],
+    color: '#38bdf8',
+    rough: 0.3,
+    glow: 0.25,
+    glowColor: '#0ea5e9',
+  },
+  {
+    cone: [0.16, 0.22],
+    sides: 3,
+    at: [0, 0.3, -0.4],
+    turn: [FORWARD, 0, 0],
+    scale: [0.4, 1, 1.2],
+    color: '#0ea5e9',
+    rough: 0.3,
+  },
+  { ball: 0.04, at: [0.145, 0.36, 0.22], paired: true, color: '#111827', rough: 0.3 },
+];
+
+const COIN: readonly Part[] = [
+  {
+    parts: [
+      {
+        tube: [0.3, 0.3, 0.08],
+        turn: [FORWARD, 0, 0],
+        color: '#fbbf24',
+        glow: 0.3,
+        glowColor: '#f59e0b',
+      },
+      { ring: [0.18, 0.03], at: [0, 0, 0.045], color: '#fde68a' },
+      { ring: [0.18, 0.03], at: [0, 0, -0.045], color: '#fde68a' },
+    ],
+    at: [0, 0.3, 0],
+    rough: 0.25,
+    metal: 0.3,
+  },
+];
+
+export const BATTERY: readonly Part[] = [
+  { tube: [0.16, 0.16, 0.56], at: [0, 0.3, 0], color: '#22c55e', rough: 0.4 },
+  { tube: [0.06, 0.06, 0.08], at: [0, 0.62, 0], color: '#9ca3af', rough: 0.4 },
+  { box: [0.2, 0.2, 0.04], at: [0, 0.3, 0.145], color: '#facc15', glow: 0.4 },
+];
+
+export const COLLECTIBLES: Readonly<Record<string, readonly Part[]>> = {
+  sea: [pearlToken({})],
+  scrap: [gearToken({})],
+  moon: [starToken({})],
+  candy: LOLLIPOP,
+  ice: FISH,
+  mountain: COIN,
+};

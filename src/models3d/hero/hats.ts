@@ -1,0 +1,111 @@
+import type { Part } from '../parts/part.ts';
+import { type HeroHat, HERO_PALETTE as PALETTE } from './look.ts';
+
+interface Hat {
+  /** Heights are above the middle of the body. */
+  readonly parts: (body: string) => readonly Part[];
+  /** How much longer the antenna is, so that its heart stands clear of the hat. */
+  readonly lift?: number;
+}
+
+const JEWELS = [PALETTE.bubble, PALETTE.mint, PALETTE.sky, PALETTE.grape, PALETTE.orange];
+
+export const GOLD = { color: PALETTE.sun, rough: 0.28, metal: 0.9 } as const;
+
+/** What turns on the propeller hat. */
+export const PROPELLER: readonly Part[] = [
+  { box: [0.8, 0.035, 0.12], corner: 0.05, color: PALETTE.sun, rough: 0.42 },
+];
+export const PROPELLER_HEIGHT = 0.93;
+
+export const HATS: Readonly<Record<HeroHat, Hat>> = {
+  none: { parts: () => [] },
+  cap: {
+    parts: () => [
+      {
+        parts: [
+          ...cap(0.46),
+          { box: [0.56, 0.06, 0.4], corner: 0.18, at: [0, 0.03, 0.4] },
+          { ball: 0.06, at: [0, 0.3, 0], color: PALETTE.ink },
+        ],
+        at: [0, 0.37, 0],
+        color: PALETTE.bubble,
+        rough: 0.42,
+      },
+    ],
+  },
+  crown: {
+    parts: () => [
+      {
+        parts: [
+          { tube: [0.36, 0.32, 0.2], sides: 20, open: true, twoSided: true, ...GOLD },
+          ...JEWELS.map(
+            (color, index): Part => ({
+              parts: [
+                { cone: [0.1, 0.2], sides: 4, at: [0, 0.17, 0.34], ...GOLD },
+                { ball: 0.055, at: [0, 0.27, 0.34], color, rough: 0.15 },
+              ],
+              turn: [0, (2 * Math.PI * index) / JEWELS.length, 0],
+            }),
+          ),
+        ],
+        at: [0, 0.5, 0],
+        scale: [1, 1, 0.8],
+      },
+    ],
+  },
+  propeller: {
+    lift: 0.2,
+    parts: () => [
+      { parts: cap(0.42), at: [0, 0.4, 0], color: PALETTE.mint, rough: 0.42 },
+      { tube: [0.03, 0.03, 0.3], at: [0, 0.8, 0], color: '#cfd6e6', rough: 0.3 },
+    ],
+  },
+  bow: {
+    parts: () => [
+      {
+        parts: [
+          { ball: 0.08, color: PALETTE.ink },
+          {
+            box: [0.22, 0.2, 0.09],
+            corner: 0.08,
+            at: [0.15, 0, 0],
+            turn: [0, 0, 0.35],
+            paired: true,
+            color: PALETTE.bubble,
+          },
+        ],
+        at: [0.27, 0.5, 0.12],
+        turn: [0, 0, -0.35],
+        rough: 0.42,
+      },
+    ],
+  },
+  headphones: {
+    parts: (body) => [
+      // Close over the head, with the ears above the shoulders.
+      {
+        ring: [0.48, 0.05],
+        arc: Math.PI,
+        at: [0, 0.34, 0],
+        scale: [1, 0.45, 1],
+        color: body,
+        rough: 0.42,
+      },
+      {
+        box: [0.14, 0.28, 0.3],
+        corner: 0.049,
+        at: [0.48, 0.32, 0],
+        turn: [0, 0, 0.35],
+        paired: true,
+        color: PALETTE.grape,
+        rough: 0.42,
+      },
+    ],
+  },
+};
+
+/** Fits over the head, which is wider than deep. */
+function cap(radius: number): readonly Part[] {
+  return [{ dome: radius, scale: [1, 0.63, 0.78] }];
+}
