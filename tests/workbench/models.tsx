@@ -21,6 +21,7 @@ import { TileProp } from '../../src/models3d/props/TileProp.tsx';
 import { TrashBin } from '../../src/models3d/props/TrashBin.tsx';
 import { Tree } from '../../src/models3d/props/Tree.tsx';
 import { RobotFigure } from '../../src/models3d/robot/RobotModel.tsx';
+import { DECOR_MODELS } from './decor-models.tsx';
 import { ISLAND_MODELS } from './island-models.tsx';
 import { PICTURE } from './picture.ts';
 
@@ -106,6 +107,7 @@ export const MODELS: Readonly<Record<string, ReactNode>> = {
       <Critter kind="duck" />
     </>
   ),
+  ...DECOR_MODELS,
   ...ISLAND_MODELS,
   'prop arrow': <GoalArrow position={[0, 0.5, 0]} />,
   meadow: <Meadow />,

@@ -38,7 +38,14 @@ export const FISH: readonly Part[] = [
     color: '#0ea5e9',
     rough: 0.3,
   },
-  { ball: 0.04, at: [0.145, 0.36, 0.22], paired: true, color: '#111827', rough: 0.3 },
+  {
+    ball: 0.05,
+    at: [0.15, 0.35, 0.22],
+    scale: [0.4, 1, 1],
+    paired: true,
+    color: '#111827',
+    rough: 0.3,
+  },
 ];
 
 const COIN: readonly Part[] = [

@@ -119,9 +119,8 @@ const bucket: Container = (filled) => [
     ],
     rough: 0.4,
   },
-  // It looks out of the water.
   ...(filled
-    ? [{ parts: FISH, at: [0, 0.42, -0.1], turn: [-0.7, 0, 0], scale: 0.7 } as const]
+    ? [{ parts: FISH, at: [0, 0.41, 0.02], turn: [0, 0.5, 0], scale: 0.55 } as const]
     : []),
 ];
 

@@ -1,0 +1,41 @@
+import { Float } from '@react-three/drei';
+import { type ThreeElements, useFrame } from '@react-three/fiber';
+import { type ReactNode, useRef } from 'react';
+import type { Group } from 'three';
+import { Model } from '../parts/Model.tsx';
+import type { Part, PlacedProps } from '../parts/part.ts';
+
+/** How the moving pieces of the scenery move. Their angles follow the scene's clock. */
+
+interface TurningProps extends Omit<ThreeElements['group'], 'children'> {
+  parts: readonly Part[];
+  /** Radians a second; against the clock for whoever looks down the axis. */
+  speed: number;
+  axis?: 'y' | 'z';
+}
+
+/** A model that turns evenly. All that turn at one speed show the same side. */
+export function Turning({ parts, speed, axis = 'y', ...group }: TurningProps) {
+  const model = useRef<Group>(null);
+  useFrame(({ clock }) => {
+    model.current!.rotation[axis] = speed * clock.elapsedTime;
+  });
+  return <Model ref={model} parts={parts} {...group} />;
+}
+
+interface FloatingProps extends PlacedProps {
+  speed: number;
+  /** How far it tilts and how far it rises and sinks. */
+  tilt?: number;
+  rise: number;
+  children: ReactNode;
+}
+
+/** Bobs about its place, as high whatever its size, and out of step with its neighbours. */
+export const Floating = ({ position, scale, speed, tilt = 0, rise, children }: FloatingProps) => (
+  <group position={position}>
+    <Float speed={speed} rotationIntensity={tilt} floatIntensity={rise}>
+      <group scale={scale}>{children}</group>
+    </Float>
+  </group>
+);

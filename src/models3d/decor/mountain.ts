@@ -1,0 +1,93 @@
+import type { Part } from '../parts/part.ts';
+
+const ROCK = { rough: 1, flat: true } as const;
+
+export const FLOATING_ISLAND: readonly Part[] = [
+  {
+    parts: [
+      { stone: 0.95, turn: [0.2, 0.6, 0.1], scale: [1, 0.8, 1], color: '#7c8896' },
+      { lump: 0.5, at: [0.55, 0.05, -0.3], turn: [0.4, 0.2, 0.5], color: '#697585' },
+      { lump: 0.46, at: [-0.5, -0.1, 0.35], turn: [0.6, 0.9, 0.2], color: '#8a96a4' },
+      { cone: [0.8, 1.7], sides: 6, at: [0, -1.05, 0], turn: [Math.PI, 0, 0], color: '#5f6b7a' },
+      {
+        cone: [0.34, 1],
+        sides: 6,
+        at: [0.28, -1.25, 0.2],
+        turn: [Math.PI, 0, 0],
+        color: '#525d6b',
+      },
+    ],
+    ...ROCK,
+  },
+  { tube: [0.92, 0.8, 0.2], sides: 18, at: [0, 0.68, 0], color: '#6cc47b' },
+  { lump: 0.4, at: [-0.2, 0.95, -0.15], turn: [0.05, 0.4, -0.04], color: '#f4f9ff', ...ROCK },
+  {
+    parts: [
+      { cone: [0.22, 0.36], sides: 7, at: [0.42, 1.0, 0.2], color: '#2fa85e' },
+      { cone: [0.16, 0.3], sides: 7, at: [0.42, 1.2, 0.2], color: '#4ade80' },
+    ],
+    flat: true,
+    airy: true,
+  },
+];
+
+export const CLOUD: readonly Part[] = [
+  {
+    parts: (
+      [
+        [0.6, 0, 0, 0],
+        [0.46, 0.62, -0.05, 0.08],
+        [0.5, -0.6, -0.04, -0.06],
+        [0.42, 0.28, 0.22, -0.1],
+        [0.4, -0.26, 0.18, 0.12],
+        [0.32, 0.95, -0.02, -0.05],
+        [0.34, -0.98, -0.06, 0.04],
+      ] as const
+    ).map(([ball, x, y, z], index) => ({
+      ball,
+      sides: 12,
+      at: [x, y, z],
+      scale: [1, 0.7, 1],
+      color: index % 2 ? '#ffffff' : '#eef4fb',
+    })),
+    airy: true,
+  },
+];
+
+export const ROCKY_PEAK: readonly Part[] = [
+  {
+    parts: [
+      {
+        parts: [
+          { cone: [0.9, 1.4], sides: 6, at: [-0.05, 0.7, 0.05], color: '#6b7686' },
+          { cone: [0.62, 1.2], sides: 6, at: [0.06, 1.7, -0.04], color: '#7a8593' },
+          { cone: [0.4, 0.95], sides: 6, at: [-0.05, 2.55, 0.05], color: '#8a95a3' },
+          { lump: 0.34, at: [-0.05, 3.15, 0.05], turn: [0.2, 0.5, 0.1], color: '#94a0ad' },
+        ],
+      },
+      { cone: [0.46, 0.7], sides: 6, at: [-0.05, 3.05, 0.05], color: '#f7fbff' },
+      { lump: 0.2, at: [0.18, 2.45, 0.12], turn: [0.3, 0, 0.2], color: '#eef5fc' },
+      { lump: 0.24, at: [-0.2, 2, -0.1], turn: [0.3, 1, 0.2], color: '#eef5fc' },
+    ],
+    grounded: true,
+    ...ROCK,
+  },
+];
+
+export const SKY_CRYSTAL: readonly Part[] = [
+  {
+    parts: [
+      { gem: 0.5, turn: [0, 0.4, 0.08], color: '#7dd3fc', glow: 0.7, glowColor: '#38bdf8' },
+      {
+        gem: 0.22,
+        at: [0.34, -0.22, 0.1],
+        turn: [0.4, 1.1, 0.2],
+        color: '#bae6fd',
+        glow: 0.6,
+        glowColor: '#7dd3fc',
+      },
+    ],
+    rough: 0.15,
+    metal: 0.3,
+  },
+];

@@ -1,0 +1,212 @@
+import type { Part, Triple } from '../parts/part.ts';
+
+export const TOYLAND_PALETTE = {
+  red: '#ef4444',
+  blue: '#3b82f6',
+  yellow: '#facc15',
+  green: '#22c55e',
+  brown: '#a9744f',
+  darkBrown: '#7c5436',
+} as const;
+
+const { red, blue, yellow, green, brown, darkBrown } = TOYLAND_PALETTE;
+const FORWARD = Math.PI / 2;
+const SIDEWAYS = Math.PI / 2;
+
+/** A cube with a panel for a letter on its front. */
+const block = (side: number, color: string, x: number, y: number, corner = 0.08): Part => ({
+  parts: [
+    { box: [side, side, side], corner, color, rough: 0.55 },
+    {
+      box: [0.78 * side, 0.78 * side, 0.04],
+      at: [0, 0, side / 2 - 0.01],
+      color: '#fffdf5',
+      rough: 0.7,
+    },
+  ],
+  at: [x, y, 0],
+});
+
+export const TOY_BLOCKS: readonly Part[] = [
+  block(0.6, red, 0, 0.3),
+  block(0.52, blue, 0.08, 0.86),
+  block(0.44, yellow, -0.04, 1.34),
+  // A star in place of a letter.
+  {
+    parts: [
+      ...[0, 0.4, -0.4].map(
+        (turn): Part => ({ box: [0.05, 0.22, 0.03], turn: [0, 0, turn * Math.PI] }),
+      ),
+      { box: [0.1, 0.1, 0.04] },
+    ],
+    at: [-0.04, 1.34, 0.235],
+    color: red,
+    rough: 0.5,
+  },
+];
+
+const wheel = (radius: number, x: number): Part => ({
+  parts: [
+    { tube: [radius, radius, 0.08], turn: [FORWARD, 0, 0], color: '#27313d', rough: 0.6 },
+    {
+      tube: [0.4 * radius, 0.4 * radius, 0.04],
+      sides: 10,
+      at: [0, 0, 0.05],
+      turn: [FORWARD, 0, 0],
+      color: yellow,
+    },
+  ],
+  at: [x, radius, 0.27],
+});
+
+export const TOY_TRAIN: readonly Part[] = [
+  {
+    parts: [
+      { box: [0.95, 0.42, 0.5], corner: 0.1, at: [0.05, 0.42, 0], color: red },
+      { tube: [0.21, 0.21, 0.18], at: [0.55, 0.42, 0], turn: [0, 0, SIDEWAYS], color: red },
+      {
+        tube: [0.09, 0.09, 0.06],
+        at: [0.66, 0.42, 0],
+        turn: [0, 0, SIDEWAYS],
+        color: yellow,
+        glow: 0.5,
+      },
+      { box: [0.4, 0.5, 0.52], corner: 0.09, at: [-0.34, 0.62, 0], color: blue },
+      { tube: [0.13, 0.09, 0.26], at: [0.34, 0.74, 0], color: yellow },
+      { lump: 0.12, at: [0.34, 0.97, 0], color: '#f1f5f9', rough: 0.95 },
+      { dome: 0.1, at: [0.02, 0.62, 0], color: green },
+      {
+        cone: [0.2, 0.3],
+        sides: 4,
+        at: [0.64, 0.15, 0],
+        turn: [0, 0, -0.3],
+        color: yellow,
+        flat: true,
+      },
+      // The same on both of its sides.
+      ...[1, -1].map(
+        (side): Part => ({
+          parts: [
+            wheel(0.16, 0.36),
+            wheel(0.18, -0.28),
+            {
+              box: [0.22, 0.22, 0.02],
+              at: [-0.34, 0.72, 0.26],
+              color: '#bfeaff',
+              glow: 0.25,
+            },
+          ],
+          scale: [1, 1, side],
+        }),
+      ),
+    ],
+    rough: 0.5,
+  },
+];
+
+export const TEDDY_BEAR: readonly Part[] = [
+  {
+    parts: [
+      {
+        parts: [
+          { ball: 0.36, sides: 16, at: [0, 0.4, 0] },
+          { ball: 0.3, sides: 16, at: [0, 0.86, 0.04] },
+          { ball: 0.11, sides: 8, at: [0.2, 1.08, 0], paired: true },
+          {
+            capsule: [0.1, 0.18],
+            sides: 8,
+            at: [0.36, 0.46, 0.12],
+            turn: [-0.6, 0, 0.5],
+            paired: true,
+          },
+          {
+            capsule: [0.13, 0.16],
+            sides: 8,
+            at: [0.2, 0.14, 0.3],
+            turn: [1.4, 0, 0],
+            paired: true,
+          },
+        ],
+        color: brown,
+      },
+      {
+        parts: [
+          { ball: 0.24, sides: 12, at: [0, 0.38, 0.18], scale: [0.9, 1, 0.9] },
+          { ball: 0.06, sides: 6, at: [0.2, 1.08, 0.07], paired: true },
+        ],
+        color: '#d8b48c',
+      },
+      {
+        parts: [
+          { ball: 0.13, sides: 10, at: [0, 0.81, 0.28] },
+          { ball: 0.09, sides: 8, at: [0.2, 0.165, 0.47], scale: [1, 1, 0.5], paired: true },
+        ],
+        color: '#e6c9a3',
+      },
+    ],
+    rough: 0.85,
+  },
+  { ball: 0.045, sides: 8, at: [0, 0.85, 0.4], color: darkBrown, rough: 0.6 },
+  { ball: 0.035, sides: 8, at: [0.11, 0.93, 0.31], paired: true, color: '#2a2118', rough: 0.4 },
+];
+
+const cone = (radius: number, y: number, color: string): Part => ({
+  tube: [0.6 * radius, radius, 0.18],
+  at: [0, y, 0],
+  color,
+});
+
+/** It stands on its tip. */
+export const SPINNING_TOP: readonly Part[] = [
+  {
+    parts: [
+      {
+        cone: [0.3, 0.24],
+        at: [0, 0.12, 0],
+        turn: [Math.PI, 0, 0],
+        color: '#9aa0a8',
+        metal: 0.3,
+      },
+      { tube: [0.36, 0.34, 0.1], at: [0, 0.26, 0], color: red },
+      cone(0.34, 0.38, yellow),
+      cone(0.22, 0.53, blue),
+      cone(0.14, 0.67, green),
+      { tube: [0.035, 0.035, 0.16], at: [0, 0.82, 0], color: red },
+      { ball: 0.06, at: [0, 0.92, 0], color: yellow },
+    ],
+    rough: 0.4,
+  },
+];
+
+export const BLOCK_TOWER: readonly Part[] = [
+  block(1.1, red, 0, 0.55, 0.1),
+  block(0.92, blue, 0.12, 1.55, 0.1),
+  block(0.76, green, -0.1, 2.38, 0.1),
+  block(0.6, yellow, 0.06, 3.05, 0.1),
+  { tube: [0.05, 0.05, 0.7], at: [0.06, 3.6, 0], color: darkBrown, rough: 0.7 },
+];
+
+const blade = (color: string, quarter: number): Part => ({
+  parts: [
+    {
+      cone: [0.22, 0.5],
+      sides: 3,
+      at: [0, 0.3, 0],
+      turn: [Math.PI, 0, 0],
+      scale: [1, 1, 0.12],
+    },
+  ],
+  turn: [0, 0, (quarter * Math.PI) / 2],
+  color,
+});
+
+export const PINWHEEL: readonly Part[] = [
+  {
+    parts: [
+      ...[red, blue, yellow, green].map(blade),
+      { tube: [0.09, 0.09, 0.12], at: [0, 0, 0.02], turn: [FORWARD, 0, 0], color: yellow },
+    ],
+    rough: 0.5,
+  },
+];
+export const PINWHEEL_AT: Triple = [0.06, 3.9, 0.12];
