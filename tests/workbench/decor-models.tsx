@@ -1,6 +1,8 @@
 import type { ComponentType, ReactNode } from 'react';
 import * as candy from '../../src/models3d/decor/CandyDecor.tsx';
+import * as ice from '../../src/models3d/decor/IceDecor.tsx';
 import * as mountain from '../../src/models3d/decor/MountainDecor.tsx';
+import * as sea from '../../src/models3d/decor/SeaDecor.tsx';
 import * as toyland from '../../src/models3d/decor/ToylandDecor.tsx';
 import type { PlacedProps } from '../../src/models3d/parts/part.ts';
 
@@ -8,14 +10,19 @@ const THEMES: Readonly<Record<string, Readonly<Record<string, ComponentType<Plac
   candy,
   mountain,
   toyland,
+  ice,
+  sea,
 };
+
+/** What floats in the sky, with its middle where it is placed. */
+const IN_THE_SKY = ['FloatingIsland', 'Cloud', 'SkyCrystal', 'PlanetEarth'];
 
 /** The scenery of the adventure's worlds, for the `models` stage. */
 export const DECOR_MODELS: Readonly<Record<string, ReactNode>> = Object.fromEntries(
   Object.entries(THEMES).flatMap(([theme, pieces]) =>
     Object.entries(pieces).map(([name, Piece]): [string, ReactNode] => [
       `decor ${theme} ${name}`,
-      <Piece key={name} />,
+      <Piece key={name} position={[0, IN_THE_SKY.includes(name) ? 2.6 : 0, 0]} />,
     ]),
   ),
 );

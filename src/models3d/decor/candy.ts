@@ -26,10 +26,11 @@ const HOOK = { radius: 0.2, tube: 0.1, at: [0.2, 1.02, 0] } as const;
 export const CANDY_CANE: readonly Part[] = [
   {
     parts: [
-      { tube: [0.1, 0.1, 1.02], at: [0, 0.51, 0], color: '#fff5f7' },
+      { tube: [0.1, 0.1, 1.02], sides: 14, at: [0, 0.51, 0], color: '#fff5f7' },
       {
         parts: [0.12, 0.3, 0.48, 0.66, 0.84].map((y) => ({
-          tube: [0.106, 0.106, 0.09],
+          tube: [0.114, 0.114, 0.08],
+          sides: 14,
           at: [0, y, 0],
           turn: [0, 0, 0.35],
         })),
@@ -38,7 +39,7 @@ export const CANDY_CANE: readonly Part[] = [
       { ring: [HOOK.radius, HOOK.tube], arc: Math.PI, at: HOOK.at, color: '#fff5f7' },
       {
         parts: [0, 0.9, 1.8].map((turn) => ({
-          ring: [HOOK.radius, HOOK.tube + 0.006],
+          ring: [HOOK.radius, HOOK.tube + 0.014],
           arc: 0.35,
           turn: [0, 0, turn],
         })),
@@ -61,7 +62,7 @@ export const GUMDROP: readonly Part[] = [
         color: '#a78bfa',
         rough: 0.12,
       },
-      { tube: [0.3, 0.3, 0.08], at: [0, 0.04, 0], color: '#8b5cf6', rough: 0.25 },
+      { tube: [0.3, 0.3, 0.08], at: [0, 0.04, 0], open: true, color: '#8b5cf6', rough: 0.25 },
     ],
     opacity: 0.85,
   },

@@ -54,20 +54,27 @@ export const CLOUD: readonly Part[] = [
   },
 ];
 
+/** How steep the peak is: its radius at its foot, and its height. */
+const PEAK = [0.95, 3.5] as const;
+const SNOW = 1.1;
+
 export const ROCKY_PEAK: readonly Part[] = [
   {
     parts: [
+      { cone: PEAK, sides: 6, at: [0, PEAK[1] / 2, 0], color: '#7a8593' },
+      { cone: [0.62, 2], sides: 6, at: [0.42, 1, 0.2], turn: [0, 0.4, 0], color: '#6b7686' },
+      { cone: [0.55, 1.5], sides: 6, at: [-0.45, 0.75, 0.25], turn: [0, 0.8, 0], color: '#8a95a3' },
+      { cone: [0.5, 1.2], sides: 6, at: [-0.2, 0.6, -0.5], color: '#6b7686' },
+      // Over the tip, as steep as the rock.
       {
-        parts: [
-          { cone: [0.9, 1.4], sides: 6, at: [-0.05, 0.7, 0.05], color: '#6b7686' },
-          { cone: [0.62, 1.2], sides: 6, at: [0.06, 1.7, -0.04], color: '#7a8593' },
-          { cone: [0.4, 0.95], sides: 6, at: [-0.05, 2.55, 0.05], color: '#8a95a3' },
-          { lump: 0.34, at: [-0.05, 3.15, 0.05], turn: [0.2, 0.5, 0.1], color: '#94a0ad' },
-        ],
+        cone: [(PEAK[0] * SNOW) / PEAK[1] + 0.04, SNOW + 0.04],
+        sides: 6,
+        at: [0, PEAK[1] - SNOW / 2 + 0.02, 0],
+        color: '#f7fbff',
       },
-      { cone: [0.46, 0.7], sides: 6, at: [-0.05, 3.05, 0.05], color: '#f7fbff' },
-      { lump: 0.2, at: [0.18, 2.45, 0.12], turn: [0.3, 0, 0.2], color: '#eef5fc' },
-      { lump: 0.24, at: [-0.2, 2, -0.1], turn: [0.3, 1, 0.2], color: '#eef5fc' },
+      { lump: 0.2, at: [0.14, 2.36, 0.2], turn: [0.3, 0, 0.2], color: '#eef5fc' },
+      { lump: 0.2, at: [-0.2, 2.3, 0.08], turn: [0.3, 1, 0.2], color: '#eef5fc' },
+      { cone: [0.18, 0.5], sides: 6, at: [0.42, 1.8, 0.2], turn: [0, 0.4, 0], color: '#f7fbff' },
     ],
     grounded: true,
     ...ROCK,
@@ -77,7 +84,14 @@ export const ROCKY_PEAK: readonly Part[] = [
 export const SKY_CRYSTAL: readonly Part[] = [
   {
     parts: [
-      { gem: 0.5, turn: [0, 0.4, 0.08], color: '#7dd3fc', glow: 0.7, glowColor: '#38bdf8' },
+      {
+        gem: 0.5,
+        turn: [0, 0.4, 0.08],
+        scale: [0.8, 1.3, 0.8],
+        color: '#7dd3fc',
+        glow: 0.7,
+        glowColor: '#38bdf8',
+      },
       {
         gem: 0.22,
         at: [0.34, -0.22, 0.1],

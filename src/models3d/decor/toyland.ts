@@ -13,36 +13,37 @@ const { red, blue, yellow, green, brown, darkBrown } = TOYLAND_PALETTE;
 const FORWARD = Math.PI / 2;
 const SIDEWAYS = Math.PI / 2;
 
-/** A cube with a panel for a letter on its front. */
-const block = (side: number, color: string, x: number, y: number, corner = 0.08): Part => ({
+/** A cube of wood with a sign on its front. */
+const block = (side: number, color: string, x: number, y: number, sign: Part): Part => ({
   parts: [
-    { box: [side, side, side], corner, color, rough: 0.55 },
-    {
-      box: [0.78 * side, 0.78 * side, 0.04],
-      at: [0, 0, side / 2 - 0.01],
-      color: '#fffdf5',
-      rough: 0.7,
-    },
+    { box: [1, 1, 1], corner: 0.09, color, rough: 0.55 },
+    { box: [0.78, 0.78, 0.06], at: [0, 0, 0.49], color: '#fffdf5', rough: 0.7 },
+    { parts: [sign], at: [0, 0, 0.53], rough: 0.5 },
   ],
   at: [x, y, 0],
+  scale: side,
+});
+
+const plate = (sides: number, color: string): Part => ({
+  tube: [0.26, 0.26, 0.03],
+  sides,
+  // With a corner on top.
+  turn: [-FORWARD, 0, 0],
+  color,
+});
+const square: Part = { box: [0.4, 0.4, 0.03], turn: [0, 0, FORWARD / 2], color: red };
+const star = (color: string): Part => ({
+  parts: [0, 1, 2, 3, 4].map((ray) => ({
+    parts: [{ cone: [0.13, 0.32], sides: 4, at: [0, 0.15, 0], scale: [1, 1, 0.15] }],
+    turn: [0, 0, (2 * Math.PI * ray) / 5],
+  })),
+  color,
 });
 
 export const TOY_BLOCKS: readonly Part[] = [
-  block(0.6, red, 0, 0.3),
-  block(0.52, blue, 0.08, 0.86),
-  block(0.44, yellow, -0.04, 1.34),
-  // A star in place of a letter.
-  {
-    parts: [
-      ...[0, 0.4, -0.4].map(
-        (turn): Part => ({ box: [0.05, 0.22, 0.03], turn: [0, 0, turn * Math.PI] }),
-      ),
-      { box: [0.1, 0.1, 0.04] },
-    ],
-    at: [-0.04, 1.34, 0.235],
-    color: red,
-    rough: 0.5,
-  },
+  block(0.6, red, 0, 0.3, plate(20, blue)),
+  block(0.52, blue, 0.08, 0.86, plate(3, yellow)),
+  block(0.44, yellow, -0.04, 1.34, star(red)),
 ];
 
 const wheel = (radius: number, x: number): Part => ({
@@ -109,8 +110,8 @@ export const TEDDY_BEAR: readonly Part[] = [
     parts: [
       {
         parts: [
-          { ball: 0.36, sides: 16, at: [0, 0.4, 0] },
-          { ball: 0.3, sides: 16, at: [0, 0.86, 0.04] },
+          { ball: 0.36, sides: 14, at: [0, 0.4, 0] },
+          { ball: 0.3, sides: 14, at: [0, 0.86, 0.04] },
           { ball: 0.11, sides: 8, at: [0.2, 1.08, 0], paired: true },
           {
             capsule: [0.1, 0.18],
@@ -131,7 +132,7 @@ export const TEDDY_BEAR: readonly Part[] = [
       },
       {
         parts: [
-          { ball: 0.24, sides: 12, at: [0, 0.38, 0.18], scale: [0.9, 1, 0.9] },
+          { ball: 0.24, sides: 12, at: [0, 0.4, 0.2], scale: [0.9, 1, 0.9] },
           { ball: 0.06, sides: 6, at: [0.2, 1.08, 0.07], paired: true },
         ],
         color: '#d8b48c',
@@ -139,7 +140,7 @@ export const TEDDY_BEAR: readonly Part[] = [
       {
         parts: [
           { ball: 0.13, sides: 10, at: [0, 0.81, 0.28] },
-          { ball: 0.09, sides: 8, at: [0.2, 0.165, 0.47], scale: [1, 1, 0.5], paired: true },
+          { ball: 0.09, sides: 7, at: [0.2, 0.165, 0.47], scale: [1, 1, 0.5], paired: true },
         ],
         color: '#e6c9a3',
       },
@@ -147,11 +148,12 @@ export const TEDDY_BEAR: readonly Part[] = [
     rough: 0.85,
   },
   { ball: 0.045, sides: 8, at: [0, 0.85, 0.4], color: darkBrown, rough: 0.6 },
-  { ball: 0.035, sides: 8, at: [0.11, 0.93, 0.31], paired: true, color: '#2a2118', rough: 0.4 },
+  { ball: 0.035, sides: 6, at: [0.11, 0.93, 0.31], paired: true, color: '#2a2118', rough: 0.4 },
 ];
 
 const cone = (radius: number, y: number, color: string): Part => ({
   tube: [0.6 * radius, radius, 0.18],
+  sides: 20,
   at: [0, y, 0],
   color,
 });
@@ -167,7 +169,7 @@ export const SPINNING_TOP: readonly Part[] = [
         color: '#9aa0a8',
         metal: 0.3,
       },
-      { tube: [0.36, 0.34, 0.1], at: [0, 0.26, 0], color: red },
+      { tube: [0.36, 0.34, 0.1], sides: 20, at: [0, 0.26, 0], color: red },
       cone(0.34, 0.38, yellow),
       cone(0.22, 0.53, blue),
       cone(0.14, 0.67, green),
@@ -179,10 +181,10 @@ export const SPINNING_TOP: readonly Part[] = [
 ];
 
 export const BLOCK_TOWER: readonly Part[] = [
-  block(1.1, red, 0, 0.55, 0.1),
-  block(0.92, blue, 0.12, 1.55, 0.1),
-  block(0.76, green, -0.1, 2.38, 0.1),
-  block(0.6, yellow, 0.06, 3.05, 0.1),
+  block(1.1, red, 0, 0.55, plate(3, yellow)),
+  block(0.92, blue, 0.12, 1.55, star(yellow)),
+  block(0.76, green, -0.1, 2.38, square),
+  block(0.6, yellow, 0.06, 3.05, plate(20, blue)),
   { tube: [0.05, 0.05, 0.7], at: [0.06, 3.6, 0], color: darkBrown, rough: 0.7 },
 ];
 

@@ -47,7 +47,10 @@ export interface ShapeDetails {
   readonly sides?: number;
   /** Tube: without its two ends; dome: without the floor. */
   readonly open?: boolean;
-  /** Ring: how far round it goes, from the right over the top; its ends are round. */
+  /**
+   * Ring: how far round it goes, from the right over the top; its ends are round. Tube: the same, with
+   * its middle in front.
+   */
   readonly arc?: number;
 }
 

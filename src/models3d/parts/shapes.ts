@@ -37,8 +37,8 @@ export const SHAPES: Builders = {
     return mergeGeometries([shell, new CircleGeometry(radius, sides).rotateX(WHOLE / 4)]);
   },
   box: (size, { corner }) => (corner ? roundedBox(size, corner) : new BoxGeometry(...size)),
-  tube: ([above, below, height], { sides = sidesFor(Math.max(above, below)), open }) =>
-    new CylinderGeometry(above, below, height, sides, 1, open),
+  tube: ([above, below, height], { sides = sidesFor(Math.max(above, below)), open, arc }) =>
+    new CylinderGeometry(above, below, height, sides, 1, open, arc && -arc / 2, arc),
   cone: ([radius, height], { sides = sidesFor(radius) }) => new ConeGeometry(radius, height, sides),
   capsule: ([radius, straight], { sides = sidesFor(radius) }) =>
     new CapsuleGeometry(radius, straight, rowsFor(sides / 2), sides),

@@ -59,8 +59,9 @@ const WITHIN: Readonly<Record<ShapeName, Within>> = {
     2 * Math.abs(x) < width! + SKIN &&
     2 * Math.abs(y) < height! + SKIN &&
     2 * Math.abs(z) < depth! + SKIN,
-  tube: ({ x, y, z }, [above, below, height]: number[], { open }) =>
+  tube: ({ x, y, z }, [above, below, height]: number[], { open, arc }) =>
     !open &&
+    !arc &&
     2 * Math.abs(y) < height! + SKIN &&
     Math.hypot(x, z) < below! + (above! - below!) * (y / height! + 0.5) + SKIN,
   cone: ({ x, y, z }, [radius, height]: number[]) =>
