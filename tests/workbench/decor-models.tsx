@@ -1,7 +1,9 @@
 import type { ComponentType, ReactNode } from 'react';
 import * as candy from '../../src/models3d/decor/CandyDecor.tsx';
 import * as ice from '../../src/models3d/decor/IceDecor.tsx';
+import * as moon from '../../src/models3d/decor/MoonDecor.tsx';
 import * as mountain from '../../src/models3d/decor/MountainDecor.tsx';
+import * as scrap from '../../src/models3d/decor/ScrapDecor.tsx';
 import * as sea from '../../src/models3d/decor/SeaDecor.tsx';
 import * as toyland from '../../src/models3d/decor/ToylandDecor.tsx';
 import type { PlacedProps } from '../../src/models3d/parts/part.ts';
@@ -12,6 +14,8 @@ const THEMES: Readonly<Record<string, Readonly<Record<string, ComponentType<Plac
   toyland,
   ice,
   sea,
+  scrap,
+  moon,
 };
 
 /** What floats in the sky, with its middle where it is placed. */

@@ -1,7 +1,7 @@
 import { Model } from '../parts/Model.tsx';
 import type { PlacedProps } from '../parts/part.ts';
 import { CRITTERS } from './bodies.ts';
-import { type CritterKind, FRIENDLY_KINDS } from './kinds.ts';
+import { type CritterKind, looksAngry } from './kinds.ts';
 
 interface CritterProps extends PlacedProps {
   kind: CritterKind;
@@ -16,10 +16,9 @@ interface CritterProps extends PlacedProps {
 export function Critter({ kind, position, scale, facing = 0, glow, mood }: CritterProps) {
   // Kinds come from level records.
   if (!Object.hasOwn(CRITTERS, kind)) return null;
-  const isAngry = mood ? mood === 'angry' : !FRIENDLY_KINDS.includes(kind);
   return (
     <Model
-      parts={CRITTERS[kind][isAngry ? 'angry' : 'calm']}
+      parts={CRITTERS[kind][looksAngry(kind, mood) ? 'angry' : 'calm']}
       position={position}
       scale={scale}
       rotation-y={facing}

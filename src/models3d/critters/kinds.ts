@@ -37,3 +37,7 @@ export const FRIENDLY_KINDS: readonly CritterKind[] = [
   'tinyBot',
   'astronaut',
 ];
+
+/** With a mood only "angry" is; without one every creature is but the friendly. */
+export const looksAngry = (kind: CritterKind, mood?: string): boolean =>
+  mood ? mood === 'angry' : !FRIENDLY_KINDS.includes(kind);

@@ -38,10 +38,11 @@ export const CANDY_CANE: readonly Part[] = [
       },
       { ring: [HOOK.radius, HOOK.tube], arc: Math.PI, at: HOOK.at, color: '#fff5f7' },
       {
-        parts: [0, 0.9, 1.8].map((turn) => ({
-          ring: [HOOK.radius, HOOK.tube + 0.014],
-          arc: 0.35,
-          turn: [0, 0, turn],
+        parts: [0.05, 0.75, 1.45, 2.15, 2.85].map((angle) => ({
+          tube: [0.114, 0.114, 0.07],
+          sides: 14,
+          at: [HOOK.radius * Math.cos(angle), HOOK.radius * Math.sin(angle), 0],
+          turn: [0, 0, angle],
         })),
         at: HOOK.at,
         color: STRIPE,

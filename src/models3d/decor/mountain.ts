@@ -55,16 +55,16 @@ export const CLOUD: readonly Part[] = [
 ];
 
 /** How steep the peak is: its radius at its foot, and its height. */
-const PEAK = [0.95, 3.5] as const;
+const PEAK = [1.1, 3.4] as const;
 const SNOW = 1.1;
 
 export const ROCKY_PEAK: readonly Part[] = [
   {
     parts: [
       { cone: PEAK, sides: 6, at: [0, PEAK[1] / 2, 0], color: '#7a8593' },
-      { cone: [0.62, 2], sides: 6, at: [0.42, 1, 0.2], turn: [0, 0.4, 0], color: '#6b7686' },
-      { cone: [0.55, 1.5], sides: 6, at: [-0.45, 0.75, 0.25], turn: [0, 0.8, 0], color: '#8a95a3' },
-      { cone: [0.5, 1.2], sides: 6, at: [-0.2, 0.6, -0.5], color: '#6b7686' },
+      { cone: [0.75, 2.1], sides: 6, at: [0.5, 1.05, 0.25], turn: [0, 0.4, 0], color: '#6b7686' },
+      { cone: [0.7, 1.5], sides: 6, at: [-0.55, 0.75, 0.3], turn: [0, 0.8, 0], color: '#8a95a3' },
+      { cone: [0.7, 1.2], sides: 6, at: [-0.2, 0.6, -0.55], color: '#6b7686' },
       // Over the tip, as steep as the rock.
       {
         cone: [(PEAK[0] * SNOW) / PEAK[1] + 0.04, SNOW + 0.04],
@@ -72,9 +72,7 @@ export const ROCKY_PEAK: readonly Part[] = [
         at: [0, PEAK[1] - SNOW / 2 + 0.02, 0],
         color: '#f7fbff',
       },
-      { lump: 0.2, at: [0.14, 2.36, 0.2], turn: [0.3, 0, 0.2], color: '#eef5fc' },
-      { lump: 0.2, at: [-0.2, 2.3, 0.08], turn: [0.3, 1, 0.2], color: '#eef5fc' },
-      { cone: [0.18, 0.5], sides: 6, at: [0.42, 1.8, 0.2], turn: [0, 0.4, 0], color: '#f7fbff' },
+      { cone: [0.23, 0.58], sides: 6, at: [0.5, 1.83, 0.25], turn: [0, 0.4, 0], color: '#f7fbff' },
     ],
     grounded: true,
     ...ROCK,
@@ -95,7 +93,8 @@ export const SKY_CRYSTAL: readonly Part[] = [
       {
         gem: 0.22,
         at: [0.34, -0.22, 0.1],
-        turn: [0.4, 1.1, 0.2],
+        turn: [0, 1.1, 0.4],
+        scale: [0.8, 1.3, 0.8],
         color: '#bae6fd',
         glow: 0.6,
         glowColor: '#7dd3fc',

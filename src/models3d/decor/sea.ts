@@ -40,9 +40,9 @@ export const CORAL: readonly Part[] = [
   ...BRANCHES.map(
     ([x, z, length, leanX, leanZ, color]): Part => ({
       parts: [
-        { capsule: [0.09, length], sides: 8, at: [0, length / 2, 0] },
-        { ball: 0.11, sides: 8, at: [0, length + 0.04, 0] },
-        { capsule: [0.05, 0.14], sides: 6, at: [0.1, 0.6 * length, 0], turn: [0, 0, -0.8] },
+        { capsule: [0.07, length], sides: 6, at: [0, length / 2, 0] },
+        { capsule: [0.05, 0.22], sides: 6, at: [0.1, 0.62 * length, 0], turn: [0, 0, -0.7] },
+        { capsule: [0.045, 0.18], sides: 6, at: [-0.08, 0.82 * length, 0], turn: [0, 0, 0.7] },
       ],
       at: [x, 0, z],
       turn: [leanX, 0, leanZ],
@@ -64,7 +64,7 @@ export const FROND: readonly Part[] = [
           turn: [0, 0, index % 2 ? 0.12 : -0.12],
         }),
       ),
-      { cone: [0.06, 0.14], sides: 4, at: [0, 1.04, 0] },
+      { cone: [0.04, 0.14], sides: 4, at: [0, 1.04, 0], scale: [1, 1, 0.5] },
     ],
     color: '#ffffff',
     rough: 0.7,

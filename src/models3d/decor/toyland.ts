@@ -1,4 +1,5 @@
 import type { Part, Triple } from '../parts/part.ts';
+import { star } from './star.ts';
 
 export const TOYLAND_PALETTE = {
   red: '#ef4444',
@@ -32,13 +33,6 @@ const plate = (sides: number, color: string): Part => ({
   color,
 });
 const square: Part = { box: [0.4, 0.4, 0.03], turn: [0, 0, FORWARD / 2], color: red };
-const star = (color: string): Part => ({
-  parts: [0, 1, 2, 3, 4].map((ray) => ({
-    parts: [{ cone: [0.13, 0.32], sides: 4, at: [0, 0.15, 0], scale: [1, 1, 0.15] }],
-    turn: [0, 0, (2 * Math.PI * ray) / 5],
-  })),
-  color,
-});
 
 export const TOY_BLOCKS: readonly Part[] = [
   block(0.6, red, 0, 0.3, plate(20, blue)),
@@ -115,14 +109,14 @@ export const TEDDY_BEAR: readonly Part[] = [
           { ball: 0.11, sides: 8, at: [0.2, 1.08, 0], paired: true },
           {
             capsule: [0.1, 0.18],
-            sides: 8,
+            sides: 6,
             at: [0.36, 0.46, 0.12],
             turn: [-0.6, 0, 0.5],
             paired: true,
           },
           {
             capsule: [0.13, 0.16],
-            sides: 8,
+            sides: 6,
             at: [0.2, 0.14, 0.3],
             turn: [1.4, 0, 0],
             paired: true,

@@ -43,7 +43,7 @@ type Shape = {
 export interface ShapeDetails {
   /** Box: the radius of its corners. One wider than half its thickness makes a rounded plate. */
   readonly corner?: number;
-  /** Ball, tube and cone: how many sides they have; without it as many as look round. */
+  /** Ball, tube, cone and ring: how many sides they have; without it as many as look round. */
   readonly sides?: number;
   /** Tube: without its two ends; dome: without the floor. */
   readonly open?: boolean;

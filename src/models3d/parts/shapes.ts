@@ -42,8 +42,8 @@ export const SHAPES: Builders = {
   cone: ([radius, height], { sides = sidesFor(radius) }) => new ConeGeometry(radius, height, sides),
   capsule: ([radius, straight], { sides = sidesFor(radius) }) =>
     new CapsuleGeometry(radius, straight, rowsFor(sides / 2), sides),
-  ring: ([radius, tube], { arc = WHOLE }) => {
-    const steps = Math.ceil((1.4 * sidesFor(radius) * arc) / WHOLE);
+  ring: ([radius, tube], { sides = 1.4 * sidesFor(radius), arc = WHOLE }) => {
+    const steps = Math.ceil((sides * arc) / WHOLE);
     const ring = new TorusGeometry(radius, tube, 8, steps, arc);
     if (arc === WHOLE) return ring;
     const end = (angle: number) =>
