@@ -16,12 +16,16 @@ interface ThemeProps {
   theme?: AdventureTheme;
 }
 
+/** Themes come from maps, which children make too. */
+const ofTheme = <Thing,>(things: Readonly<Record<string, Thing>>, theme = '', common: Thing) =>
+  Object.hasOwn(things, theme) ? things[theme]! : common;
+
 /** What the robot collects in a world. */
 export const ThemeCollectible = ({ theme, scale }: ThemeProps & { scale?: number }) => (
-  <Model parts={COLLECTIBLES[theme ?? ''] ?? BATTERY} scale={scale} />
+  <Model parts={ofTheme(COLLECTIBLES, theme, BATTERY)} scale={scale} />
 );
 
 /** Where it brings what it has collected. */
 export const ThemeDropSpot = ({ theme, filled }: ThemeProps & { filled: boolean }) => (
-  <Model parts={(DROP_SPOTS[theme ?? ''] ?? CRATE)[filled ? 'filled' : 'empty']} />
+  <Model parts={ofTheme(DROP_SPOTS, theme, CRATE)[filled ? 'filled' : 'empty']} />
 );

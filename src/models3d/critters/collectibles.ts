@@ -22,6 +22,7 @@ const LOLLIPOP: readonly Part[] = [
 export const FISH: readonly Part[] = [
   {
     ball: 0.36,
+    sides: 16,
     at: [0, 0.3, 0],
     scale: [0.6, 0.5, 1],
     color: '#38bdf8',

@@ -8,7 +8,7 @@ const penguinWith =
   (angry) => [
     {
       parts: [
-        { ball: 0.36, sides: 18, at: [0, 0.5, 0], color: DARK, aglow: LIT },
+        { ball: 0.36, sides: 16, at: [0, 0.5, 0], color: DARK, aglow: LIT },
         { ball: 0.26, sides: 14, at: [0, 0.47, 0.2], scale: [0.95, 1.1, 0.9], color: '#f8fafc' },
         { ball: 0.24, sides: 16, at: [0, 0.98, 0], color: DARK, aglow: LIT },
         {

@@ -51,8 +51,8 @@ export const shadow: Body = (angry) => [
 export const moonBot: Body = (angry) => [
   {
     parts: [
-      { capsule: [0.22, 0.4], sides: 14, at: [0, 0.56, 0] },
-      { ball: 0.22, sides: 14, at: [0, 1.02, 0], scale: [1.1, 0.85, 1] },
+      { capsule: [0.22, 0.4], sides: 13, at: [0, 0.56, 0] },
+      { ball: 0.22, sides: 13, at: [0, 1.02, 0], scale: [1.1, 0.85, 1] },
     ],
     color: '#1e1b2e',
     rough: 0.25,
@@ -87,7 +87,7 @@ export const astronaut: Body = () => [
     parts: [
       {
         capsule: [0.26, 0.34],
-        sides: 14,
+        sides: 12,
         at: [0, 0.5, 0],
         color: '#f8fafc',
         rough: 0.7,
@@ -109,7 +109,7 @@ export const astronaut: Body = () => [
         ],
         color: '#cbd5e1',
       },
-      { ball: 0.28, sides: 14, at: [0, 1, 0], color: '#f8fafc' },
+      { ball: 0.28, sides: 13, at: [0, 1, 0], color: '#f8fafc' },
       // The edge of the visor.
       { ring: [0.185, 0.045], at: [0, 1, 0.195], color: '#1e293b', rough: 0.15 },
       {
