@@ -3,6 +3,7 @@ import { refreshMyClasses } from '../account/class-calls.ts';
 import type { ClassRecord } from '../account/class-record.ts';
 import { isActiveAccount, isTeacher, myClasses } from '../account/session.ts';
 import { formatFaNumber } from '../kit/digits.ts';
+import { slideIn } from '../kit/slide-in.ts';
 import { asTextList, readJson, writeJson } from '../kit/storage.ts';
 import { directionOf, type Lang } from '../kit/text.ts';
 
@@ -11,9 +12,6 @@ const KEPT_IDS = 200;
 
 const FIRST_CHECK_MS = 4000;
 const CHECK_EVERY_MS = 120_000;
-
-const HIDES_MS = 9000;
-const GONE_MS = 9600;
 
 /** Sent to the window by a tap on the notice. */
 export const OPEN_CLASSROOM_EVENT = 'bexi:open-classroom';
@@ -69,8 +67,13 @@ export function startQuestionPoller(): () => void {
   };
 }
 
-/** Below the window, out of sight. */
-const HIDDEN = 'translate(-50%, calc(100% + 130px))';
+/** From below the window. */
+const SLIDE = {
+  hidden: 'translate(-50%, calc(100% + 130px))',
+  shown: 'translate(-50%, 0)',
+  hidesMs: 9000,
+  goneMs: 9600,
+};
 
 /** A line that slides up from below; a tap on it leads to the classroom. */
 export function showTeacherQuestionToast(message: string): void {
@@ -83,18 +86,9 @@ export function showTeacherQuestionToast(message: string): void {
     'fixed bottom-24 left-1/2 z-toast w-max max-w-[92vw] rounded-[20px] bg-white px-6 py-4 ' +
     'text-lg font-extrabold text-ink shadow-card ring-3 ring-sun ' +
     'transition-transform duration-450 ease-[cubic-bezier(0.2,1.4,0.4,1)] motion-reduce:transition-none';
-  notice.style.transform = HIDDEN;
   notice.addEventListener('click', () => {
     window.dispatchEvent(new Event(OPEN_CLASSROOM_EVENT));
     notice.remove();
   });
-  document.body.append(notice);
-  requestAnimationFrame(() => {
-    notice.getBoundingClientRect(); // Without a first layout there is nothing to slide from.
-    notice.style.transform = 'translate(-50%, 0)';
-  });
-  setTimeout(() => {
-    notice.style.transform = HIDDEN;
-  }, HIDES_MS);
-  setTimeout(() => notice.remove(), GONE_MS);
+  slideIn(notice, SLIDE);
 }

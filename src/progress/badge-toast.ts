@@ -1,14 +1,12 @@
+import { slideIn } from '../kit/slide-in.ts';
 import { directionOf } from '../kit/text.ts';
 import { findBadge } from './badges.ts';
-
-const HIDES_MS = 2300;
-const GONE_MS = 2900;
 
 const BANNER =
   'pointer-events-none fixed inset-x-4 top-[18px] z-toast flex justify-center ' +
   'transition-transform duration-450 ease-[cubic-bezier(0.2,1.4,0.4,1)] motion-reduce:transition-none';
-/** Above the window, out of sight. */
-const HIDDEN = 'translateY(-140%)';
+/** From above the window. */
+const SLIDE = { hidden: 'translateY(-140%)', shown: '', hidesMs: 2300, goneMs: 2900 };
 
 function makeElement(className: string, ...content: (Node | string)[]): HTMLElement {
   const element = document.createElement('div');
@@ -41,15 +39,5 @@ export function showBadgeToast(id: string): void {
   const banner = makeElement(BANNER, card);
   banner.dir = directionOf(lang);
   banner.role = 'status';
-  banner.style.transform = HIDDEN;
-  document.body.append(banner);
-
-  requestAnimationFrame(() => {
-    banner.getBoundingClientRect(); // Without a first layout there is nothing to slide from.
-    banner.style.transform = '';
-  });
-  setTimeout(() => {
-    banner.style.transform = HIDDEN;
-  }, HIDES_MS);
-  setTimeout(() => banner.remove(), GONE_MS);
+  slideIn(banner, SLIDE);
 }
