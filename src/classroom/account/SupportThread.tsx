@@ -6,6 +6,7 @@ import {
   sendSupportMessage,
 } from '../../account/support-calls.ts';
 import { useI18n } from '../../kit/i18n.tsx';
+import { MessageBox } from '../../kit/MessageBox.tsx';
 import type { BilingualText, Lang } from '../../kit/text.ts';
 
 const REFRESH_MS = 30_000;
@@ -64,26 +65,17 @@ export function SupportThread() {
     <div className="flex h-full min-h-80 flex-col gap-3">
       <p className="px-1 pt-1">{TEXTS.intro[lang]}</p>
       <Conversation thread={thread} isStale={isStale} lang={lang} />
-      <div className="flex items-end gap-2">
-        <textarea
-          dir="auto"
-          rows={2}
-          maxLength={LONGEST_MESSAGE}
-          value={text}
-          placeholder={TEXTS.placeholder[lang]}
-          aria-label={TEXTS.placeholder[lang]}
-          onChange={({ target }) => setText(target.value)}
-          className="field flex-1 resize-none"
-        />
-        <button
-          type="button"
-          disabled={isSending || !text.trim()}
-          onClick={send}
-          className="btn-main"
-        >
-          {isSending ? '…' : TEXTS.send[lang]}
-        </button>
-      </div>
+      <MessageBox
+        text={text}
+        onText={setText}
+        label={TEXTS.placeholder[lang]}
+        maxLength={LONGEST_MESSAGE}
+        isBusy={isSending}
+        onSend={send}
+        fieldClass="resize-none"
+      >
+        {isSending ? '…' : TEXTS.send[lang]}
+      </MessageBox>
       {status && <p role="status">{status[lang]}</p>}
     </div>
   );

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { answerClassQuestion } from '../../account/class-calls.ts';
 import type { ClassQuestion } from '../../account/class-record.ts';
 import { classErrorText } from '../../account/class-texts.ts';
+import { MessageBox } from '../../kit/MessageBox.tsx';
 import type { BilingualText } from '../../kit/text.ts';
 
 /** What the service takes. */
@@ -81,26 +82,17 @@ export function TeacherQuestionCard({ classId, q, fa, onAnswered }: Props) {
         </p>
       )}
       {options.length === 0 && !answered && (
-        <div className="flex items-end gap-2">
-          <textarea
-            dir="auto"
-            rows={2}
-            maxLength={LONGEST_ANSWER}
-            value={text}
-            placeholder={TEXTS.write[lang]}
-            aria-label={TEXTS.write[lang]}
-            onChange={({ target }) => setText(target.value)}
-            className="field flex-1 text-lg"
-          />
-          <button
-            type="button"
-            disabled={isBusy || !text.trim()}
-            onClick={() => send(text)}
-            className="btn-main"
-          >
-            {TEXTS.send[lang]}
-          </button>
-        </div>
+        <MessageBox
+          text={text}
+          onText={setText}
+          label={TEXTS.write[lang]}
+          maxLength={LONGEST_ANSWER}
+          isBusy={isBusy}
+          onSend={() => send(text)}
+          fieldClass="text-lg"
+        >
+          {TEXTS.send[lang]}
+        </MessageBox>
       )}
       {answered && ok !== undefined && (
         <p className={`text-lg font-extrabold ${ok ? 'text-[#14622f]' : 'text-[#a3123a]'}`}>

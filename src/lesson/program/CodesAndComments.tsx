@@ -10,6 +10,7 @@ import type { ServiceError, ServiceResult } from '../../account/session-request.
 import { WAITING } from '../../account/waiting-text.ts';
 import { Dialog } from '../../kit/Dialog.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
+import { MessageBox } from '../../kit/MessageBox.tsx';
 import type { BilingualText, Lang } from '../../kit/text.ts';
 import { ProgramText } from './ProgramText.tsx';
 
@@ -184,10 +185,11 @@ export function CodesAndComments({ levelKey, title, code, onUseCode, onClose }: 
             </>
           ) : (
             <>
-              <CommentBox
+              <MessageBox
                 text={comment}
                 onText={setComment}
-                lang={lang}
+                label={TEXTS.comment[lang]}
+                maxLength={LONGEST_COMMENT}
                 isBusy={isBusy}
                 onSend={() =>
                   send(
@@ -195,7 +197,10 @@ export function CodesAndComments({ levelKey, title, code, onUseCode, onClose }: 
                     () => setComment((typed) => (typed === comment ? '' : typed)),
                   )
                 }
-              />
+                className="[--accent:var(--color-sky)]"
+              >
+                {TEXTS.send[lang]}
+              </MessageBox>
               {typeof feed === 'object' && <Comments feed={feed} lang={lang} />}
             </>
           )}
@@ -310,39 +315,6 @@ const Author = ({ name, status, lang }: AuthorProps) => (
     )}
   </span>
 );
-
-interface CommentBoxProps {
-  text: string;
-  onText: (text: string) => void;
-  lang: Lang;
-  isBusy: boolean;
-  onSend: () => void;
-}
-
-function CommentBox({ text, onText, lang, isBusy, onSend }: CommentBoxProps) {
-  return (
-    <div className="flex items-end gap-2">
-      <textarea
-        dir="auto"
-        rows={2}
-        maxLength={LONGEST_COMMENT}
-        value={text}
-        placeholder={TEXTS.comment[lang]}
-        aria-label={TEXTS.comment[lang]}
-        onChange={({ target }) => onText(target.value)}
-        className="field flex-1"
-      />
-      <button
-        type="button"
-        disabled={isBusy || !text.trim()}
-        onClick={onSend}
-        className="btn-main [--accent:var(--color-sky)]"
-      >
-        {TEXTS.send[lang]}
-      </button>
-    </div>
-  );
-}
 
 function Comments({ feed: { comments }, lang }: { feed: CommunityFeed; lang: Lang }) {
   if (comments.length === 0) return <p className="text-lg">{TEXTS.noComments[lang]}</p>;
