@@ -1,7 +1,7 @@
 /** Texts that the classroom screens share. */
 
 import type { LeagueId } from '../content/leagues/league-id.ts';
-import { formatFaNumber } from '../kit/digits.ts';
+import { formatCount } from '../kit/digits.ts';
 import type { BilingualText, Lang } from '../kit/text.ts';
 import type { ServiceError } from './session-request.ts';
 
@@ -42,9 +42,6 @@ const ERROR_TEXTS: Readonly<Record<ServiceError, BilingualText>> = {
 };
 
 export const classErrorText = (code: ServiceError): BilingualText => ERROR_TEXTS[code];
-
-export const formatCount = (count: number, lang: Lang): string =>
-  lang === 'fa' ? formatFaNumber(count) : `${count}`;
 
 const MINUTE_MS = 60_000;
 

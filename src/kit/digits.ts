@@ -1,3 +1,5 @@
+import type { Lang } from './text.ts';
+
 const PERSIAN_ZERO = 0x06f0;
 const ARABIC_ZERO = 0x0660;
 
@@ -16,3 +18,7 @@ const faFormat = new Intl.NumberFormat('fa-IR');
 
 /** A larger count for Persian text: Persian digits in groups of three. */
 export const formatFaNumber = (value: number): string => faFormat.format(value);
+
+/** A count as each language writes it. */
+export const formatCount = (count: number, lang: Lang): string =>
+  lang === 'fa' ? formatFaNumber(count) : `${count}`;

@@ -5,8 +5,10 @@ import type { StoryAct, StoryScene, StorySection } from '../content/story/story.
 import { loadRunSpeed } from '../customize/run-speed.ts';
 import { BackButton } from '../kit/BackButton.tsx';
 import { useResultKeys } from '../kit/dialog.ts';
+import { formatCount } from '../kit/digits.ts';
 import { useI18n } from '../kit/i18n.tsx';
 import { directionOf, type Lang } from '../kit/text.ts';
+import { useBriefly } from '../kit/use-briefly.ts';
 import { useWindowShape } from '../kit/window-shape.ts';
 import type { SpeedStore } from '../lesson/run/grid-run.ts';
 import {
@@ -17,7 +19,7 @@ import {
   type PieceMilestone,
   scenePieces,
 } from '../progress/story-progress.ts';
-import { numeral, sectionOfLevel, sectionRanges } from './books.ts';
+import { sectionOfLevel, sectionRanges } from './books.ts';
 import { AdventureMapModal } from './journey/AdventureMapModal.tsx';
 import { ScenePlay } from './ScenePlay.tsx';
 import { lessonsOf } from './scene-steps.ts';
@@ -74,7 +76,7 @@ export function StoryPlayer(props: Props) {
     return asked >= 0 ? asked : loadStoryIndex(storyProgressKey(trackId), scenes);
   });
   const [completed, setCompleted] = useChildState(completedScenes);
-  const [earned, setEarned] = useState<object>();
+  const [earned, setEarned] = useBriefly<object>(PIECE_MS);
   const [milestone, setMilestone] = useState<PieceMilestone>();
   const [isMapOpen, setMapOpen] = useState(false);
   const [speed] = useState(ownSpeed);
@@ -85,11 +87,6 @@ export function StoryPlayer(props: Props) {
     // Whoever leaves finds this scene chosen on the map.
     saveJourneyIndex(journeyKey(trackId), index);
   }, [trackId, index]);
-  useEffect(() => {
-    if (!earned) return;
-    const timer = setTimeout(() => setEarned(undefined), PIECE_MS);
-    return () => clearTimeout(timer);
-  }, [earned]);
 
   const isLast = index >= scenes.length - 1;
   const goOn = () => {
@@ -144,14 +141,14 @@ export function StoryPlayer(props: Props) {
         <div className="where">
           <p>
             {book
-              ? `${book.emoji} ${TEXTS.book[lang]} ${numeral(ranges.indexOf(book) + 1, lang)} — ${book.title[lang]}`
+              ? `${book.emoji} ${TEXTS.book[lang]} ${formatCount(ranges.indexOf(book) + 1, lang)} — ${book.title[lang]}`
               : `${act ? `${act.emoji} ` : ''}${TEXTS.act[lang]} ${scene.act}${act ? ` — ${act.title[lang]}` : ''}`}
           </p>
           <h1>{scene.title[lang]}</h1>
         </div>
         <div className="chips">
           <span title={TEXTS.levelNumber[lang]}>
-            🎯 {TEXTS.level[lang]} {numeral(index + 1, lang)}/{numeral(scenes.length, lang)}
+            🎯 {TEXTS.level[lang]} {formatCount(index + 1, lang)}/{formatCount(scenes.length, lang)}
           </span>
           <LessonChip {...{ scenes, scene, completed, lang }} />
         </div>

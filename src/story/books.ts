@@ -1,7 +1,7 @@
 /** The books of a story: its sections, or its acts where it has none. */
 import type { StoryAct, StoryScene, StorySection } from '../content/story/story.ts';
 import { toPersianDigits } from '../kit/digits.ts';
-import type { BilingualText, Lang } from '../kit/text.ts';
+import type { BilingualText } from '../kit/text.ts';
 
 /** A section with the levels it covers, counted from 1 through the whole story. */
 export interface SectionRange extends StorySection {
@@ -25,10 +25,6 @@ export interface StoryBook {
 }
 
 const ACT_ACCENT = '#fbbf24';
-
-/** A number as the stories write it in a language. */
-export const numeral = (value: number, lang: Lang): string =>
-  lang === 'fa' ? toPersianDigits(value) : String(value);
 
 /** The sections in the order of play; one that begins at no scene of the story is left out. */
 export function sectionRanges(

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import {
   addStudentToClass,
   type ClassChange,
@@ -8,12 +8,14 @@ import {
   type TeacherClass,
   updateClass,
 } from '../../account/class-calls.ts';
-import { classErrorText, formatCount, LEAGUE_LABELS } from '../../account/class-texts.ts';
+import { classErrorText, LEAGUE_LABELS } from '../../account/class-texts.ts';
 import type { ServiceResult } from '../../account/session-request.ts';
 import { LAST_WEEK } from '../../content/leagues/league-id.ts';
 import { LEAGUE_WEEKS } from '../../content/leagues/programme.ts';
+import { formatCount } from '../../kit/digits.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { type BilingualText, isolated, type Lang } from '../../kit/text.ts';
+import { useBriefly } from '../../kit/use-briefly.ts';
 import { ClassLeaderboard } from './ClassLeaderboard.tsx';
 import { ClassQuestionEditor } from './ClassQuestionEditor.tsx';
 import { completesWeeks, isActive, isBehind, type SortKey, sortStudents } from './class-summary.ts';
@@ -90,12 +92,7 @@ export function ClassDetail({ id, onBack, onDeleted }: Props) {
   const { lang } = useI18n();
   const { detail, error, load, change, changeQuestions } = useClassDetail(id);
   const [isBusy, setBusy] = useState(false);
-  const [trouble, setTrouble] = useState<BilingualText>();
-  useEffect(() => {
-    if (!trouble) return;
-    const timer = setTimeout(() => setTrouble(undefined), TROUBLE_MS);
-    return () => clearTimeout(timer);
-  }, [trouble]);
+  const [trouble, setTrouble] = useBriefly<BilingualText>(TROUBLE_MS);
 
   const loadError = error && (
     <p role="status" className="text-lg text-[#a3123a]">

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { classErrorText, formatCount } from '../../account/class-texts.ts';
+import { classErrorText } from '../../account/class-texts.ts';
 import type { LeaderboardResult } from '../../account/leaderboard.ts';
 import { currentAccount } from '../../account/session.ts';
 import { LEAGUE_IDS, type LeagueId } from '../../content/leagues/league-id.ts';
+import { formatCount } from '../../kit/digits.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import type { BilingualText, Lang } from '../../kit/text.ts';
 import { findBadge } from '../../progress/badges.ts';

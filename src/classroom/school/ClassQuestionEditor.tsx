@@ -5,7 +5,8 @@ import {
   saveClassQuestion,
   type TeacherQuestion,
 } from '../../account/class-calls.ts';
-import { classErrorText, formatCount, formatTimeAgo } from '../../account/class-texts.ts';
+import { classErrorText, formatTimeAgo } from '../../account/class-texts.ts';
+import { formatCount } from '../../kit/digits.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import type { BilingualText, Lang } from '../../kit/text.ts';
 import {

@@ -1,10 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
-import { classErrorText, formatCount, formatTimeAgo } from '../../account/class-texts.ts';
+import { classErrorText, formatTimeAgo } from '../../account/class-texts.ts';
 import {
   fetchModerationQueue,
   type ModerationItem,
   moderateItem,
 } from '../../account/community-calls.ts';
+import { formatCount } from '../../kit/digits.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import type { BilingualText, Lang } from '../../kit/text.ts';
 import { ProgramText } from '../../lesson/program/ProgramText.tsx';

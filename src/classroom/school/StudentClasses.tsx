@@ -1,9 +1,9 @@
 import { useEffect, useReducer, useRef, useState } from 'react';
 import { joinClass, leaveClass, refreshMyClasses } from '../../account/class-calls.ts';
 import type { ClassRecord } from '../../account/class-record.ts';
-import { classErrorText, formatCount, LEAGUE_LABELS } from '../../account/class-texts.ts';
+import { classErrorText, LEAGUE_LABELS } from '../../account/class-texts.ts';
 import { myClasses } from '../../account/session.ts';
-import { toAsciiDigits } from '../../kit/digits.ts';
+import { formatCount, toAsciiDigits } from '../../kit/digits.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { type BilingualText, isolated, type Lang } from '../../kit/text.ts';
 import { OPEN_CLASSROOM_EVENT } from '../question-poller.ts';

@@ -1,7 +1,8 @@
 import { type CSSProperties, useState } from 'react';
 import type { ClassStudent } from '../../account/class-calls.ts';
-import { formatCount, formatTimeAgo } from '../../account/class-texts.ts';
+import { formatTimeAgo } from '../../account/class-texts.ts';
 import { lessonTitle } from '../../content/lesson-index.ts';
+import { formatCount } from '../../kit/digits.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import type { BilingualText, Lang } from '../../kit/text.ts';
 import { isActive, isBehind } from './class-summary.ts';

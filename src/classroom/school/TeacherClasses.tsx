@@ -1,8 +1,9 @@
 import { Suspense, useEffect, useState } from 'react';
 import { createClass, listTeacherClasses, type TeacherClass } from '../../account/class-calls.ts';
-import { classErrorText, formatCount, LEAGUE_LABELS } from '../../account/class-texts.ts';
+import { classErrorText, LEAGUE_LABELS } from '../../account/class-texts.ts';
 import { currentAccount } from '../../account/session.ts';
 import { LEAGUE_IDS, type LeagueId } from '../../content/leagues/league-id.ts';
+import { formatCount } from '../../kit/digits.ts';
 import { fetched } from '../../kit/fetched.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
 import type { BilingualText, Lang } from '../../kit/text.ts';

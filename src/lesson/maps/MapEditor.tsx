@@ -4,6 +4,7 @@ import { isTextField } from '../../kit/focusable.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { Toast, type ToastRecord } from '../../kit/Toast.tsx';
 import { directionOf } from '../../kit/text.ts';
+import { useBriefly } from '../../kit/use-briefly.ts';
 import { AppMenuBar } from '../menu/AppMenuBar.tsx';
 import type { MenuAction, MenuPlace } from '../menu/menu-action.ts';
 import { CheatSheet } from '../program/CheatSheet.tsx';
@@ -55,7 +56,7 @@ export function MapEditor({ initialConfig, initialName = '', ...props }: Props) 
   const [pointed, setPointed] = useState<GridPos | null>(null);
   const [toast, setToast] = useState<ToastRecord | null>(null);
   /** Stands on the save button for a moment. */
-  const [flash, setFlash] = useState<string | null>(null);
+  const [flash, setFlash] = useBriefly<string>(FLASH_MS);
   const [dialog, setDialog] = useState<'voice' | 'cheat' | null>(null);
   const config = useMemo(() => toWorldConfig(map), [map]);
   const drawing: MapFile = { name: name.trim(), config };
@@ -80,11 +81,6 @@ export function MapEditor({ initialConfig, initialName = '', ...props }: Props) 
     const { text, kind } = downloadMap(drawing);
     setToast({ text: text[lang], kind });
   };
-  useEffect(() => {
-    if (!flash) return;
-    const timer = setTimeout(() => setFlash(null), FLASH_MS);
-    return () => clearTimeout(timer);
-  }, [flash]);
 
   const onAction = (action: MenuAction) => {
     if (action.type === 'voice' || action.type === 'cheat') setDialog(action.type);

@@ -2,10 +2,10 @@ import { type CSSProperties, useEffect, useRef, useState } from 'react';
 import type { StoryAct, StoryScene, StorySection } from '../../content/story/story.ts';
 import { DialogBackdrop } from '../../kit/Dialog.tsx';
 import { DIALOG_PROPS, useDialog } from '../../kit/dialog.ts';
-import { toPersianDigits } from '../../kit/digits.ts';
+import { formatCount, toPersianDigits } from '../../kit/digits.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { directionOf } from '../../kit/text.ts';
-import { numeral, type StoryBook, storyBooks } from '../books.ts';
+import { type StoryBook, storyBooks } from '../books.ts';
 import './adventure-map.css';
 
 const TEXTS = {
@@ -101,7 +101,7 @@ export function AdventureMapModal(props: Props) {
               title={tab.title[lang]}
               onClick={() => setPlace(index)}
             >
-              {tab.emoji} {TEXTS.book[lang]} {numeral(index + 1, lang)}
+              {tab.emoji} {TEXTS.book[lang]} {formatCount(index + 1, lang)}
               {countDone(tab, completed) === tab.entries.length && ' 🏆'}
             </button>
           ))}
@@ -115,7 +115,7 @@ export function AdventureMapModal(props: Props) {
           <p className="subtitle">{book.subtitle[lang]}</p>
           <strong>{percent}٪</strong>
           <b>
-            {numeral(done, lang)} / {numeral(book.entries.length, lang)}
+            {formatCount(done, lang)} / {formatCount(book.entries.length, lang)}
           </b>
           <span className="bar-line" />
         </section>
@@ -127,12 +127,12 @@ export function AdventureMapModal(props: Props) {
                 key={scene.id}
                 ref={isHere ? current : undefined}
                 type="button"
-                title={`${TEXTS.level[lang]} ${numeral(level, lang)} — ${scene.title[lang]}`}
+                title={`${TEXTS.level[lang]} ${formatCount(level, lang)} — ${scene.title[lang]}`}
                 aria-current={isHere || undefined}
                 onClick={() => onJump(scene.id)}
                 className={`stone ${isHere ? 'here' : isDone(scene) ? 'done' : ''}`}
               >
-                {numeral(level, lang)}
+                {formatCount(level, lang)}
                 {scene.kind === 'cinematic' && <small aria-hidden="true">🎬</small>}
                 {isHere && <em>{TEXTS.here[lang]}</em>}
               </button>

@@ -12,11 +12,11 @@ import type { StoryAct, StoryScene, StorySection } from '../../content/story/sto
 import { BackButton } from '../../kit/BackButton.tsx';
 import { DialogBackdrop } from '../../kit/Dialog.tsx';
 import { DIALOG_PROPS, useDialog } from '../../kit/dialog.ts';
-import { toPersianDigits } from '../../kit/digits.ts';
+import { formatCount, toPersianDigits } from '../../kit/digits.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { directionOf, type Lang } from '../../kit/text.ts';
 import { completedScenes, countPieces, PIECE_MILESTONES } from '../../progress/story-progress.ts';
-import { numeral, type SectionRange, sectionRanges } from '../books.ts';
+import { type SectionRange, sectionOfLevel, sectionRanges } from '../books.ts';
 import { journeyKey, loadJourneyIndex, saveJourneyIndex } from '../story-places.ts';
 import './journey.css';
 import { JOURNEY_NODE_SIZE, layoutJourneyByActs, layoutJourneySection } from './journey-layout.ts';
@@ -102,7 +102,7 @@ export function JourneyMap(props: Props) {
   const bookOf = (index: number) =>
     Math.max(
       0,
-      books.findIndex(({ from, to }) => from <= index + 1 && index + 1 <= to),
+      books.findIndex((book) => book === sectionOfLevel(books, index + 1)),
     );
   const [shown, show] = useState(() => bookOf(selected));
   const [isNoticeOpen, setNoticeOpen] = useState(false);
@@ -142,10 +142,10 @@ export function JourneyMap(props: Props) {
                 type="button"
                 role="tab"
                 aria-selected={index === shown}
-                title={`${range.title[lang]} — ${numeral(done, lang)}/${numeral(size, lang)}`}
+                title={`${range.title[lang]} — ${formatCount(done, lang)}/${formatCount(size, lang)}`}
                 onClick={() => show(index)}
               >
-                {range.emoji} {TEXTS.book[lang]} {numeral(index + 1, lang)}
+                {range.emoji} {TEXTS.book[lang]} {formatCount(index + 1, lang)}
                 {bookOf(selected) === index && ' 📍'}
                 {done === size && ' 🏆'}
               </button>
@@ -357,7 +357,7 @@ function BookSign({ book, number, count, done, lang }: SignProps) {
       <h2>{book.title[lang]}</h2>
       <span className="bar-line" />
       <b>
-        {numeral(done, lang)}/{numeral(size, lang)}
+        {formatCount(done, lang)}/{formatCount(size, lang)}
       </b>
     </section>
   );

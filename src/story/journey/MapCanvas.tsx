@@ -1,8 +1,8 @@
 import { type ReactNode, useMemo } from 'react';
 import type { SceneKind, StoryAct } from '../../content/story/story.ts';
+import { formatCount } from '../../kit/digits.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { directionOf } from '../../kit/text.ts';
-import { numeral } from '../books.ts';
 import { SpeakerPortrait } from '../portraits/SpeakerPortrait.tsx';
 import { JOURNEY_NODE_SIZE, type MapPoint, type NodePlace, roadPath } from './journey-layout.ts';
 import { layMapGround, lookOfMap, type MapGround } from './map-ground.ts';
@@ -118,13 +118,13 @@ export function MapCanvas(props: Props) {
         <button
           key={scene.id}
           type="button"
-          title={`${TEXTS.level[lang]} ${numeral(index + 1, lang)} — ${scene.title[lang]}`}
+          title={`${TEXTS.level[lang]} ${formatCount(index + 1, lang)} — ${scene.title[lang]}`}
           aria-current={index === selected || undefined}
           onClick={() => props.onPress(index)}
           className={`node ${completed.has(scene.id) ? 'done' : ''} ${index === selected ? 'chosen' : ''}`}
           style={{ left: `${xPct}%`, top: y }}
         >
-          {numeral(index + 1, lang)}
+          {formatCount(index + 1, lang)}
           <span aria-hidden="true" className="kind">
             {SCENE_KIND_ICONS[scene.kind]}
           </span>

@@ -7,6 +7,7 @@ import type { WorldRenderer } from '../../engine/world-renderer.ts';
 import { isTextField } from '../../kit/focusable.ts';
 import { topPanel } from '../../kit/key-layers.ts';
 import type { Lang } from '../../kit/text.ts';
+import { useBriefly } from '../../kit/use-briefly.ts';
 import './pad.css';
 
 type PadAction = 'forward' | 'backward' | 'turnLeft' | 'turnRight' | 'pickUp' | 'putDown' | 'paint';
@@ -61,7 +62,7 @@ interface Props {
 export function DirectControlPad(props: Props) {
   const { world, paintColor = 'yellow', showPaint = false, showPickup = false, lang } = props;
   const [isBusy, setBusy] = useState(false);
-  const [warning, warn] = useWarning();
+  const [warning, warn] = useBriefly<{ text: string }>(WARNING_MS);
   /** Faster than the state: two presses may come before it is drawn. */
   const busy = useRef(false);
   const isShown = useRef(false);
@@ -87,7 +88,7 @@ export function DirectControlPad(props: Props) {
         if (isShown.current) props.onAfterAction();
       } else {
         await renderer.animateBlocked();
-        warn(ACTION_ERRORS[result.error][lang]);
+        warn({ text: ACTION_ERRORS[result.error][lang] });
       }
     } finally {
       busy.current = false;
@@ -127,7 +128,7 @@ export function DirectControlPad(props: Props) {
   return (
     <section className="pad">
       <p role="status" dir="auto" className="warning">
-        {warning && `⚠ ${warning}`}
+        {warning && `⚠ ${warning.text}`}
       </p>
       {/* Left is left in every language. */}
       <div dir="ltr" className="cross">
@@ -149,15 +150,4 @@ export function DirectControlPad(props: Props) {
       </button>
     </section>
   );
-}
-
-/** A text that goes by itself. */
-function useWarning() {
-  const [warning, setWarning] = useState<{ text: string }>();
-  useEffect(() => {
-    if (!warning) return;
-    const timer = setTimeout(() => setWarning(undefined), WARNING_MS);
-    return () => clearTimeout(timer);
-  }, [warning]);
-  return [warning?.text, (text: string) => setWarning({ text })] as const;
 }

@@ -1,5 +1,5 @@
+import { formatCount } from '../../kit/digits.ts';
 import type { Lang } from '../../kit/text.ts';
-import { numeral } from '../books.ts';
 import { WayOn } from '../WayOn.tsx';
 
 const TEXTS = {
@@ -26,7 +26,7 @@ export const MissionBanner = (props: Props) => {
       <section className="mission">
         <p className="kind">{TEXTS[kind][lang]}</p>
         <p className="number">
-          {TEXTS.level[lang]} <span>{numeral(missionNumber, lang)}</span>
+          {TEXTS.level[lang]} <span>{formatCount(missionNumber, lang)}</span>
         </p>
         <h2>{title}</h2>
         {goalText && <p className="aim">🎯 {goalText}</p>}

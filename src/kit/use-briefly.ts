@@ -1,0 +1,12 @@
+import { useEffect, useState } from 'react';
+
+/** A state that goes by itself after a while; a new value has the whole time again. */
+export function useBriefly<Value>(ms: number) {
+  const [value, show] = useState<Value>();
+  useEffect(() => {
+    if (value === undefined) return;
+    const timer = setTimeout(() => show(undefined), ms);
+    return () => clearTimeout(timer);
+  }, [value, ms]);
+  return [value, show] as const;
+}
