@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
 import { BONUS_SCENES } from '../src/content/story/bonus.ts';
-import { openPage, PHONE, shoot, withoutGraphics } from './browser.ts';
+import { openPage, PHONE, pressRun, shoot, withoutGraphics } from './browser.ts';
 
 const WORDS = {
   fa: { play: 'شروع این مرحله', start: 'شروع', code: 'کد', run: 'اجرا', next: 'صحنه‌ی بعد' },
@@ -29,7 +29,7 @@ const expectSound = (errors: string[]) =>
 async function runCode(page: Page, { code, run }: (typeof WORDS)['en'], program: string) {
   await page.getByRole('tab', { name: code }).click();
   await page.getByRole('textbox').fill(program);
-  await page.getByRole('button', { name: `▶ ${run}` }).click();
+  await pressRun(page, run);
 }
 
 test('a whole story is played by touch on a phone, from its map to its last scene', async () => {
@@ -129,7 +129,7 @@ test('a pad, a question, a lost run and a print task are solved, each in its own
   await page.keyboard.press('Enter');
   await page.getByRole('button', { name: 'Start' }).click();
   await page.getByText('forward(2)').waitFor();
-  await page.getByRole('button', { name: 'Run' }).click();
+  await pressRun(page);
   await page.getByText('Mission not complete yet.').waitFor();
 
   await page.getByRole('button', { name: 'Back' }).click();
@@ -141,10 +141,10 @@ test('a pad, a question, a lost run and a print task are solved, each in its own
 
   await page.keyboard.press('Enter');
   await page.getByRole('button', { name: 'Start' }).click();
-  await page.getByRole('button', { name: 'Run' }).click();
+  await pressRun(page);
   await page.getByText('Output not quite right.').waitFor();
   await page.getByRole('textbox').fill('print("hi")');
-  await page.getByRole('button', { name: 'Run' }).click();
+  await pressRun(page);
   await expectScene(page, 'Scene s-end');
   expectSound(errors);
 }, 90_000);
