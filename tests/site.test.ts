@@ -39,6 +39,14 @@ test('every address opens the app under its own title', { timeout: 180_000 }, as
   expect(errors).toEqual([]);
 });
 
+test('a screen looks as its own styles say, whichever of its files comes first', async () => {
+  const { page } = await openPage(`${inject('site')}workshop/`, RETURNING);
+  const hub = page.locator('.hub-page').first();
+  await hub.waitFor();
+  const margin = await hub.evaluate((element) => getComputedStyle(element).paddingInlineStart);
+  expect(Number.parseFloat(margin)).toBeGreaterThan(0);
+});
+
 test('after one visit every address works without a network', async () => {
   const dist = fileURLToPath(new URL('../dist', import.meta.url));
   const { address: site, stop } = await startFolderServer(dist, '/play/');
