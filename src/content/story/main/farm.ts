@@ -1,7 +1,7 @@
 /**
  * The old farm: who was here yesterday, in silver? Several commands in a repeat, then a repeat in a repeat.
  */
-import { storySolution } from '../solution.ts';
+import { sampleSolution } from '../../lessons/sample-solution.ts';
 import type { StoryScene } from '../story.ts';
 import { MOVE_BLOCKS } from './blocks.ts';
 import { mainWorld } from './tasks.ts';
@@ -37,7 +37,7 @@ export const FARM_SCENES: readonly StoryScene[] = [
         fa: 'هر سیب یه قدمه و یه «بردار». شش تا سیبه.',
         en: 'Each apple is one step and one "pick up". There are six of them.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         repeat 6 {
           forward; pick_up
         }
@@ -116,7 +116,7 @@ export const FARM_SCENES: readonly StoryScene[] = [
         fa: 'هر پله: یه قدم، چپ، دو قدم بالا، راست. سه تا پله هست.',
         en: 'Each step is one forward, left, two up, right. There are three of them.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         repeat 3 {
           forward; left; forward; forward; right
         }
@@ -160,7 +160,7 @@ export const FARM_SCENES: readonly StoryScene[] = [
         fa: 'بِه‌ها یکی در میونن: دو قدم، بعد بردار.',
         en: 'There is a quince on every second tile: two steps, then pick up.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         repeat 4 {
           forward; forward; pick_up
         }
@@ -244,7 +244,7 @@ export const FARM_SCENES: readonly StoryScene[] = [
         fa: 'درِ مسی یه قدم جلوتره. بعد سه بار: دو قدم، راست، یه قدم، چپ.',
         en: 'The copper lid is one step away. Then three times: two steps, right, one step, left.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         forward; pick_up
         repeat 3 {
           forward; forward; right; forward; left
@@ -292,7 +292,7 @@ export const FARM_SCENES: readonly StoryScene[] = [
         fa: 'یه ضلع انبار: پنج قدم، بردار، چپ. سه تا ضلع هست.',
         en: 'One side of the barn: five steps, pick up, left. There are three sides.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         repeat 3 {
           repeat 5 {
             forward
@@ -345,7 +345,7 @@ export const FARM_SCENES: readonly StoryScene[] = [
         fa: 'جوجه یه خونه پشت سرته. پس یه خونه از لونه رد شو.',
         en: 'The chick is one tile behind you. So drive one tile past the nest.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         repeat 2 {
           repeat 3 {
             forward
@@ -380,8 +380,8 @@ export const FARM_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'didirud',
-        fa: 'سه ردیف گلابی. جا برای چرخیدن نیست، پس عقب‌عقب برگرد.',
-        en: "Three rows of pears. There's no room to turn, so come back in reverse.",
+        fa: 'سه ردیف گلابی. سبدت پره، پس از هر ردیف عقب‌عقب برگرد که چیزی نریزه.',
+        en: "Three rows of pears. Your basket is full, so back out of each row, or they'll tumble out.",
       },
     ],
     challenge: {
@@ -398,7 +398,7 @@ export const FARM_SCENES: readonly StoryScene[] = [
         fa: 'هر ردیف: چهار بار «جلو، بردار»، چهار قدم عقب. بعد برو سر ردیف بعد.',
         en: 'Each row: four times forward and pick up, then four steps back. Then go on to the next row.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         repeat 3 {
           repeat 4 {
             forward; pick_up
@@ -519,7 +519,7 @@ export const FARM_SCENES: readonly StoryScene[] = [
         fa: 'سر هر پره یه چیزه: سه قدم، بردار، سه قدم عقب، چپ. چهار تا پره هست.',
         en: 'There is something at the tip of each sail: three steps, pick up, three steps back, left. Four sails in all.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         repeat 4 {
           repeat 3 {
             forward
@@ -633,7 +633,7 @@ export const FARM_SCENES: readonly StoryScene[] = [
         fa: 'سر هر طاقچه: دو قدم، چپ، یه قدم تو، بردار، یه قدم عقب، راست.',
         en: 'At each niche: two steps, left, one step in, pick up, one step back, right.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         repeat 3 {
           repeat 2 {
             forward
@@ -727,7 +727,7 @@ export const FARM_SCENES: readonly StoryScene[] = [
         fa: 'سه تا پله: سه بار «جلو، بردار»، چپ، دو قدم بالا، راست. آخرش یه قدم تا گاری و «بگذار».',
         en: 'Three terraces: three times forward and pick up, then left, two up, right. At the end one step to the cart, and put down.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         repeat 3 {
           repeat 3 {
             forward; pick_up

@@ -1,7 +1,7 @@
 /**
  * The quiet garden: where does a cat sit who gave his seat away? As long as: while.
  */
-import { storySolution } from '../solution.ts';
+import { sampleSolution } from '../../lessons/sample-solution.ts';
 import type { StoryScene } from '../story.ts';
 import { AHEAD_BLOCKS, ALL_BLOCKS, WHILE_BLOCKS } from './blocks.ts';
 import { deliveryTask, mainWorld, paintTask } from './tasks.ts';
@@ -62,7 +62,7 @@ export const GARDEN_SCENES: readonly StoryScene[] = [
         fa: 'یه «تا_وقتی» بذار با «جلو باز». توش فقط «جلو».',
         en: 'Take a "while" with "front is clear". Inside, just "forward".',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         while frontIsClear {
           forward
         }
@@ -110,7 +110,7 @@ export const GARDEN_SCENES: readonly StoryScene[] = [
         fa: 'چهار بار: تا وقتی بازه برو، بعد بپیچ چپ.',
         en: 'Four times: go while the way is free, then turn left.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         repeat 4 {
           while frontIsClear {
             forward
@@ -190,7 +190,7 @@ export const GARDEN_SCENES: readonly StoryScene[] = [
         fa: 'تا وقتی بازه: اگه جلوت چیزی بود، برو و برش دار. وگرنه فقط برو.',
         en: 'While the way is free: if something lies ahead, go and pick it up. Else just go.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         while frontIsClear {
           if frontIsBeacon {
             forward; pick_up
@@ -238,7 +238,7 @@ export const GARDEN_SCENES: readonly StoryScene[] = [
         fa: 'تا وقتی چپت بسته‌ست، برو جلو. بعد بپیچ تو و تا ته برو. دو بار.',
         en: 'While your left is blocked, go forward. Then turn in and go to the end. Twice.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         repeat 2 {
           while leftIsObstacle {
             forward
@@ -337,7 +337,7 @@ export const GARDEN_SCENES: readonly StoryScene[] = [
         fa: 'سه بار: تا وقتی بازه برو، بعد از روی سوراخ بپر.',
         en: 'Three times: go while the way is free, then jump over the gap.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         repeat 3 {
           while frontIsClear {
             forward
@@ -384,7 +384,7 @@ export const GARDEN_SCENES: readonly StoryScene[] = [
         fa: 'تا وقتی بازه: یه قدم برو، بعد دو طرفت رو نگاه کن. قرمز سمت چپه؟ زرد سمت راسته؟',
         en: 'While the way is free: take one step, then look to both sides. Red on the left? Yellow on the right?',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         while frontIsClear {
           forward
           if leftIsRed {
@@ -463,7 +463,7 @@ export const GARDEN_SCENES: readonly StoryScene[] = [
         fa: 'شش بار: تا وقتی بازه برو. بعد اگه چپت باز بود بپیچ چپ، وگرنه راست.',
         en: 'Six times: go while the way is free. Then turn left if your left is free, else right.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         repeat 6 {
           while frontIsClear {
             forward
@@ -519,7 +519,7 @@ export const GARDEN_SCENES: readonly StoryScene[] = [
         fa: 'اول «شروع رنگ» زرد. بعد دو بار: تا ته ردیف برو، برو ردیف بالا، باز تا ته.',
         en: 'First start painting yellow. Then twice: to the end of the row, up to the next one, and to its end.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         start_paint("yellow")
         repeat 2 {
           while frontIsClear {
@@ -610,7 +610,7 @@ export const GARDEN_SCENES: readonly StoryScene[] = [
         fa: 'تا وقتی فانوس جلوت نیست: باز بود برو، وگرنه ببین راستت بازه یا چپت. آخرش برو و برش دار.',
         en: "While no lantern is ahead: go if it's free, else see whether your right is open, or your left. Then go and take it.",
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         while not frontIsBeacon {
           if frontIsClear {
             forward
@@ -667,7 +667,7 @@ export const GARDEN_SCENES: readonly StoryScene[] = [
         fa: 'اول راست رو بپرس: باز بود، بپیچ و برو. نبود، جلو. جلو هم نبود، چپ.',
         en: "Ask about the right first: if it's free, turn and go. If not, forward. If not that either, left.",
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         while not frontIsBeacon {
           if rightIsClear {
             right; forward
@@ -755,7 +755,7 @@ export const GARDEN_SCENES: readonly StoryScene[] = [
         fa: 'همون قانون قبلی، ولی با دست چپ: اول چپ، بعد جلو، بعد راست.',
         en: 'The same rule as before, with the left hand: first left, then forward, then right.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         while not frontIsBeacon {
           if leftIsClear {
             left; forward
@@ -814,7 +814,7 @@ export const GARDEN_SCENES: readonly StoryScene[] = [
         fa: 'تا وقتی لونه جلوت نیست: باز بود برو. وگرنه چپت باز بود از چپ برو بالا، نبود از راست.',
         en: "While no nest is ahead: go if it's free. Else climb on the left if that is free, or on the right.",
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         while not frontIsBeacon {
           if frontIsClear {
             forward
@@ -901,7 +901,7 @@ export const GARDEN_SCENES: readonly StoryScene[] = [
         fa: 'چهار بار: تا وقتی بازه، هر ترکه‌ای جلوت بود بردار. بعد بپیچ چپ.',
         en: 'Four times: while the way is free, pick up each twig ahead. Then turn left.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         repeat 4 {
           while frontIsClear {
             if frontIsBeacon {
@@ -963,7 +963,7 @@ export const GARDEN_SCENES: readonly StoryScene[] = [
         fa: 'دکمه رو بردار و مثل قبل برو بالا، ولی هر خونه رو زرد کن. آخرش بذارش توی لونه.',
         en: 'Pick up the button and climb as before, but paint each tile yellow. Then lay it in the nest.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         forward; pick_up
         while not frontIsBeacon {
           if frontIsClear {

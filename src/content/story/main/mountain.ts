@@ -1,7 +1,7 @@
 /**
  * The mountain: who hides up there, and from whom. Rules for what nobody can plan: if and else.
  */
-import { storySolution } from '../solution.ts';
+import { sampleSolution } from '../../lessons/sample-solution.ts';
 import type { StoryScene } from '../story.ts';
 import { CAREFUL_BLOCKS, IF_BLOCKS, JUMP_BLOCKS } from './blocks.ts';
 import { mainWorld, numberTask, paintTask } from './tasks.ts';
@@ -73,7 +73,7 @@ export const MOUNTAIN_SCENES: readonly StoryScene[] = [
         fa: 'قانون: اگه جلوت مانع بود، بپر. وگرنه برو جلو. هشت بار.',
         en: 'The rule: if something is in your way, jump. Else go forward. Eight times.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         repeat 8 {
           if frontIsObstacle {
             jump
@@ -184,7 +184,7 @@ export const MOUNTAIN_SCENES: readonly StoryScene[] = [
         fa: 'قبل از هر قدم بپرس: زرد سمت چپه؟ بپیچ چپ. سمت راسته؟ بپیچ راست.',
         en: 'Ask before each step: is there yellow on the left? Turn left. On the right? Turn right.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         repeat 11 {
           if leftIsYellow {
             left
@@ -306,7 +306,7 @@ export const MOUNTAIN_SCENES: readonly StoryScene[] = [
         fa: 'چراغ کهنه جلوت یعنی یه پله بالا: چپ، جلو، راست. وگرنه جلو. هر بار هم رنگ زرد.',
         en: 'An old lamp ahead means a step up: left, forward, right. Else forward. And paint yellow each time.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         repeat 11 {
           if frontIsBeacon {
             left; forward; right
@@ -356,7 +356,7 @@ export const MOUNTAIN_SCENES: readonly StoryScene[] = [
         fa: 'هفت بار: یه قدم، بعد بپرس «چپم چیزیه؟». اگه بود، برو برش دار و برگرد.',
         en: 'Seven times: one step, then ask whether there is something on the left. If so, go and fetch it.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         repeat 7 {
           forward
           if leftIsBeacon {
@@ -407,7 +407,7 @@ export const MOUNTAIN_SCENES: readonly StoryScene[] = [
         fa: 'یه ضلع: چهار بار «سنگ بود بپر، وگرنه جلو» و هر بار رنگ زرد. بعد چپ. سه تا ضلع.',
         en: 'One side: four times “a stone? jump, else forward”, and yellow each time. Then left. Three sides.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         repeat 3 {
           repeat 4 {
             if frontIsObstacle {
@@ -529,7 +529,7 @@ export const MOUNTAIN_SCENES: readonly StoryScene[] = [
         fa: 'جلوت سنگ بود: چپ، جلو، راست، سه قدم، راست، جلو، چپ. وگرنه یه قدم.',
         en: 'A rock ahead: left, forward, right, three steps, right, forward, left. Else one step.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         repeat 7 {
           if frontIsObstacle {
             left; forward; right
@@ -578,6 +578,11 @@ export const MOUNTAIN_SCENES: readonly StoryScene[] = [
         speaker: 'crow',
         fa: 'من هم چند نفر رو دعوت کردم. چهل تا. ساعت هشت.',
         en: "I've invited a few people, too. Forty. At eight o'clock.",
+      },
+      {
+        speaker: 'grandma',
+        fa: 'دوازده نفریم، عزیزم، نه چهل تا! به هر پنج تا در بگو: «دوازده نفر، ساعت هشت».',
+        en: 'There are twelve of us, dear, not forty! Tell all five doors: “Twelve people, at eight.”',
       },
     ],
     challenge: {
@@ -640,7 +645,7 @@ export const MOUNTAIN_SCENES: readonly StoryScene[] = [
         fa: 'سه بار: رنگ سیاه، بعد از روی زانوها بپر. سر ردیف: چپ، جلو، چپ، جلو. دو بار.',
         en: 'Three times: black paint, then jump over the knees. At the end: left, forward, left, forward. All of it twice.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         repeat 2 {
           repeat 3 {
             paint("black"); jump
@@ -732,7 +737,7 @@ export const MOUNTAIN_SCENES: readonly StoryScene[] = [
         fa: 'به مهمون که رسیدی، بپرس چپت بازه یا نه. باز بود از چپ دور بزن، وگرنه از راست.',
         en: 'When you come to a guest, ask whether your left is free. If it is, go round on the left, else on the right.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         forward; pick_up
         repeat 11 {
           if frontIsObstacle {
@@ -791,7 +796,7 @@ export const MOUNTAIN_SCENES: readonly StoryScene[] = [
         fa: 'یه ضلع: چهار بار «پا بود بپر، وگرنه جلو»، و اگه راستت چیزی بود، برش دار. بعد چپ. آخرش برگرد دم لحاف.',
         en: 'One side: four times “a foot? jump, else forward”, and fetch what is on your right. Then left. At last, back to the edge of the quilt.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         repeat 3 {
           repeat 4 {
             if frontIsObstacle {

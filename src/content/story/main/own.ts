@@ -214,7 +214,7 @@ export const OWN_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'butterfly',
-        fa: 'چه گرمی! تو کنار آدم باشی، زود خشک می‌شه.',
+        fa: 'چه گرمی! کنار تو آدم زود خشک می‌شه.',
         en: 'How warm you are! Next to you, one dries in no time.',
       },
     ],

@@ -1,7 +1,7 @@
 /**
  * The rescue team: nobody is left behind. Everything learned so far, for people in need.
  */
-import { storySolution } from '../solution.ts';
+import { sampleSolution } from '../../lessons/sample-solution.ts';
 import type { StoryScene } from '../story.ts';
 import { mainWorld, paintTask, wordTask } from './tasks.ts';
 
@@ -111,7 +111,7 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
         fa: 'پنج قدم تا صلیبه. می‌تونی پنج بار بگی، یا یه بار تکرارش کنی.',
         en: 'It is five steps to the cross. Say it five times, or repeat it once.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         repeat 5 {
           forward
         }
@@ -171,7 +171,7 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
         >.......*
       `),
       goal: { kind: 'reachTarget' },
-      starterCode: storySolution(`
+      starterCode: sampleSolution(`
         repeat 8 {
           forward
         }
@@ -180,7 +180,7 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
         fa: 'برنامه آماده‌ست: یه «جلو» که هشت بار تکرار می‌شه.',
         en: 'The program is ready: one "forward", repeated eight times.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         repeat 8 {
           forward
         }
@@ -244,7 +244,7 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
         fa: 'آب‌پاش دو قدم جلوتره، باغچه چهار قدم.',
         en: 'The can is two steps away, the flower bed four.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         forward; forward; pick_up; forward; forward
       `),
     },
@@ -281,7 +281,7 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
         @pppp
       `,
       ),
-      starterCode: storySolution(`
+      starterCode: sampleSolution(`
         repeat 4 {
           paint("blue"); forward
         }
@@ -291,7 +291,7 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
         fa: 'چهار بار «رنگ، جلو» و یه رنگ برای گل آخر.',
         en: 'Four times "paint, forward", and one more paint for the last flower.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         repeat 4 {
           paint("blue"); forward
         }
@@ -331,7 +331,7 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
         fa: 'از بالای گلدون‌ها برو. برگشتن، لازم نیست بچرخی: «عقب» هم همون راهه.',
         en: 'Go round above the pots. There\'s no need to turn for the way back: "backward" takes it, too.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         left; forward; forward; right
         repeat 4 {
           forward
@@ -419,7 +419,7 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
         >...*
       `),
       goal: { kind: 'reachTarget' },
-      starterCode: storySolution(`
+      starterCode: sampleSolution(`
         repeat 4 {
           paint("white"); forward
         }
@@ -428,7 +428,7 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
         fa: 'چهار قدم تا سر راهه. رنگ سفید برای بقیه‌ست که پشت سرت میان.',
         en: 'It is four steps. The white paint is for those who come after you.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         repeat 4 {
           forward
         }
@@ -497,7 +497,7 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
         fa: 'سه قدم تا جوجه. بعد دو بار چپ، با یه قدم وسطش، و سه قدم برگرد.',
         en: 'Three steps to the duckling. Then left twice with one step between, and three steps back.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         repeat 3 {
           forward
         }
@@ -629,7 +629,7 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
         >..#...
       `),
       goal: { kind: 'reachTarget' },
-      starterCode: storySolution(`
+      starterCode: sampleSolution(`
         repeat 2 {
           repeat 3 {
             forward
@@ -645,7 +645,7 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
         fa: 'همه‌ی دستورها درستن، ولی پیچ‌ها دیر میان. هر پیچ رو بیار قبل از قدم‌هاش.',
         en: 'All the commands are right, but the turns come too late. Put each turn before its steps.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         repeat 2 {
           left
           repeat 3 {
@@ -743,7 +743,7 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
         fa: 'پرچین اول رو از بالا دور بزن، دومی رو از پایین. برگشتنی هم همین‌طور.',
         en: 'Go over the top of the first hedge and below the second. The same on your way back.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         left
         repeat 2 {
           forward
@@ -863,7 +863,7 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
         fa: 'دو تا دستور، سه بار: جلو و بردار.',
         en: 'Two commands, three times: forward and pick up.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         repeat 3 {
           forward; pick_up
         }
@@ -934,7 +934,7 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
         fa: 'سه قدم، چپ، سه قدم بالا. گربه رو که گرفتی، عقب‌عقب بیا پایین.',
         en: 'Three steps, left, three steps up. With the cat in your arms, come down backwards.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         repeat 3 {
           forward
         }
@@ -1037,7 +1037,7 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
         fa: 'از بالا برو: دو قدم بالا، شش قدم راست. برگشتنی شش قدم عقب و دو قدم پایین.',
         en: 'Take the upper way: two steps up, six to the right. Back again, six backwards and two down.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         left
         repeat 2 {
           forward
@@ -1119,7 +1119,7 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
         fa: 'دور شهر بگرد. جایی که فقط یه دیوار جلوته، از روش بپر.',
         en: 'Go round the city. Where a single wall is in your way, jump over it.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         left
         repeat 4 {
           forward
@@ -1184,7 +1184,7 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
         fa: 'پرانتز خالی یعنی «تا ابد» و با این قانون فقط می‌چرخی. توی هر پرچین یه شکاف هست: راه از همون‌جاست.',
         en: 'Empty brackets mean “for ever”, and this rule only goes round. Each hedge has one gap: that is the way.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         repeat 11 {
           forward
           if on_item {

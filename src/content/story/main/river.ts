@@ -1,7 +1,7 @@
 /**
  * The river: how to cross it when you fear water and can only turn left. Paint, a number with a name, jump.
  */
-import { storySolution } from '../solution.ts';
+import { sampleSolution } from '../../lessons/sample-solution.ts';
 import type { StoryScene } from '../story.ts';
 import { JUMP_BLOCKS, LEFT_BLOCKS, MOVE_BLOCKS } from './blocks.ts';
 import { deliveryTask, mainWorld, numberTask, paintTask } from './tasks.ts';
@@ -40,7 +40,7 @@ export const RIVER_SCENES: readonly StoryScene[] = [
         fa: 'شش تا تخته: یه قدم، یه رنگ زرد.',
         en: 'Six boards: one step, one yellow paint.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         repeat 6 {
           forward; paint("yellow")
         }
@@ -90,7 +90,7 @@ export const RIVER_SCENES: readonly StoryScene[] = [
         fa: 'هر پایه: دو قدم، رنگ قرمز، چپ، یه قدم، راست. سه تا پایه هست.',
         en: 'At each pier: two steps, red paint, left, one step, right. There are three piers.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         repeat 3 {
           forward; forward; paint("red"); left; forward; right
         }
@@ -223,7 +223,7 @@ export const RIVER_SCENES: readonly StoryScene[] = [
       goal: { kind: 'reachTarget' },
       allowedBlocks: LEFT_BLOCKS,
       hint: { fa: 'سه قدم، سه بار چپ، سه قدم.', en: 'Three steps, three times left, three steps.' },
-      solution: storySolution(`
+      solution: sampleSolution(`
         repeat 3 {
           forward
         }
@@ -280,7 +280,7 @@ export const RIVER_SCENES: readonly StoryScene[] = [
         fa: 'یه قدم، سه تا چپ به‌جای راست، دو قدم، یه چپ. سه بار.',
         en: 'One step, three lefts in place of a right, two steps, one left. Do that three times.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         repeat 3 {
           forward
           repeat 3 {
@@ -330,7 +330,7 @@ export const RIVER_SCENES: readonly StoryScene[] = [
         fa: 'یه ضلع: چهار بار «جلو، رنگ»، بعد چپ. چهار تا ضلع داره.',
         en: 'One side: four times forward and paint, then left. There are four sides.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         repeat 4 {
           repeat 4 {
             forward; paint("yellow")
@@ -486,7 +486,7 @@ export const RIVER_SCENES: readonly StoryScene[] = [
         fa: 'هر سنگ یه «بپر»ه. پنج تا سنگ هست.',
         en: 'Each stone is one "jump". There are five of them.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         repeat 5 {
           jump
         }
@@ -525,7 +525,7 @@ export const RIVER_SCENES: readonly StoryScene[] = [
         fa: 'روی هر جفت یه قدم برو، بعد بپر تا جفت بعدی.',
         en: 'On each pair take one step, then jump to the next.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         repeat 3 {
           forward; jump
         }
@@ -553,8 +553,8 @@ export const RIVER_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'bexi',
-        fa: 'این سقف کف خونه‌ی منه! بذار یه سقف بهتر برات بیارم.',
-        en: 'Your roof is my floor! Let me bring you a better one.',
+        fa: 'این سقف کف خونه‌ی منه! بذار یه سقف گلی برات بیارم، از گل راستکی!',
+        en: 'Your roof is my floor! Let me bring you a better one, of flowers!',
       },
     ],
     challenge: {
@@ -570,10 +570,10 @@ export const RIVER_SCENES: readonly StoryScene[] = [
       goal: { kind: 'collectAllItems' },
       allowedBlocks: JUMP_BLOCKS,
       hint: {
-        fa: 'نی‌ها سه گوشه‌ی یه مربعن: دو تا پرش، بردار، چپ.',
-        en: 'The reeds are on three corners of a square: two jumps, pick up, left.',
+        fa: 'گل‌ها سه گوشه‌ی یه مربعن: دو تا پرش، بردار، چپ.',
+        en: 'The flowers are on three corners of a square: two jumps, pick up, left.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         repeat 3 {
           repeat 2 {
             jump
@@ -585,7 +585,7 @@ export const RIVER_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'bird',
-        fa: 'چه سقفی! هی، تخم‌مرغ‌جان، نرو! این یکی آخرش کار دست خودش می‌ده.',
+        fa: 'چه سقفی! هی، تخم کوچولو، نرو! این یکی آخرش کار دست خودش می‌ده.',
         en: 'What a roof! Hey, egg, come back! That one will get into trouble some day.',
       },
     ],
@@ -605,8 +605,8 @@ export const RIVER_SCENES: readonly StoryScene[] = [
       { speaker: 'didirud', fa: 'آره، آره. یعنی یه دونه.', en: "Yes, yes. So there's one." },
       {
         speaker: 'narrator',
-        fa: 'ولی این بار راست می‌گه. چهل تا میان، هر کدوم با یه میخ. حالا چند تا برن چپ، چند تا راست؟',
-        en: 'But this time it is true. Forty come, each with a nail. Now how many go left, and how many right?',
+        fa: 'ولی این بار راست می‌گه. چهل تا میان، هر کدوم با یه میخ. چهار تا می‌رن چپ، پنج تا راست!',
+        en: 'But this time it is true. Forty come, each with a nail. Four go to the left, and five to the right!',
       },
     ],
     challenge: {
@@ -675,7 +675,7 @@ export const RIVER_SCENES: readonly StoryScene[] = [
         fa: 'دو بار «رنگ، بپر»، بعد چپ، بپر، راست. این رو دو بار تکرار کن.',
         en: 'Twice paint and jump, then left, jump, right. Repeat all of that twice.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         repeat 2 {
           repeat 2 {
             paint("brown"); jump
@@ -732,7 +732,7 @@ export const RIVER_SCENES: readonly StoryScene[] = [
         fa: 'میخ رو بردار. سه بار: دو تا «جلو، رنگ»، چپ، بپر، راست. آخرش یه قدم و «بگذار».',
         en: 'Pick up the nail. Three times: forward and paint twice, left, jump, right. At the end, one step and put down.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         forward; pick_up
         repeat 3 {
           repeat 2 {

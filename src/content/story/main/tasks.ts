@@ -1,7 +1,7 @@
 import { drawnMap } from '../../../engine/drawn-map.ts';
 import type { PaintColorId } from '../../../engine/paint-colors.ts';
 import type { WorldConfig } from '../../../engine/world-config.ts';
-import { storySolution } from '../solution.ts';
+import { sampleSolution } from '../../lessons/sample-solution.ts';
 import type { StoryChallenge } from '../story.ts';
 
 type MapNotes = NonNullable<Parameters<typeof drawnMap>[1]>;
@@ -59,7 +59,7 @@ const NAMES = { n: 'n', a: 'a', b: 'b' };
 /** To mend a program until it prints the numbers that are wanted, each on a line of its own. */
 export const numberTask = (starter: string, wanted: string, solution: string) =>
   ({
-    starterCode: storySolution(starter, NAMES).fa,
+    starterCode: sampleSolution(starter, NAMES).fa,
     expectedOutput: wanted.split(' '),
-    solution: storySolution(solution, NAMES),
+    solution: sampleSolution(solution, NAMES),
   }) satisfies StoryChallenge;

@@ -1,7 +1,7 @@
 /**
  * The village, where Bexi learns to think in blocks.
  */
-import { storySolution } from '../solution.ts';
+import { sampleSolution } from '../../lessons/sample-solution.ts';
 import type { StoryScene } from '../story.ts';
 import { mainWorld } from './tasks.ts';
 
@@ -39,7 +39,7 @@ export const VILLAGE_SCENES: readonly StoryScene[] = [
         fa: 'هر بلوک «جلو» یه قدمه و پشمک دو قدم اون‌ورتره.',
         en: 'Each "forward" is one step, and Didirud is two steps away.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         forward; forward
       `),
     },
@@ -82,7 +82,7 @@ export const VILLAGE_SCENES: readonly StoryScene[] = [
         fa: 'یه قدم برو، نون رو بردار، بعد چهار قدم تا خرگوش.',
         en: 'Take one step, pick up the bread, then four more steps to the rabbit.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         forward; pick_up
         repeat 4 {
           forward
@@ -127,7 +127,7 @@ export const VILLAGE_SCENES: readonly StoryScene[] = [
         fa: 'دو قدم جلو، یه پیچ به راست و دو قدم دیگه.',
         en: 'Two steps, one turn to the right and two more steps.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         forward; forward; right; forward; forward
       `),
     },
@@ -165,7 +165,7 @@ export const VILLAGE_SCENES: readonly StoryScene[] = [
         fa: 'هویج سر قدم دومه. برش دار و دو قدم دیگه برو.',
         en: 'The carrot is two steps away. Pick it up and go two steps further.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         forward; forward; pick_up; forward; forward
       `),
     },
@@ -208,7 +208,7 @@ export const VILLAGE_SCENES: readonly StoryScene[] = [
         fa: 'یه «جلو» توی «تکرار ۸» همون هشت قدمه.',
         en: 'One "forward" inside "repeat 8" makes eight steps.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         repeat 8 {
           forward
         }
@@ -255,7 +255,7 @@ export const VILLAGE_SCENES: readonly StoryScene[] = [
         fa: 'سه قدم تا بستنی، برش دار، بپیچ راست و دو قدم برو.',
         en: 'Three steps to the ice cream, pick it up, turn right and go two more.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         repeat 3 {
           forward
         }
@@ -303,7 +303,7 @@ export const VILLAGE_SCENES: readonly StoryScene[] = [
         fa: 'دو بار «جلو، بردار، جلو». بعد گلدون سمت راسته.',
         en: 'Twice "forward, pick up, forward". After that, the pot is on the right.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         repeat 2 {
           forward; pick_up; forward
         }
@@ -350,7 +350,7 @@ export const VILLAGE_SCENES: readonly StoryScene[] = [
         fa: 'هر پله اینه: راست، دو قدم، چپ، دو قدم. قبل و بعدشون هم یه قدم مونده.',
         en: 'Each step is right, two forward, left, two forward. There is one more step before them and one after.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         forward
         repeat 2 {
           right; forward; forward; left; forward; forward
@@ -398,7 +398,7 @@ export const VILLAGE_SCENES: readonly StoryScene[] = [
         fa: 'یه قانون بنویس و زیاد تکرارش کن: اگه مانع بود چپ، وگرنه جلو.',
         en: 'Write one rule and repeat it many times: left if there is an obstacle, else forward.',
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         repeat 32 {
           if frontIsObstacle {
             left
@@ -448,7 +448,7 @@ export const VILLAGE_SCENES: readonly StoryScene[] = [
         fa: 'اول بالا، بعد راست، بعد پایین: سر هر گوشه یه کیکه. آخرش برگرد وسط.',
         en: "First up, then right, then down: there's a cake at every corner. Then come back to the middle.",
       },
-      solution: storySolution(`
+      solution: sampleSolution(`
         left
         repeat 4 {
           forward
