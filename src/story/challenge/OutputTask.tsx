@@ -30,6 +30,13 @@ export function OutputTask({ scene, lang, speed, onSolved, onNext, skip }: Progr
   const [pace, setPace] = useState(speed.load);
   const [isRunning, setRunning] = useState(false);
   const run = useRef<AbortController>(undefined);
+  const chat = useRef<HTMLElement>(null);
+  const hasAnswer = lines.length > 0 || Boolean(problem) || isSolved;
+  // In small windows the answer stands below the program.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new answer is brought into view
+  useEffect(() => {
+    if (hasAnswer) chat.current!.scrollIntoView({ block: 'nearest' });
+  }, [hasAnswer, lines, problem, isSolved]);
   useEffect(
     () => () => {
       run.current?.abort();
@@ -90,12 +97,10 @@ export function OutputTask({ scene, lang, speed, onSolved, onNext, skip }: Progr
         onNext={onNext}
         skip={skip}
       />
-      <section className="chat">
+      <section ref={chat} className="chat">
         <h3>{TEXTS.chat[lang]}</h3>
         <div role="log">
-          {lines.length === 0 && !problem && !isSolved && (
-            <p className="silence">{TEXTS.silence[lang]}</p>
-          )}
+          {!hasAnswer && <p className="silence">{TEXTS.silence[lang]}</p>}
           {lines.map((line, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: lines are only ever added
             <p key={index} dir="auto" className="said">
