@@ -49,6 +49,9 @@ export const STORAGE_KEYS = {
 
   // What the child has achieved.
   'bexi3d:collected': 'sum',
+  'bexi3d:collectedVersion': 'first',
+  'bexi3d:done:v1': 'sum',
+  'bexi3d:story-seen:v1': 'first',
   'bexi:daily-wins:v1': 'sum',
   'bexi:forest:v1': { stars: 'most', time: 'least', hearts: 'most' },
   'bexi:nohint-wins:v1': 'sum',
@@ -69,6 +72,8 @@ export const STORAGE_KEYS = {
   'bitvale:weekly:v1': 'own',
 
   // What the child has made and chosen.
+  'bexi3d:custommap': 'newest',
+  'bexi3d:scene-settings:v1': 'newest',
   'bexi:code-font:v1': 'newest',
   'bexi:editor-theme:v1': 'newest',
   'bexi:flair:v1': 'newest',

@@ -1,9 +1,10 @@
 import { useFrame } from '@react-three/fiber';
 import { useRef } from 'react';
 import type { Group } from 'three';
+import type { PieceType } from '../../progress/collected-pieces.ts';
 import { Model } from '../parts/Model.tsx';
 import type { PlacedProps } from '../parts/part.ts';
-import { BARE_BASES, CHESS_PIECES, type PieceType } from './pieces.ts';
+import { BARE_BASES, CHESS_PIECES } from './pieces.ts';
 
 interface ChessPieceProps extends PlacedProps {
   /** A `PieceType`; of any other only the base is drawn. */

@@ -1,6 +1,5 @@
+import type { PieceTone, PieceType } from '../../progress/collected-pieces.ts';
 import { around, type Part, type Surface } from '../parts/part.ts';
-
-export type PieceTone = 'light' | 'dark';
 
 const TONES: Readonly<Record<PieceTone, Surface>> = {
   light: { color: '#f1e9d2', rough: 0.35, metal: 0.05 },
@@ -13,7 +12,7 @@ const BASE: readonly Part[] = [
   { tube: [0.2, 0.26, 0.08], at: [0, 0.13, 0] },
 ];
 
-const UPPER_PARTS = {
+const UPPER_PARTS: Readonly<Record<PieceType, readonly Part[]>> = {
   pawn: [
     { tube: [0.1, 0.18, 0.22], at: [0, 0.3, 0] },
     { ball: 0.16, at: [0, 0.5, 0] },
@@ -49,9 +48,7 @@ const UPPER_PARTS = {
     { box: [0.06, 0.22, 0.06], at: [0, 0.9, 0] },
     { box: [0.16, 0.06, 0.06], at: [0, 0.92, 0] },
   ],
-} satisfies Record<string, readonly Part[]>;
-
-export type PieceType = keyof typeof UPPER_PARTS;
+};
 
 const inTone = (tone: PieceTone, parts: readonly Part[]): readonly Part[] => [
   { parts: [...BASE, ...parts], grounded: true, ...TONES[tone] },

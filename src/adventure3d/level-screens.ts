@@ -1,0 +1,18 @@
+import type { ComponentType } from 'react';
+import type { AdventureLevel } from './levels/level.ts';
+
+/** What plays a level that is no puzzle. */
+export type LevelGame = 'runner' | 'lane' | 'arena' | 'turret' | 'duel' | 'falseKing';
+
+export interface LevelScreenProps {
+  level: AdventureLevel;
+  /** Called once, when nothing can take the victory away any more. */
+  onWin: () => void;
+  onExit: () => void;
+}
+
+/**
+ * The screens of these games. No game knows another, so the adventure is handed them; a level whose
+ * game is missing here is played as the puzzle on its map.
+ */
+export type LevelScreens = { readonly [Game in LevelGame]?: ComponentType<LevelScreenProps> };

@@ -1,0 +1,82 @@
+import type { PaintColorId } from '../../engine/paint-colors.ts';
+import type { Direction, GridPos } from '../../engine/world-config.ts';
+import type { BilingualText } from '../../kit/text.ts';
+import type { AdventureTheme } from '../../models3d/adventure-theme.ts';
+import type { PieceTone, PieceType } from '../../progress/collected-pieces.ts';
+
+/** The chess piece that a level gives back. */
+export interface LevelPiece {
+  readonly type: PieceType;
+  readonly tone: PieceTone;
+}
+
+export type MapCellKind =
+  | 'wall'
+  | 'water'
+  /** Where a carried piece belongs: a slot, a box, a bin. */
+  | 'target'
+  | 'piece'
+  | 'tree'
+  | 'house'
+  | 'bush'
+  | 'rock'
+  | 'crystal'
+  | 'mushroom';
+
+/** What stands on one cell; the piece's fields belong to a piece, `file` to a target. */
+export interface MapCell {
+  readonly kind: MapCellKind;
+  readonly pieceType?: PieceType;
+  /** Dark when it is missing. */
+  readonly tone?: PieceTone;
+  /** The column of the chessboard that a pawn put down here fills. */
+  readonly file?: number;
+}
+
+/** The board of one puzzle, and the form of the child's own map. */
+export interface PuzzleMap {
+  readonly width: number;
+  readonly height: number;
+  readonly robot: { readonly x: number; readonly y: number; readonly dir: Direction };
+  /** All that isn't plain floor, by `cellKey`. */
+  readonly cells: Readonly<Record<string, MapCell>>;
+  readonly theme?: AdventureTheme;
+  readonly paintGoal?: { readonly color: PaintColorId; readonly positions: readonly GridPos[] };
+  /** The colour in which a program paints that doesn't switch painting on itself. */
+  readonly autoPaint?: PaintColorId;
+  readonly prePaint?: readonly (GridPos & { readonly color: PaintColorId })[];
+  readonly starterCode?: string;
+  readonly question?: BilingualText;
+  readonly hint?: BilingualText;
+}
+
+/** The games that play levels of the road, besides the puzzles. */
+export type LevelAction = 'runner' | 'lane' | 'arena' | 'turret';
+
+export interface AdventureLevel {
+  /** "c2-5", "c2-boss", "bonus-1". */
+  readonly id: string;
+  /** 9 holds the bonus levels. */
+  readonly chapter: number;
+  /** Within its chapter, from 0. */
+  readonly index: number;
+  readonly title: BilingualText;
+  /** One, or none where a boss waits. */
+  readonly pieces: readonly LevelPiece[];
+  readonly boss?: boolean;
+  readonly action?: LevelAction;
+  /** With an action: which of the game's records it plays. */
+  readonly sceneId?: string;
+  /** Names the skin of a duel; "rook" is the first chapter's. */
+  readonly miniBoss?: string;
+  /** Where its pad stands on the road. */
+  readonly node: { readonly x: number; readonly z: number };
+  /** Where the screen of an action is missing, this is played in its place. */
+  readonly map: PuzzleMap;
+  /** Each opening draws one of the map and these. */
+  readonly variants?: readonly PuzzleMap[];
+  readonly solution?: string;
+}
+
+/** The key of a cell in `PuzzleMap.cells`. */
+export const cellKey = (x: number, y: number): string => `${x},${y}`;

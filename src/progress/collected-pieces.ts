@@ -1,0 +1,34 @@
+/** The chess pieces that the child has won back in the 3D adventure. */
+import { isRecord, readJson, writeJson } from '../kit/storage.ts';
+
+export const PIECE_TYPES = ['pawn', 'rook', 'knight', 'bishop', 'queen', 'king'] as const;
+export type PieceType = (typeof PIECE_TYPES)[number];
+export type PieceTone = 'light' | 'dark';
+
+export interface CollectedPiece {
+  readonly type: PieceType;
+  readonly tone: PieceTone;
+  /** Where and how it was won: "c1-3:5,2", "c2-5:lane". No two pieces share one. */
+  readonly level: string;
+  /** The column, 0 to 7, of a pawn that was put on its square. */
+  readonly file?: number;
+}
+
+const STORAGE_KEY = 'bexi3d:collected';
+
+const isFile = (value: unknown): boolean =>
+  value === undefined || (Number.isInteger(value) && Number(value) >= 0 && Number(value) < 8);
+
+const isPiece = (value: unknown): value is CollectedPiece =>
+  isRecord(value) &&
+  PIECE_TYPES.includes(value.type as PieceType) &&
+  (value.tone === 'light' || value.tone === 'dark') &&
+  typeof value.level === 'string' &&
+  isFile(value.file);
+
+/** In the order in which they were won; what is damaged counts for nothing. */
+export const loadCollected = (): CollectedPiece[] =>
+  readJson(STORAGE_KEY, (stored) => (Array.isArray(stored) ? stored.filter(isPiece) : []));
+
+export const saveCollected = (pieces: readonly CollectedPiece[]): boolean =>
+  writeJson(STORAGE_KEY, pieces);
