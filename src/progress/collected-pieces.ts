@@ -1,5 +1,5 @@
 /** The chess pieces that the child has won back in the 3D adventure. */
-import { isRecord, readJson, writeJson } from '../kit/storage.ts';
+import { isRecord, readJson, readText, writeJson, writeText } from '../kit/storage.ts';
 
 export const PIECE_TYPES = ['pawn', 'rook', 'knight', 'bishop', 'queen', 'king'] as const;
 export type PieceType = (typeof PIECE_TYPES)[number];
@@ -14,7 +14,10 @@ export interface CollectedPiece {
   readonly file?: number;
 }
 
-const STORAGE_KEY = 'bexi3d:collected';
+const PIECES_KEY = 'bexi3d:collected';
+const VERSION_KEY = 'bexi3d:collectedVersion';
+/** Since this one, pieces of both colours are won on the road. */
+const VERSION = '2';
 
 const isFile = (value: unknown): boolean =>
   value === undefined || (Number.isInteger(value) && Number(value) >= 0 && Number(value) < 8);
@@ -28,7 +31,31 @@ const isPiece = (value: unknown): value is CollectedPiece =>
 
 /** In the order in which they were won; what is damaged counts for nothing. */
 export const loadCollected = (): CollectedPiece[] =>
-  readJson(STORAGE_KEY, (stored) => (Array.isArray(stored) ? stored.filter(isPiece) : []));
+  readJson(PIECES_KEY, (stored) => (Array.isArray(stored) ? stored.filter(isPiece) : []));
 
 export const saveCollected = (pieces: readonly CollectedPiece[]): boolean =>
-  writeJson(STORAGE_KEY, pieces);
+  writeJson(PIECES_KEY, pieces);
+
+/** Takes away, once, what an older adventure gave and this one gives anew. */
+export function migrateCollectedPieces(): void {
+  if (readText(VERSION_KEY, VERSION) === VERSION) return;
+  const isKept = ({ tone, level }: CollectedPiece) =>
+    tone !== 'light' && !level.startsWith('starter:');
+  const stored = readText(PIECES_KEY);
+  if (stored === null || saveCollected(loadCollected().filter(isKept))) {
+    writeText(VERSION_KEY, VERSION);
+  }
+}
+
+/** Adds a piece, unless one was won in this place before. */
+export function awardPiece(
+  { type, tone }: Pick<CollectedPiece, 'type' | 'tone'>,
+  level: string,
+  file?: number,
+): void {
+  // A cleaning that comes later would take the new piece along.
+  migrateCollectedPieces();
+  const pieces = loadCollected();
+  if (pieces.some((piece) => piece.level === level)) return;
+  saveCollected([...pieces, { type, tone, level, ...(file !== undefined && { file }) }]);
+}

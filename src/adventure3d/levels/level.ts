@@ -10,18 +10,20 @@ export interface LevelPiece {
   readonly tone: PieceTone;
 }
 
-export type MapCellKind =
-  | 'wall'
-  | 'water'
-  /** Where a carried piece belongs: a slot, a box, a bin. */
-  | 'target'
-  | 'piece'
-  | 'tree'
-  | 'house'
-  | 'bush'
-  | 'rock'
-  | 'crystal'
-  | 'mushroom';
+/** A target is where a carried piece belongs: a slot, a box, a bin. */
+export const MAP_CELL_KINDS = [
+  'wall',
+  'water',
+  'target',
+  'piece',
+  'tree',
+  'house',
+  'bush',
+  'rock',
+  'crystal',
+  'mushroom',
+] as const;
+export type MapCellKind = (typeof MAP_CELL_KINDS)[number];
 
 /** What stands on one cell; the piece's fields belong to a piece, `file` to a target. */
 export interface MapCell {

@@ -21,6 +21,8 @@ const PERSIAN_WORDS = normalizeSensorTable([
   ['elif', 'وگرنه_اگر'],
   ['else', 'وگرنه'],
   ['not', 'نه'],
+  ['and', 'و'],
+  ['def', 'تعریف'],
   ['on_target', 'روی_هدف'],
   ['on_item', 'روی_آیتم'],
   ['on_paint', 'روی_رنگ'],

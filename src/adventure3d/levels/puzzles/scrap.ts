@@ -1,0 +1,131 @@
+import { program, RIGHT_HAND_RULE_PROGRAM } from '../programs.ts';
+import { type ChapterPuzzles, drawnBoard, gapWallColumns } from '../puzzle-record.ts';
+import { levelTitle } from '../titles.ts';
+
+/** Old ideas in new functions, and two bugs at once. */
+export const CHAPTER7_PUZZLES: ChapterPuzzles = [
+  null,
+  {
+    title: levelTitle(2, 'انبارِ قطعه‌ها', 'The parts depot'),
+    theme: 'scrap',
+    ...drawnBoard(`
+      >...#
+      .....
+      ###.o
+      ...#.
+    `),
+    question: {
+      fa: 'از بین قفسه‌های انبار رد شو و چرخ‌دنده رو بردار.',
+      en: 'Find the way between the shelves of the depot and get the gear.',
+    },
+    hint: {
+      fa: 'تابع step: دیوار جلوته و راستت بازه؟ راست. فقط دیواره؟ چپ. وگرنه جلو. هفت بار، بعد بردار.',
+      en: 'A function called step: a wall ahead and free on the right? Right. Only a wall? Left. If not, forward. Seven times, then pick up.',
+    },
+    solution: program(`
+      def step():
+        if wall_ahead and right_is_clear:
+          right()
+        elif wall_ahead:
+          left()
+        else:
+          forward()
+      repeat 7:
+        step()
+      pick_up()
+    `),
+  },
+  {
+    title: levelTitle(3, 'دو باگ', 'Two bugs'),
+    theme: 'scrap',
+    ...drawnBoard(`
+      ..o.o.o.
+      >.......
+      ........
+    `),
+    starterCode: program(`
+      def grab():
+        forward(2)
+        right()
+        pick_up()
+        right()
+      repeat 2:
+        grab()
+    `),
+    question: {
+      fa: 'این کد دو تا باگ داره. درستشون کن و هر سه تا چرخ‌دنده رو بردار.',
+      en: 'This code has two bugs. Mend them and get all three gears.',
+    },
+    hint: {
+      fa: 'چرخ‌دنده‌ها کدوم طرف راهن؟ و چند تا هستن؟',
+      en: 'On which side of the road are the gears? And how many are there?',
+    },
+    solution: program(`
+      def grab():
+        forward(2)
+        left()
+        pick_up()
+        right()
+      repeat 3:
+        grab()
+    `),
+  },
+  null,
+  null,
+  null,
+  {
+    title: levelTitle(7, 'تسمه‌ی قطعه‌ها', 'The parts belt'),
+    theme: 'scrap',
+    ...drawnBoard(`
+      ............
+      >..o...o...o
+      ............
+    `),
+    question: {
+      fa: 'سه تا چرخ‌دنده روی تسمه گیر کرده‌ن. همه رو بردار.',
+      en: 'Three gears are stuck on the belt. Pick them all up.',
+    },
+    hint: {
+      fa: 'تابع next تا چرخ‌دنده‌ی بعدی می‌ره و برش می‌داره. تو فقط سه بار صداش بزن.',
+      en: 'A function called next goes to the next gear and picks it up. Then just call it three times.',
+    },
+    solution: program(`
+      def next():
+        while not front_is_beacon:
+          forward()
+        pick_up()
+      repeat 3:
+        next()
+    `),
+  },
+  {
+    title: levelTitle(8, 'هزارتوی زنگ‌زده', 'The rusty maze'),
+    theme: 'scrap',
+    ...drawnBoard(`
+      ........o
+      .........
+      .........
+      .........
+      .........
+      .........
+      >........
+    `),
+    walls: gapWallColumns([
+      { x: 1, gapY: 6 },
+      { x: 3, gapY: 0 },
+      { x: 5, gapY: 6 },
+      { x: 7, gapY: 0 },
+    ]),
+    question: {
+      fa: 'هزارتو زنگ زده، ولی راهش هنوز باز می‌شه. چرخ‌دنده رو بردار.',
+      en: "The maze is rusty, but there's still a way through. Get the gear.",
+    },
+    hint: {
+      fa: 'همون قانون دست راست: راستت بازه؟ بپیچ و برو. وگرنه جلو، وگرنه چپ.',
+      en: 'The right-hand rule again: free on the right? Turn and go. If not, forward. If not, left.',
+    },
+    solution: RIGHT_HAND_RULE_PROGRAM,
+  },
+  null,
+  null,
+];

@@ -1,0 +1,100 @@
+import { lowerLatin, START_PAINT_WORDS } from '../../engine/lexicon.ts';
+import type { Program } from '../../engine/syntax.ts';
+import { DIRECTION_DELTA, isPickable } from '../../engine/tables.ts';
+import type { GridWorld } from '../../engine/world.ts';
+import type { GridPos } from '../../engine/world-config.ts';
+import { cellKey, type PuzzleMap } from '../levels/level.ts';
+
+/**
+ * What the puzzles add to the rules of the grid: pieces are taken from the cell in front of the
+ * robot and put down there, and a painted goal is painted all at once.
+ */
+
+export function frontCell({ robot }: GridWorld): GridPos {
+  const { x, y } = DIRECTION_DELTA[robot.direction];
+  return { x: robot.position.x + x, y: robot.position.y + y };
+}
+
+/**
+ * Brings the piece in front of the robot under its hand, where `pickUp` takes it, and opens the
+ * cell. Gives that cell, or nothing when there was no piece to bring.
+ */
+export function pickUpFromFront(
+  world: GridWorld,
+  refuseWhileCarrying: boolean,
+): GridPos | undefined {
+  const { position, carrying } = world.robot;
+  if ((refuseWhileCarrying && carrying) || world.getItem(position.x, position.y)) return undefined;
+  const front = frontCell(world);
+  const item = world.getItem(front.x, front.y);
+  if (!item || !isPickable(item)) return undefined;
+  world.setItem(position.x, position.y, item);
+  world.setItem(front.x, front.y, undefined);
+  world.setTileType(front.x, front.y, 'empty');
+  return front;
+}
+
+export interface PutDown {
+  /** Into a slot, onto free floor, or nowhere: then the robot holds the piece again. */
+  readonly kind: 'slot' | 'loose' | 'blocked';
+  readonly front: GridPos;
+  readonly frontKey: string;
+}
+
+/** Moves on what `putDown` has left under the robot. A piece stands in the way like a wall. */
+export function putDownInFront(world: GridWorld, isFreeSlot: (key: string) => boolean): PutDown {
+  const front = frontCell(world);
+  const frontKey = cellKey(front.x, front.y);
+  const isFree =
+    world.getTile(front.x, front.y)?.type === 'empty' && !world.getItem(front.x, front.y);
+  const kind = isFreeSlot(frontKey) ? 'slot' : isFree ? 'loose' : 'blocked';
+
+  const { x, y } = world.robot.position;
+  world.setItem(x, y, undefined);
+  if (kind === 'blocked') world.robot.carrying = { type: 'gem' };
+  else world.setTileType(front.x, front.y, 'wall');
+  if (kind === 'loose') world.setItem(front.x, front.y, { type: 'gem' });
+  return { kind, front, frontKey };
+}
+
+const startsPainting = (program: Program): boolean =>
+  program.some((node) => {
+    switch (node.kind) {
+      case 'Command':
+        return START_PAINT_WORDS.has(lowerLatin(node.name));
+      case 'If':
+        return startsPainting(node.thenBody) || startsPainting(node.elseBody ?? []);
+      case 'Assign':
+        return false;
+      default:
+        return startsPainting(node.body);
+    }
+  });
+
+/** A program that never begins to paint does so from its start, where its map has a colour. */
+export const withAutoPaint = ({ autoPaint }: PuzzleMap, program: Program): Program =>
+  !autoPaint || startsPainting(program)
+    ? program
+    : [
+        {
+          kind: 'Command',
+          line: 1,
+          name: 'start_paint',
+          args: [{ kind: 'String', line: 1, value: autoPaint }],
+        },
+        ...program,
+      ];
+
+/** Gives every cell of the goal its colour; false where nothing is to be painted. */
+export function paintWholeGoal(world: GridWorld, { paintGoal }: PuzzleMap): boolean {
+  if (!paintGoal) return false;
+  for (const { x, y } of paintGoal.positions) world.setPaint(x, y, paintGoal.color);
+  return true;
+}
+
+/** Where something is to be painted, paint stays on just those cells. */
+export function makeCanPaintAt({ paintGoal }: PuzzleMap): (x: number, y: number) => boolean {
+  if (!paintGoal) return () => true;
+  const cells = new Set(paintGoal.positions.map(({ x, y }) => cellKey(x, y)));
+  return (x, y) => cells.has(cellKey(x, y));
+}

@@ -1,0 +1,142 @@
+import type { GridWorld } from '../../engine/world.ts';
+import type { Direction, GridPos } from '../../engine/world-config.ts';
+import type { WorldRenderer } from '../../engine/world-renderer.ts';
+
+/**
+ * How the robot of a puzzle moves. A run only writes down what begins when; the scene reads it in
+ * every frame. Times are those of `performance.now()`.
+ */
+export interface PuzzleRobotAnim {
+  /** The cells between which the robot moves; `tx`, `tz` is where it belongs. */
+  fromX: number;
+  fromZ: number;
+  tx: number;
+  tz: number;
+  /** 0 until the first move. */
+  moveStart: number;
+  moveDur: number;
+  fromRot: number;
+  rotY: number;
+  rotStart: number;
+  rotDur: number;
+  bounce: number;
+  recoil: number;
+  /** Where on the board it landed last, and when. */
+  landAt: { x: number; z: number; t: number };
+  itemsVersion: number;
+}
+
+/** At 0 a model looks towards us, which is south on the board. */
+export const DIRECTION_YAW: Readonly<Record<Direction, number>> = {
+  south: 0,
+  east: Math.PI / 2,
+  north: Math.PI,
+  west: -Math.PI / 2,
+};
+
+export const initialRobotAnim = (x: number, y: number, yaw: number): PuzzleRobotAnim => ({
+  fromX: x,
+  fromZ: y,
+  tx: x,
+  tz: y,
+  moveStart: 0,
+  moveDur: 1,
+  fromRot: yaw,
+  rotY: yaw,
+  rotStart: 0,
+  rotDur: 1,
+  bounce: 0,
+  recoil: 0,
+  landAt: { x: 0, z: 0, t: 0 },
+  itemsVersion: 0,
+});
+
+export const easeInOutQuad = (t: number): number =>
+  t < 0.5 ? 2 * t ** 2 : 1 - (2 - 2 * t) ** 2 / 2;
+
+/** Goes a little too far and comes back. */
+export const easeOutBack = (t: number): number => 1 + 2.7 * (t - 1) ** 3 + 1.7 * (t - 1) ** 2;
+
+/** How much of something that began then is over at `now`: 0 to 1. */
+export const shareOf = (start: number, duration: number, now: number): number =>
+  Math.min(1, Math.max(0, (now - start) / Math.max(1, duration)));
+
+const between = (from: number, to: number, share: number): number => from + (to - from) * share;
+
+/** The middle of a board, from which its scene is measured. */
+export const boardHalf = ({ width, height }: { width: number; height: number }): GridPos => ({
+  x: (width - 1) / 2,
+  y: (height - 1) / 2,
+});
+
+/** Where in the scene the robot is, and whether it is on its way. */
+export function robotBoardPosition(anim: PuzzleRobotAnim, half: GridPos, now = performance.now()) {
+  const share = shareOf(anim.moveStart, anim.moveDur, now);
+  const eased = easeInOutQuad(share);
+  return {
+    x: between(anim.fromX, anim.tx, eased) - half.x,
+    z: between(anim.fromZ, anim.tz, eased) - half.y,
+    moving: share < 1 && (anim.fromX !== anim.tx || anim.fromZ !== anim.tz),
+    share,
+  };
+}
+
+const BOUNCE_MS = 520;
+const BUMP_MS = 340;
+const BLOCKED_MS = 240;
+
+const wait = (ms: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, ms));
+
+/**
+ * The view that runs of a puzzle get. `step` tells how many milliseconds a move takes, and is asked
+ * anew each time; `onChange` hears that items or tiles are others than before.
+ */
+export function makeRendererAdapter(
+  world: GridWorld,
+  anim: PuzzleRobotAnim,
+  step: () => number,
+  onChange: (what: 'items' | 'tiles') => void,
+): WorldRenderer {
+  const move = (x: number, y: number): Promise<void> => {
+    const duration = step();
+    anim.fromX = anim.tx;
+    anim.fromZ = anim.tz;
+    anim.tx = x;
+    anim.tz = y;
+    anim.moveStart = performance.now();
+    anim.moveDur = duration;
+    return wait(duration);
+  };
+  return {
+    animateMove: move,
+    animateJump: move,
+    animateTurn() {
+      const duration = step();
+      anim.fromRot = anim.rotY;
+      anim.rotY = DIRECTION_YAW[world.robot.direction];
+      anim.rotStart = performance.now();
+      anim.rotDur = 0.6 * duration;
+      return wait(0.7 * duration);
+    },
+    animateBounce() {
+      anim.bounce = performance.now();
+      return wait(BOUNCE_MS);
+    },
+    animateBump() {
+      anim.recoil = performance.now();
+      return wait(BUMP_MS);
+    },
+    animateBlocked() {
+      anim.recoil = performance.now();
+      return wait(BLOCKED_MS);
+    },
+    refreshItems() {
+      anim.itemsVersion++;
+      onChange('items');
+    },
+    refreshTiles() {
+      onChange('tiles');
+    },
+    spawnSparkle() {},
+  };
+}
