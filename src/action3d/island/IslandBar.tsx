@@ -39,6 +39,8 @@ export function IslandBar({ world: { vars, abilities, program }, onBag, onExit }
       <button
         type="button"
         onClick={onBag}
+        // Else the next jump would press it again.
+        onMouseDown={(event) => event.preventDefault()}
         className="game-pill max-md:px-3 max-md:low-game:ms-auto"
       >
         {bagText(program.length)[lang]}
