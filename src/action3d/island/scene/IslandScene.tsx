@@ -16,6 +16,7 @@ import type { IslandEvent, IslandInput, IslandWorld } from '../world.ts';
 import { CodeLineItem } from './CodeLineItem.tsx';
 import { IslandDecor } from './Decor.tsx';
 import { GoalLight } from './GoalLight.tsx';
+import { HiddenMark } from './HiddenMark.tsx';
 import { IslandPalms } from './Palms.tsx';
 import {
   IslandBoulderModel,
@@ -90,6 +91,7 @@ export function IslandScene({ world, input, snapshot, onEvents }: IslandScenePro
       {goal && <GoalLight at={goal} />}
       <IslandArrows world={world} />
       <IslandRobot world={world} />
+      <HiddenMark hero={world.hero} />
     </>
   );
 }
