@@ -101,7 +101,7 @@ export function JourneyScene({
       <Road region={region} />
       <Scenery chapters={chapters} stretch={stretch} walker={walker} />
       <Pads pads={pads} near={near} walker={walker} />
-      <NextGoal level={road.next} chapters={chapters} />
+      {road.next !== near && <NextGoal level={road.next} chapters={chapters} />}
       <WalkingRobot walker={walker} />
     </>
   );
