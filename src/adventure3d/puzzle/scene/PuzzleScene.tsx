@@ -1,7 +1,5 @@
 import { useMemo } from 'react';
-import type { GridPos } from '../../../engine/world-config.ts';
 import { Chessboard } from '../../../models3d/chess/Chessboard.tsx';
-import { GoalArrow } from '../../../models3d/props/GoalArrow.tsx';
 import { Meadow } from '../../../models3d/props/Meadow.tsx';
 import { TileProps } from '../../../models3d/props/TileProp.tsx';
 import { SceneCamera, SceneContactShadows } from '../../../models3d/SceneResolution.tsx';
@@ -14,6 +12,7 @@ import type { SceneSettings } from '../../scene-dressing/scene-settings.ts';
 import type { PuzzleGame } from '../puzzle-game.ts';
 import { boardHalf } from '../robot-anim.ts';
 import { usePuzzle } from '../use-puzzle.ts';
+import { BoardArrows } from './BoardArrows.tsx';
 import { BoardCamera } from './BoardCamera.tsx';
 import { BoardPaint } from './BoardPaint.tsx';
 import { BoardItems, BoardSlots } from './BoardPieces.tsx';
@@ -22,25 +21,16 @@ import { FOV } from './board-view.ts';
 import { LandingPuffs } from './LandingPuffs.tsx';
 import { PuzzleRobot } from './PuzzleRobot.tsx';
 
-/** A cell to point at: an item to take, or a slot for it. */
-export interface Pointer extends GridPos {
-  readonly kind: 'item' | 'slot';
-}
-
-const ARROWS = {
-  item: { color: '#fde047', height: 1.55 },
-  slot: { color: '#fb923c', height: 1.1 },
-} as const;
-
 interface PuzzleSceneProps {
   game: PuzzleGame;
   settings: SceneSettings;
-  pointers: readonly Pointer[];
+  /** Arrows stand over what to take and where to bring it. */
+  showsWay: boolean;
   /** The pixels of the picture that lie under cards and buttons. */
   covered: { readonly above: number; readonly below: number };
 }
 
-export function PuzzleScene({ game, settings, pointers, covered }: PuzzleSceneProps) {
+export function PuzzleScene({ game, settings, showsWay, covered }: PuzzleSceneProps) {
   const { anim } = game;
   const { map } = game.setup;
   const { width, height, theme } = map;
@@ -75,13 +65,7 @@ export function PuzzleScene({ game, settings, pointers, covered }: PuzzleScenePr
       <TileProps tiles={tiles} />
       <BoardSlots game={game} placeOf={placeOf} />
       <BoardItems game={game} placeOf={placeOf} />
-      {pointers.map(({ kind, ...cell }) => (
-        <GoalArrow
-          key={`${kind} ${cell.x} ${cell.y}`}
-          color={ARROWS[kind].color}
-          position={placeOf(cell, ARROWS[kind].height)}
-        />
-      ))}
+      <BoardArrows game={game} placeOf={placeOf} showsWay={showsWay} />
       <BoardPaint game={game} placeOf={placeOf} />
       <PuzzleRobot anim={anim} half={half} carried={carried} theme={theme} />
       <LandingPuffs anim={anim} />
