@@ -63,8 +63,8 @@ const TUTORIALS = ['c1-1', 'c1-2'];
 
 /** How much of the picture lies under the row on top, under a tutorial's card and under the hands. */
 const COVERED: Readonly<Record<WindowShape, { above: number; card: number; below: number }>> = {
-  phone: { above: 60, card: 70, below: 70 },
-  low: { above: 56, card: 40, below: 20 },
+  phone: { above: 112, card: 40, below: 60 },
+  low: { above: 64, card: 40, below: 20 },
   roomy: { above: 76, card: 70, below: 90 },
 };
 

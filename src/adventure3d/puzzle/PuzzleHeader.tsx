@@ -1,3 +1,4 @@
+import '../../gamekit/frame.css';
 import type { ReactNode } from 'react';
 import { useI18n } from '../../kit/i18n.tsx';
 import type { BilingualText } from '../../kit/text.ts';
@@ -16,9 +17,9 @@ interface PuzzleHeaderProps {
 export function PuzzleHeader({ title, pieces, onBackpack, onExit, skip }: PuzzleHeaderProps) {
   const { lang } = useI18n();
   return (
-    <header className="bar">
+    <header className="game-hud">
       <div className="game-plate">
-        <p className="small-line">{TEXTS.game[lang]}</p>
+        <p className="where">{TEXTS.game[lang]}</p>
         <h1>{title[lang]}</h1>
       </div>
       <button
@@ -28,7 +29,7 @@ export function PuzzleHeader({ title, pieces, onBackpack, onExit, skip }: Puzzle
         className="game-pill"
       >
         <BackpackIcon />
-        <span className="word">{TEXTS.backpack[lang]}</span>
+        <span className="phone:sr-only low:sr-only">{TEXTS.backpack[lang]}</span>
         <b className="badge">{pieces}</b>
       </button>
       {skip}
@@ -36,7 +37,7 @@ export function PuzzleHeader({ title, pieces, onBackpack, onExit, skip }: Puzzle
         <span aria-hidden="true" className="rtl:-scale-x-100">
           ←
         </span>
-        <span className="word">{TEXTS.back[lang]}</span>
+        <span className="phone:sr-only low:sr-only">{TEXTS.back[lang]}</span>
       </button>
     </header>
   );
