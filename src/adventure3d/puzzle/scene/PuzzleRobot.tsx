@@ -12,15 +12,10 @@ import { PieceModel } from './PieceModel.tsx';
 
 /** Lies on the floor before the robot: from behind, too, one sees where "forward" leads. */
 const AHEAD: readonly Part[] = [
-  {
-    parts: [
-      { box: [0.3, 0.02, 0.1], at: [0.09, 0, 0], turn: [0, 0.7, 0], corner: 0.01, paired: true },
-    ],
-    color: '#ffffff',
-    glow: 1.2,
-  },
+  { tube: [0.21, 0.21, 0.01], sides: 3, color: '#0b2942' },
+  { tube: [0.14, 0.14, 0.01], sides: 3, at: [0, 0.01, 0], color: '#67e8f9', glow: 0.8 },
 ];
-const AHEAD_AT = [0, 0.085, 0.62] as const;
+const AHEAD_AT = [0, 0.08, 0.6] as const;
 const HEAD = 1.32;
 
 interface PuzzleRobotProps {

@@ -1,7 +1,5 @@
 import { useMemo } from 'react';
-import type { GridPos } from '../../../engine/world-config.ts';
 import { Chessboard } from '../../../models3d/chess/Chessboard.tsx';
-import { GoalArrow } from '../../../models3d/props/GoalArrow.tsx';
 import { Meadow } from '../../../models3d/props/Meadow.tsx';
 import { TileProps } from '../../../models3d/props/TileProp.tsx';
 import { SceneCamera, SceneContactShadows } from '../../../models3d/SceneResolution.tsx';
@@ -14,6 +12,7 @@ import type { SceneSettings } from '../../scene-dressing/scene-settings.ts';
 import type { PuzzleGame } from '../puzzle-game.ts';
 import { boardHalf } from '../robot-anim.ts';
 import { usePuzzle } from '../use-puzzle.ts';
+import { BoardArrows } from './BoardArrows.tsx';
 import { BoardCamera } from './BoardCamera.tsx';
 import { BoardPaint } from './BoardPaint.tsx';
 import { BoardItems, BoardSlots } from './BoardPieces.tsx';
@@ -22,25 +21,17 @@ import { FOV } from './board-view.ts';
 import { LandingPuffs } from './LandingPuffs.tsx';
 import { PuzzleRobot } from './PuzzleRobot.tsx';
 
-/** A cell to point at: an item to take, or a slot for it. */
-export interface Pointer extends GridPos {
-  readonly kind: 'item' | 'slot';
-}
-
-const ARROWS = {
-  item: { color: '#fde047', height: 1.55 },
-  slot: { color: '#fb923c', height: 1.1 },
-} as const;
-
 interface PuzzleSceneProps {
   game: PuzzleGame;
   settings: SceneSettings;
-  pointers: readonly Pointer[];
-  /** The pixels of the picture that lie under cards and buttons. */
-  covered: { readonly above: number; readonly below: number };
+  /** Arrows stand over what to take and where to bring it. */
+  showsWay: boolean;
+  /** How many pixels of the picture lie under cards and buttons. */
+  above: number;
+  below: number;
 }
 
-export function PuzzleScene({ game, settings, pointers, covered }: PuzzleSceneProps) {
+export function PuzzleScene({ game, settings, showsWay, above, below }: PuzzleSceneProps) {
   const { anim } = game;
   const { map } = game.setup;
   const { width, height, theme } = map;
@@ -57,31 +48,28 @@ export function PuzzleScene({ game, settings, pointers, covered }: PuzzleScenePr
   );
   const carried = usePuzzle(game, (state) => state.carried);
   const span = Math.max(width, height);
+  const land = 2 * span + 12;
   return (
     <>
       <SceneCamera position={[6, 6.5, 7.5]} fov={FOV} />
       <BoardCamera
         width={width}
         height={height}
-        {...covered}
+        above={above}
+        below={below}
         isFree={settings.camera === 'orbit'}
       />
       {settings.camera !== 'orbit' && (
         <CameraRig mode={settings.camera} anim={anim} half={half} span={span} />
       )}
       <SceneEnvironment env={settings.env} weather={settings.weather} />
-      <Meadow radius={2 * span + 12} inner={span / 1.6 + 1} tufts={90} trees={16} />
+      {/* However the camera is turned, no tree stands between it and the board. */}
+      <Meadow radius={land} inner={span / 1.6 + 1} tufts={90} trees={16} woods={land - 7.5} />
       <Chessboard width={width} height={height} />
       <TileProps tiles={tiles} />
       <BoardSlots game={game} placeOf={placeOf} />
       <BoardItems game={game} placeOf={placeOf} />
-      {pointers.map(({ kind, ...cell }) => (
-        <GoalArrow
-          key={`${kind} ${cell.x} ${cell.y}`}
-          color={ARROWS[kind].color}
-          position={placeOf(cell, ARROWS[kind].height)}
-        />
-      ))}
+      <BoardArrows game={game} placeOf={placeOf} showsWay={showsWay} />
       <BoardPaint game={game} placeOf={placeOf} />
       <PuzzleRobot anim={anim} half={half} carried={carried} theme={theme} />
       <LandingPuffs anim={anim} />
@@ -89,7 +77,7 @@ export function PuzzleScene({ game, settings, pointers, covered }: PuzzleScenePr
       <SceneContactShadows
         position={[0, -0.05, 0]}
         opacity={0.5}
-        scale={Math.max(20, 2 * span + 12)}
+        scale={Math.max(20, land)}
         blur={2.2}
         far={6}
         resolution={contactShadowResolution}
