@@ -2,11 +2,10 @@ import { useMemo } from 'react';
 import { ContactDiscs } from '../ContactDiscs.tsx';
 import { Ground } from '../Ground.tsx';
 import { ModelInstances } from '../parts/ModelInstances.tsx';
-import { MEADOW_HEIGHT, treePlaces, tuftPlaces } from './meadow.ts';
+import { GRASS, MEADOW_HEIGHT, treePlaces, tuftPlaces } from './meadow.ts';
 import { TUFT } from './props.ts';
 import { TREES } from './trees.ts';
 
-const GRASS = { color: '#5cb36a', patch: '#84cd74', flowers: ['#fff7d6', '#ffb3cf'] } as const;
 /** How wide the shade under a tree is, and how far above the meadow, to be seen on it. */
 const SHADE = { width: 0.85, lift: 0.01 };
 
