@@ -1,4 +1,5 @@
 import { useEffect, useMemo } from 'react';
+import type { BufferGeometry } from 'three';
 import { type GroundColors, groundMaterial } from './ground.ts';
 import { giveBack } from './parts/materials.ts';
 import { useQualityStep } from './scene-quality.ts';
@@ -6,26 +7,36 @@ import { useQualityStep } from './scene-quality.ts';
 interface GroundProps extends GroundColors {
   /** How high it lies. */
   height?: number;
-  radius: number;
+  /** Of round land; other land brings its `shape`, which lies flat already. */
+  radius?: number;
+  shape?: BufferGeometry;
 }
 
-/** A round piece of land, painted where the machine is strong enough for it. */
+/** A piece of land, painted where the machine is strong enough for it. */
 export function Ground({
   height = 0,
-  radius,
+  radius = 1,
+  shape,
   color,
   patch,
   flowers: [first, second],
+  fleck,
 }: GroundProps) {
   const painted = useQualityStep().tier !== 'low';
   const material = useMemo(
-    () => (painted ? groundMaterial({ color, patch, flowers: [first, second] }) : undefined),
-    [painted, color, patch, first, second],
+    () => (painted ? groundMaterial({ color, patch, flowers: [first, second], fleck }) : undefined),
+    [painted, color, patch, first, second, fleck],
   );
   useEffect(() => () => material?.dispose(), [material]);
   return (
-    <mesh position-y={height} rotation-x={-Math.PI / 2} material={material} receiveShadow>
-      <circleGeometry args={[radius, 56]} />
+    <mesh
+      position-y={height}
+      rotation-x={shape ? 0 : -Math.PI / 2}
+      geometry={shape}
+      material={material}
+      receiveShadow
+    >
+      {!shape && <circleGeometry args={[radius, 56]} />}
       {!material && <meshStandardMaterial color={color} onBeforeCompile={giveBack} />}
     </mesh>
   );

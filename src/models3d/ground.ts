@@ -6,9 +6,14 @@ export interface GroundColors {
   /** The second tone, in large patches. */
   readonly patch: string;
   readonly flowers: readonly [string, string];
+  /** What lies on it in place of flowers. */
+  readonly fleck?: Fleck;
 }
 
-/** Patches of a second tone, and clusters of small flowers that fade out with the distance. */
+const FLECKS = ['flower', 'star', 'dot', 'sprinkle', 'ring'] as const;
+export type Fleck = (typeof FLECKS)[number];
+
+/** Patches of a second tone, and clusters of small flecks that fade out with the distance. */
 const PAINT = /* glsl */ `
 varying vec2 spot;
 uniform vec3 patchColor, petalA, petalB;
@@ -25,6 +30,20 @@ float cloudy(vec2 p) {
     f.y
   );
 }
+/** How far a point is from the rim of a fleck; below 0 within it. */
+float fleckAt(vec2 p, float size, float turn) {
+#if FLECK == 2
+  return length(p) - 0.5 * size;
+#elif FLECK == 3
+  vec2 along = vec2(cos(turn), sin(turn));
+  return length(p - along * clamp(dot(p, along), -size, size)) - 0.3 * size;
+#elif FLECK == 4
+  return abs(length(p) - size) - 0.16 * size;
+#else
+  float wave = FLECK == 1 ? 0.42 : 0.26;
+  return length(p) - size * (1.0 - wave + wave * cos(5.0 * atan(p.y, p.x) + turn));
+#endif
+}
 vec3 paint(vec3 c, float away) {
   float tone = cloudy(spot * 0.22) * 0.65 + cloudy(spot * 0.6 + 7.0) * 0.35;
   float edge = fwidth(tone) + 0.012;
@@ -35,14 +54,23 @@ vec3 paint(vec3 c, float away) {
   p -= 0.25 + 0.5 * vec2(chance(cell + 3.1), chance(cell + 9.7));
   float pixel = 0.6 * (fwidth(spot.x) + fwidth(spot.y));
   float size = 0.1 + 0.06 * chance(cell + 5.0), far = smoothstep(42.0, 18.0, away);
-  float petals = size * (0.74 + 0.26 * cos(5.0 * atan(p.y, p.x) + r * 40.0));
-  c = mix(c, r > 0.72 ? petalA : petalB, 0.9 * far * smoothstep(pixel, -pixel, length(p) - petals));
-  return mix(c, vec3(1.0, 0.62, 0.1), far * smoothstep(pixel, -pixel, length(p) - size * 0.3));
+  float rim = fleckAt(p, size, r * 40.0);
+  c = mix(c, r > 0.72 ? petalA : petalB, 0.9 * far * smoothstep(pixel, -pixel, rim));
+#if FLECK == 0
+  c = mix(c, vec3(1.0, 0.62, 0.1), far * smoothstep(pixel, -pixel, length(p) - size * 0.3));
+#endif
+  return c;
 }`;
 
 /** A ground that is painted as it is drawn: it needs neither texture nor geometry. */
-export function groundMaterial({ color, patch, flowers }: GroundColors): MeshStandardMaterial {
+export function groundMaterial({
+  color,
+  patch,
+  flowers,
+  fleck = 'flower',
+}: GroundColors): MeshStandardMaterial {
   const material = new MeshStandardMaterial({ color });
+  material.defines = { ...material.defines, FLECK: FLECKS.indexOf(fleck) };
   material.onBeforeCompile = (shader) => {
     giveBack(shader);
     const [petalA, petalB] = flowers;

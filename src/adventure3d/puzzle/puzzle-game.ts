@@ -85,7 +85,7 @@ export const DEMO_STEP_MS = 650;
 const WRONG_SPOT_MS = 4000;
 
 /** Stands in for a piece that nobody knows, as on a damaged map. */
-const UNKNOWN_PIECE: LevelPiece = { type: 'knight', tone: 'dark' };
+export const UNKNOWN_PIECE: LevelPiece = { type: 'knight', tone: 'dark' };
 
 /**
  * One puzzle as it is played: by hand or by programs, one at a time. A run that was stopped or

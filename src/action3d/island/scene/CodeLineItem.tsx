@@ -2,10 +2,10 @@ import { Float } from '@react-three/drei';
 import { useFrame } from '@react-three/fiber';
 import { useRef } from 'react';
 import type { Group } from 'three';
+import { SceneLabel } from '../../../gamekit/SceneLabel.tsx';
 import { Model } from '../../../models3d/parts/Model.tsx';
 import { TOKENS } from '../models/tokens.ts';
 import { type IslandItem, itemKindColor } from '../world.ts';
-import { SceneLabel } from './SceneLabel.tsx';
 
 const TOKEN_HEIGHT = 0.55;
 const LOCKED_SIZE = 0.55;

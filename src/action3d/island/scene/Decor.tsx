@@ -1,6 +1,7 @@
 import { useFrame } from '@react-three/fiber';
 import { useRef } from 'react';
 import type { Group } from 'three';
+import { SceneLabel } from '../../../gamekit/SceneLabel.tsx';
 import { ContactDiscs } from '../../../models3d/ContactDiscs.tsx';
 import { Model } from '../../../models3d/parts/Model.tsx';
 import { ModelInstances } from '../../../models3d/parts/ModelInstances.tsx';
@@ -18,7 +19,6 @@ import {
   STONE_PLACES,
   TUFT_PLACES,
 } from './places.ts';
-import { SceneLabel } from './SceneLabel.tsx';
 
 const SIGN_TEXT = 'ساحلِ شروع';
 

@@ -2,6 +2,7 @@ import { useFrame } from '@react-three/fiber';
 import { useMemo, useRef } from 'react';
 import { type Group, Vector3 } from 'three';
 import { easedShare, stepFrame } from '../../../gamekit/frame-steps.ts';
+import { GoalLight } from '../../../gamekit/GoalLight.tsx';
 import type { HeldFlags } from '../../../gamekit/held-flags.ts';
 import { ContactDiscs } from '../../../models3d/ContactDiscs.tsx';
 import { LightRig } from '../../../models3d/LightRig.tsx';
@@ -15,7 +16,6 @@ import { groundHeightAt, stepIsland } from '../rules.ts';
 import type { IslandEvent, IslandInput, IslandWorld } from '../world.ts';
 import { CodeLineItem } from './CodeLineItem.tsx';
 import { IslandDecor } from './Decor.tsx';
-import { GoalLight } from './GoalLight.tsx';
 import { IslandPalms } from './Palms.tsx';
 import {
   IslandBoulderModel,

@@ -1,7 +1,7 @@
 import { Html } from '@react-three/drei';
 import { useThree } from '@react-three/fiber';
 import { type ReactNode, useMemo } from 'react';
-import type { Triple } from '../../../models3d/parts/part.ts';
+import type { Triple } from '../models3d/parts/part.ts';
 
 interface SceneLabelProps {
   position: Triple;

@@ -1,13 +1,11 @@
 import { useEffect, useMemo } from 'react';
 import { BufferAttribute, CylinderGeometry, DoubleSide } from 'three';
-import type { Spot } from '../world.ts';
 
 const HEIGHT = 3.4;
-const WIDTH = 0.8;
 
 /** Bright at its foot, gone at its top. */
 function column(): CylinderGeometry {
-  const tube = new CylinderGeometry(WIDTH, WIDTH, HEIGHT, 28, 1, true).translate(0, HEIGHT / 2, 0);
+  const tube = new CylinderGeometry(1, 1, HEIGHT, 28, 1, true).translate(0, HEIGHT / 2, 0);
   const position = tube.getAttribute('position');
   const colors = Array.from({ length: position.count }, (_, index) => [
     1,
@@ -21,13 +19,19 @@ function column(): CylinderGeometry {
 
 const LIGHT = { transparent: true, depthWrite: false, toneMapped: false } as const;
 
+interface GoalLightProps {
+  at: { readonly x: number; readonly z: number };
+  /** From its middle to its rim. */
+  width?: number;
+}
+
 /** Only the place to go to next stands in a column of light. */
-export function GoalLight({ at }: { at: Spot }) {
+export function GoalLight({ at, width = 0.8 }: GoalLightProps) {
   const geometry = useMemo(column, []);
   useEffect(() => () => geometry.dispose(), [geometry]);
   return (
     <group position={[at.x, 0.03, at.z]}>
-      <mesh geometry={geometry}>
+      <mesh geometry={geometry} scale={[width, 1, width]}>
         <meshBasicMaterial
           {...LIGHT}
           color="#fff3b0"
@@ -37,7 +41,7 @@ export function GoalLight({ at }: { at: Spot }) {
         />
       </mesh>
       <mesh rotation-x={-Math.PI / 2}>
-        <ringGeometry args={[WIDTH, WIDTH + 0.14, 40]} />
+        <ringGeometry args={[width, width + 0.14, 40]} />
         <meshBasicMaterial {...LIGHT} color="#ffffff" opacity={0.9} />
       </mesh>
     </group>
