@@ -9,10 +9,10 @@ import { LightRig } from '../../models3d/LightRig.tsx';
 import { DAYLIGHT, type Light } from '../../models3d/light.ts';
 import { ModelInstances } from '../../models3d/parts/ModelInstances.tsx';
 import type { InstancePlace } from '../../models3d/parts/part.ts';
-import { GRASS } from '../../models3d/props/meadow.ts';
 import { SceneCamera, SceneContactShadows } from '../../models3d/SceneResolution.tsx';
 import { SkyDome } from '../../models3d/SkyDome.tsx';
 import { contactShadowResolution } from '../../models3d/scene-quality.ts';
+import { WORLDS } from '../../models3d/worlds.ts';
 import { type CollectedPiece, PIECE_TYPES } from '../../progress/collected-pieces.ts';
 import { ArrivingPiece } from './ArrivingPiece.tsx';
 import { newPieces, rememberPieces } from './new-pieces.ts';
@@ -29,7 +29,7 @@ const LIGHT: Light = {
 
 /** The lower side of the board's frame. */
 const FLOOR = -0.35;
-const HORIZON = '#cdeccf';
+const FOREST = WORLDS.forest;
 
 /** Its place in the scene; both sides face each other. */
 export const standing = ({ x, z, tone }: PlacedPiece) =>
@@ -64,10 +64,10 @@ export function InventoryBoard({ pieces }: { pieces: readonly CollectedPiece[] }
           maxPolarAngle={Math.PI / 2.2}
           target={[0, 0.3, 0]}
         />
-        <fog attach="fog" args={[HORIZON, 22, 52]} />
-        <SkyDome top="#5cc0f0" horizon={HORIZON} land="#5cb36a" />
+        <fog attach="fog" args={[FOREST.haze, 22, 52]} />
+        <SkyDome top={FOREST.sky} horizon={FOREST.haze} land={FOREST.ground.color} />
         <LightRig light={LIGHT} reach={8} shadowMap={1024} />
-        <Ground height={FLOOR} radius={60} {...GRASS} />
+        <Ground height={FLOOR} radius={60} {...FOREST.ground} />
         <Chessboard />
         <StandingPieces pieces={old} />
         {arriving.map((piece, index) => (

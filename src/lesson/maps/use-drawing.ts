@@ -35,6 +35,8 @@ export function useDrawing<Map>(first: () => Map, isSameMap: (a: Map, b: Map) =>
         map: drawing.past.at(-1) ?? drawing.map,
         past: drawing.past.slice(0, -1),
       })),
+    /** Begins anew with another map, from which no way leads back. */
+    restart: (next: Map) => setDrawing({ map: next, past: [] }),
     undo:
       lastStep < 0
         ? undefined

@@ -2,7 +2,8 @@ import { useMemo } from 'react';
 import { ContactDiscs } from '../ContactDiscs.tsx';
 import { Ground } from '../Ground.tsx';
 import { ModelInstances } from '../parts/ModelInstances.tsx';
-import { GRASS, MEADOW_HEIGHT, treePlaces, tuftPlaces } from './meadow.ts';
+import { WORLDS } from '../worlds.ts';
+import { MEADOW_HEIGHT, treePlaces, tuftPlaces } from './meadow.ts';
 import { TUFT } from './props.ts';
 import { TREES } from './trees.ts';
 
@@ -32,7 +33,7 @@ export function Meadow({ radius = 24, inner = 5.5, tufts = 80, trees = 14 }: Mea
   }, [radius, inner, trees]);
   return (
     <>
-      <Ground height={MEADOW_HEIGHT} radius={radius} {...GRASS} />
+      <Ground height={MEADOW_HEIGHT} radius={radius} {...WORLDS.forest.ground} />
       <ContactDiscs places={woods.shades} />
       <ModelInstances parts={TUFT} places={grass} />
       {TREES.map((parts, variant) => (

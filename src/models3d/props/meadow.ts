@@ -1,14 +1,7 @@
-import type { GroundColors } from '../ground.ts';
 import type { InstancePlace, Triple } from '../parts/part.ts';
 
 /** A full turn, cut by the golden ratio: things set so far apart never line up. */
 const GOLDEN_ANGLE = Math.PI * (3 - Math.sqrt(5));
-
-export const GRASS = {
-  color: '#5cb36a',
-  patch: '#84cd74',
-  flowers: ['#fff7d6', '#ffb3cf'],
-} as const satisfies GroundColors;
 
 /** The meadow lies below the ground of what stands in its middle. */
 export const MEADOW_HEIGHT = -0.14;
