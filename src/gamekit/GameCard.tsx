@@ -1,0 +1,75 @@
+import './game.css';
+import './frame.css';
+import type { ReactNode } from 'react';
+import { useResultKeys } from '../kit/dialog.ts';
+
+interface Way {
+  label: string;
+  onPress: () => void;
+}
+
+interface GameCardProps {
+  /** Bexi cheers on the edge of a won card; behind a lost one the picture pales. */
+  kind: 'intro' | 'won' | 'lost';
+  where?: string;
+  title: string;
+  /** A white bubble over the card's edge: what the boss says. */
+  says?: ReactNode;
+  children?: ReactNode;
+  /** The way on; Enter and Space take it. */
+  way: Way;
+  /** Escape takes it, or what `onEscape` names. */
+  other?: Way;
+  onEscape?: () => void;
+}
+
+/** Tells the beginning or the end of a game; it lies low, so that the boss stays in sight. */
+export function GameCard(props: GameCardProps) {
+  const { kind, where, title, says, children, way, other, onEscape } = props;
+  const card = useResultKeys(true, way.onPress, onEscape ?? (other ?? way).onPress);
+  return (
+    <>
+      <div className={`game-shade ${kind}`} />
+      <section ref={card} role="dialog" aria-label={title} className="game-card">
+        {kind === 'won' && <img src="sprites/bexi-cheer.svg" alt="" className="cheer" />}
+        <div className={says ? '' : 'whole'}>
+          {where && <p className="where">{where}</p>}
+          <h2>{title}</h2>
+        </div>
+        {says && <GameSays>{says}</GameSays>}
+        {children}
+        <div className="ways">
+          <button type="button" onClick={way.onPress} className="go">
+            {way.label}
+          </button>
+          {other && (
+            <button type="button" onClick={other.onPress} className="quiet">
+              {other.label}
+            </button>
+          )}
+        </div>
+      </section>
+    </>
+  );
+}
+
+interface GameSaysProps {
+  /** Who speaks, where the picture doesn't tell. */
+  by?: string;
+  children: ReactNode;
+}
+
+export const GameSays = ({ by, children }: GameSaysProps) => (
+  <p className="game-says">
+    {by && <b>{by}</b>}
+    {children}
+  </p>
+);
+
+/** Bexi's own words on a card. */
+export const BexiLine = ({ children }: { children: ReactNode }) => (
+  <p className="bexi">
+    <img src="sprites/robot.svg" alt="" />
+    <span>{children}</span>
+  </p>
+);

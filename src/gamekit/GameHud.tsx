@@ -1,0 +1,93 @@
+import './game.css';
+import './frame.css';
+import type { CSSProperties, ReactNode } from 'react';
+import { useI18n } from '../kit/i18n.tsx';
+
+interface GameHudProps {
+  /** The small line over the title: the land, or what kind of level this is. */
+  where: string;
+  title: string;
+  /** The boss's bar. */
+  foe?: ReactNode;
+  /** Hearts and gear. */
+  children: ReactNode;
+  onExit: () => void;
+}
+
+const BACK = { fa: '→ بازگشت', en: '← Back' };
+
+/** The top row of a fight or a run. */
+export function GameHud({ where, title, foe, children, onExit }: GameHudProps) {
+  const { lang } = useI18n();
+  return (
+    <header className="game-hud">
+      <div className="game-plate">
+        <p className="where">{where}</p>
+        <h1>{title}</h1>
+      </div>
+      {foe}
+      <div className="game-strip">{children}</div>
+      <button type="button" onClick={onExit} className="game-pill">
+        {BACK[lang]}
+      </button>
+    </header>
+  );
+}
+
+interface HeartsProps {
+  left: number;
+  of: number;
+  label: string;
+}
+
+export const Hearts = ({ left, of, label }: HeartsProps) => (
+  <span role="img" aria-label={`${label}: ${left}/${of}`} title={label} className="hearts">
+    {Array.from({ length: of }, (_, index) =>
+      // biome-ignore lint/suspicious/noArrayIndexKey: hearts have no identity but their place
+      index < left ? <span key={index}>♥</span> : <s key={index}>♥</s>,
+    )}
+  </span>
+);
+
+interface GearProps {
+  sign: string;
+  /** How much of it is left. */
+  count: number | string;
+  label: string;
+  isMissing?: boolean;
+}
+
+export const Gear = ({ sign, count, label, isMissing = false }: GearProps) => (
+  <span title={label} className={isMissing ? 'missing' : ''}>
+    <span aria-hidden="true">{sign}</span>
+    <span className="sr-only">{label}</span> {count}
+  </span>
+);
+
+interface FoeBarProps {
+  name: string;
+  left: number;
+  of: number;
+  /** The fight has come to its second part. */
+  badge?: string;
+  /** Two colours of its own. */
+  colors?: readonly [string, string];
+}
+
+export const FoeBar = ({ name, left, of, badge, colors }: FoeBarProps) => (
+  <section className="game-foe" aria-label={name}>
+    <span>{name}</span>
+    {badge && <span className="badge">{badge}</span>}
+    <span className="left">
+      {left}/{of}
+    </span>
+    <span
+      className="bar"
+      style={
+        { '--fill': colors && `linear-gradient(90deg, ${colors.join(', ')})` } as CSSProperties
+      }
+    >
+      <span style={{ width: `${(100 * left) / of}%` }} />
+    </span>
+  </section>
+);

@@ -1,0 +1,33 @@
+import { toAsciiDigits } from '../kit/digits.ts';
+
+/** What a console answers to one typed command. */
+export interface ConsoleReply {
+  readonly text: string;
+  /** The command was understood and did something. */
+  readonly ok: boolean;
+}
+
+/** A typed line as the consoles compare it: children have all kinds of keyboards. */
+export const normalizeConsoleText = (text: string): string =>
+  toAsciiDigits(
+    text
+      .trim()
+      .replace(/[“”«»]/g, '"')
+      .replace(/[‘’]/g, "'")
+      .replace(/\u200c/g, ' ')
+      .replace(/\s+/g, ' ')
+      .normalize('NFC'),
+  )
+    .replace(/[\u064a\u0649]/g, 'ی')
+    .replace(/\u0643/g, 'ک');
+
+const PRINT = /^(?:print|چاپ) ?\( ?['"]?([^'")]+)['"]? ?\)$/;
+
+/** What a normalized line in small letters prints, if it prints. */
+export const printedWord = (line: string): string | undefined => PRINT.exec(line)?.[1]?.trim();
+
+/** How much of something a line asks for: `bullet = 40`, by any of the words. */
+export function assignedCount(line: string, words: readonly string[]): number | undefined {
+  const [, word = '', count] = /^(.+?) ?= ?(\d{1,3})$/.exec(line) ?? [];
+  return words.includes(word) ? Number(count) : undefined;
+}
