@@ -4,6 +4,7 @@ import { GameCanvas } from '../../gamekit/GameCanvas.tsx';
 import { useMediaQuery } from '../../kit/window-shape.ts';
 import { Chessboard } from '../../models3d/chess/Chessboard.tsx';
 import { CHESS_PIECES } from '../../models3d/chess/pieces.ts';
+import { Ground } from '../../models3d/Ground.tsx';
 import { LightRig } from '../../models3d/LightRig.tsx';
 import { DAYLIGHT, type Light } from '../../models3d/light.ts';
 import { ModelInstances } from '../../models3d/parts/ModelInstances.tsx';
@@ -11,6 +12,7 @@ import type { InstancePlace } from '../../models3d/parts/part.ts';
 import { SceneCamera, SceneContactShadows } from '../../models3d/SceneResolution.tsx';
 import { SkyDome } from '../../models3d/SkyDome.tsx';
 import { contactShadowResolution } from '../../models3d/scene-quality.ts';
+import { WORLDS } from '../../models3d/worlds.ts';
 import { type CollectedPiece, PIECE_TYPES } from '../../progress/collected-pieces.ts';
 import { ArrivingPiece } from './ArrivingPiece.tsx';
 import { newPieces, rememberPieces } from './new-pieces.ts';
@@ -25,7 +27,9 @@ const LIGHT: Light = {
   fillPower: 0.55,
 };
 
-const HORIZON = '#cdeccf';
+/** The lower side of the board's frame. */
+const FLOOR = -0.35;
+const FOREST = WORLDS.forest;
 
 /** Its place in the scene; both sides face each other. */
 export const standing = ({ x, z, tone }: PlacedPiece) =>
@@ -48,7 +52,7 @@ export function InventoryBoard({ pieces }: { pieces: readonly CollectedPiece[] }
     };
   }, [pieces, news]);
   return (
-    <div className="relative h-[clamp(14rem,50dvh,28rem)] overflow-hidden rounded-card">
+    <div className="relative aspect-7/5 max-h-[50dvh] w-full overflow-hidden rounded-card">
       <GameCanvas>
         <SceneCamera position={[0, 8, 9.5]} fov={40} />
         <OrbitControls
@@ -60,9 +64,10 @@ export function InventoryBoard({ pieces }: { pieces: readonly CollectedPiece[] }
           maxPolarAngle={Math.PI / 2.2}
           target={[0, 0.3, 0]}
         />
-        <color attach="background" args={[HORIZON]} />
-        <SkyDome top="#5cc0f0" horizon={HORIZON} land="#5cb36a" />
+        <fog attach="fog" args={[FOREST.haze, 22, 52]} />
+        <SkyDome top={FOREST.sky} horizon={FOREST.haze} land={FOREST.ground.color} />
         <LightRig light={LIGHT} reach={8} shadowMap={1024} />
+        <Ground height={FLOOR} radius={60} {...FOREST.ground} />
         <Chessboard />
         <StandingPieces pieces={old} />
         {arriving.map((piece, index) => (

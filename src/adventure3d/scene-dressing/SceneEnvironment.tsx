@@ -1,8 +1,11 @@
 import { Stars } from '@react-three/drei';
+import { Ground } from '../../models3d/Ground.tsx';
 import { LightRig } from '../../models3d/LightRig.tsx';
 import { DAYLIGHT, type Light } from '../../models3d/light.ts';
 import type { Triple } from '../../models3d/parts/part.ts';
+import { MEADOW_HEIGHT } from '../../models3d/props/meadow.ts';
 import { SkyDome } from '../../models3d/SkyDome.tsx';
+import { WORLDS } from '../../models3d/worlds.ts';
 import type { SceneTime, SceneWeather } from './scene-settings.ts';
 import { WeatherParticles } from './WeatherParticles.tsx';
 
@@ -55,6 +58,8 @@ export function SceneEnvironment({ env, weather }: SceneEnvironmentProps) {
       <fog attach="fog" args={[fog, 22, 52]} />
       {env === 'day' && <SkyDome top="#5cc0f0" horizon={fog} land="#5cb36a" />}
       {env === 'sunset' && <SkyDome top="#8a6bb8" horizon={fog} land="#a4508a" />}
+      {/* Goes on where the meadow ends, until the haze takes it. */}
+      <Ground height={MEADOW_HEIGHT - 0.05} radius={60} {...WORLDS.forest.ground} />
       <LightRig light={LIGHTS[env]} reach={SHADOWS} />
       {env === 'night' && (
         <pointLight position={[0, 6, 0]} intensity={8} distance={22} color="#9db4ff" />

@@ -85,7 +85,7 @@ function Choice({ label, lang, options, chosen, onPick }: ChoiceProps) {
   const labelId = useId();
   return (
     <section aria-labelledby={labelId}>
-      <h3 id={labelId} className="px-1 text-sm font-semibold text-ink-soft">
+      <h3 id={labelId} className="mt-1.5 px-1 text-sm font-semibold text-ink-soft">
         {label}
       </h3>
       <div className="grid grid-cols-4 gap-1">

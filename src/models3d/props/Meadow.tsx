@@ -2,11 +2,11 @@ import { useMemo } from 'react';
 import { ContactDiscs } from '../ContactDiscs.tsx';
 import { Ground } from '../Ground.tsx';
 import { ModelInstances } from '../parts/ModelInstances.tsx';
+import { WORLDS } from '../worlds.ts';
 import { MEADOW_HEIGHT, treePlaces, tuftPlaces } from './meadow.ts';
 import { TUFT } from './props.ts';
 import { TREES } from './trees.ts';
 
-const GRASS = { color: '#5cb36a', patch: '#84cd74', flowers: ['#fff7d6', '#ffb3cf'] } as const;
 /** How wide the shade under a tree is, and how far above the meadow, to be seen on it. */
 const SHADE = { width: 0.85, lift: 0.01 };
 
@@ -41,7 +41,7 @@ export function Meadow({
   }, [radius, edge, trees]);
   return (
     <>
-      <Ground height={MEADOW_HEIGHT} radius={radius} {...GRASS} />
+      <Ground height={MEADOW_HEIGHT} radius={radius} {...WORLDS.forest.ground} />
       <ContactDiscs places={woods.shades} />
       <ModelInstances parts={TUFT} places={grass} />
       {TREES.map((parts, variant) => (

@@ -13,12 +13,6 @@ const FRAME = 0.4;
 /** Robots with something on their heads stand on it. */
 const TALLEST = 1.5;
 
-const VIEW = new Matrix4().lookAt(TOWARDS_CAMERA, new Vector3(), new Vector3(0, 1, 0));
-const [RIGHT, UP] = [0, 1].map((column) => new Vector3().setFromMatrixColumn(VIEW, column)) as [
-  Vector3,
-  Vector3,
-];
-
 export interface ViewSize {
   readonly width: number;
   readonly height: number;
@@ -40,7 +34,14 @@ const spread = (values: readonly number[]) => {
 };
 
 /** As near as the whole board fits into the free part of the picture. */
-export function viewOfBoard(board: { width: number; height: number }, view: ViewSize): BoardView {
+export function viewOfBoard(
+  board: { width: number; height: number },
+  view: ViewSize,
+  towardsCamera = TOWARDS_CAMERA,
+): BoardView {
+  const turned = new Matrix4().lookAt(towardsCamera, new Vector3(), new Vector3(0, 1, 0));
+  const right = new Vector3().setFromMatrixColumn(turned, 0);
+  const up = new Vector3().setFromMatrixColumn(turned, 1);
   const corners = [-1, 1].flatMap((x) =>
     [-1, 1].flatMap((z) =>
       [0, TALLEST].map((y) => {
@@ -57,10 +58,10 @@ export function viewOfBoard(board: { width: number; height: number }, view: View
     const pixels = (side: Vector3) =>
       spread(
         corners.map(
-          (corner) => (scale * corner.dot(side)) / (distance - corner.dot(TOWARDS_CAMERA)),
+          (corner) => (scale * corner.dot(side)) / (distance - corner.dot(towardsCamera)),
         ),
       );
-    return { across: pixels(RIGHT), up: pixels(UP) };
+    return { across: pixels(right), up: pixels(up) };
   };
   let distance = NEAREST;
   let seen = seenFrom(distance);
