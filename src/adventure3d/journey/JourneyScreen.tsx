@@ -1,9 +1,8 @@
 import '../../gamekit/game.css';
-import { type ReactNode, useEffect, useMemo, useState } from 'react';
+import { type ReactNode, useMemo, useState } from 'react';
 import { GameCanvas } from '../../gamekit/GameCanvas.tsx';
 import { heldFlags } from '../../gamekit/held-flags.ts';
 import { type KeyTable, useHeldKeys } from '../../gamekit/held-keys.ts';
-import { onAppBack } from '../../kit/app-back.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { useIsCovered } from '../../kit/key-layers.ts';
 import { type BilingualText, directionOf } from '../../kit/text.ts';
@@ -11,16 +10,17 @@ import { useBriefly } from '../../kit/use-briefly.ts';
 import { useMediaQuery } from '../../kit/window-shape.ts';
 import { SceneCamera } from '../../models3d/SceneResolution.tsx';
 import { loadCollected } from '../../progress/collected-pieces.ts';
+import { ROAD_PIECES, roadPieces } from '../backpack/road-pieces.ts';
 import { ALL_LEVELS, LATER_CHAPTER_LEVELS } from '../levels/catalogue.ts';
 import { chapterRegionAt } from '../levels/chapters.ts';
 import type { AdventureLevel } from '../levels/level.ts';
 import { computeLevelStatus } from '../progress.ts';
-import { Backpack } from './Backpack.tsx';
+import { BackpackDialog } from '../puzzle/BackpackDialog.tsx';
 import { JourneyBar } from './JourneyBar.tsx';
 import { JourneyControls } from './JourneyControls.tsx';
 import { JourneyScene } from './scene/JourneyScene.tsx';
 import { CAMERA } from './scene/WalkingRobot.tsx';
-import { stoppedText } from './texts.ts';
+import { stoppedText, TEXTS } from './texts.ts';
 import { startWalk, WALK_FLAGS, type WalkEvent, type WalkFlag } from './walk.ts';
 
 const KEYS: KeyTable<WalkFlag> = {
@@ -42,8 +42,6 @@ const TOAST_MS = 2200;
 interface JourneyScreenProps {
   /** The ids of the finished levels. */
   done: ReadonlySet<string>;
-  /** How many pieces the whole road gives back. */
-  total: number;
   /** The level on whose pad the walk begins; by default the next one to play. */
   startFrom?: string | undefined;
   onPlay: (level: AdventureLevel) => void;
@@ -56,7 +54,6 @@ interface JourneyScreenProps {
 /** The map of the adventure: the child's robot walks along a road of levels through eight worlds. */
 export function JourneyScreen({
   done,
-  total,
   startFrom,
   onPlay,
   onOpenEditor,
@@ -81,14 +78,6 @@ export function JourneyScreen({
   // Else an upright phone would show no more than the next pad.
   const isUpright = useMediaQuery('(orientation: portrait)');
   useHeldKeys(KEYS, input, !useIsCovered('skip'));
-
-  useEffect(() => {
-    if (!isPackOpen) return;
-    return onAppBack(() => {
-      openPack(false);
-      return true;
-    });
-  }, [isPackOpen]);
 
   const play = () => {
     if (near) onPlay(near);
@@ -122,8 +111,8 @@ export function JourneyScreen({
       </GameCanvas>
       <JourneyBar
         chapter={region}
-        pieces={pieces.length}
-        total={total}
+        pieces={roadPieces(pieces)}
+        total={ROAD_PIECES}
         onBackpack={() => openPack(true)}
         // A canvas keeps the quality with which it was made.
         onQuality={() => setCanvas(canvas + 1)}
@@ -150,7 +139,9 @@ export function JourneyScreen({
         isAtBridge={region === 0 && road.bridgeOpen[0]!}
         onPlay={play}
       />
-      {isPackOpen && <Backpack pieces={pieces} total={total} onClose={() => openPack(false)} />}
+      {isPackOpen && (
+        <BackpackDialog pieces={pieces} title={TEXTS.chessSet} onClose={() => openPack(false)} />
+      )}
     </main>
   );
 }

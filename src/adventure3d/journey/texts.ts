@@ -6,7 +6,6 @@ export const TEXTS = {
   caption: { fa: 'بکسی سه‌بعدی — نقشه‌ی سفر', en: 'Bexi 3D — Journey' },
   backpack: { fa: 'کوله‌پشتی', en: 'Backpack' },
   chessSet: { fa: 'کوله‌پشتی — دستِ شطرنج', en: 'Backpack — Chess set' },
-  noPieces: { fa: 'هنوز مهره‌ای جمع نکردی.', en: 'No pieces yet.' },
   quality: {
     fa: 'کیفیت تصویر — اگر بازی کند است روی «سبک» بگذار',
     en: 'Graphics quality — pick «low» if the game stutters',
@@ -31,9 +30,6 @@ export const TEXTS = {
 
 export const piecesText = (got: number, total: number): BilingualText =>
   makeText(`${got} از ${total} مهره`, `${got} / ${total} pieces`);
-
-export const piecesOfText = (total: number): BilingualText =>
-  makeText(`از ${total} مهره`, `of ${total} pieces`);
 
 /** Why the robot was stopped at a bridge or beside it. */
 export function stoppedText(kind: 'boss' | 'water', bridge: number): BilingualText {

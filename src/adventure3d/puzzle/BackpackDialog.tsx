@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { onAppBack } from '../../kit/app-back.ts';
 import { Dialog } from '../../kit/Dialog.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
+import type { BilingualText } from '../../kit/text.ts';
 import type { CollectedPiece } from '../../progress/collected-pieces.ts';
 import { InventoryBoard } from '../backpack/InventoryBoard.tsx';
 import { ROAD_PIECES, roadPieces } from '../backpack/road-pieces.ts';
@@ -11,10 +12,11 @@ import { TEXTS } from './texts.ts';
 interface BackpackDialogProps {
   pieces: readonly CollectedPiece[];
   onClose: () => void;
+  title?: BilingualText;
 }
 
 /** What the child has won back so far, on its board. */
-export function BackpackDialog({ pieces, onClose }: BackpackDialogProps) {
+export function BackpackDialog({ pieces, onClose, title = TEXTS.backpack }: BackpackDialogProps) {
   const { lang } = useI18n();
   const count = roadPieces(pieces);
   const close = useEffectEvent(onClose);
@@ -30,7 +32,7 @@ export function BackpackDialog({ pieces, onClose }: BackpackDialogProps) {
     <Dialog
       title={
         <span className="flex items-center gap-2">
-          <BackpackIcon /> {TEXTS.backpack[lang]}
+          <BackpackIcon /> {title[lang]}
         </span>
       }
       onClose={onClose}

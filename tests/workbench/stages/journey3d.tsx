@@ -14,7 +14,6 @@ export default function Journey3dStage() {
     <I18nProvider>
       <JourneyScreen
         done={done}
-        total={84}
         startFrom={level}
         onPlay={stay}
         onOpenEditor={stay}
