@@ -7,6 +7,7 @@ import { mkdir, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { chromium } from 'playwright-core';
+import { ADVENTURE_CARD } from './art/adventure.ts';
 import { BEXI_VARIANTS, bexi } from './art/bexi.ts';
 import { BOARD_PLACE_PICTURES } from './art/board-places.ts';
 import { CERTIFICATE_PICTURES } from './art/certificate.ts';
@@ -73,6 +74,7 @@ const PICTURES: Record<string, readonly [drawing: string, width: number, height:
     HOME_LEARNING.height,
   ],
   'illustrations/home-bexi-stories.png': [STORIES_CARD, 640, 400],
+  'illustrations/home-3d-adventure.png': [ADVENTURE_CARD, 640, 400],
   'illustrations/bexi-play-world.png': [
     PLAY_WORLD.drawing,
     1.5 * PLAY_WORLD.width,

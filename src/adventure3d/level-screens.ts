@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import type { AdventureLevel } from './levels/level.ts';
 
 /** What plays a level that is no puzzle. */
@@ -9,6 +9,8 @@ export interface LevelScreenProps {
   /** Called once, when nothing can take the victory away any more. */
   onWin: () => void;
   onExit: () => void;
+  /** The button that skips the level, for the place beside Back; none once it is done. */
+  skip: ReactNode;
 }
 
 /**

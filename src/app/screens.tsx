@@ -31,7 +31,7 @@ const SCREENS: { [Name in Route['name']]: ComponentType<ScreenProps<RouteOf<Name
   journey: fetchedScreen(() => import('./screens/JourneyScreen.tsx')),
   story: fetchedScreen(() => import('./screens/StoryScreen.tsx')),
 
-  bexi3d: null,
+  bexi3d: fetchedScreen(() => import('./screens/AdventureScreen.tsx')),
   vimby3d: null,
   island: fetchedScreen(() => import('./screens/IslandScreen.tsx')),
   journeys: null,

@@ -14,7 +14,8 @@ export const GameCanvas = ({ children }: { children: ReactNode }) => (
   // Names and labels of the scene stay beneath the panels.
   <div dir="ltr" className="absolute inset-0 isolate">
     <SceneBoundary>
-      <Canvas {...sceneCanvasProps}>
+      {/* Measured as it lies on the page: a dialog that opens is still growing. */}
+      <Canvas {...sceneCanvasProps} resize={{ offsetSize: true }}>
         <SceneResolution />
         {children}
       </Canvas>

@@ -11,9 +11,23 @@ const BUTTON_KEYS = ['Enter', 'NumpadEnter', 'Space'];
 const focusedControl = (target: EventTarget | null): HTMLElement | null =>
   target instanceof HTMLElement ? target.closest<HTMLElement>('button, a[href], select') : null;
 
+const isShortcut = ({ ctrlKey, altKey, metaKey }: KeyboardEvent) => ctrlKey || altKey || metaKey;
+
+/**
+ * Whether the game gets a key that was pressed: texts, shortcuts and focused buttons keep their own.
+ * The focus then leaves a button from which the player has gone on.
+ */
+export function isForGame(event: KeyboardEvent): boolean {
+  if (isTextField(event.target) || isShortcut(event)) return false;
+  const control = focusedControl(event.target);
+  if (control && BUTTON_KEYS.includes(event.code)) return false;
+  control?.blur();
+  return true;
+}
+
 /**
  * Plays a game by the keys of a table while it is `active`; the table has to be the same at every
- * render. Texts, shortcuts and focused buttons keep their own keys.
+ * render.
  */
 export function useHeldKeys<Flag extends string>(
   keys: KeyTable<Flag>,
@@ -27,13 +41,10 @@ export function useHeldKeys<Flag extends string>(
 
     const onDown = (event: KeyboardEvent) => {
       const named = flagsOf(event);
-      if (named.length === 0 || isTextField(event.target)) return;
+      if (named.length === 0) return;
       // While a shortcut is held, some systems don't tell that other keys were let go.
-      if (event.ctrlKey || event.altKey || event.metaKey) return flags.releaseAll();
-      const control = focusedControl(event.target);
-      if (control && BUTTON_KEYS.includes(event.code)) return;
-      // The player has gone on from that button, so these keys are the game's again.
-      control?.blur();
+      if (isShortcut(event)) flags.releaseAll();
+      if (!isForGame(event)) return;
       event.preventDefault();
       if (!event.repeat) named.forEach(flags.press);
     };

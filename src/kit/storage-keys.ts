@@ -48,6 +48,7 @@ export const STORAGE_KEYS = {
   'bexi:league4:program-view:v1:': 'device',
 
   // What the child has achieved.
+  'bexi3d:backpack-seen:v1': 'sum',
   'bexi3d:collected': 'sum',
   'bexi3d:collectedVersion': 'first',
   'bexi3d:done:v1': 'sum',

@@ -14,15 +14,18 @@ beforeEach(() => {
 /** The module as a freshly loaded page has it. */
 const load = () => import('./scene-quality.ts');
 
-test('a setting is kept, and holds from the next page on', async () => {
-  const before = await load();
-  expect([before.getGraphicsQuality(), before.effectiveQuality()]).toEqual(['auto', 'high']);
-  before.setGraphicsQuality('low');
-  expect([before.getGraphicsQuality(), before.effectiveQuality()]).toEqual(['low', 'high']);
+test('a setting is kept, and holds for the next canvas as for the next page', async () => {
+  const page = await load();
+  expect([page.getGraphicsQuality(), page.effectiveQuality()]).toEqual(['auto', 'high']);
+  page.setGraphicsQuality('low');
   vi.resetModules();
-  const after = await load();
-  expect([after.effectiveQuality(), after.contactShadowsOn]).toEqual(['low', false]);
-  expect(after.sceneCanvasProps.shadows).toBe(false);
+  for (const { effectiveQuality, contactShadowsOn, sceneCanvasProps } of [page, await load()]) {
+    expect([effectiveQuality(), contactShadowsOn, sceneCanvasProps.shadows]).toEqual([
+      'low',
+      false,
+      false,
+    ]);
+  }
 });
 
 test.each([['"low"'], ['constructor']])('a damaged setting (%s) counts as none', async (stored) => {

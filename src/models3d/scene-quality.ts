@@ -34,15 +34,35 @@ const SETTINGS: readonly GraphicsQuality[] = ['auto', 'low', 'mid', 'high'];
 export const getGraphicsQuality = (): GraphicsQuality =>
   SETTINGS.find((setting) => setting === readText(STORAGE_KEY)) ?? 'auto';
 
-/** Takes effect when the page is loaded again. */
-export const setGraphicsQuality = (quality: GraphicsQuality): boolean =>
-  writeText(STORAGE_KEY, quality);
+/** Holds for every canvas that is made from now on. */
+export function setGraphicsQuality(quality: GraphicsQuality): boolean {
+  const isStored = writeText(STORAGE_KEY, quality);
+  ({ firstTier, isQualityMeasured, contactShadowsOn, contactShadowResolution } =
+    beginWith(quality));
+  goToStep(firstStepOf(firstTier));
+  return isStored;
+}
 
-/** The setting in force since the page was loaded. */
-const setting = getGraphicsQuality();
-const firstTier = setting === 'auto' ? guessTier() : setting;
+function beginWith(quality: GraphicsQuality) {
+  const tier = quality === 'auto' ? guessTier() : quality;
+  return {
+    firstTier: tier,
+    /** Whether scenes get lighter by themselves. */
+    isQualityMeasured: quality === 'auto',
+    /** Whether scenes lay a soft shadow under what stands in them, and how finely. */
+    contactShadowsOn: tier !== 'low',
+    contactShadowResolution: tier === 'high' ? 512 : 256,
+  };
+}
 
-let step = QUALITY_STEPS.findIndex(({ tier }) => tier === firstTier);
+const firstStepOf = (first: QualityTier) => QUALITY_STEPS.findIndex(({ tier }) => tier === first);
+
+/** These change with the setting; whoever imports them always reads the latest. */
+export let { firstTier, isQualityMeasured, contactShadowsOn, contactShadowResolution } = beginWith(
+  getGraphicsQuality(),
+);
+
+let step = firstStepOf(firstTier);
 const listeners = new Set<() => void>();
 
 /** A phone or an old computer starts in the middle; whoever still can't keep up steps down. */
@@ -50,8 +70,6 @@ function guessTier(): QualityTier {
   const { hardwareConcurrency = 4 } = navigator;
   return hardwareConcurrency <= 4 || matchMedia('(pointer: coarse)').matches ? 'mid' : 'high';
 }
-
-export const isQualityMeasured = setting === 'auto';
 
 export const qualityStep = (): QualityStep => QUALITY_STEPS[step]!;
 
@@ -92,10 +110,10 @@ export const sceneCanvasProps = {
     return [0.5, qualityStep().pixelRatio];
   },
   /** The kind must be named: by default fiber asks for one that three no longer has. */
-  shadows: firstTier === 'low' ? false : ('percentage' as const),
-  gl: { antialias: firstTier !== 'low', powerPreference: 'high-performance' as const },
+  get shadows() {
+    return firstTier === 'low' ? false : ('percentage' as const);
+  },
+  get gl() {
+    return { antialias: firstTier !== 'low', powerPreference: 'high-performance' as const };
+  },
 };
-
-/** Whether scenes lay a soft shadow under what stands in them, and how finely. */
-export const contactShadowsOn = firstTier !== 'low';
-export const contactShadowResolution = firstTier === 'high' ? 512 : 256;

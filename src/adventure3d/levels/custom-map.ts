@@ -4,6 +4,7 @@ import { isRecord, readJson, writeJson } from '../../kit/storage.ts';
 import { PIECE_TYPES } from '../../progress/collected-pieces.ts';
 import {
   cellKey,
+  cellOf,
   type LevelPiece,
   MAP_CELL_KINDS,
   type MapCell,
@@ -24,10 +25,7 @@ interface PlacedCell extends GridPos {
 }
 
 export const placedCells = ({ cells }: Pick<PuzzleMap, 'cells'>): PlacedCell[] =>
-  Object.entries(cells).map(([key, cell]) => {
-    const [x, y] = key.split(',').map(Number);
-    return { x: x!, y: y!, cell };
-  });
+  Object.entries(cells).map(([key, cell]) => ({ ...cellOf(key), cell }));
 
 /** A piece stands in the way like a wall, and is taken from the cell beside it. */
 export function mapToWorldConfig(map: PuzzleMap): WorldConfig {
@@ -105,8 +103,8 @@ function isPlayable(map: unknown): map is PuzzleMap {
   const isOnBoard = (x: unknown, y: unknown) =>
     isWithin(x, 0, Number(width) - 1) && isWithin(y, 0, Number(height) - 1);
   const isKey = (key: string) => {
-    const [x, y] = key.split(',').map(Number);
-    return isOnBoard(x, y) && key === cellKey(x!, y!);
+    const { x, y } = cellOf(key);
+    return isOnBoard(x, y) && key === cellKey(x, y);
   };
   const isPainted = (mark: unknown) =>
     isRecord(mark) && isOnBoard(mark.x, mark.y) && isColor(mark.color);

@@ -82,3 +82,8 @@ export interface AdventureLevel {
 
 /** The key of a cell in `PuzzleMap.cells`. */
 export const cellKey = (x: number, y: number): string => `${x},${y}`;
+
+export function cellOf(key: string): GridPos {
+  const [x, y] = key.split(',').map(Number);
+  return { x: x!, y: y! };
+}

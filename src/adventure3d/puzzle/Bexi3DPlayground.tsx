@@ -1,13 +1,28 @@
 import '../../gamekit/game.css';
-import { useState } from 'react';
-import type { BlockList } from '../../editor/block.ts';
+import './puzzle.css';
+import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { celebrateAndSync } from '../../celebration/celebration.ts';
 import { GameCanvas } from '../../gamekit/GameCanvas.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
 import { type BilingualText, directionOf } from '../../kit/text.ts';
-import { ProgramPanel } from '../../lesson/program/ProgramPanel.tsx';
+import { useWindowShape, type WindowShape } from '../../kit/window-shape.ts';
 import type { LevelPiece, PuzzleMap } from '../levels/level.ts';
+import { programIn } from '../levels/programs.ts';
+import { SceneSettingsPanel } from '../scene-dressing/SceneSettingsPanel.tsx';
+import { loadSceneSettings, saveSceneSettings } from '../scene-dressing/scene-settings.ts';
+import { BackpackDialog } from './BackpackDialog.tsx';
+import { PuzzleCards } from './PuzzleCards.tsx';
+import { PuzzleHands } from './PuzzleHands.tsx';
+import { PuzzleHeader } from './PuzzleHeader.tsx';
+import { PuzzleHelpButton } from './PuzzleHelpButton.tsx';
+import { PuzzleProgram } from './PuzzleProgram.tsx';
+import { PuzzleWinCard } from './PuzzleWinCard.tsx';
 import { PuzzleGame } from './puzzle-game.ts';
+import { usePuzzleKeys } from './puzzle-keys.ts';
+import { PuzzleScene } from './scene/PuzzleScene.tsx';
+import { TEXTS } from './texts.ts';
 import { usePuzzle } from './use-puzzle.ts';
+import { usePuzzleHelp } from './use-puzzle-help.ts';
 
 export interface Bexi3DPlaygroundProps {
   /** Leads back to where the puzzle was opened. */
@@ -24,6 +39,8 @@ export interface Bexi3DPlaygroundProps {
   awardOnWin?: LevelPiece | undefined;
   /** Lets Bexi show the way. */
   solution?: string | undefined;
+  /** The button that skips the level; it stands beside Back. */
+  skip?: ReactNode;
 }
 
 const DEFAULT_PUZZLE_MAP: PuzzleMap = {
@@ -41,43 +58,121 @@ const DEFAULT_PUZZLE_MAP: PuzzleMap = {
   },
 };
 
-/** One puzzle of the adventure: the board, and the program beside it. */
+/** They lead the child by the hand. */
+const TUTORIALS = ['c1-1', 'c1-2'];
+
+/** How much of the picture lies under the row on top, under a tutorial's card and under the hands. */
+const COVERED: Readonly<Record<WindowShape, { above: number; card: number; below: number }>> = {
+  phone: { above: 112, card: 40, below: 60 },
+  low: { above: 64, card: 40, below: 20 },
+  roomy: { above: 76, card: 70, below: 90 },
+};
+
+/** One puzzle of the adventure: the board, and the program beside or below it. */
 export const Bexi3DPlayground = (props: Bexi3DPlaygroundProps) => (
   <PuzzleScreen key={props.levelId} {...props} />
 );
 
-function PuzzleScreen({
-  map = DEFAULT_PUZZLE_MAP,
-  levelId = 'custom',
-  ...props
-}: Bexi3DPlaygroundProps) {
+function openPuzzle({ map, levelId, awardOnWin }: Bexi3DPlaygroundProps): PuzzleGame {
+  return new PuzzleGame({
+    map: map ?? DEFAULT_PUZZLE_MAP,
+    awardPrefix: levelId ?? (map ? 'custom' : 'forest'),
+    awardOnWin,
+    isTutorial: !map || TUTORIALS.includes(levelId ?? ''),
+  });
+}
+
+function PuzzleScreen(props: Bexi3DPlaygroundProps) {
+  const { title = TEXTS.firstDelivery, solution, onExit, onNext } = props;
   const { lang } = useI18n();
-  const [game] = useState(
-    () => new PuzzleGame({ map, awardPrefix: levelId, awardOnWin: props.awardOnWin }),
-  );
-  const [code, setCode] = useState('');
-  const [blocks, setBlocks] = useState<BlockList>([]);
+  const shape = useWindowShape();
+  const [game] = useState(() => openPuzzle(props));
+  const [settings, setSettings] = useState(loadSceneSettings);
+  const [isPackOpen, openPack] = useState(false);
   const isRunning = usePuzzle(game, (state) => state.isRunning);
-  game.onSolved = props.onWin;
+  const isWon = usePuzzle(game, (state) => state.isWon);
+  const collected = usePuzzle(game, (state) => state.collected);
+  const help = usePuzzleHelp(game);
+  usePuzzleKeys(game);
+  useWins(game, props.onWin);
+
+  const { map, awardPrefix, isTutorial } = game.setup;
+  const { above, card, below } = COVERED[shape];
+  const showWay = solution
+    ? () => {
+        help.leave();
+        game.start(programIn(solution, lang), { isDemo: true });
+      }
+    : undefined;
+
   return (
-    <main dir={directionOf(lang)} className="grid h-dvh grid-cols-2">
-      <ProgramPanel
-        mode="primary"
-        code={code}
-        onCodeChange={setCode}
-        blocks={blocks}
-        onBlocksChange={setBlocks}
-        isRunning={isRunning}
-        onRun={() => game.start(code)}
-        onStop={() => game.stop()}
-        onReset={() => game.reset()}
-      />
-      <div className="relative">
-        <GameCanvas>{null}</GameCanvas>
-        <button type="button" onClick={props.onExit} className="pill absolute end-4 top-4">
-          {lang === 'fa' ? 'بازگشت' : 'Back'}
-        </button>
+    <main dir={directionOf(lang)} data-window={shape} className="puzzle">
+      <section className="view">
+        <GameCanvas>
+          <PuzzleScene
+            game={game}
+            settings={settings}
+            showsWay={help.showsWay}
+            above={isTutorial ? above + card : above}
+            below={below}
+          />
+        </GameCanvas>
+        <PuzzleHeader
+          title={title}
+          pieces={collected.length}
+          onBackpack={() => openPack(true)}
+          onExit={onExit}
+          skip={props.skip}
+        />
+        <div className="middle">
+          <PuzzleCards game={game} showsGoal={help.showsGoal} />
+          <SceneSettingsPanel
+            fa={lang === 'fa'}
+            value={settings}
+            onChange={(next) => {
+              setSettings(next);
+              saveSceneSettings(next);
+            }}
+          />
+          {!isWon && (
+            <PuzzleHelpButton help={help} map={map} isRunning={isRunning} onDemo={showWay} />
+          )}
+        </div>
+        <PuzzleHands game={game}>
+          {help.needsDemo && showWay && !isWon && !isRunning && !help.isOpen && (
+            <button type="button" onClick={showWay} data-calling className="stuck btn-main">
+              <span aria-hidden="true">🤔</span> {TEXTS.stuck[lang]}
+            </button>
+          )}
+        </PuzzleHands>
+        {isWon && <PuzzleWinCard game={game} onNext={onNext} onExit={onExit} />}
+      </section>
+      <div className="side">
+        <PuzzleProgram
+          game={game}
+          title={title}
+          levelKey={props.map && !props.levelId ? undefined : `bexi3d:${awardPrefix}`}
+          solution={solution}
+          onReset={() => {
+            game.reset();
+            help.restart();
+          }}
+        />
       </div>
+      {isPackOpen && <BackpackDialog pieces={collected} onClose={() => openPack(false)} />}
     </main>
   );
+}
+
+/** Every win is celebrated; only the first one counts for the road. */
+function useWins(game: PuzzleGame, onWin: (() => void) | undefined): void {
+  const isReported = useRef(false);
+  useLayoutEffect(() => {
+    game.onSolved = () => {
+      setTimeout(celebrateAndSync);
+      if (!isReported.current) onWin?.();
+      isReported.current = true;
+    };
+  });
+  useEffect(() => () => game.abandon(), [game]);
 }

@@ -82,6 +82,35 @@ export function robotBoardPosition(anim: PuzzleRobotAnim, half: GridPos, now = p
 }
 
 const BOUNCE_MS = 520;
+/** How long the robot leans back from what it ran into. */
+const RECOIL_MS = 300;
+
+/** How the robot stands in the scene at `now`; `time` is the scene's clock in seconds. */
+export function robotPose(anim: PuzzleRobotAnim, half: GridPos, now: number, time: number) {
+  const { x, z, moving, share } = robotBoardPosition(anim, half, now);
+  const hop = moving ? Math.sin(share * Math.PI) : 0;
+  const bounce = shareOf(anim.bounce, BOUNCE_MS, now);
+  const lift = Math.sin(bounce * Math.PI);
+  const recoil = Math.sin(shareOf(anim.recoil, RECOIL_MS, now) * Math.PI);
+  const isStill = !moving && bounce === 1;
+  // The short way round.
+  const turn = Math.atan2(Math.sin(anim.rotY - anim.fromRot), Math.cos(anim.rotY - anim.fromRot));
+  const squash = moving ? Math.max(0, 1 - 6 * Math.min(share, 1 - share)) : 0;
+  const stretch = moving ? hop : lift;
+  return {
+    x,
+    z,
+    isMoving: moving,
+    height: 0.42 * hop + 0.5 * lift + (isStill ? 0.02 * Math.sin(2.2 * time) : 0),
+    yaw: anim.fromRot + turn * easeOutBack(shareOf(anim.rotStart, anim.rotDur, now)),
+    spin: 2 * Math.PI * lift,
+    stretch: 1 + 0.22 * stretch - 0.2 * squash,
+    width: 1 - 0.14 * stretch + 0.16 * squash,
+    tilt: 0.12 * recoil - 0.2 * hop,
+    roll: 0.03 * hop * Math.sin(6 * time),
+  };
+}
+
 const BUMP_MS = 340;
 const BLOCKED_MS = 240;
 

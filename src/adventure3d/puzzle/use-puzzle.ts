@@ -1,7 +1,14 @@
 import { useSyncExternalStore } from 'react';
 import type { PuzzleGame, PuzzleState } from './puzzle-game.ts';
+import { nextTutorialStep, type TutorialStep } from './tutorial.ts';
 
 /** One value of a puzzle's state, kept live; only its changes draw the calling component again. */
 export function usePuzzle<Value>(game: PuzzleGame, read: (state: PuzzleState) => Value): Value {
   return useSyncExternalStore(game.subscribe, () => read(game.state));
+}
+
+/** What the child is told to press next; nothing where it isn't led by the hand. */
+export function useTutorialStep(game: PuzzleGame): TutorialStep | undefined {
+  const state = usePuzzle(game, (now) => now);
+  return game.setup.isTutorial && !state.isWon ? nextTutorialStep(game.slots, state) : undefined;
 }

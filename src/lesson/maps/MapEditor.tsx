@@ -13,6 +13,7 @@ import {
   clearCell,
   clearMap,
   DEFAULT_MAP,
+  isSameMap,
   paintCell,
   toEditorState,
   toWorldConfig,
@@ -50,7 +51,10 @@ const FLASH_MS = 2000;
 export function MapEditor({ initialConfig, initialName = '', ...props }: Props) {
   const { onMenuAction, menuLeadsTo = () => true, onTest } = props;
   const { lang, t } = useI18n();
-  const { map, change, goOn, takeBack, undo } = useDrawing(initialConfig ?? DEFAULT_MAP);
+  const { map, change, goOn, takeBack, undo } = useDrawing(
+    () => toEditorState(initialConfig ?? DEFAULT_MAP),
+    isSameMap,
+  );
   const [name, setName] = useState(initialName);
   const [tool, setTool] = useState<EditorTool>('wall');
   const [pointed, setPointed] = useState<GridPos | null>(null);

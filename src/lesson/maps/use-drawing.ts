@@ -1,22 +1,19 @@
 import { useState } from 'react';
-import type { WorldConfig } from '../../engine/world-config.ts';
-import { type EditorState, isSameMap, toEditorState } from './editor-state.ts';
 
 /** More steps back than a child remembers. */
 const MAX_STEPS_BACK = 100;
 
-interface Drawing {
-  readonly map: EditorState;
+interface Drawing<Map> {
+  readonly map: Map;
   /** The map before each step, the latest last. */
-  readonly past: readonly EditorState[];
+  readonly past: readonly Map[];
 }
 
-type Change = (map: EditorState) => EditorState;
-
 /** The map under the child's hands, and the way back from every slip. */
-export function useDrawing(first: WorldConfig) {
-  const [{ map, past }, setDrawing] = useState<Drawing>(() => ({
-    map: toEditorState(first),
+export function useDrawing<Map>(first: () => Map, isSameMap: (a: Map, b: Map) => boolean) {
+  type Change = (map: Map) => Map;
+  const [{ map, past }, setDrawing] = useState<Drawing<Map>>(() => ({
+    map: first(),
     past: [],
   }));
   /** The eraser on an empty cell, or a press on the robot's, changes nothing: such a step is none. */
@@ -38,6 +35,8 @@ export function useDrawing(first: WorldConfig) {
         map: drawing.past.at(-1) ?? drawing.map,
         past: drawing.past.slice(0, -1),
       })),
+    /** Begins anew with another map, from which no way leads back. */
+    restart: (next: Map) => setDrawing({ map: next, past: [] }),
     undo:
       lastStep < 0
         ? undefined

@@ -1,23 +1,9 @@
-import type { ReactNode } from 'react';
-import type { Triple } from '../parts/part.ts';
-import { Bush, CrystalCluster, House, Mushroom, Rock, Wall, WaterTile } from './Props.tsx';
+import { useMemo } from 'react';
+import { Model } from '../parts/Model.tsx';
+import { ModelInstances } from '../parts/ModelInstances.tsx';
+import type { InstancePlace, Part, Triple } from '../parts/part.ts';
 import { Tree } from './Tree.tsx';
-
-type Draw = (seed: number, at: (height: number) => Triple) => ReactNode;
-
-/** What stands on a map's cell, by its kind; the seed varies shape and size. */
-const KINDS: Readonly<Record<string, Draw>> = {
-  tree: (seed, at) => <Tree position={at(0)} variant={seed % 3} scale={1 + 0.1 * (seed % 4)} />,
-  rock: (seed, at) => <Rock position={at(0.1)} scale={0.85 + 0.22 * (seed % 3)} />,
-  wall: (_, at) => <Wall position={at(0)} />,
-  // Its surface just above the board: higher, it would be a blue wall.
-  water: (_, at) => <WaterTile position={at(-0.16)} />,
-  bush: (seed, at) => <Bush position={at(0)} scale={0.95 + 0.12 * (seed % 3)} />,
-  crystal: (seed, at) => <CrystalCluster position={at(0.05)} scale={0.9 + 0.2 * (seed % 2)} />,
-  mushroom: (seed, at) => <Mushroom position={at(0)} scale={0.9 + 0.15 * (seed % 3)} />,
-  // As large as its cell: the robot passes close by.
-  house: (_, at) => <House position={at(0)} scale={0.85} />,
-};
+import { tileModel } from './tile-models.ts';
 
 interface TilePropProps {
   kind: string;
@@ -27,5 +13,33 @@ interface TilePropProps {
 }
 
 /** The prop of one cell; nothing for a kind that has none. */
-export const TileProp = ({ kind, position: [x, y, z], seed = 0 }: TilePropProps) =>
-  Object.hasOwn(KINDS, kind) ? KINDS[kind]!(seed, (height) => [x, y + height, z]) : null;
+export function TileProp({ kind, position: [x, y, z], seed = 0 }: TilePropProps) {
+  const model = tileModel(kind, seed);
+  if (!model) return null;
+  const { parts, height = 0, scale } = model;
+  const position: Triple = [x, y + height, z];
+  return kind === 'tree' ? (
+    <Tree position={position} variant={seed % 3} scale={scale} />
+  ) : (
+    <Model parts={parts} position={position} scale={scale} />
+  );
+}
+
+/** The props of a whole board, which stand still: those that are alike are drawn as one. */
+export function TileProps({ tiles }: { tiles: readonly TilePropProps[] }) {
+  const models = useMemo(() => {
+    const places = new Map<readonly Part[], InstancePlace[]>();
+    for (const { kind, position, seed } of tiles) {
+      const model = tileModel(kind, seed);
+      if (!model) continue;
+      const { parts, height = 0, scale } = model;
+      const at: Triple = [position[0], position[1] + height, position[2]];
+      places.set(parts, [...(places.get(parts) ?? []), { at, scale }]);
+    }
+    return [...places];
+  }, [tiles]);
+  return models.map(([parts, places], index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: each only draws the parts that it is given
+    <ModelInstances key={index} parts={parts} places={places} receiveShadow />
+  ));
+}

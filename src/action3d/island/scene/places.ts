@@ -1,3 +1,4 @@
+import { chances } from '../../../gamekit/chances.ts';
 import type { InstancePlace, Triple } from '../../../models3d/parts/part.ts';
 import { ISLAND_GATES, ISLAND_OBSTACLES, ISLAND_TERRACES, type IslandObstacle } from '../layout.ts';
 import type { Spot } from '../world.ts';
@@ -33,15 +34,6 @@ export const SIGN_PLACE = onSand(ofKind('sign')[0]!);
 
 const PEBBLE_COLORS = ['#fffaf0', '#f7b8bf', '#b9bfca'] as const;
 const PEBBLES = { count: 70, seed: 41, radius: 26 };
-
-/** Always the same chances from 0 to 1. */
-function chances(seed: number): () => number {
-  let state = seed;
-  return () => {
-    state = (state * 9301 + 49_297) % 233_280;
-    return state / 233_280;
-  };
-}
 
 export const PEBBLE_PLACES: readonly InstancePlace[] = (() => {
   const chance = chances(PEBBLES.seed);

@@ -1,0 +1,13 @@
+/** Stands in the window while a part of the adventure is fetched. */
+export const AdventureLoading = () => (
+  <div
+    role="status"
+    className="fixed inset-0 grid place-content-center justify-items-center gap-4 bg-night text-night-text"
+  >
+    <span
+      aria-hidden="true"
+      className="size-10 rounded-full border-4 border-cyan-400/25 border-t-cyan-400 motion-safe:animate-spin"
+    />
+    <p className="font-bold">۳D…</p>
+  </div>
+);

@@ -1,0 +1,83 @@
+import { useI18n } from '../../kit/i18n.tsx';
+import {
+  type GraphicsQuality,
+  getGraphicsQuality,
+  setGraphicsQuality,
+  useQualityStep,
+} from '../../models3d/scene-quality.ts';
+import { CHAPTERS, qualityLabel } from '../levels/chapters.ts';
+import { PiecesBar } from './PiecesBar.tsx';
+import { piecesText, TEXTS } from './texts.ts';
+
+interface JourneyBarProps {
+  /** The index of the furthest chapter. */
+  chapter: number;
+  pieces: number;
+  total: number;
+  onBackpack: () => void;
+  onQuality: () => void;
+  onOpenEditor: () => void;
+  onExit: () => void;
+}
+
+/** Where the child is, what it has won back, and the ways off the road. */
+export function JourneyBar({
+  chapter,
+  pieces,
+  total,
+  onBackpack,
+  onQuality,
+  onOpenEditor,
+  onExit,
+}: JourneyBarProps) {
+  const { lang } = useI18n();
+  return (
+    <header className="relative flex flex-wrap items-center gap-2">
+      <div className="game-plate me-auto max-sm:px-4">
+        <p className="text-sm font-semibold text-[#d9d0ff] max-sm:sr-only low-game:sr-only">
+          {TEXTS.caption[lang]}
+        </p>
+        <h1 className="text-xl leading-snug font-extrabold max-sm:text-base low-game:text-base">
+          {CHAPTERS[chapter]!.title[lang]}
+        </h1>
+      </div>
+      <div className="rounded-2xl bg-white/94 px-4 py-2 font-bold max-lg:hidden">
+        <p className="mb-1 leading-tight">{piecesText(pieces, total)[lang]}</p>
+        <PiecesBar got={pieces} total={total} />
+      </div>
+      <button type="button" onClick={onBackpack} className="game-pill">
+        <span aria-hidden="true">🎒</span>
+        <span className="max-md:sr-only">{TEXTS.backpack[lang]}</span>
+      </button>
+      <QualityButton onChange={onQuality} />
+      <button type="button" onClick={onOpenEditor} className="game-pill max-md:px-3">
+        {TEXTS.mapMaker[lang]}
+      </button>
+      <button type="button" onClick={onExit} className="game-pill max-md:px-3">
+        {TEXTS.exit[lang]}
+      </button>
+    </header>
+  );
+}
+
+const QUALITIES: readonly GraphicsQuality[] = ['auto', 'low', 'mid', 'high'];
+
+function QualityButton({ onChange }: { onChange: () => void }) {
+  const { lang } = useI18n();
+  const { tier } = useQualityStep();
+  const quality = getGraphicsQuality();
+  return (
+    <button
+      type="button"
+      title={TEXTS.quality[lang]}
+      onClick={() => {
+        setGraphicsQuality(QUALITIES[(QUALITIES.indexOf(quality) + 1) % QUALITIES.length]!);
+        onChange();
+      }}
+      className="game-pill"
+    >
+      <span aria-hidden="true">🎚</span>
+      <span className="max-md:sr-only">{qualityLabel(quality, tier, lang === 'fa')}</span>
+    </button>
+  );
+}

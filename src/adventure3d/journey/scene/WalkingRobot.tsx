@@ -1,0 +1,56 @@
+import { useFrame } from '@react-three/fiber';
+import { useMemo, useRef } from 'react';
+import { type Group, Vector3 } from 'three';
+import { easedShare } from '../../../gamekit/frame-steps.ts';
+import { ContactDiscs } from '../../../models3d/ContactDiscs.tsx';
+import { RobotModel } from '../../../models3d/robot/RobotModel.tsx';
+import { isWalking, type Walker } from '../walk.ts';
+
+/** Where the camera stands, seen from the robot, and where it looks. */
+export const CAMERA = { height: 7.2, behind: 9.5, looks: { height: 0.7, ahead: 2 } };
+
+const SHADE = [{ at: [0, 0, 0], scale: 0.62 }] as const;
+/** On a pad its shade would else be buried. */
+const GROUND = 0.18;
+
+/** How a walking robot bobs, and how a jumping one stretches. */
+function poseOf(walker: Walker, time: number): { height: number; stretch: number } {
+  if (walker.height > 0.001) return { height: walker.height, stretch: 1 + 0.012 * walker.vy };
+  if (!isWalking(walker)) return { height: 0.03 * Math.sin(2 * time), stretch: 1 };
+  const bob = 0.22 * Math.abs(Math.sin(9 * time));
+  return { height: bob, stretch: 1 - 0.18 * bob };
+}
+
+/** The child's robot, and the camera that follows it. */
+export function WalkingRobot({ walker }: { walker: Walker }) {
+  const robot = useRef<Group>(null);
+  const shade = useRef<Group>(null);
+  const camera = useMemo(
+    () => ({ at: new Vector3(), look: new Vector3(walker.x, 0.6, walker.z - CAMERA.looks.ahead) }),
+    [walker],
+  );
+  useFrame((state, delta) => {
+    const { x, z, facing } = walker;
+    const { height, stretch } = poseOf(walker, state.clock.elapsedTime);
+    robot.current!.position.set(x, GROUND + height, z);
+    robot.current!.rotation.y = facing;
+    robot.current!.scale.y = Math.min(1.18, Math.max(0.8, stretch));
+    shade.current!.position.set(x, GROUND + 0.01, z);
+
+    camera.at.set(x, CAMERA.height, z + CAMERA.behind);
+    state.camera.position.lerp(camera.at, easedShare(0.09, delta));
+    camera.at.set(x, CAMERA.looks.height, z - CAMERA.looks.ahead);
+    camera.look.lerp(camera.at, easedShare(0.12, delta));
+    state.camera.lookAt(camera.look);
+  });
+  return (
+    <>
+      <group ref={shade}>
+        <ContactDiscs places={SHADE} />
+      </group>
+      <group ref={robot}>
+        <RobotModel />
+      </group>
+    </>
+  );
+}

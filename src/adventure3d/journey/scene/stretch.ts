@@ -1,0 +1,18 @@
+/** The piece of the road that is drawn, by its two ends. It moves on in steps. */
+export interface Stretch {
+  readonly near: number;
+  readonly far: number;
+}
+
+const STEP = 7;
+/** Behind the robot the camera sees nothing more; ahead all ends in the fog. */
+const BEHIND = 9;
+const AHEAD = 50;
+
+/** The stretch around a robot at this depth of the road. */
+export function stretchAt(z: number): Stretch {
+  const step = Math.round(z / STEP) * STEP;
+  return { near: step + BEHIND, far: step - AHEAD };
+}
+
+export const isInStretch = (z: number, { near, far }: Stretch): boolean => z <= near && z >= far;

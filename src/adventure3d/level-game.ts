@@ -1,0 +1,16 @@
+import type { LevelGame } from './level-screens.ts';
+import type { AdventureLevel } from './levels/level.ts';
+
+interface PlayedLevel {
+  readonly game: LevelGame;
+  /** Ends the key of the piece that the game gives back; the great bosses give none. */
+  readonly award?: 'runner' | 'lane' | 'turret' | 'miniboss';
+}
+
+/** The game that a level of the road belongs to; none for a puzzle. */
+export function gameOfLevel({ action, miniBoss, boss }: AdventureLevel): PlayedLevel | undefined {
+  if (action === 'arena') return { game: action };
+  if (action) return { game: action, award: action };
+  if (miniBoss) return { game: 'duel', award: 'miniboss' };
+  return boss ? { game: 'falseKing' } : undefined;
+}

@@ -1,0 +1,62 @@
+import { readText, removeKey, writeText } from '../kit/storage.ts';
+import { ALL_LEVELS } from './levels/catalogue.ts';
+import { BRIDGES } from './levels/chapters.ts';
+import type { AdventureLevel, PuzzleMap } from './levels/level.ts';
+
+/** Which levels and bridges are open, and whether the child knows how it all began. */
+
+const STORY_KEY = 'bexi3d:story-seen:v1';
+
+export const isStorySeen = (): boolean => readText(STORY_KEY) === '1';
+export const markStorySeen = (): boolean => writeText(STORY_KEY, '1');
+export const clearStorySeen = (): boolean => removeKey(STORY_KEY);
+
+/** One of a level's boards, each as likely as the others. */
+export function pickLevelVariant({ map, variants = [] }: AdventureLevel): PuzzleMap {
+  const boards = [map, ...variants];
+  return boards[Math.floor(Math.random() * boards.length)]!;
+}
+
+export type LevelStatus = 'done' | 'current' | 'locked';
+
+export interface RoadStatus {
+  readonly status: ReadonlyMap<string, LevelStatus>;
+  /** What can be opened, in the order of the road; also what is done already. */
+  readonly enterable: readonly AdventureLevel[];
+  readonly bridgeOpen: readonly boolean[];
+  /** Where the road goes on. */
+  readonly next: AdventureLevel | undefined;
+}
+
+/** A level opens the next one of its chapter, and a chapter's boss the bridge to the next. */
+export function computeLevelStatus(
+  done: ReadonlySet<string>,
+  levels: readonly AdventureLevel[] = ALL_LEVELS,
+): RoadStatus {
+  const chapters = [...new Set(levels.map(({ chapter }) => chapter))].sort((a, b) => a - b);
+  const bridgeOpen = BRIDGES.map((_, index) => done.has(`c${chapters[index] ?? index + 1}-boss`));
+  const walk = chapters.flatMap((chapter, position) => {
+    const isChapterOpen = position === 0 || bridgeOpen[position - 1]!;
+    return levels
+      .filter((level) => level.chapter === chapter)
+      .map((level, index, { [index - 1]: before }) => ({
+        level,
+        isDone: done.has(level.id),
+        isChapterOpen,
+        isOpen: isChapterOpen && (!before || done.has(before.id)),
+      }));
+  });
+  return {
+    status: new Map(
+      walk.map(({ level, isDone, isOpen }) => [
+        level.id,
+        isDone ? 'done' : isOpen ? 'current' : 'locked',
+      ]),
+    ),
+    enterable: walk
+      .filter(({ isDone, isChapterOpen, isOpen }) => isOpen || (isDone && isChapterOpen))
+      .map(({ level }) => level),
+    bridgeOpen,
+    next: walk.find(({ isDone, isOpen }) => isOpen && !isDone)?.level,
+  };
+}

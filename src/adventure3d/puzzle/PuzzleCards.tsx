@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import { useI18n } from '../../kit/i18n.tsx';
+import { goalText } from './goal-text.ts';
+import type { PuzzleGame } from './puzzle-game.ts';
+import { type StepWord, stepText } from './step-text.ts';
+import { TEXTS } from './texts.ts';
+import { usePuzzle, useTutorialStep } from './use-puzzle.ts';
+
+const LOOKS = {
+  move: 'text-cyan-200',
+  pickUp: 'text-amber-300',
+  putDown: 'text-orange-300',
+} as const;
+
+const Word = ({ text, look }: StepWord) =>
+  look ? <b className={`whitespace-nowrap ${LOOKS[look]}`}>{text}</b> : text;
+
+interface PuzzleCardsProps {
+  game: PuzzleGame;
+  showsGoal: boolean;
+}
+
+/** What to do next, what there is to do at all, and what became of the last run. */
+export function PuzzleCards({ game, showsGoal }: PuzzleCardsProps) {
+  const { lang } = useI18n();
+  const step = useTutorialStep(game);
+  const isDemo = usePuzzle(game, (state) => state.isDemo);
+  const message = usePuzzle(game, (state) => (state.isWon ? null : state.message));
+  return (
+    <div className="puzzle-cards">
+      {isDemo && (
+        <p className="card demo">
+          <span aria-hidden="true">🎬</span> {TEXTS.demo[lang]}
+        </p>
+      )}
+      {step && (
+        <Told title={TEXTS.nextStep[lang]}>
+          {stepText(step, lang).map((word, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: the words of one sentence
+            <Word key={index} {...word} />
+          ))}
+        </Told>
+      )}
+      {showsGoal && <Told title={TEXTS.goal[lang]}>{goalText(game.setup.map)[lang]}</Told>}
+      <div role="status">
+        {message && (
+          <p className="card answer" data-ok={message.ok || undefined}>
+            {message.text[lang]}
+          </p>
+        )}
+      </div>
+    </div>
+  );
+}
+
+const Told = ({ title, children }: { title: string; children: ReactNode }) => (
+  <div className="card told">
+    <h2 className="low:sr-only">{title}</h2>
+    <p>{children}</p>
+  </div>
+);

@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react';
+import { useI18n } from '../../kit/i18n.tsx';
+import { DirectionButtons, HandButtons } from './PuzzlePad.tsx';
+import type { PuzzleGame } from './puzzle-game.ts';
+import { TEXTS } from './texts.ts';
+import { useTutorialStep } from './use-puzzle.ts';
+
+/** What steers the robot directly, in the lower corners; between them stands what is urgent. */
+export function PuzzleHands({ game, children }: { game: PuzzleGame; children: ReactNode }) {
+  const { lang } = useI18n();
+  const next = useTutorialStep(game)?.next;
+  return (
+    <footer className="hands">
+      <div>
+        <DirectionButtons game={game} next={next} />
+        <p className="game-keys">{TEXTS.keys[lang]}</p>
+      </div>
+      <div className="urgent">{children}</div>
+      <div className="actions">
+        <HandButtons game={game} next={next} />
+      </div>
+    </footer>
+  );
+}

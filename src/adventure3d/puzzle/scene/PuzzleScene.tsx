@@ -1,0 +1,89 @@
+import { useMemo } from 'react';
+import { Chessboard } from '../../../models3d/chess/Chessboard.tsx';
+import { Meadow } from '../../../models3d/props/Meadow.tsx';
+import { TileProps } from '../../../models3d/props/TileProp.tsx';
+import { SceneCamera, SceneContactShadows } from '../../../models3d/SceneResolution.tsx';
+import { contactShadowResolution } from '../../../models3d/scene-quality.ts';
+import { placedCells } from '../../levels/custom-map.ts';
+import { CameraRig } from '../../scene-dressing/CameraRig.tsx';
+import { SceneEnvironment } from '../../scene-dressing/SceneEnvironment.tsx';
+import { SparkleTrail } from '../../scene-dressing/SparkleTrail.tsx';
+import type { SceneSettings } from '../../scene-dressing/scene-settings.ts';
+import type { PuzzleGame } from '../puzzle-game.ts';
+import { boardHalf } from '../robot-anim.ts';
+import { usePuzzle } from '../use-puzzle.ts';
+import { BoardArrows } from './BoardArrows.tsx';
+import { BoardCamera } from './BoardCamera.tsx';
+import { BoardPaint } from './BoardPaint.tsx';
+import { BoardItems, BoardSlots } from './BoardPieces.tsx';
+import { cellPlace } from './board-place.ts';
+import { FOV } from './board-view.ts';
+import { LandingPuffs } from './LandingPuffs.tsx';
+import { PuzzleRobot } from './PuzzleRobot.tsx';
+
+interface PuzzleSceneProps {
+  game: PuzzleGame;
+  settings: SceneSettings;
+  /** Arrows stand over what to take and where to bring it. */
+  showsWay: boolean;
+  /** How many pixels of the picture lie under cards and buttons. */
+  above: number;
+  below: number;
+}
+
+export function PuzzleScene({ game, settings, showsWay, above, below }: PuzzleSceneProps) {
+  const { anim } = game;
+  const { map } = game.setup;
+  const { width, height, theme } = map;
+  const half = useMemo(() => boardHalf(map), [map]);
+  const placeOf = useMemo(() => cellPlace(half), [half]);
+  const tiles = useMemo(
+    () =>
+      placedCells(map).map(({ x, y, cell: { kind } }) => ({
+        kind,
+        position: placeOf({ x, y }),
+        seed: 7 * x + y,
+      })),
+    [map, placeOf],
+  );
+  const carried = usePuzzle(game, (state) => state.carried);
+  const span = Math.max(width, height);
+  const land = 2 * span + 12;
+  return (
+    <>
+      <SceneCamera position={[6, 6.5, 7.5]} fov={FOV} />
+      <BoardCamera
+        width={width}
+        height={height}
+        above={above}
+        below={below}
+        isFree={settings.camera === 'orbit'}
+      />
+      {settings.camera !== 'orbit' && (
+        <CameraRig mode={settings.camera} anim={anim} half={half} span={span} />
+      )}
+      <SceneEnvironment env={settings.env} weather={settings.weather} />
+      {/* However the camera is turned, no tree stands between it and the board. */}
+      <Meadow radius={land} inner={span / 1.6 + 1} tufts={90} trees={16} woods={land - 7.5} />
+      <Chessboard width={width} height={height} />
+      <TileProps tiles={tiles} />
+      <BoardSlots game={game} placeOf={placeOf} />
+      <BoardItems game={game} placeOf={placeOf} />
+      <BoardArrows game={game} placeOf={placeOf} showsWay={showsWay} />
+      <BoardPaint game={game} placeOf={placeOf} />
+      <PuzzleRobot anim={anim} half={half} carried={carried} theme={theme} />
+      <LandingPuffs anim={anim} />
+      {settings.trail && <SparkleTrail anim={anim} half={half} />}
+      <SceneContactShadows
+        position={[0, -0.05, 0]}
+        opacity={0.5}
+        scale={Math.max(20, land)}
+        blur={2.2}
+        far={6}
+        resolution={contactShadowResolution}
+        // They hold the board to the meadow, and neither moves.
+        frames={1}
+      />
+    </>
+  );
+}

@@ -1,0 +1,74 @@
+import { Matrix4, Vector3 } from 'three';
+
+/** What the camera looks at from the start, and what it turns about. */
+export const BOARD_MIDDLE = new Vector3(0, 0.3, 0);
+/** From there to the camera. */
+export const TOWARDS_CAMERA = new Vector3(6, 6.5, 7.5).normalize();
+export const FOV = 42;
+
+const NEAREST = 8;
+const FARTHEST = 28;
+/** How far the board's frame goes beyond its cells. */
+const FRAME = 0.4;
+/** Robots with something on their heads stand on it. */
+const TALLEST = 1.5;
+
+export interface ViewSize {
+  readonly width: number;
+  readonly height: number;
+  /** What lies over the upper and the lower edge, in the same pixels. */
+  readonly above: number;
+  readonly below: number;
+}
+
+interface BoardView {
+  /** From the camera to the board's middle. */
+  readonly distance: number;
+  /** How many pixels the picture moves to the right and down to show the board in the free part. */
+  readonly shift: { readonly x: number; readonly y: number };
+}
+
+const spread = (values: readonly number[]) => {
+  const [least, most] = [Math.min(...values), Math.max(...values)];
+  return { size: most - least, middle: (least + most) / 2 };
+};
+
+/** As near as the whole board fits into the free part of the picture. */
+export function viewOfBoard(
+  board: { width: number; height: number },
+  view: ViewSize,
+  towardsCamera = TOWARDS_CAMERA,
+): BoardView {
+  const turned = new Matrix4().lookAt(towardsCamera, new Vector3(), new Vector3(0, 1, 0));
+  const right = new Vector3().setFromMatrixColumn(turned, 0);
+  const up = new Vector3().setFromMatrixColumn(turned, 1);
+  const corners = [-1, 1].flatMap((x) =>
+    [-1, 1].flatMap((z) =>
+      [0, TALLEST].map((y) => {
+        const edge = y === 0 ? FRAME : -0.5;
+        const corner = new Vector3(x * (board.width / 2 + edge), y, z * (board.height / 2 + edge));
+        return corner.sub(BOARD_MIDDLE);
+      }),
+    ),
+  );
+  const free = view.height - view.above - view.below;
+  /** Pixels for a thing as large as its distance. */
+  const scale = view.height / 2 / Math.tan((FOV * Math.PI) / 360);
+  const seenFrom = (distance: number) => {
+    const pixels = (side: Vector3) =>
+      spread(
+        corners.map(
+          (corner) => (scale * corner.dot(side)) / (distance - corner.dot(towardsCamera)),
+        ),
+      );
+    return { across: pixels(right), up: pixels(up) };
+  };
+  let distance = NEAREST;
+  let seen = seenFrom(distance);
+  while (distance < FARTHEST && (seen.across.size > view.width || seen.up.size > free)) {
+    distance += 0.1;
+    seen = seenFrom(distance);
+  }
+  const shift = { x: -seen.across.middle, y: seen.up.middle + (view.above - view.below) / 2 };
+  return { distance, shift };
+}
