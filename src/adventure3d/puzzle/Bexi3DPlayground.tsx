@@ -63,7 +63,7 @@ const TUTORIALS = ['c1-1', 'c1-2'];
 
 /** How much of the picture lies under the row on top, under a tutorial's card and under the hands. */
 const COVERED: Readonly<Record<WindowShape, { above: number; card: number; below: number }>> = {
-  phone: { above: 112, card: 40, below: 60 },
+  phone: { above: 108, card: 40, below: 84 },
   low: { above: 64, card: 40, below: 20 },
   roomy: { above: 76, card: 70, below: 90 },
 };
@@ -126,14 +126,16 @@ function PuzzleScreen(props: Bexi3DPlaygroundProps) {
         />
         <div className="middle">
           <PuzzleCards game={game} showsGoal={help.showsGoal} />
-          <SceneSettingsPanel
-            fa={lang === 'fa'}
-            value={settings}
-            onChange={(next) => {
-              setSettings(next);
-              saveSceneSettings(next);
-            }}
-          />
+          {!help.isOpen && (
+            <SceneSettingsPanel
+              fa={lang === 'fa'}
+              value={settings}
+              onChange={(next) => {
+                setSettings(next);
+                saveSceneSettings(next);
+              }}
+            />
+          )}
           {!isWon && (
             <PuzzleHelpButton help={help} map={map} isRunning={isRunning} onDemo={showWay} />
           )}
