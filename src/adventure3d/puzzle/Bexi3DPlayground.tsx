@@ -125,7 +125,7 @@ function PuzzleScreen(props: Bexi3DPlaygroundProps) {
           skip={props.skip}
         />
         <div className="middle">
-          <PuzzleCards game={game} showsGoal={help.showsGoal} />
+          <PuzzleCards game={game} showsGoal={help.showsGoal && !help.isOpen} />
           {!help.isOpen && (
             <SceneSettingsPanel
               fa={lang === 'fa'}
