@@ -39,7 +39,7 @@ export interface Bexi3DPlaygroundProps {
   awardOnWin?: LevelPiece | undefined;
   /** Lets Bexi show the way. */
   solution?: string | undefined;
-  /** The button that skips the level; it stands beside Back. */
+  /** The button that skips the level: beside Back, in small windows beside Run. */
   skip?: ReactNode;
 }
 
@@ -122,7 +122,7 @@ function PuzzleScreen(props: Bexi3DPlaygroundProps) {
           pieces={collected.length}
           onBackpack={() => openPack(true)}
           onExit={onExit}
-          skip={props.skip}
+          skip={shape === 'roomy' && props.skip}
         />
         <div className="middle">
           <PuzzleCards game={game} showsGoal={help.showsGoal && !help.isOpen} />
@@ -155,6 +155,7 @@ function PuzzleScreen(props: Bexi3DPlaygroundProps) {
           title={title}
           levelKey={props.map && !props.levelId ? undefined : `bexi3d:${awardPrefix}`}
           solution={solution}
+          skip={props.skip}
           onReset={() => {
             game.reset();
             help.restart();
