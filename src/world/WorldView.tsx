@@ -288,7 +288,7 @@ const panelOf = ({ camera }: GridRenderer) => ({
 function Badge({ theme }: { theme: WorldTheme }) {
   const picture = theme === 'site' ? 'sprites/robot-site.svg' : 'sprites/robot.svg';
   return (
-    <div className="pointer-events-none absolute bottom-4 left-1 flex items-center gap-1 opacity-45 roomy:-top-1 roomy:bottom-auto">
+    <div className="pointer-events-none absolute bottom-4 left-1 flex items-center gap-1 opacity-45 roomy:-top-2 roomy:bottom-auto roomy:left-3">
       <img src={picture} alt="" width={16} height={16} />
       <span className="text-xs font-bold text-white drop-shadow-[0_1px_2px_rgb(0_0_0/0.9)]">
         {CAPTION}
