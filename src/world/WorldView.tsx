@@ -225,7 +225,7 @@ export function WorldView(props: Props) {
     ? 'bx-site-stage ring-3 ring-ink shadow-[0_6px_0_var(--color-ink)]'
     : '';
   return (
-    <div className="flex h-full flex-col">
+    <div className="flex h-full gap-x-3 [flex-direction:var(--view-flow,column)]">
       <div
         ref={boxRef}
         {...drag}
@@ -250,7 +250,7 @@ export function WorldView(props: Props) {
       {/* In the same order in both languages, and never over the world. */}
       <div
         dir="ltr"
-        className="relative flex h-(--foot,3rem) shrink-0 items-end justify-end gap-3 roomy:pb-1"
+        className="relative flex h-(--foot,3rem) shrink-0 items-end justify-end gap-3 [flex-direction:var(--foot-flow,row)] roomy:pb-1"
       >
         <Badge theme={theme} />
         {props.children}
@@ -288,7 +288,7 @@ const panelOf = ({ camera }: GridRenderer) => ({
 function Badge({ theme }: { theme: WorldTheme }) {
   const picture = theme === 'site' ? 'sprites/robot-site.svg' : 'sprites/robot.svg';
   return (
-    <div className="pointer-events-none absolute bottom-4 left-1 flex items-center gap-1 opacity-45 roomy:-top-1 roomy:bottom-auto">
+    <div className="pointer-events-none absolute bottom-4 left-1 flex items-center gap-1 opacity-45 roomy:inset-(--badge,-0.5rem_auto_auto_0.75rem)">
       <img src={picture} alt="" width={16} height={16} />
       <span className="text-xs font-bold text-white drop-shadow-[0_1px_2px_rgb(0_0_0/0.9)]">
         {CAPTION}
