@@ -164,7 +164,6 @@ export function WorldView(props: Props) {
   }, []);
 
   const tellZoom = (camera: ViewCamera) => {
-    camera.rememberZoom();
     props.onZoomChange?.(camera.getZoom());
     props.onCameraChange?.(camera.getCamera());
   };
@@ -174,6 +173,7 @@ export function WorldView(props: Props) {
     const renderer = rendererRef.current;
     if (!renderer?.canvas) return;
     change(renderer.camera);
+    renderer.camera.rememberZoom();
     tellZoom(renderer.camera);
   };
 
