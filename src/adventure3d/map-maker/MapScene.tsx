@@ -77,6 +77,9 @@ export function MapScene({ map, pointed }: MapSceneProps) {
         <RobotModel position={[0, 0.08, 0]} facing={DIRECTION_YAW[robot.dir]} />
       </group>
       <SceneContactShadows
+        // They hold the board to the meadow, so they are drawn anew only with another board.
+        key={`${width} ${height}`}
+        frames={1}
         position={[0, -0.05, 0]}
         opacity={0.5}
         scale={Math.max(20, 2 * width)}
