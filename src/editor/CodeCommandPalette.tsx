@@ -1,10 +1,13 @@
 import { useState } from 'react';
 import { useI18n } from '../kit/i18n.tsx';
 import { directionOf } from '../kit/text.ts';
+import { PAINT_COLOR_WORDS } from './block-words.ts';
 import { COMMAND_REFERENCE, FLOW_REFERENCE } from './command-reference.ts';
 
 interface Props {
   mode: string;
+  /** The colour of its paint command. */
+  paintColor?: string;
   /** Receives the text of the chosen entry. */
   onInsert: (syntax: string) => void;
 }
@@ -15,13 +18,19 @@ const HINT = {
 };
 
 /** The commands a child can put into the text without knowing how they are written. */
-export function CodeCommandPalette({ mode, onInsert }: Props) {
+export function CodeCommandPalette({ mode, paintColor = 'orange', onInsert }: Props) {
   const { lang: interfaceLang } = useI18n();
   const [described, setDescribed] = useState<string | null>(null);
   // Older children write Python-like English, whatever the interface speaks.
   const lang = mode === 'secondary' ? 'en' : interfaceLang;
   const entries =
     mode === 'firstStep' ? COMMAND_REFERENCE : [...COMMAND_REFERENCE, ...FLOW_REFERENCE];
+
+  const colored = (syntax: string) =>
+    syntax.replace(
+      `"${PAINT_COLOR_WORDS.get('orange')![lang]}"`,
+      `"${PAINT_COLOR_WORDS.get(paintColor)?.[lang] ?? paintColor}"`,
+    );
 
   return (
     <div
@@ -39,7 +48,7 @@ export function CodeCommandPalette({ mode, onInsert }: Props) {
               className="min-h-11 rounded-lg bg-slate-700 px-2.5 font-mono text-base hover:bg-slate-600"
               onPointerEnter={() => setDescribed(desc)}
               onPointerLeave={() => setDescribed(null)}
-              onClick={() => onInsert(syntax)}
+              onClick={() => onInsert(colored(syntax))}
             >
               <span aria-hidden>{entry.icon}</span> {short}
             </button>

@@ -39,7 +39,7 @@ export interface Bexi3DPlaygroundProps {
   awardOnWin?: LevelPiece | undefined;
   /** Lets Bexi show the way. */
   solution?: string | undefined;
-  /** The button that skips the level; it stands beside Back. */
+  /** The button that skips the level: beside Back, in small windows beside Run. */
   skip?: ReactNode;
 }
 
@@ -61,11 +61,11 @@ const DEFAULT_PUZZLE_MAP: PuzzleMap = {
 /** They lead the child by the hand. */
 const TUTORIALS = ['c1-1', 'c1-2'];
 
-/** How much of the picture lies under the row on top and under the hands. */
-const COVERED: Readonly<Record<WindowShape, { above: number; below: number }>> = {
-  phone: { above: 64, below: 64 },
-  low: { above: 56, below: 16 },
-  roomy: { above: 84, below: 32 },
+/** How much of the picture lies under the row on top, under a tutorial's card and under the hands. */
+const COVERED: Readonly<Record<WindowShape, { above: number; card: number; below: number }>> = {
+  phone: { above: 108, card: 40, below: 84 },
+  low: { above: 64, card: 40, below: 20 },
+  roomy: { above: 76, card: 70, below: 90 },
 };
 
 /** One puzzle of the adventure: the board, and the program beside or below it. */
@@ -96,7 +96,8 @@ function PuzzleScreen(props: Bexi3DPlaygroundProps) {
   usePuzzleKeys(game);
   useWins(game, props.onWin);
 
-  const { map, awardPrefix } = game.setup;
+  const { map, awardPrefix, isTutorial } = game.setup;
+  const { above, card, below } = COVERED[shape];
   const showWay = solution
     ? () => {
         help.leave();
@@ -112,7 +113,8 @@ function PuzzleScreen(props: Bexi3DPlaygroundProps) {
             game={game}
             settings={settings}
             showsWay={help.showsWay}
-            covered={COVERED[shape]}
+            above={isTutorial ? above + card : above}
+            below={below}
           />
         </GameCanvas>
         <PuzzleHeader
@@ -120,18 +122,20 @@ function PuzzleScreen(props: Bexi3DPlaygroundProps) {
           pieces={collected.length}
           onBackpack={() => openPack(true)}
           onExit={onExit}
-          skip={props.skip}
+          skip={shape === 'roomy' && props.skip}
         />
         <div className="middle">
-          <PuzzleCards game={game} showsGoal={help.showsGoal} />
-          <SceneSettingsPanel
-            fa={lang === 'fa'}
-            value={settings}
-            onChange={(next) => {
-              setSettings(next);
-              saveSceneSettings(next);
-            }}
-          />
+          <PuzzleCards game={game} showsGoal={help.showsGoal && !help.isOpen} />
+          {!help.isOpen && (
+            <SceneSettingsPanel
+              fa={lang === 'fa'}
+              value={settings}
+              onChange={(next) => {
+                setSettings(next);
+                saveSceneSettings(next);
+              }}
+            />
+          )}
           {!isWon && (
             <PuzzleHelpButton help={help} map={map} isRunning={isRunning} onDemo={showWay} />
           )}
@@ -151,6 +155,7 @@ function PuzzleScreen(props: Bexi3DPlaygroundProps) {
           title={title}
           levelKey={props.map && !props.levelId ? undefined : `bexi3d:${awardPrefix}`}
           solution={solution}
+          skip={props.skip}
           onReset={() => {
             game.reset();
             help.restart();

@@ -55,7 +55,7 @@ export function PuzzleCards({ game, showsGoal }: PuzzleCardsProps) {
 
 const Told = ({ title, children }: { title: string; children: ReactNode }) => (
   <div className="card told">
-    <h2>{title}</h2>
+    <h2 className="low:sr-only">{title}</h2>
     <p>{children}</p>
   </div>
 );

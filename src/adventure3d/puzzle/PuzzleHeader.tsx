@@ -1,3 +1,4 @@
+import '../../gamekit/frame.css';
 import type { ReactNode } from 'react';
 import { useI18n } from '../../kit/i18n.tsx';
 import type { BilingualText } from '../../kit/text.ts';
@@ -13,12 +14,16 @@ interface PuzzleHeaderProps {
   skip: ReactNode;
 }
 
+/** Up here the question opens downwards. */
+const SKIP =
+  'shrink-0 [--pill:rgb(255_255_255/0.94)] **:[[role=dialog]]:pointer-events-auto **:[[role=dialog]]:inset-[auto] **:[[role=dialog]]:end-0 **:[[role=dialog]]:top-full **:[[role=dialog]]:mt-2';
+
 export function PuzzleHeader({ title, pieces, onBackpack, onExit, skip }: PuzzleHeaderProps) {
   const { lang } = useI18n();
   return (
-    <header className="bar">
+    <header className="game-hud">
       <div className="game-plate">
-        <p className="small-line">{TEXTS.game[lang]}</p>
+        <p className="where">{TEXTS.game[lang]}</p>
         <h1>{title[lang]}</h1>
       </div>
       <button
@@ -28,15 +33,15 @@ export function PuzzleHeader({ title, pieces, onBackpack, onExit, skip }: Puzzle
         className="game-pill"
       >
         <BackpackIcon />
-        <span className="word">{TEXTS.backpack[lang]}</span>
+        <span className="max-xl:sr-only">{TEXTS.backpack[lang]}</span>
         <b className="badge">{pieces}</b>
       </button>
-      {skip}
+      {skip && <div className={SKIP}>{skip}</div>}
       <button type="button" onClick={onExit} aria-label={TEXTS.back[lang]} className="game-pill">
         <span aria-hidden="true" className="rtl:-scale-x-100">
           ←
         </span>
-        <span className="word">{TEXTS.back[lang]}</span>
+        <span className="phone:sr-only low:sr-only">{TEXTS.back[lang]}</span>
       </button>
     </header>
   );

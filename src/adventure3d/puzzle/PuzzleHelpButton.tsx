@@ -26,7 +26,8 @@ export function PuzzleHelpButton({ help, map, isRunning, onDemo }: PuzzleHelpBut
         data-calling={help.isCalling || undefined}
         className="game-pill"
       >
-        {lang === 'fa' ? '؟' : '?'} {TEXTS.help[lang]}
+        <span aria-hidden="true">{lang === 'fa' ? '؟' : '?'}</span>
+        <span className="phone:sr-only low:sr-only">{TEXTS.help[lang]}</span>
       </button>
       {help.isCalling && (
         <div className="pointer">

@@ -1,4 +1,4 @@
-import { useResultKeys } from '../../kit/dialog.ts';
+import { GameCard } from '../../gamekit/GameCard.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
 import type { PuzzleGame } from './puzzle-game.ts';
 import { TEXTS } from './texts.ts';
@@ -13,19 +13,16 @@ interface PuzzleWinCardProps {
 export function PuzzleWinCard({ game, onNext, onExit }: PuzzleWinCardProps) {
   const { lang } = useI18n();
   const message = usePuzzle(game, (state) => state.message);
-  const card = useResultKeys(true, onNext, onExit);
+  const toMap = { label: TEXTS.map[lang], onPress: onExit };
   return (
-    <div ref={card} role="dialog" className="won">
-      <h2>🎉 {TEXTS.won[lang]}</h2>
-      <p>{message?.text[lang]}</p>
-      {onNext && (
-        <button type="button" onClick={onNext} className="btn-main">
-          {TEXTS.next[lang]} ›
-        </button>
-      )}
-      <button type="button" onClick={onExit} className="btn-quiet">
-        {TEXTS.map[lang]}
-      </button>
-    </div>
+    <GameCard
+      kind="won"
+      title={`🎉 ${TEXTS.won[lang]}`}
+      {...(onNext
+        ? { way: { label: `${TEXTS.next[lang]} ›`, onPress: onNext }, other: toMap }
+        : { way: toMap })}
+    >
+      <p className="text">{message?.text[lang]}</p>
+    </GameCard>
   );
 }

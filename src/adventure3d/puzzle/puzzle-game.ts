@@ -118,7 +118,7 @@ export class PuzzleGame {
     this.startPieces = piecesByCell(setup.map);
     this.deliveries = Math.min(this.slots.size, this.startPieces.size);
     this.state = {
-      ...this.freshBoard(),
+      ...this.openBoard(),
       isRunning: false,
       isDemo: false,
       isWon: false,
@@ -164,7 +164,7 @@ export class PuzzleGame {
     this.run = undefined;
     this.change({ isRunning: false, line: null });
     if (isDemo) {
-      this.change({ ...this.freshBoard(), isDemo: false });
+      this.change({ ...this.openBoard(), isDemo: false });
       this.say(MESSAGES.demoOver, true);
     } else if (!this.state.isWon) {
       this.change({ failedRuns: this.state.failedRuns + 1 });
@@ -181,7 +181,7 @@ export class PuzzleGame {
   reset(): void {
     this.abandon();
     this.change({
-      ...this.freshBoard(),
+      ...this.openBoard(),
       isRunning: false,
       isDemo: false,
       isWon: false,
@@ -208,7 +208,9 @@ export class PuzzleGame {
       this.adapter(() => DIRECT_STEP_MS, isCurrent),
       isCurrent,
     );
-    if (isCurrent()) this.press = undefined;
+    if (!isCurrent()) return;
+    this.press = undefined;
+    this.change({});
   }
 
   private async perform(
@@ -443,6 +445,13 @@ export class PuzzleGame {
     }
   }
 
+  /** The board as the child's hands find it: the robot's first cell is painted already. */
+  private openBoard() {
+    const board = this.freshBoard();
+    this.autoPaintHere(board.world);
+    return board;
+  }
+
   private freshBoard() {
     const world = new GridWorld(mapToWorldConfig(this.setup.map));
     const { position, direction } = world.robot;
@@ -450,7 +459,6 @@ export class PuzzleGame {
     Object.assign(this.anim, initialRobotAnim(position.x, position.y, DIRECTION_YAW[direction]));
     this.anim.itemsVersion = itemsVersion + 1;
     this.reached = undefined;
-    this.autoPaintHere(world);
     return { world, carried: null, delivered: [], pieces: this.startPieces };
   }
 

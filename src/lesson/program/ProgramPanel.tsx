@@ -1,4 +1,4 @@
-import { type ReactNode, Suspense, useEffect, useRef, useState } from 'react';
+import { type ComponentProps, type ReactNode, Suspense, useEffect, useRef, useState } from 'react';
 import { isSiteLook } from '../../account/site-look.ts';
 import { BlockEditor } from '../../editor/BlockEditor.tsx';
 import { BlockProgram } from '../../editor/BlockProgram.tsx';
@@ -206,6 +206,7 @@ export function ProgramPanel(props: ProgramPanelProps) {
             {props.bottomSlot ?? (
               <CommandList
                 mode={mode}
+                paintColor={props.paintColor}
                 onInsert={(syntax) => {
                   const lineBreak = code === '' || code.endsWith('\n') ? '' : '\n';
                   onCodeChange(`${code}${lineBreak}${syntax}\n`);
@@ -261,7 +262,7 @@ const COMMANDS = {
 };
 
 /** The folding list of commands under the code editor. */
-function CommandList({ mode, onInsert }: { mode: string; onInsert: (syntax: string) => void }) {
+function CommandList(props: ComponentProps<typeof CodeCommandPalette>) {
   const { lang } = useI18n();
   const [open, setOpen] = useState(false);
   return (
@@ -280,7 +281,7 @@ function CommandList({ mode, onInsert }: { mode: string; onInsert: (syntax: stri
         </span>{' '}
         {(open ? COMMANDS.hide : COMMANDS.show)[lang]}
       </button>
-      {open && <CodeCommandPalette mode={mode} onInsert={onInsert} />}
+      {open && <CodeCommandPalette {...props} />}
     </div>
   );
 }

@@ -16,13 +16,21 @@ interface MeadowProps {
   inner?: number;
   tufts?: number;
   trees?: number;
+  /** How far away the nearest trees stand; by default, just outside the free middle. */
+  woods?: number;
 }
 
 /** A round meadow with grass and trees. */
-export function Meadow({ radius = 24, inner = 5.5, tufts = 80, trees = 14 }: MeadowProps) {
+export function Meadow({
+  radius = 24,
+  inner = 5.5,
+  tufts = 80,
+  trees = 14,
+  woods: edge = inner + 1.5,
+}: MeadowProps) {
   const grass = useMemo(() => tuftPlaces(radius, inner, tufts), [radius, inner, tufts]);
   const woods = useMemo(() => {
-    const all = treePlaces(radius, inner, trees);
+    const all = treePlaces(radius, edge, trees);
     return {
       kinds: TREES.map((_, variant) => all.filter((tree) => tree.variant === variant)),
       shades: all.map(({ at: [x, y, z], scale }) => ({
@@ -30,7 +38,7 @@ export function Meadow({ radius = 24, inner = 5.5, tufts = 80, trees = 14 }: Mea
         scale: SHADE.width * scale,
       })),
     };
-  }, [radius, inner, trees]);
+  }, [radius, edge, trees]);
   return (
     <>
       <Ground height={MEADOW_HEIGHT} radius={radius} {...WORLDS.forest.ground} />

@@ -28,10 +28,10 @@ export interface TreePlace {
   readonly variant: number;
 }
 
-/** Trees stand on four rings. */
-export const treePlaces = (radius: number, inner: number, count: number): TreePlace[] =>
+/** Trees stand on four rings, the first of them at `nearest`. */
+export const treePlaces = (radius: number, nearest: number, count: number): TreePlace[] =>
   Array.from({ length: count }, (_, index) => {
-    const distance = inner + 1.5 + ((radius - inner - 6) * (index % 4)) / 4;
+    const distance = nearest + ((radius - nearest - 4.5) * (index % 4)) / 4;
     const angle = 1.7 * index * GOLDEN_ANGLE;
     return {
       at: [distance * Math.cos(angle), MEADOW_HEIGHT, distance * Math.sin(angle)],

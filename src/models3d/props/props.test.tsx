@@ -18,7 +18,7 @@ test.each(['piece', 'target', 'constructor'])('nothing stands on a cell of kind 
 
 test('a meadow keeps its middle free and its things on the ground', () => {
   expect(tuftPlaces(24, 5.5, 1)[0]!.at![0]).toBeCloseTo(5.5 + 16.5 * Math.SQRT1_2);
-  const distances = [...tuftPlaces(24, 5.5, 80), ...treePlaces(24, 5.5, 14)].map(({ at }) =>
+  const distances = [...tuftPlaces(24, 5.5, 80), ...treePlaces(24, 7, 14)].map(({ at }) =>
     Math.hypot(at![0], at![2]),
   );
   expect(Math.min(...distances)).toBeGreaterThan(5.5);

@@ -31,7 +31,7 @@ import '../picture-quality.ts';
 const SIZE = { width: 8, height: 6 };
 const OBSTACLES = ['tree', 'rock', 'wall', 'water', 'bush', 'crystal', 'mushroom', 'house'];
 
-const WOODS = treePlaces(24, 3, 14).map(({ at: [x, , z], scale }) => ({
+const WOODS = treePlaces(24, 4.5, 14).map(({ at: [x, , z], scale }) => ({
   at: [x, 0, z] as const,
   scale,
 }));

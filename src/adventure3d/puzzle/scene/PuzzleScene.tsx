@@ -26,11 +26,12 @@ interface PuzzleSceneProps {
   settings: SceneSettings;
   /** Arrows stand over what to take and where to bring it. */
   showsWay: boolean;
-  /** The pixels of the picture that lie under cards and buttons. */
-  covered: { readonly above: number; readonly below: number };
+  /** How many pixels of the picture lie under cards and buttons. */
+  above: number;
+  below: number;
 }
 
-export function PuzzleScene({ game, settings, showsWay, covered }: PuzzleSceneProps) {
+export function PuzzleScene({ game, settings, showsWay, above, below }: PuzzleSceneProps) {
   const { anim } = game;
   const { map } = game.setup;
   const { width, height, theme } = map;
@@ -47,20 +48,23 @@ export function PuzzleScene({ game, settings, showsWay, covered }: PuzzleScenePr
   );
   const carried = usePuzzle(game, (state) => state.carried);
   const span = Math.max(width, height);
+  const land = 2 * span + 12;
   return (
     <>
       <SceneCamera position={[6, 6.5, 7.5]} fov={FOV} />
       <BoardCamera
         width={width}
         height={height}
-        {...covered}
+        above={above}
+        below={below}
         isFree={settings.camera === 'orbit'}
       />
       {settings.camera !== 'orbit' && (
         <CameraRig mode={settings.camera} anim={anim} half={half} span={span} />
       )}
       <SceneEnvironment env={settings.env} weather={settings.weather} />
-      <Meadow radius={2 * span + 12} inner={span / 1.6 + 1} tufts={90} trees={16} />
+      {/* However the camera is turned, no tree stands between it and the board. */}
+      <Meadow radius={land} inner={span / 1.6 + 1} tufts={90} trees={16} woods={land - 7.5} />
       <Chessboard width={width} height={height} />
       <TileProps tiles={tiles} />
       <BoardSlots game={game} placeOf={placeOf} />
@@ -73,7 +77,7 @@ export function PuzzleScene({ game, settings, showsWay, covered }: PuzzleScenePr
       <SceneContactShadows
         position={[0, -0.05, 0]}
         opacity={0.5}
-        scale={Math.max(20, 2 * span + 12)}
+        scale={Math.max(20, land)}
         blur={2.2}
         far={6}
         resolution={contactShadowResolution}

@@ -1,0 +1,351 @@
+import { easedShare } from '../../gamekit/frame-steps.ts';
+import {
+  clamp,
+  countDown,
+  createFighter,
+  type Fighter,
+  GRAVITY,
+  isTriggered,
+  jumpAndLand,
+  knock,
+  pushOf,
+} from '../fighter.ts';
+import {
+  clearShots,
+  flyShots,
+  groundDistance,
+  makeShotPool,
+  type ShotPool,
+  type ShotSlot,
+  type Spot,
+  shoot,
+  speedTowards,
+} from '../shots.ts';
+import type { ArenaBossConfig } from './bosses.ts';
+import { ALLY_SPOTS } from './spots.ts';
+
+/**
+ * The rules of an arena: the boss sways along its row, the player along the other. Gear comes only
+ * from the console, which changes the same state.
+ */
+
+export const ARENA_HEARTS = 5;
+export const PLAYER_Z = 3;
+export const HOME_Z = -3.4;
+const HALF_WIDTH = 4.6;
+
+export const ARENA_FLAGS = ['left', 'right', 'jump', 'fire'] as const;
+export type ArenaInput = Readonly<Record<(typeof ARENA_FLAGS)[number], boolean>>;
+
+export interface ArenaState extends Fighter {
+  started: boolean;
+  bhp: number;
+  php: number;
+  pvx: number;
+  hasGun: boolean;
+  ammo: number;
+  shield: number;
+  canJump: boolean;
+  bx: number;
+  bz: number;
+  bflash: number;
+  bShootT: number;
+  phase2: boolean;
+  /** The roar that opens the second phase, the wait for a dash, and the wind-up before it. */
+  roarT: number;
+  dashT: number;
+  windT: number;
+  dashing: boolean;
+  dashP: number;
+  dashFromX: number;
+  dashToX: number;
+  /** The twin is there while this lies between 0 and 8. */
+  splitT: number;
+  darkK: number;
+  lightK: number;
+  unscrewed: number;
+  /** Of each plate: 0 on the boss, below 0 about to fly off, above 0 seconds in flight. */
+  popT: [number, number, number];
+  allyT: [number, number, number, number];
+  finale: 'none' | 'waiting' | 'done';
+  endT: number;
+  readonly pShots: ShotPool;
+  readonly bShots: ShotPool;
+  readonly aShots: ShotPool;
+  over: 'none' | 'won' | 'lost';
+}
+
+export type ArenaEvent = 'hit' | 'hurt' | 'shield' | 'phase2' | 'defeated' | 'ended';
+type Tell = (event: ArenaEvent) => void;
+
+export const newArenaState = ({ hp }: ArenaBossConfig): ArenaState => ({
+  ...createFighter(),
+  started: false,
+  bhp: hp,
+  php: ARENA_HEARTS,
+  pvx: 0,
+  hasGun: false,
+  ammo: 0,
+  shield: 0,
+  canJump: false,
+  bx: 0,
+  bz: HOME_Z,
+  bflash: 0,
+  bShootT: 1.6,
+  phase2: false,
+  roarT: 0,
+  dashT: 4,
+  windT: 0,
+  dashing: false,
+  dashP: 0,
+  dashFromX: 0,
+  dashToX: 0,
+  splitT: 0,
+  darkK: 0,
+  lightK: 0,
+  unscrewed: 0,
+  popT: [0, 0, 0],
+  allyT: [0.8, 1.5, 2.2, 2.9],
+  finale: 'none',
+  endT: 0,
+  pShots: makeShotPool(24),
+  bShots: makeShotPool(30),
+  aShots: makeShotPool(12),
+  over: 'none',
+});
+
+const halfHp = ({ hp }: ArenaBossConfig): number => Math.ceil(hp / 2);
+
+/** A new try after a loss: the gear stays but for the shield, and so does the phase. */
+export function retryArenaState(old: ArenaState, config: ArenaBossConfig): ArenaState {
+  const { hasGun, ammo, canJump, phase2 } = old;
+  const state = { ...newArenaState(config), started: true, hasGun, ammo, canJump, phase2 };
+  return phase2 ? { ...state, bhp: halfHp(config), dashT: 3.2 } : state;
+}
+
+export const grownBy = ({ phase2Grow = 1.25 }: ArenaBossConfig, { phase2 }: ArenaState): number =>
+  phase2 ? phase2Grow : 1;
+
+export const isTwinThere = ({ splitT }: ArenaState): boolean => splitT > 0 && splitT < 8;
+
+const ENDING_SECONDS = 2.6;
+const SHOT_HEIGHT = 0.6;
+
+export function stepArena(
+  state: ArenaState,
+  config: ArenaBossConfig,
+  input: ArenaInput,
+  dt: number,
+  time: number,
+  tell: Tell,
+): void {
+  const wasUp = state.bhp > 0;
+  const isActive = state.started && state.over === 'none' && state.finale === 'none';
+  if (isActive) movePlayer(state, config, input, dt);
+  else jumpAndLand(state, false, dt, 0, gravityOf(config));
+
+  const radius = 1.2 * grownBy(config, state);
+  const hitsBoss = (shot: ShotSlot): boolean => {
+    if (!isActive || state.bhp <= 0) return false;
+    if (groundDistance(shot, { x: state.bx, z: state.bz }) >= radius) return false;
+    hitBoss(state, config, tell);
+    return true;
+  };
+  flyShots(state.pShots, dt, hitsBoss, ({ z }) => z < -10);
+  flyShots(state.aShots, dt, hitsBoss, ({ x, z }) => Math.abs(x) > 12 || z < -10 || z > 8);
+
+  if (isActive && wasUp) {
+    if (state.roarT <= 0) helpFrom(state, config, dt);
+    moveBoss(state, config, dt, time, tell);
+    state.splitT = countDown(state.splitT, dt);
+  }
+  dimAndLight(state, config, wasUp, dt);
+
+  flyShots(
+    state.bShots,
+    dt,
+    (bolt) => {
+      const isNear = groundDistance(bolt, { x: state.px, z: PLAYER_Z }) < 0.8;
+      if (!isActive || state.over !== 'none' || !isNear) return false;
+      if (state.py >= 1 || state.invuln > 0) return false;
+      hurtArenaPlayer(state, tell);
+      return true;
+    },
+    ({ x, z }) => Math.abs(x) > 10 || z > 8 || z < -10,
+  );
+
+  settle(state, config, dt, tell);
+  state.pflash = countDown(state.pflash, dt);
+  state.bflash = countDown(state.bflash, dt);
+}
+
+const gravityOf = ({ theme }: ArenaBossConfig): number =>
+  theme === 'moon' ? 0.8 * GRAVITY : GRAVITY;
+
+function movePlayer(
+  state: ArenaState,
+  config: ArenaBossConfig,
+  input: ArenaInput,
+  dt: number,
+): void {
+  const direction = pushOf(input.left, input.right);
+  const wanted = 6.2 * direction;
+  if (config.theme === 'ice') {
+    state.pvx += (wanted - state.pvx) * easedShare(direction ? 0.14 : 0.06, dt);
+    if (Math.abs(state.pvx) < 0.02) state.pvx = 0;
+  } else {
+    state.pvx = wanted;
+  }
+  const x = state.px + state.pvx * dt;
+  state.px = clamp(x, -HALF_WIDTH, HALF_WIDTH);
+  if (state.px !== x) state.pvx = 0;
+  const jumpSpeed = config.theme === 'moon' ? 1.35 * 9 : 9;
+  jumpAndLand(state, input.jump && state.canJump, dt, jumpSpeed, gravityOf(config));
+  state.invuln = countDown(state.invuln, dt);
+  const canFire = state.hasGun && state.ammo > 0;
+  if (!isTriggered(state, input.fire && canFire, dt, 0.28)) return;
+  const start = { x: state.px, y: state.py + 0.55, z: PLAYER_Z, vx: 0, vz: -20 };
+  if (shoot(state.pShots, start)) state.ammo--;
+}
+
+function hitBoss(state: ArenaState, config: ArenaBossConfig, tell: Tell): void {
+  state.bflash = 0.16;
+  state.bhp--;
+  tell('hit');
+  if (state.phase2 || state.bhp <= 0 || state.bhp > halfHp(config)) return;
+  state.phase2 = true;
+  state.roarT = 2;
+  state.dashT = 2.4;
+  if (config.phase2Split) state.splitT = 10;
+  tell('phase2');
+}
+
+/** The friends at the sides shoot, too. */
+function helpFrom(state: ArenaState, { allies = [] }: ArenaBossConfig, dt: number): void {
+  allies.forEach((_, index) => {
+    state.allyT[index]! -= dt;
+    if (state.allyT[index]! > 0) return;
+    state.allyT[index] = index % 2 === 1 ? 2.9 : 2.6;
+    const spot = ALLY_SPOTS[index % ALLY_SPOTS.length]!;
+    const speed = speedTowards(spot, { x: state.bx, z: state.bz }, 6);
+    shoot(state.aShots, { ...spot, y: SHOT_HEIGHT, ...speed });
+  });
+}
+
+function moveBoss(
+  state: ArenaState,
+  config: ArenaBossConfig,
+  dt: number,
+  time: number,
+  tell: Tell,
+): void {
+  state.roarT = countDown(state.roarT, dt);
+  const roars = state.roarT > 0;
+  if (state.phase2 && !roars && !state.dashing) prepareDash(state, dt);
+  if (state.dashing) {
+    dash(state, dt, tell);
+    return;
+  }
+  const sway = 3 * Math.sin((state.phase2 ? 1.5 : 1.1) * time) + 0.2 * state.px;
+  state.bx += (sway - state.bx) * easedShare(0.05, dt);
+  if (state.windT > 0) state.bx += 0.12 * Math.sin(50 * time) * 60 * dt;
+  state.bz += (HOME_Z - state.bz) * easedShare(0.1, dt);
+  if (roars || state.windT > 0) return;
+  state.bShootT -= dt;
+  if (state.bShootT > 0) return;
+  state.bShootT = state.phase2 ? 0.9 : 1.4;
+  fireVolley(state, config, { x: state.bx, z: state.bz });
+  if (isTwinThere(state)) fireVolley(state, config, { x: -state.bx, z: state.bz });
+}
+
+function prepareDash(state: ArenaState, dt: number): void {
+  if (state.windT > 0) {
+    state.windT -= dt;
+    if (state.windT > 0) return;
+    state.windT = 0;
+    state.dashing = true;
+    state.dashP = 0;
+    state.dashFromX = state.bx;
+    state.dashToX = clamp(state.px, -HALF_WIDTH, HALF_WIDTH);
+    return;
+  }
+  state.dashT -= dt;
+  if (state.dashT <= 0) state.windT = 0.55;
+}
+
+/** To the player's row, a moment there, and back. */
+function dash(state: ArenaState, dt: number, tell: Tell): void {
+  state.dashP += dt / 1.35;
+  const { dashP, dashFromX, dashToX } = state;
+  const there = Math.min(1, dashP / 0.4);
+  state.bx = dashFromX + (dashToX - dashFromX) * there;
+  const depth = dashP < 0.4 ? there ** 2 : dashP < 0.55 ? 1 : 1 - (dashP - 0.55) / 0.45;
+  state.bz = HOME_Z + (PLAYER_Z - HOME_Z) * Math.max(0, depth);
+  const meets = groundDistance({ x: state.bx, z: state.bz }, { x: state.px, z: PLAYER_Z }) < 1.25;
+  if (dashP < 0.45 && meets && state.py < 0.6 && state.invuln <= 0) hurtArenaPlayer(state, tell);
+  if (dashP < 1) return;
+  state.dashing = false;
+  state.bz = HOME_Z;
+  state.dashT = 4;
+}
+
+const SPREAD = 0.38;
+
+function fireVolley(state: ArenaState, { phase2Bolts = 1 }: ArenaBossConfig, from: Spot): void {
+  const wanted = phase2Bolts === true ? 3 : Number(phase2Bolts) || 1;
+  const count = state.phase2 ? wanted : 1;
+  const speed = state.phase2 ? 8.5 : 7.5;
+  const aim = speedTowards(from, { x: state.px, z: PLAYER_Z }, speed);
+  for (let bolt = 0; bolt < count; bolt++) {
+    const angle = (bolt - (count - 1) / 2) * SPREAD;
+    const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
+    const turned = { vx: aim.vx * cos - aim.vz * sin, vz: aim.vx * sin + aim.vz * cos };
+    if (!shoot(state.bShots, { ...from, y: SHOT_HEIGHT, ...turned })) return;
+  }
+}
+
+function dimAndLight(
+  state: ArenaState,
+  { phase2Split, finale }: ArenaBossConfig,
+  wasUp: boolean,
+  dt: number,
+): void {
+  const { phase2, over } = state;
+  const isDark = phase2Split && phase2 && wasUp && state.finale === 'none' && over === 'none';
+  state.darkK += (Number(isDark ?? false) - state.darkK) * easedShare(0.04, dt);
+  const isLit = finale?.effect === 'lightsUp' && state.finale === 'done';
+  state.lightK += (Number(isLit) - state.lightK) * easedShare(0.03, dt);
+}
+
+/** One hit on the player, which the shield takes while it lasts. */
+export function hurtArenaPlayer(state: ArenaState, tell: Tell): void {
+  knock(state, 0.8);
+  if (state.shield > 0) {
+    state.shield--;
+    tell('shield');
+    return;
+  }
+  state.php = Math.max(0, state.php - 1);
+  if (state.php === 0 && state.over === 'none') state.over = 'lost';
+  tell('hurt');
+}
+
+function settle(state: ArenaState, config: ArenaBossConfig, dt: number, tell: Tell): void {
+  const isUndecided = state.started && state.over === 'none';
+  if (isUndecided && state.finale === 'none' && state.bhp <= 0) {
+    Object.assign(state, { dashing: false, windT: 0, splitT: 0, endT: 0 });
+    clearShots(state.bShots);
+    clearShots(state.aShots);
+    if (config.finale) state.finale = 'waiting';
+    else state.over = 'won';
+    tell('defeated');
+  }
+  if (state.over === 'won') {
+    const before = state.endT;
+    state.endT += dt;
+    if (before <= ENDING_SECONDS && state.endT > ENDING_SECONDS) tell('ended');
+  } else if (state.finale === 'done' && state.over === 'none') {
+    state.endT += dt;
+    if (state.endT > ENDING_SECONDS) Object.assign(state, { over: 'won', endT: 0 });
+  }
+}

@@ -1,0 +1,40 @@
+import { expect, test } from 'vitest';
+import type { CollectedPiece } from '../../progress/collected-pieces.ts';
+import { createBossFightState, isTileDropped, updateBossFight } from './rules.ts';
+import { placeFreedPieces, victoryPieces } from './victory.ts';
+
+const NOTHING = { left: false, right: false, fwd: false, back: false, jump: false, fire: false };
+
+test('the light tiles go two rows at a time; the dark ones and the near row stay', () => {
+  const gone = (hp: number) =>
+    Array.from({ length: 49 }, (_, tile) =>
+      isTileDropped(tile % 7, Math.floor(tile / 7), hp / 40),
+    ).filter(Boolean).length;
+  expect([31, 30, 20, 10, 1].map(gone)).toEqual([0, 7, 14, 21, 21]);
+});
+
+test('who stands where a tile goes falls, is set back and is safe for a moment', () => {
+  const g = { ...createBossFightState(), started: true, px: 1.4, pz: -2.8, hp: 30 };
+  const events: string[] = [];
+  const step = () => updateBossFight(g, NOTHING, 1 / 60, 0, (event) => events.push(event));
+  step();
+  expect(events).toEqual([]);
+  g.px = 0;
+  step();
+  expect(events).toEqual(['hurt']);
+  expect(g).toMatchObject({ px: 0, pz: 3.5, hearts: 4, ground: false });
+});
+
+test('every piece won back stands on its square, with the king they keep', () => {
+  const collected: CollectedPiece[] = [
+    { type: 'pawn', tone: 'dark', level: 'a' },
+    { type: 'rook', tone: 'light', level: 'b' },
+    { type: 'rook', tone: 'dark', level: 'c' },
+  ];
+  const places = placeFreedPieces(victoryPieces(collected));
+  expect(places.map(({ x, z, piece: { type } }) => [type, x, z])).toEqual([
+    ['pawn', -3.5, -2.5],
+    ['rook', -3.5, -3.5],
+    ['king', 0.5, -3.5],
+  ]);
+});

@@ -1,0 +1,267 @@
+import { easedShare } from '../../gamekit/frame-steps.ts';
+import {
+  clamp,
+  countDown,
+  createFighter,
+  type Fighter,
+  GRAVITY,
+  isTriggered,
+  jumpAndLand,
+  knock,
+  pushOf,
+} from '../fighter.ts';
+import {
+  flyShots,
+  groundDistance,
+  makeShotPool,
+  type ShotPool,
+  type ShotSlot,
+  shoot,
+  speedTowards,
+} from '../shots.ts';
+
+/** The fight against the False King, on a board whose tiles fall away under the robot. */
+
+export const KING_HP = 40;
+export const KING_HEARTS = 5;
+const RAGE_HP = KING_HP / 2;
+
+export const BOARD_SIDE = 7;
+export const TILE_SPACING = 1.4;
+/** Where a column or a row of the board lies. */
+export const tileAt = (index: number): number => (index - 3) * TILE_SPACING;
+const EDGE = tileAt(BOARD_SIDE - 1);
+const START_Z = EDGE - TILE_SPACING / 2;
+export const KING_HOME_Z = -EDGE - TILE_SPACING;
+export const KING_HEIGHT = 2.4;
+export const RAGE_HEIGHT = 3.4;
+
+export const BOSS_FLAGS = ['left', 'right', 'fwd', 'back', 'jump', 'fire'] as const;
+export type FightInput = Readonly<Record<(typeof BOSS_FLAGS)[number], boolean>>;
+
+/** A pawn that helps until the king throws it off the board. */
+export interface BossAlly {
+  x: number;
+  y: number;
+  z: number;
+  vx: number;
+  vy: number;
+  vz: number;
+  rot: number;
+  vrot: number;
+  thrown: boolean;
+  /** Until it fires again. */
+  shootT: number;
+}
+
+export interface BossFightState extends Fighter {
+  started: boolean;
+  hp: number;
+  hearts: number;
+  pz: number;
+  bx: number;
+  bz: number;
+  /** The king's height on its flight away. */
+  by: number;
+  bflash: number;
+  bShootT: number;
+  chargeT: number;
+  /** What is left of the charge under way. */
+  charging: number;
+  escapeT: number;
+  rageOn: boolean;
+  rageT: number;
+  readonly allies: readonly [BossAlly, BossAlly];
+  readonly pShots: ShotPool;
+  readonly bShots: ShotPool;
+  readonly aShots: ShotPool;
+  over: 'none' | 'won' | 'lost';
+}
+
+export type BossEvent = 'hit' | 'hurt' | 'defeated' | 'escaped';
+
+const makeBossAlly = (x: number, shootT: number): BossAlly => ({
+  x,
+  y: 0,
+  z: 3.2,
+  vx: 0,
+  vy: 0,
+  vz: 0,
+  rot: 0,
+  vrot: 0,
+  thrown: false,
+  shootT,
+});
+
+export const createBossFightState = (): BossFightState => ({
+  ...createFighter(),
+  started: false,
+  hp: KING_HP,
+  hearts: KING_HEARTS,
+  pz: START_Z,
+  bx: 0,
+  bz: KING_HOME_Z,
+  by: KING_HEIGHT,
+  bflash: 0,
+  bShootT: 1.4,
+  chargeT: 4,
+  charging: 0,
+  escapeT: 0,
+  rageOn: false,
+  rageT: 0,
+  allies: [makeBossAlly(-2.6, 0.7), makeBossAlly(2.6, 1.4)],
+  pShots: makeShotPool(28),
+  bShots: makeShotPool(36),
+  aShots: makeShotPool(10),
+  over: 'none',
+});
+
+/** The light tiles go, two rows at a time, but for the row on the robot's side. */
+export function isTileDropped(column: number, row: number, hpFraction: number): boolean {
+  if (row === BOARD_SIDE - 1 || (column + row) % 2 === 1) return false;
+  return hpFraction <= 0.75 - 0.25 * Math.floor(row / 2);
+}
+
+/** Halves round up, as the start point lies on an edge. */
+const tileUnder = (place: number): number => Math.floor(place / TILE_SPACING + 3 + 0.5 + 1e-9);
+
+const RUN_SPEED = 6.2;
+const SHOT_HEIGHT = 0.55;
+const ESCAPE_SECONDS = 10;
+const CHARGE_SECONDS = 1.1;
+
+export function updateBossFight(
+  g: BossFightState,
+  input: FightInput,
+  dt: number,
+  time: number,
+  tell: (event: BossEvent) => void,
+): void {
+  const isActive = () => g.started && g.over === 'none';
+  const isKingUp = () => g.hp > 0 && g.over !== 'won';
+  const hurt = () => {
+    g.hearts = Math.max(0, g.hearts - 1);
+    if (g.hearts === 0 && g.over === 'none') g.over = 'lost';
+    tell('hurt');
+  };
+
+  if (isActive() && !g.rageOn && g.hp <= RAGE_HP) rage(g);
+  g.rageT = countDown(g.rageT, dt);
+
+  if (isActive()) {
+    runAndFall(g, input, dt, hurt);
+    if (isTriggered(g, input.fire, dt, 0.26)) {
+      shoot(g.pShots, { x: g.px, y: g.py + SHOT_HEIGHT, z: g.pz, vx: 0, vz: -20 });
+    }
+    for (const ally of g.allies) {
+      if (ally.thrown) continue;
+      ally.shootT -= dt;
+      if (ally.shootT > 0) continue;
+      ally.shootT = 1.6;
+      shoot(g.aShots, { x: ally.x, y: 0.5, z: ally.z, vx: 0, vz: -10 });
+    }
+  } else {
+    jumpAndLand(g, false, dt);
+  }
+
+  const hitsKing = (shot: ShotSlot): boolean => {
+    if (!isKingUp() || groundDistance(shot, { x: g.bx, z: g.bz }) >= 1.6) return false;
+    g.bflash = 0.16;
+    g.hp--;
+    tell('hit');
+    return true;
+  };
+  const isPast = ({ z }: ShotSlot) => z < -12;
+  flyShots(g.pShots, dt, hitsKing, isPast);
+  flyShots(g.aShots, dt, hitsKing, isPast);
+
+  if (isKingUp() && isActive()) moveKing(g, dt, time);
+
+  flyShots(
+    g.bShots,
+    dt,
+    (shot) => {
+      const isNear = groundDistance(shot, { x: g.px, z: g.pz }) < 0.85;
+      if (!isActive() || !isNear || g.py >= 1.05 || g.invuln > 0) return false;
+      knock(g, 0.7);
+      hurt();
+      return true;
+    },
+    ({ x, z }) => Math.abs(x) > 11 || z > 9 || z < -12,
+  );
+
+  if (isActive() && g.hp <= 0) {
+    g.over = 'won';
+    tell('defeated');
+  }
+  if (g.over === 'won') {
+    const before = g.escapeT;
+    g.escapeT += dt;
+    if (before <= ESCAPE_SECONDS && g.escapeT > ESCAPE_SECONDS) tell('escaped');
+  }
+  g.pflash = countDown(g.pflash, dt);
+  g.bflash = countDown(g.bflash, dt);
+  for (const ally of g.allies) fling(ally, dt);
+}
+
+/** Below half its strength the king throws the two helpers off the board. */
+function rage(g: BossFightState): void {
+  g.rageOn = true;
+  g.rageT = 1.3;
+  g.bflash = 0.4;
+  g.allies.forEach((ally, index) => {
+    const side = index === 0 ? -1 : 1;
+    Object.assign(ally, { thrown: true, vx: 8 * side, vy: 10, vz: 5.5, vrot: -10 * side });
+  });
+}
+
+function fling(ally: BossAlly, dt: number): void {
+  if (!ally.thrown) return;
+  ally.vy -= GRAVITY * dt;
+  ally.x += ally.vx * dt;
+  ally.y += ally.vy * dt;
+  ally.z += ally.vz * dt;
+  ally.rot += ally.vrot * dt;
+}
+
+function runAndFall(g: BossFightState, input: FightInput, dt: number, hurt: () => void): void {
+  const way = RUN_SPEED * dt;
+  g.px = clamp(g.px + pushOf(input.left, input.right) * way, -EDGE, EDGE);
+  g.pz = clamp(g.pz + pushOf(input.fwd, input.back) * way, -EDGE, EDGE);
+  const stands = jumpAndLand(g, input.jump, dt, 9.4);
+  const isGap = isTileDropped(tileUnder(g.px), tileUnder(g.pz), g.hp / KING_HP);
+  if (stands && isGap && g.invuln <= 0) {
+    Object.assign(g, { px: 0, pz: START_Z, py: 0.6, pvy: 3, ground: false, invuln: 1.1 });
+    hurt();
+  }
+  g.invuln = countDown(g.invuln, dt);
+}
+
+function moveKing(g: BossFightState, dt: number, time: number): void {
+  const isEnraged = g.hp <= RAGE_HP;
+  const ease = (from: number, to: number, share: number) =>
+    from + (to - from) * easedShare(share, dt);
+  g.chargeT -= dt;
+  if (g.charging > 0) {
+    g.charging = countDown(g.charging, dt);
+    g.bz = ease(g.bz, g.charging > 0.5 ? -1.8 : KING_HOME_Z, 0.08);
+    g.bx = ease(g.bx, g.px, 0.06);
+  } else {
+    g.bz = ease(g.bz, KING_HOME_Z, 0.05);
+    const sway = 3.4 * Math.sin((isEnraged ? 1.9 : 0.95) * time) + 0.25 * g.px;
+    g.bx = ease(g.bx, sway, 0.05);
+    if (g.chargeT <= 0) {
+      g.charging = CHARGE_SECONDS;
+      g.chargeT = isEnraged ? 4 : 6.5;
+    }
+  }
+  g.bShootT -= dt;
+  if (g.bShootT > 0) return;
+  g.bShootT = isEnraged ? 0.42 : 0.82;
+  const from = { x: g.bx, z: g.bz };
+  for (const offset of isEnraged ? [-0.75, -0.25, 0.25, 0.75] : [-0.18, 0.18]) {
+    const aim = { x: g.px + 2.4 * offset, z: g.pz };
+    const speed = speedTowards(from, aim, isEnraged ? 12 : 9);
+    shoot(g.bShots, { ...from, y: SHOT_HEIGHT, ...speed });
+  }
+}

@@ -1,0 +1,139 @@
+import { easedShare } from '../../gamekit/frame-steps.ts';
+import {
+  clamp,
+  countDown,
+  createFighter,
+  type Fighter,
+  isTriggered,
+  jumpAndLand,
+  knock,
+  pushOf,
+} from '../fighter.ts';
+import {
+  flyShots,
+  groundDistance,
+  makeShotPool,
+  type ShotPool,
+  shoot,
+  speedTowards,
+} from '../shots.ts';
+
+/** The rules of a duel: one line to run on, one guard opposite, four hits for each. */
+
+export const DUEL_HP = 4;
+export const DUEL_HEARTS = 4;
+export const ROBOT_Z = 3;
+export const BOSS_Z = -3.4;
+export const HALF_WIDTH = 4.6;
+
+export const DUEL_FLAGS = ['left', 'right', 'jump', 'fire'] as const;
+export type DuelInput = Readonly<Record<(typeof DUEL_FLAGS)[number], boolean>>;
+
+export interface MiniBossDuelState extends Fighter {
+  started: boolean;
+  hp: number;
+  hearts: number;
+  bx: number;
+  bflash: number;
+  bShootT: number;
+  /** How long ago the guard was beaten. */
+  escapeT: number;
+  readonly pShots: ShotPool;
+  readonly bShots: ShotPool;
+  over: 'none' | 'won' | 'lost';
+}
+
+/** Something that the screen shows has changed; an escape is told once. */
+export type DuelEvent = 'hit' | 'hurt' | 'defeated' | 'escaped';
+
+export const createMiniBossState = (): MiniBossDuelState => ({
+  ...createFighter(),
+  started: false,
+  hp: DUEL_HP,
+  hearts: DUEL_HEARTS,
+  bx: 0,
+  bflash: 0,
+  bShootT: 1.2,
+  escapeT: 0,
+  pShots: makeShotPool(16),
+  bShots: makeShotPool(16),
+  over: 'none',
+});
+
+const RUN_SPEED = 6.2;
+const SHOT_HEIGHT = 0.55;
+const ESCAPE_SECONDS = 2.6;
+
+/** Moves a duel on by `dt` seconds; `time` is that of the scene's clock. */
+export function updateMiniBossDuel(
+  g: MiniBossDuelState,
+  input: DuelInput,
+  dt: number,
+  time: number,
+  tell: (event: DuelEvent) => void,
+): void {
+  const isActive = () => g.started && g.over === 'none';
+  const isBossUp = () => g.hp > 0 && g.over !== 'won';
+  const wasActive = isActive();
+
+  if (wasActive) {
+    g.px = clamp(g.px + pushOf(input.left, input.right) * RUN_SPEED * dt, -HALF_WIDTH, HALF_WIDTH);
+  }
+  // Whoever wins or loses in the air still comes down.
+  jumpAndLand(g, wasActive && input.jump, dt);
+  g.invuln = countDown(g.invuln, dt);
+  if (wasActive && isTriggered(g, input.fire, dt, 0.28)) {
+    shoot(g.pShots, { x: g.px, y: g.py + SHOT_HEIGHT, z: ROBOT_Z, vx: 0, vz: -20 });
+  }
+
+  flyShots(
+    g.pShots,
+    dt,
+    (shot) => {
+      if (!isBossUp() || groundDistance(shot, { x: g.bx, z: BOSS_Z }) >= 1.4) return false;
+      g.bflash = 0.16;
+      g.hp--;
+      tell('hit');
+      return true;
+    },
+    ({ z }) => z < -10,
+  );
+
+  if (isBossUp() && wasActive) {
+    g.bx += (3 * Math.sin(1.1 * time) + 0.2 * g.px - g.bx) * easedShare(0.05, dt);
+    g.bShootT -= dt;
+    if (g.bShootT <= 0) {
+      g.bShootT = 1.1;
+      const from = { x: g.bx, z: BOSS_Z };
+      const speed = speedTowards(from, { x: g.px, z: ROBOT_Z }, 7.5);
+      shoot(g.bShots, { ...from, y: SHOT_HEIGHT, ...speed });
+    }
+  }
+
+  flyShots(
+    g.bShots,
+    dt,
+    (shot) => {
+      const isNear = groundDistance(shot, { x: g.px, z: ROBOT_Z }) < 0.8;
+      if (!isActive() || !isNear || g.py >= 1 || g.invuln > 0) return false;
+      knock(g, 0.6);
+      g.hearts--;
+      if (g.hearts === 0) g.over = 'lost';
+      tell('hurt');
+      return true;
+    },
+    ({ x, z }) => Math.abs(x) > 10 || z > 8 || z < -10,
+  );
+
+  if (isActive() && g.hp <= 0) {
+    g.over = 'won';
+    tell('defeated');
+  }
+  if (g.over === 'won') {
+    const before = g.escapeT;
+    g.escapeT += dt;
+    if (before <= ESCAPE_SECONDS && g.escapeT > ESCAPE_SECONDS) tell('escaped');
+  }
+  g.pflash = countDown(g.pflash, dt);
+  g.bflash = countDown(g.bflash, dt);
+}

@@ -1,0 +1,369 @@
+import { parseProgram } from '../../engine/parser.ts';
+import { ProgramTextError } from '../../engine/program-errors.ts';
+import { type BilingualText, makeText } from '../../kit/text.ts';
+import { countDown } from '../fighter.ts';
+import {
+  LANES,
+  type Lane,
+  positiveModulo,
+  TURRET_LANE_YAWS,
+  turretLaneLeftOf,
+  turretLaneRightOf,
+} from './lanes.ts';
+import type { TurretLevelConfig } from './levels.ts';
+import { newRunContext, runTurretStatements, type TurretAction, TurretError } from './program.ts';
+import { makeWaveQueue, type QueuedBot } from './waves.ts';
+
+/** The fight at the turret: bots come down three lanes, and the child's program turns and fires. */
+
+export const TURRET_HEARTS = 5;
+const BOT_START = 12;
+const BOT_ARRIVES = 1.5;
+
+export interface TurretBot {
+  alive: boolean;
+  lane: Lane;
+  /** From the turret. */
+  dist: number;
+  speed: number;
+  hp: number;
+  maxHp: number;
+  flash: number;
+  /** What is left of its way out; above 0 it is beaten. */
+  dying: number;
+  wob: number;
+}
+
+export interface TurretBolt {
+  alive: boolean;
+  lane: Lane;
+  dist: number;
+}
+
+export interface TurretProgram {
+  /** Where the program is now; none when it has ended. */
+  gen: Iterator<TurretAction, void> | null;
+  running: boolean;
+  /** Until the next step may be taken. */
+  timer: number;
+  lastAction: TurretAction['kind'] | null;
+  /** How long it has run without a shot while bots were coming. */
+  noShotT: number;
+  stuck: boolean;
+}
+
+export interface TurretFightState {
+  started: boolean;
+  over: 'none' | 'won' | 'lost';
+  hearts: number;
+  hurtFlash: number;
+  lane: Lane;
+  /** Where the barrel turns to; it counts whole turns. */
+  barrelTarget: number;
+  recoil: number;
+  wave: number;
+  queue: QueuedBot[];
+  spawnT: number;
+  spawnEvery: number;
+  waveSpeed: number;
+  pauseT: number;
+  banner: BilingualText | null;
+  readonly bots: readonly TurretBot[];
+  readonly bolts: readonly TurretBolt[];
+  prog: TurretProgram;
+  lostWhileRunning: boolean;
+  /** What the program has to say; the screen fetches it. */
+  events: BilingualText[];
+  endT: number;
+}
+
+export type TurretEvent = 'wave' | 'hurt' | 'ended';
+
+export const createTurretProgram = (): TurretProgram => ({
+  gen: null,
+  running: false,
+  timer: 0,
+  lastAction: null,
+  noShotT: 0,
+  stuck: false,
+});
+
+export const createTurretFightState = (): TurretFightState => ({
+  started: false,
+  over: 'none',
+  hearts: TURRET_HEARTS,
+  hurtFlash: 0,
+  lane: 1,
+  barrelTarget: 0,
+  recoil: 0,
+  wave: 0,
+  queue: [],
+  spawnT: 0,
+  spawnEvery: 1.6,
+  waveSpeed: 2,
+  pauseT: 0,
+  banner: null,
+  bots: Array.from({ length: 12 }, () => ({
+    alive: false,
+    lane: 1,
+    dist: 0,
+    speed: 0,
+    hp: 1,
+    maxHp: 1,
+    flash: 0,
+    dying: 0,
+    wob: 0,
+  })),
+  bolts: Array.from({ length: 10 }, () => ({ alive: false, lane: 1, dist: 0 })),
+  prog: createTurretProgram(),
+  lostWhileRunning: false,
+  events: [],
+  endT: 0,
+});
+
+const isComing = ({ alive, dying }: TurretBot): boolean => alive && dying <= 0;
+
+export const turretLaneHasEnemy = ({ bots }: TurretFightState, lane: Lane): boolean =>
+  bots.some((bot) => isComing(bot) && bot.lane === lane);
+
+/** Bots still to be beaten in this wave. */
+export const botsLeft = ({ queue, bots }: TurretFightState): number =>
+  queue.length + bots.filter(isComing).length;
+
+export function startWave(
+  state: TurretFightState,
+  { waves }: TurretLevelConfig,
+  wave: number,
+): void {
+  const { count, speed, tough } = waves[wave]!;
+  const number = wave + 1;
+  Object.assign(state, {
+    wave,
+    queue: makeWaveQueue(count, tough, wave + 7),
+    waveSpeed: speed,
+    spawnEvery: Math.max(0.9, 1.7 - 0.3 * wave),
+    spawnT: 1.2,
+    pauseT: 0,
+    banner: makeText(`موجِ ${number} از ${waves.length}`, `Wave ${number} of ${waves.length}`),
+  });
+  for (const one of [...state.bots, ...state.bolts]) one.alive = false;
+}
+
+/** The lost wave once more, with all hearts; `rerun` tells that its program should start again. */
+export function restartTurretFight(old: TurretFightState, config: TurretLevelConfig) {
+  const state = { ...createTurretFightState(), started: true };
+  startWave(state, config, old.wave);
+  return { state, rerun: old.prog.running || old.lostWhileRunning };
+}
+
+const LOG = {
+  started: makeText(
+    '▶ برنامه شروع شد — برجک حالا با کد می‌جنگه',
+    '▶ Program started — the turret now fights by code',
+  ),
+  unreadable: makeText('⛔ کد رو نفهمیدم', '⛔ Could not read the code'),
+  empty: makeText(
+    '✏️ کد خالیه — اول یه چیزی داخلِ while true بنویس',
+    '✏️ The code is empty — write something inside while true first',
+  ),
+  atLine: (line: number, { fa, en }: BilingualText) =>
+    makeText(`⛔ خط ${line}: ${fa}`, `⛔ line ${line}: ${en}`),
+  crashed: makeText('⛔ برنامه خراب شد', '⛔ The program crashed'),
+  ended: makeText(
+    '⏹ برنامه تموم شد و برجک خاموش موند! برای این‌که همیشه مواظب باشه، همه‌چیز رو بذار توی  while true { … }',
+    '⏹ The program ended and the turret went idle! To keep watching forever, put everything inside  while true { … }',
+  ),
+  cleared: makeText('✅ موج تموم شد!', '✅ Wave cleared!'),
+};
+
+/** Begins a program from its first statement; one that can't be read changes nothing. */
+export function startTurretProgram(
+  text: string,
+  state: TurretFightState,
+): { ok: boolean; log: BilingualText } {
+  try {
+    const program = parseProgram(text);
+    if (program.length === 0) return { ok: false, log: LOG.empty };
+    const lanes = {
+      front: () => state.lane,
+      left: () => turretLaneLeftOf(state.lane),
+      right: () => turretLaneRightOf(state.lane),
+    };
+    const context = newRunContext((side) => turretLaneHasEnemy(state, lanes[side]()));
+    const gen = runTurretStatements(program, context);
+    state.prog = { ...createTurretProgram(), gen, running: true };
+    return { ok: true, log: LOG.started };
+  } catch (error) {
+    if (!(error instanceof ProgramTextError)) return { ok: false, log: LOG.unreadable };
+    const { line, msgFa: fa, msgEn: en } = error;
+    return { ok: false, log: LOG.atLine(line, { fa, en }) };
+  }
+}
+
+export function stopTurretProgram({ prog }: TurretFightState): void {
+  Object.assign(prog, { gen: null, running: false, lastAction: null });
+}
+
+const STEP_SECONDS = { shoot: 0.35, left: 0.25, right: 0.25, tick: 0.1 };
+
+export function stepTurretProgram(state: TurretFightState): void {
+  const { prog, events } = state;
+  let step: IteratorResult<TurretAction, void> | undefined;
+  try {
+    step = prog.gen?.next();
+  } catch (error) {
+    prog.gen = null;
+    prog.running = false;
+    events.push(error instanceof TurretError ? LOG.atLine(error.line, error.text) : LOG.crashed);
+    return;
+  }
+  if (!step || step.done) {
+    stopTurretProgram(state);
+    if (step) events.push(LOG.ended);
+    return;
+  }
+  const { kind } = step.value;
+  prog.lastAction = kind;
+  prog.timer += STEP_SECONDS[kind];
+  if (kind === 'shoot') {
+    prog.noShotT = 0;
+    prog.stuck = false;
+    state.recoil = 1;
+    const bolt = state.bolts.find(({ alive }) => !alive);
+    if (bolt) Object.assign(bolt, { alive: true, lane: state.lane, dist: 1.6 });
+  } else if (kind !== 'tick') {
+    turn(state, kind);
+  }
+}
+
+/** Left is always against the clock, seen from above, also where it leads through the back. */
+function turn(state: TurretFightState, side: 'left' | 'right'): void {
+  state.lane = (side === 'left' ? turretLaneLeftOf : turretLaneRightOf)(state.lane);
+  const whole = 2 * Math.PI;
+  let way = TURRET_LANE_YAWS[state.lane] - positiveModulo(state.barrelTarget, whole);
+  if (side === 'left' && way <= 0.001) way += whole;
+  if (side === 'right' && way >= -0.001) way -= whole;
+  state.barrelTarget += way;
+}
+
+const MOST_STEPS_A_FRAME = 12;
+
+export function updateTurretFight(
+  state: TurretFightState,
+  config: TurretLevelConfig,
+  dt: number,
+  tell: (event: TurretEvent) => void,
+): void {
+  const isActive = () => state.started && state.over === 'none';
+  if (isActive()) sendBots(state, config, dt, tell);
+  if (isActive() && state.prog.running) runProgram(state, dt);
+  flyBolts(state, dt);
+  for (const bot of state.bots) {
+    if (!bot.alive) continue;
+    bot.flash = countDown(bot.flash, dt);
+    if (bot.dying > 0) {
+      bot.dying -= dt;
+      bot.alive = bot.dying > 0;
+    } else if (isActive()) {
+      bot.dist -= bot.speed * dt;
+      if (bot.dist <= BOT_ARRIVES) arrive(state, bot, tell);
+    }
+  }
+  if (state.over === 'won') {
+    const before = state.endT;
+    state.endT += dt;
+    if (before <= 1.4 && state.endT > 1.4) tell('ended');
+  }
+  state.hurtFlash = countDown(state.hurtFlash, dt);
+  state.recoil = countDown(state.recoil, 5 * dt);
+}
+
+function sendBots(
+  state: TurretFightState,
+  config: TurretLevelConfig,
+  dt: number,
+  tell: (event: TurretEvent) => void,
+): void {
+  if (state.pauseT > 0) {
+    state.pauseT -= dt;
+    if (state.pauseT > 0) return;
+    startWave(state, config, state.wave + 1);
+    tell('wave');
+  } else if (state.queue.length > 0) {
+    state.spawnT -= dt;
+    if (state.spawnT > 0) return;
+    state.spawnT = state.spawnEvery;
+    const { lane, tough } = state.queue.shift()!;
+    const free = state.bots.find(({ alive }) => !alive);
+    if (!free) return;
+    const hp = tough ? 2 : 1;
+    Object.assign(free, {
+      alive: true,
+      lane,
+      dist: BOT_START,
+      speed: state.waveSpeed * (tough ? 0.85 : 1),
+      hp,
+      maxHp: hp,
+      flash: 0,
+      dying: 0,
+      wob: Math.random() * 2 * Math.PI,
+    });
+  } else if (state.bots.every(({ alive }) => !alive)) {
+    if (state.wave < config.waves.length - 1) {
+      state.pauseT = 2.6;
+      state.banner = LOG.cleared;
+      tell('wave');
+    } else {
+      state.over = 'won';
+      state.banner = null;
+    }
+  }
+}
+
+function runProgram(state: TurretFightState, dt: number): void {
+  const { prog } = state;
+  prog.timer -= dt;
+  for (let step = 0; step < MOST_STEPS_A_FRAME && prog.running && prog.timer <= 0; step++) {
+    stepTurretProgram(state);
+  }
+  if (!state.bots.some(isComing)) {
+    prog.noShotT = 0;
+    return;
+  }
+  prog.noShotT += dt;
+  if (prog.noShotT > 6) prog.stuck = true;
+}
+
+function flyBolts(state: TurretFightState, dt: number): void {
+  for (const bolt of state.bolts) {
+    if (!bolt.alive) continue;
+    bolt.dist += 22 * dt;
+    const [nearest] = state.bots
+      .filter((bot) => isComing(bot) && bot.lane === bolt.lane && bot.dist <= bolt.dist + 0.3)
+      .sort((one, other) => one.dist - other.dist);
+    if (nearest) {
+      bolt.alive = false;
+      nearest.hp--;
+      nearest.flash = 0.18;
+      if (nearest.hp <= 0) nearest.dying = 0.4;
+    } else if (bolt.dist > 15) {
+      bolt.alive = false;
+    }
+  }
+}
+
+/** A bot at the turret costs a heart. */
+function arrive(state: TurretFightState, bot: TurretBot, tell: (event: TurretEvent) => void): void {
+  bot.alive = false;
+  state.hearts = Math.max(0, state.hearts - 1);
+  state.hurtFlash = 0.6;
+  if (state.hearts === 0) {
+    state.over = 'lost';
+    state.lostWhileRunning = state.prog.running;
+    stopTurretProgram(state);
+  }
+  tell('hurt');
+}
+
+export const laneSensors = (state: TurretFightState): boolean[] =>
+  LANES.map((lane) => turretLaneHasEnemy(state, lane));
