@@ -27,9 +27,7 @@ export function DirectionPad({ flags }: { flags: HeldFlags<Direction> }) {
     <div dir="ltr" className="game-pad">
       {ARROWS.map(({ flag, sign, place, name }) => (
         <HoldButton key={flag} flags={flags} flag={flag} label={name[lang]} className={place}>
-          <span className={`game-key ${['left', 'right'].includes(flag) ? 'size-11' : ''}`}>
-            {sign}
-          </span>
+          <span className="game-key">{sign}</span>
         </HoldButton>
       ))}
     </div>

@@ -11,13 +11,23 @@ interface GameHudProps {
   foe?: ReactNode;
   /** Hearts and gear. */
   children: ReactNode;
+  /** The button that skips the level. */
+  skip?: ReactNode;
   onExit: () => void;
+}
+
+/** What every fight and run is given. */
+export interface GameWays {
+  /** Called once, when nothing can take the victory away any more. */
+  onWin: () => void;
+  onExit: () => void;
+  skip?: ReactNode;
 }
 
 const BACK = { fa: '→ بازگشت', en: '← Back' };
 
 /** The top row of a fight or a run. */
-export function GameHud({ where, title, foe, children, onExit }: GameHudProps) {
+export function GameHud({ where, title, foe, children, skip, onExit }: GameHudProps) {
   const { lang } = useI18n();
   return (
     <header className="game-hud">
@@ -27,6 +37,7 @@ export function GameHud({ where, title, foe, children, onExit }: GameHudProps) {
       </div>
       {foe}
       <div className="game-strip">{children}</div>
+      {skip && <div className="game-skip">{skip}</div>}
       <button type="button" onClick={onExit} className="game-pill">
         {BACK[lang]}
       </button>

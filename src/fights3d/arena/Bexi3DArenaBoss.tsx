@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 import { CodeConsole, type ConsoleChip } from '../../gamekit/CodeConsole.tsx';
 import { GameCanvas } from '../../gamekit/GameCanvas.tsx';
 import { BexiLine, GameCard, GameSays } from '../../gamekit/GameCard.tsx';
-import { FoeBar, GameHud, Gear, Hearts } from '../../gamekit/GameHud.tsx';
+import { FoeBar, GameHud, type GameWays, Gear, Hearts } from '../../gamekit/GameHud.tsx';
 import { GameTip } from '../../gamekit/GameTip.tsx';
 import { ActKey, SideKeys } from '../../gamekit/HandKeys.tsx';
 import { heldFlags } from '../../gamekit/held-flags.ts';
@@ -88,15 +88,13 @@ const viewOf = (state: ArenaState) => ({
   roars: state.roarT > 0,
 });
 
-interface ArenaBossProps {
+interface ArenaBossProps extends GameWays {
   lang: Lang;
   config: ArenaBossConfig;
-  onWin: () => void;
-  onExit: () => void;
 }
 
 /** A chapter's last fight. The gear comes by code, and so does the answer that ends it. */
-export function Bexi3DArenaBoss({ lang, config, onWin, onExit }: ArenaBossProps) {
+export function Bexi3DArenaBoss({ lang, config, onWin, onExit, skip }: ArenaBossProps) {
   const [state, setState] = useState(() => newArenaState(config));
   const input = useMemo(() => heldFlags(ARENA_FLAGS), []);
   const [view, sync] = useLiveView(state, viewOf);
@@ -153,6 +151,7 @@ export function Bexi3DArenaBoss({ lang, config, onWin, onExit }: ArenaBossProps)
             />
           )
         }
+        skip={skip}
         onExit={onExit}
       >
         <Hearts left={view.php} of={ARENA_HEARTS} label={FIGHT_TEXTS.hearts[lang]} />

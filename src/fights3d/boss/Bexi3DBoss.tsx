@@ -3,7 +3,7 @@ import { useMemo, useState } from 'react';
 import { DirectionPad } from '../../gamekit/DirectionPad.tsx';
 import { GameCanvas } from '../../gamekit/GameCanvas.tsx';
 import { BexiLine, GameCard, GameSays } from '../../gamekit/GameCard.tsx';
-import { FoeBar, GameHud, Hearts } from '../../gamekit/GameHud.tsx';
+import { FoeBar, GameHud, type GameWays, Hearts } from '../../gamekit/GameHud.tsx';
 import { ActKey } from '../../gamekit/HandKeys.tsx';
 import { type HeldFlags, heldFlags } from '../../gamekit/held-flags.ts';
 import { type KeyTable, useHeldKeys } from '../../gamekit/held-keys.ts';
@@ -67,13 +67,8 @@ const padFlags = (input: HeldFlags<keyof FightInput>) => {
   } as unknown as HeldFlags<keyof typeof names>;
 };
 
-interface BossProps {
-  onWin: () => void;
-  onExit: () => void;
-}
-
 /** The end of the first chapter: the False King, and a feast with all whom he took. */
-export function Bexi3DBoss({ onWin, onExit }: BossProps) {
+export function Bexi3DBoss({ onWin, onExit, skip }: GameWays) {
   const { lang } = useI18n();
   const [g, setG] = useState(createBossFightState);
   const input = useMemo(() => heldFlags(BOSS_FLAGS), []);
@@ -111,6 +106,7 @@ export function Bexi3DBoss({ onWin, onExit }: BossProps) {
         where={KING_TEXTS.where[lang]}
         title={KING_TEXTS.king[lang]}
         foe={phase !== 'intro' && <FoeBar name={KING_TEXTS.bar[lang]} left={hp} of={KING_HP} />}
+        skip={skip}
         onExit={onExit}
       >
         <Hearts left={hearts} of={KING_HEARTS} label={FIGHT_TEXTS.hearts[lang]} />

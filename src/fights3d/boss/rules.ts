@@ -31,7 +31,8 @@ export const TILE_SPACING = 1.4;
 /** Where a column or a row of the board lies. */
 export const tileAt = (index: number): number => (index - 3) * TILE_SPACING;
 const EDGE = tileAt(BOARD_SIDE - 1);
-const START_Z = EDGE - TILE_SPACING / 2;
+/** On the edge of the row that always stays. */
+const START_Z = 3.5;
 export const KING_HOME_Z = -EDGE - TILE_SPACING;
 export const KING_HEIGHT = 2.4;
 export const RAGE_HEIGHT = 3.4;

@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 import { DirectionPad } from '../../gamekit/DirectionPad.tsx';
 import { GameCanvas } from '../../gamekit/GameCanvas.tsx';
 import { BexiLine, GameCard, GameSays } from '../../gamekit/GameCard.tsx';
-import { FoeBar, GameHud, Hearts } from '../../gamekit/GameHud.tsx';
+import { FoeBar, GameHud, type GameWays, Hearts } from '../../gamekit/GameHud.tsx';
 import { ActKey } from '../../gamekit/HandKeys.tsx';
 import { heldFlags } from '../../gamekit/held-flags.ts';
 import { type KeyTable, useHeldKeys } from '../../gamekit/held-keys.ts';
@@ -72,16 +72,14 @@ const viewOf = (g: LaneFightState) => ({
   alerted: g.alertAll,
 });
 
-interface LaneRescueProps {
+interface LaneRescueProps extends GameWays {
   lang: Lang;
   skin?: LaneSkin;
-  onWin: () => void;
-  onExit: () => void;
 }
 
 /** Ten guards, a cage, and a first shot that wakes them all. */
 export function LaneRescueScreen(props: LaneRescueProps) {
-  const { lang, skin = DEFAULT_LANE_SKIN, onWin, onExit } = props;
+  const { lang, skin = DEFAULT_LANE_SKIN, onWin, onExit, skip } = props;
   const [g, setG] = useState(createLaneFightState);
   const input = useMemo(() => heldFlags(LANE_FLAGS), []);
   const [{ phase, hearts, killed, alerted }, sync] = useLiveView(g, viewOf);
@@ -117,6 +115,7 @@ export function LaneRescueScreen(props: LaneRescueProps) {
             />
           )
         }
+        skip={skip}
         onExit={onExit}
       >
         <Hearts left={hearts} of={LANE_HEARTS} label={FIGHT_TEXTS.hearts[lang]} />

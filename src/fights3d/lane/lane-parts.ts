@@ -40,7 +40,11 @@ export const CAGE_POSTS: readonly Part[] = [
       color: '#3b2f4a',
     }),
   ),
-  { box: [1.5, 0.08, 1.5], at: [0, 1.42, 0], corner: 0.03, color: '#3b2f4a' },
+  // Open above, so that the captive is seen from where the player stands.
+  { box: [0.1, 0.1, 1.5], at: [0.7, 1.42, 0], paired: true, corner: 0.03, color: '#3b2f4a' },
+  ...[-0.7, 0.7].map(
+    (z): Part => ({ box: [1.5, 0.1, 0.1], at: [0, 1.42, z], corner: 0.03, color: '#3b2f4a' }),
+  ),
 ];
 
 /** Around the captive's feet. */

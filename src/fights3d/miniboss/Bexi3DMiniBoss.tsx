@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { GameCanvas } from '../../gamekit/GameCanvas.tsx';
 import { BexiLine, GameCard, GameSays } from '../../gamekit/GameCard.tsx';
-import { FoeBar, GameHud, Hearts } from '../../gamekit/GameHud.tsx';
+import { FoeBar, GameHud, type GameWays, Hearts } from '../../gamekit/GameHud.tsx';
 import { ActKey, SideKeys } from '../../gamekit/HandKeys.tsx';
 import { heldFlags } from '../../gamekit/held-flags.ts';
 import { type KeyTable, useHeldKeys } from '../../gamekit/held-keys.ts';
@@ -62,16 +62,14 @@ function phaseOf({ started, over, escapeT }: MiniBossDuelState): Phase {
 
 const viewOf = (g: MiniBossDuelState) => ({ phase: phaseOf(g), hp: g.hp, hearts: g.hearts });
 
-interface MiniBossProps {
+interface MiniBossProps extends GameWays {
   lang: Lang;
   skin?: MiniBossSkin;
-  onWin: () => void;
-  onExit: () => void;
 }
 
 /** A short fight against one guard, between two puzzles. */
 export function Bexi3DMiniBoss(props: MiniBossProps) {
-  const { lang, skin = DEFAULT_MINI_BOSS_SKIN, onWin, onExit } = props;
+  const { lang, skin = DEFAULT_MINI_BOSS_SKIN, onWin, onExit, skip } = props;
   const [g, setG] = useState(createMiniBossState);
   const input = useMemo(() => heldFlags(DUEL_FLAGS), []);
   const [{ phase, hp, hearts }, sync] = useLiveView(g, viewOf);
@@ -99,6 +97,7 @@ export function Bexi3DMiniBoss(props: MiniBossProps) {
         where={TEXTS.where[lang]}
         title={title}
         foe={phase !== 'intro' && <FoeBar name={skin.short[lang]} left={hp} of={DUEL_HP} />}
+        skip={skip}
         onExit={onExit}
       >
         <Hearts left={hearts} of={DUEL_HEARTS} label={FIGHT_TEXTS.hearts[lang]} />

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { GameCanvas } from '../../gamekit/GameCanvas.tsx';
 import { BexiLine, GameCard } from '../../gamekit/GameCard.tsx';
-import { GameHud, Hearts } from '../../gamekit/GameHud.tsx';
+import { GameHud, type GameWays, Hearts } from '../../gamekit/GameHud.tsx';
 import { CodedText, GameTip } from '../../gamekit/GameTip.tsx';
 import { useLiveView } from '../../gamekit/use-live-view.ts';
 import { useWin } from '../../gamekit/use-win.ts';
@@ -56,15 +56,13 @@ const viewOf = (g: TurretFightState) => ({
   news: g.events.length,
 });
 
-interface TurretLevelProps {
+interface TurretLevelProps extends GameWays {
   lang: Lang;
   config: TurretLevelConfig;
-  onWin: () => void;
-  onExit: () => void;
 }
 
 /** The fight that is programming: sensors and branches aim at three lanes. */
-export function TurretLevelScreen({ lang, config, onWin, onExit }: TurretLevelProps) {
+export function TurretLevelScreen({ lang, config, onWin, onExit, skip }: TurretLevelProps) {
   const [g, setG] = useState(createTurretFightState);
   const [view, sync] = useLiveView(g, viewOf);
   const [code, setCode] = useState(TURRET_STARTER_CODE);
@@ -129,7 +127,12 @@ export function TurretLevelScreen({ lang, config, onWin, onExit }: TurretLevelPr
         <SceneCamera position={[0, 10.5, 10.2]} fov={55} />
         <TurretScene config={config} g={g} onFrame={sync} />
       </GameCanvas>
-      <GameHud where={TURRET_TEXTS.area[lang]} title={config.title[lang]} onExit={onExit}>
+      <GameHud
+        where={TURRET_TEXTS.area[lang]}
+        title={config.title[lang]}
+        skip={skip}
+        onExit={onExit}
+      >
         <Hearts left={view.hearts} of={TURRET_HEARTS} label={TURRET_TEXTS.hearts[lang]} />
         {phase !== 'intro' && (
           <span>{TURRET_TEXTS.wave(view.wave + 1, config.waves.length, view.left)[lang]}</span>
@@ -225,19 +228,19 @@ function LaneTiles({ view, lang }: { view: ReturnType<typeof viewOf>; lang: Lang
   const seen = [view.seesLeft, view.seesFront, view.seesRight];
   const action = view.lastAction ? TURRET_TEXTS.actions[view.lastAction][lang] : '—';
   return (
-    <div dir="ltr" className="turret-lanes">
-      {seen.map((hasEnemy, lane) => (
-        <p
-          key={SIGNS[lane]}
-          className={`lane ${hasEnemy ? 'seen' : ''} ${view.lane === lane ? 'faced' : ''}`}
-        >
-          <span aria-hidden="true">{SIGNS[lane]}</span>
-          {(hasEnemy ? TURRET_TEXTS.enemy : TURRET_TEXTS.lanes[lane]!)[lang]}
-        </p>
-      ))}
-      <p className="game-keys" dir="auto">
-        {view.isRunning ? `⚙ ${action}` : TURRET_TEXTS.idle[lang]}
-      </p>
+    <div className="turret-lanes">
+      <div dir="ltr">
+        {seen.map((hasEnemy, lane) => (
+          <p
+            key={SIGNS[lane]}
+            className={`lane ${hasEnemy ? 'seen' : ''} ${view.lane === lane ? 'faced' : ''}`}
+          >
+            <span aria-hidden="true">{SIGNS[lane]}</span>
+            {(hasEnemy ? TURRET_TEXTS.enemy : TURRET_TEXTS.lanes[lane]!)[lang]}
+          </p>
+        ))}
+      </div>
+      <p className="game-keys">{view.isRunning ? `⚙ ${action}` : TURRET_TEXTS.idle[lang]}</p>
     </div>
   );
 }
