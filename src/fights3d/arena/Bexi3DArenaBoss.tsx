@@ -47,9 +47,10 @@ const TEXTS = {
     fa: 'بکسی: «تفنگم کجاست؟ آها — باید با کد صداش بزنم!»',
     en: 'Bexi: “Where’s my blaster? Oh right — I have to summon it with code!”',
   },
+  console: { fa: 'کنسولِ کد:', en: 'Code console:' },
   crib: {
-    fa: 'کنسولِ کد: print("gun") → تفنگ · bullet = 40 → تیر · print("shield") → سپر · print("jump") → پرش',
-    en: 'Code console: print("gun") → gun · bullet = 40 → bullets · print("shield") → shield · print("jump") → jump',
+    fa: 'print("gun") → تفنگ · bullet = 40 → تیر · print("shield") → سپر · print("jump") → پرش',
+    en: 'print("gun") → gun · bullet = 40 → bullets · print("shield") → shield · print("jump") → jump',
   },
   keys: {
     fa: 'حرکت: ◄► یا A/D · پرش برای جاخالی: Space · شلیک: F',
@@ -202,7 +203,18 @@ export function Bexi3DArenaBoss({ lang, config, onWin, onExit, skip }: ArenaBoss
         >
           <p className="text">{config.intro[lang]}</p>
           <BexiLine>{TEXTS.bexi[lang]}</BexiLine>
-          <p className="crib">{TEXTS.crib[lang]}</p>
+          <p className="crib">
+            {TEXTS.console[lang]}{' '}
+            {TEXTS.crib[lang].split(/( · )/).map((piece) =>
+              piece.includes('→') ? (
+                <span key={piece} dir="ltr" className="inline-block">
+                  {piece}
+                </span>
+              ) : (
+                piece
+              ),
+            )}
+          </p>
         </GameCard>
       )}
       {phase === 'won' && <Won config={config} lang={lang} onExit={onExit} />}
