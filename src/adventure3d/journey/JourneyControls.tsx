@@ -41,7 +41,7 @@ export function JourneyControls({
           <button
             type="button"
             onClick={onPlay}
-            className="btn-main px-8 text-lg motion-safe:animate-[pulse_2s_ease-in-out_infinite]"
+            className="btn-main px-8 text-lg motion-safe:animate-bob"
           >
             {action[lang]} <span className="text-base rtl:-scale-x-100">▶</span>
           </button>
