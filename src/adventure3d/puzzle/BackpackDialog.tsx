@@ -42,11 +42,9 @@ export function BackpackDialog({ pieces, onClose, title = TEXTS.backpack }: Back
         <b className="text-4xl">{count}</b> {TEXTS.ofPieces(ROAD_PIECES)[lang]}
       </p>
       <p className="text-ink-soft">{TEXTS.onBoard[lang]}</p>
-      <progress
-        value={count}
-        max={ROAD_PIECES}
-        className="my-3 block h-3 w-full accent-amber-500"
-      />
+      <div aria-hidden="true" className="my-3 h-3 overflow-hidden rounded-full bg-ink/10">
+        <div className="h-full bg-amber-400" style={{ width: `${(100 * count) / ROAD_PIECES}%` }} />
+      </div>
       {pieces.length > 0 ? (
         <InventoryBoard pieces={pieces} />
       ) : (

@@ -39,7 +39,7 @@ export interface Bexi3DPlaygroundProps {
   awardOnWin?: LevelPiece | undefined;
   /** Lets Bexi show the way. */
   solution?: string | undefined;
-  /** The button that skips the level; it stands beside Back. */
+  /** The button that skips the level: beside Back, in small windows beside Run. */
   skip?: ReactNode;
 }
 
@@ -63,7 +63,7 @@ const TUTORIALS = ['c1-1', 'c1-2'];
 
 /** How much of the picture lies under the row on top, under a tutorial's card and under the hands. */
 const COVERED: Readonly<Record<WindowShape, { above: number; card: number; below: number }>> = {
-  phone: { above: 112, card: 40, below: 60 },
+  phone: { above: 108, card: 40, below: 84 },
   low: { above: 64, card: 40, below: 20 },
   roomy: { above: 76, card: 70, below: 90 },
 };
@@ -122,18 +122,20 @@ function PuzzleScreen(props: Bexi3DPlaygroundProps) {
           pieces={collected.length}
           onBackpack={() => openPack(true)}
           onExit={onExit}
-          skip={props.skip}
+          skip={shape === 'roomy' && props.skip}
         />
         <div className="middle">
-          <PuzzleCards game={game} showsGoal={help.showsGoal} />
-          <SceneSettingsPanel
-            fa={lang === 'fa'}
-            value={settings}
-            onChange={(next) => {
-              setSettings(next);
-              saveSceneSettings(next);
-            }}
-          />
+          <PuzzleCards game={game} showsGoal={help.showsGoal && !help.isOpen} />
+          {!help.isOpen && (
+            <SceneSettingsPanel
+              fa={lang === 'fa'}
+              value={settings}
+              onChange={(next) => {
+                setSettings(next);
+                saveSceneSettings(next);
+              }}
+            />
+          )}
           {!isWon && (
             <PuzzleHelpButton help={help} map={map} isRunning={isRunning} onDemo={showWay} />
           )}
@@ -153,6 +155,7 @@ function PuzzleScreen(props: Bexi3DPlaygroundProps) {
           title={title}
           levelKey={props.map && !props.levelId ? undefined : `bexi3d:${awardPrefix}`}
           solution={solution}
+          skip={props.skip}
           onReset={() => {
             game.reset();
             help.restart();

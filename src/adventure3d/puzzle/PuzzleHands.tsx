@@ -3,14 +3,15 @@ import { useI18n } from '../../kit/i18n.tsx';
 import { DirectionButtons, HandButtons } from './PuzzlePad.tsx';
 import type { PuzzleGame } from './puzzle-game.ts';
 import { TEXTS } from './texts.ts';
-import { useTutorialStep } from './use-puzzle.ts';
+import { usePuzzle, useTutorialStep } from './use-puzzle.ts';
 
 /** What steers the robot directly, in the lower corners; between them stands what is urgent. */
 export function PuzzleHands({ game, children }: { game: PuzzleGame; children: ReactNode }) {
   const { lang } = useI18n();
+  const isRunning = usePuzzle(game, (state) => state.isRunning);
   const next = useTutorialStep(game)?.next;
   return (
-    <footer className="hands">
+    <footer data-running={isRunning || undefined} className="hands">
       <div>
         <DirectionButtons game={game} next={next} />
         <p className="game-keys">{TEXTS.keys[lang]}</p>

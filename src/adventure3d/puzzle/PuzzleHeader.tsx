@@ -14,6 +14,10 @@ interface PuzzleHeaderProps {
   skip: ReactNode;
 }
 
+/** Up here the question opens downwards. */
+const SKIP =
+  'shrink-0 [--pill:rgb(255_255_255/0.94)] **:[[role=dialog]]:pointer-events-auto **:[[role=dialog]]:inset-[auto] **:[[role=dialog]]:end-0 **:[[role=dialog]]:top-full **:[[role=dialog]]:mt-2';
+
 export function PuzzleHeader({ title, pieces, onBackpack, onExit, skip }: PuzzleHeaderProps) {
   const { lang } = useI18n();
   return (
@@ -29,10 +33,10 @@ export function PuzzleHeader({ title, pieces, onBackpack, onExit, skip }: Puzzle
         className="game-pill"
       >
         <BackpackIcon />
-        <span className="phone:sr-only low:sr-only">{TEXTS.backpack[lang]}</span>
+        <span className="max-xl:sr-only">{TEXTS.backpack[lang]}</span>
         <b className="badge">{pieces}</b>
       </button>
-      {skip}
+      {skip && <div className={SKIP}>{skip}</div>}
       <button type="button" onClick={onExit} aria-label={TEXTS.back[lang]} className="game-pill">
         <span aria-hidden="true" className="rtl:-scale-x-100">
           ←

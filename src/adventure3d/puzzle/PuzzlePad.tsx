@@ -57,7 +57,7 @@ export const DirectionButtons = (props: PadProps) => (
 
 export function HandButtons(props: PadProps): ReactNode {
   if (props.game.setup.map.paintGoal) {
-    return <PadButton {...props} command="paint" className="hand [--key:#4ade80]" />;
+    return <PadButton {...props} command="paint" className="hand paint [--key:#4ade80]" />;
   }
   return (
     <>

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import type { BlockList } from '../../editor/block.ts';
 import { completeBareCommands } from '../../engine/preprocess.ts';
 import { useI18n } from '../../kit/i18n.tsx';
@@ -16,11 +16,13 @@ interface PuzzleProgramProps {
   /** Names the level to the service. */
   levelKey: string | undefined;
   solution: string | undefined;
+  skip: ReactNode;
   onReset: () => void;
 }
 
 /** The program that the puzzle runs. A demo leaves its own here, as text, to be run again. */
-export function PuzzleProgram({ game, title, levelKey, solution, onReset }: PuzzleProgramProps) {
+export function PuzzleProgram(props: PuzzleProgramProps) {
+  const { game, title, levelKey, solution, skip, onReset } = props;
   const { lang } = useI18n();
   const { map } = game.setup;
   const [offer] = useState(() => programOffer(map, solution));
@@ -60,6 +62,7 @@ export function PuzzleProgram({ game, title, levelKey, solution, onReset }: Puzz
       onRun={run}
       onStop={() => game.stop()}
       onReset={onReset}
+      skip={skip}
       currentLine={line}
       speed={speed}
       onSpeedChange={(step) => game.setSpeed(step)}

@@ -100,6 +100,15 @@ test('a themed level gives its own piece back, a painted one too, at one press',
   expect(loadCollected()[0]).toMatchObject(awardOnWin);
 });
 
+test('whoever watches hears of every step by hand, also of a turn', async () => {
+  const { game } = open(strip({ '3,0': PAWN }));
+  for (const command of ['forward', 'turnLeft', 'turnRight'] as const) {
+    const before = game.state;
+    await press(game, command);
+    expect(game.state, command).not.toBe(before);
+  }
+});
+
 test('a demo shows the way, wins nothing and leaves a fresh board', async () => {
   const { game, onSolved } = open(strip({ '1,0': PAWN }));
   await run(game, 'pick_up', { isDemo: true });

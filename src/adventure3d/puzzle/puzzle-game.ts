@@ -208,7 +208,9 @@ export class PuzzleGame {
       this.adapter(() => DIRECT_STEP_MS, isCurrent),
       isCurrent,
     );
-    if (isCurrent()) this.press = undefined;
+    if (!isCurrent()) return;
+    this.press = undefined;
+    this.change({});
   }
 
   private async perform(

@@ -45,7 +45,7 @@ export function SceneSettingsPanel({ fa, value, onChange }: SceneSettingsPanelPr
           </>
         }
         title={TEXTS.tooltip[lang]}
-        className="absolute end-3 top-16 phone:top-0 low:top-0 bottom-3 z-20 flex flex-col items-end gap-2"
+        className="absolute end-3 top-16 bottom-3 phone:top-0 phone:-bottom-30 low:top-0 low:-bottom-30 z-20 flex flex-col items-end gap-2"
         panel="min-h-0 w-64 p-2"
       >
         <h2 className="px-1 font-extrabold">✨ {TEXTS.toggle[lang]}</h2>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ALL_LEVELS, BONUS_LEVELS } from '../../../src/adventure3d/levels/catalogue.ts';
 import { Bexi3DPlayground } from '../../../src/adventure3d/puzzle/Bexi3DPlayground.tsx';
 import { I18nProvider } from '../../../src/kit/i18n.tsx';
+import { SkipButton } from '../../../src/kit/SkipButton.tsx';
 import '../picture-quality.ts';
 
 const LEVELS = [...ALL_LEVELS, ...BONUS_LEVELS];
@@ -20,6 +21,13 @@ function Stage() {
       solution={level.solution}
       onWin={() => document.body.setAttribute('data-won', id)}
       onNext={() => setId(LEVELS[index + 1]!.id)}
+      skip={
+        <SkipButton
+          id={`3d:${id}`}
+          onSkip={() => document.body.replaceChildren('skipped')}
+          inline
+        />
+      }
       onExit={() => document.body.replaceChildren('out')}
     />
   );

@@ -3,19 +3,11 @@ import { useRef } from 'react';
 import type { Group } from 'three';
 import type { GridPos } from '../../../engine/world-config.ts';
 import type { AdventureTheme } from '../../../models3d/adventure-theme.ts';
-import { Model } from '../../../models3d/parts/Model.tsx';
-import type { Part } from '../../../models3d/parts/part.ts';
 import { RobotModel } from '../../../models3d/robot/RobotModel.tsx';
 import type { LevelPiece } from '../../levels/level.ts';
 import { type PuzzleRobotAnim, robotPose } from '../robot-anim.ts';
 import { PieceModel } from './PieceModel.tsx';
 
-/** Lies on the floor before the robot: from behind, too, one sees where "forward" leads. */
-const AHEAD: readonly Part[] = [
-  { tube: [0.21, 0.21, 0.01], sides: 3, color: '#0b2942' },
-  { tube: [0.14, 0.14, 0.01], sides: 3, at: [0, 0.01, 0], color: '#67e8f9', glow: 0.8 },
-];
-const AHEAD_AT = [0, 0.08, 0.6] as const;
 const HEAD = 1.32;
 
 interface PuzzleRobotProps {
@@ -45,7 +37,7 @@ export function PuzzleRobot({ anim, half, carried, theme }: PuzzleRobotProps) {
   });
   return (
     <group ref={place}>
-      <Model parts={AHEAD} position={AHEAD_AT} castShadow={false} />
+      <Ahead />
       <group ref={body}>
         <RobotModel />
         {carried && (
@@ -57,3 +49,23 @@ export function PuzzleRobot({ anim, half, carried, theme }: PuzzleRobotProps) {
     </group>
   );
 }
+
+const TIPS = [
+  { size: 0.21, color: '#0b2942' },
+  { size: 0.14, color: '#67e8f9' },
+];
+
+/**
+ * Points on the floor to where "forward" leads. It is seen through whatever hides it, since from
+ * behind the robot has no face.
+ */
+const Ahead = () => (
+  <group position={[0, 0.08, 0.62]} rotation-x={-Math.PI / 2}>
+    {TIPS.map(({ size, color }, index) => (
+      <mesh key={color} renderOrder={index + 1}>
+        <circleGeometry args={[size, 3, -Math.PI / 2]} />
+        <meshBasicMaterial color={color} transparent depthTest={false} toneMapped={false} />
+      </mesh>
+    ))}
+  </group>
+);
