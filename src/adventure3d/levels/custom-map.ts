@@ -1,6 +1,7 @@
 import { PAINT_COLORS } from '../../engine/paint-colors.ts';
 import { DIRECTIONS, type GridPos, type WorldConfig } from '../../engine/world-config.ts';
 import { isRecord, readJson, writeJson } from '../../kit/storage.ts';
+import { ADVENTURE_THEMES } from '../../models3d/adventure-theme.ts';
 import { PIECE_TYPES } from '../../progress/collected-pieces.ts';
 import {
   cellKey,
@@ -96,22 +97,40 @@ function isCell(value: unknown): value is MapCell {
   );
 }
 
+const isBilingual = (value: unknown): boolean =>
+  isRecord(value) && typeof value.fa === 'string' && typeof value.en === 'string';
+
 function isPlayable(map: unknown): map is PuzzleMap {
   if (!isRecord(map) || !isRecord(map.robot) || !isRecord(map.cells)) return false;
-  const { width, height, robot, cells, prePaint } = map;
+  const { width, height, robot, cells } = map;
   if (![width, height].every((side) => isWithin(side, SMALLEST_SIDE, LARGEST_SIDE))) return false;
-  const isOnBoard = (x: unknown, y: unknown) =>
-    isWithin(x, 0, Number(width) - 1) && isWithin(y, 0, Number(height) - 1);
+  const isOnBoard = (place: unknown) =>
+    isRecord(place) &&
+    isWithin(place.x, 0, Number(width) - 1) &&
+    isWithin(place.y, 0, Number(height) - 1);
   const isKey = (key: string) => {
     const { x, y } = cellOf(key);
-    return isOnBoard(x, y) && key === cellKey(x, y);
+    return isOnBoard({ x, y }) && key === cellKey(x, y);
   };
-  const isPainted = (mark: unknown) =>
-    isRecord(mark) && isOnBoard(mark.x, mark.y) && isColor(mark.color);
+  /** What the map maker doesn't touch, and other maps have. */
+  const extras: Readonly<Record<string, (value: unknown) => boolean>> = {
+    theme: (theme) => ADVENTURE_THEMES.some((known) => known === theme),
+    paintGoal: (goal) =>
+      isRecord(goal) &&
+      isColor(goal.color) &&
+      Array.isArray(goal.positions) &&
+      goal.positions.every(isOnBoard),
+    autoPaint: isColor,
+    prePaint: (marks) =>
+      Array.isArray(marks) && marks.every((mark) => isOnBoard(mark) && isColor(mark.color)),
+    starterCode: (code) => typeof code === 'string',
+    question: isBilingual,
+    hint: isBilingual,
+  };
   return (
-    isOnBoard(robot.x, robot.y) &&
+    isOnBoard(robot) &&
     DIRECTIONS.some((direction) => direction === robot.dir) &&
     Object.entries(cells).every(([key, cell]) => isKey(key) && isCell(cell)) &&
-    (prePaint === undefined || (Array.isArray(prePaint) && prePaint.every(isPainted)))
+    Object.entries(extras).every(([field, isSound]) => !(field in map) || isSound(map[field]))
   );
 }

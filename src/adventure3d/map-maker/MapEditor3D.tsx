@@ -89,11 +89,14 @@ export function MapEditor3D({ onExit, onPlay }: MapEditor3DProps) {
             <BoardHands map={map} onPoint={setPointed} onTap={paint} />
           </GameCanvas>
           <div className="pointer-events-none absolute inset-x-3 top-3 grid justify-items-center">
-            <p className="game-hint">{(isMissingPiece ? TEXTS.needsPiece : TEXTS.how)[lang]}</p>
+            <p className="game-hint max-sm:px-3 max-sm:py-1 max-sm:text-sm">
+              {(isMissingPiece ? TEXTS.needsPiece : TEXTS.how)[lang]}
+            </p>
           </div>
+          {/* On the side where the board leaves room, in both languages. */}
           <p
             aria-live="polite"
-            className="pointer-events-none absolute start-3 bottom-3 flex items-center gap-2 rounded-full bg-white/94 py-1 ps-4 pe-3 font-extrabold"
+            className="pointer-events-none absolute bottom-3 left-3 flex items-center gap-2 rounded-full bg-white/94 py-1 ps-4 pe-3 font-extrabold"
           >
             <span className="font-semibold text-ink-soft">{TEXTS.inHand[lang]}</span>
             <ToolSign choice={choice} tone={tone} /> {entryOf(choice).label[lang]}

@@ -44,6 +44,7 @@ export function MapScene({ map, pointed }: MapSceneProps) {
   const half = boardHalf(map);
   const placeOf = ({ x, y }: GridPos): Triple => [x - half.x, 0, y - half.y];
   const longer = Math.max(width, height);
+  const land = 2 * longer + 14;
   const cells = placedCells(map);
   return (
     <>
@@ -51,7 +52,14 @@ export function MapScene({ map, pointed }: MapSceneProps) {
       <SkyDome top="#5cc0f0" horizon={HAZE} land="#5cb36a" />
       <LightRig light={LIGHT} reach={16} />
       <Ground height={MEADOW_HEIGHT - 0.05} radius={75} {...WORLDS.forest.ground} />
-      <Meadow radius={2 * longer + 14} inner={longer / 1.5 + 1} tufts={90} trees={14} />
+      <Meadow
+        radius={land}
+        inner={longer / 1.5 + 1}
+        tufts={90}
+        trees={14}
+        // However the view is turned, no tree stands before the board.
+        woods={land - 7.5}
+      />
       <Chessboard width={width} height={height} />
       {pointed && <Model parts={POINTED} position={placeOf(pointed)} castShadow={false} />}
       <TileProps
@@ -77,6 +85,9 @@ export function MapScene({ map, pointed }: MapSceneProps) {
         <RobotModel position={[0, 0.08, 0]} facing={DIRECTION_YAW[robot.dir]} />
       </group>
       <SceneContactShadows
+        // They hold the board to the meadow, so they are drawn anew only with another board.
+        key={`${width} ${height}`}
+        frames={1}
         position={[0, -0.05, 0]}
         opacity={0.5}
         scale={Math.max(20, 2 * width)}

@@ -80,14 +80,23 @@ export function ToolPanel({ map, onChange, onUndo, tone, onTone, ...tools }: Too
           <ToolButtons entries={PIECE_TOOLS} tone={tone} {...tools} />
         </Shelf>
       </div>
-      <footer className="flex items-center gap-2 border-t border-ink/10 px-3 py-2">
+      <footer className="flex items-center gap-1 border-t border-ink/10 px-3 py-2">
         <p className="me-auto font-semibold whitespace-nowrap">
           {TEXTS.count(countPieces(map))[lang]}
         </p>
-        <button type="button" disabled={!onUndo} onClick={onUndo} className="btn-quiet px-3">
+        <button
+          type="button"
+          disabled={!onUndo}
+          onClick={onUndo}
+          className="btn-quiet gap-1 px-2 text-sm whitespace-nowrap"
+        >
           ↩ {TEXTS.undo[lang]}
         </button>
-        <button type="button" onClick={() => onChange(clearMap)} className="btn-quiet px-3">
+        <button
+          type="button"
+          onClick={() => onChange(clearMap)}
+          className="btn-quiet gap-1 px-2 text-sm whitespace-nowrap"
+        >
           {TEXTS.clear[lang]}
         </button>
       </footer>

@@ -1,4 +1,4 @@
-import { DIRECTIONS } from '../../engine/world-config.ts';
+import { DIRECTIONS, type GridPos } from '../../engine/world-config.ts';
 import type { PieceTone, PieceType } from '../../progress/collected-pieces.ts';
 import { LARGEST_SIDE, placedCells, SMALLEST_SIDE } from '../levels/custom-map.ts';
 import { cellKey, type MapCell, type PuzzleMap } from '../levels/level.ts';
@@ -58,6 +58,8 @@ export function resizeMap(map: PuzzleMap, toWidth: number, toHeight: number): Pu
   const [width, height] = [withinSides(toWidth), withinSides(toHeight)];
   if (width === map.width && height === map.height) return map;
   const { x, y, dir } = map.robot;
+  const isInside = (place: GridPos) => place.x < width && place.y < height;
+  const { prePaint, paintGoal } = map;
   return {
     ...map,
     width,
@@ -65,9 +67,13 @@ export function resizeMap(map: PuzzleMap, toWidth: number, toHeight: number): Pu
     robot: { x: Math.min(x, width - 1), y: Math.min(y, height - 1), dir },
     cells: Object.fromEntries(
       placedCells(map)
-        .filter((placed) => placed.x < width && placed.y < height)
+        .filter(isInside)
         .map((placed) => [cellKey(placed.x, placed.y), placed.cell]),
     ),
+    ...(prePaint && { prePaint: prePaint.filter(isInside) }),
+    ...(paintGoal && {
+      paintGoal: { ...paintGoal, positions: paintGoal.positions.filter(isInside) },
+    }),
   };
 }
 

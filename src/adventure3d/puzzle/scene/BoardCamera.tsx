@@ -1,11 +1,10 @@
 import { OrbitControls } from '@react-three/drei';
 import { useFrame, useThree } from '@react-three/fiber';
 import { useLayoutEffect, useMemo, useRef } from 'react';
-import { PerspectiveCamera } from 'three';
+import { PerspectiveCamera, type Vector3 } from 'three';
 import { BOARD_MIDDLE, TOWARDS_CAMERA, viewOfBoard } from './board-view.ts';
 
 const NEAREST = 5;
-const FARTHEST = 16;
 /** A level opens from this much farther away. */
 const GLIDE = 0.25;
 const GLIDE_MS = 900;
@@ -18,15 +17,27 @@ interface BoardCameraProps {
   below: number;
   /** Whether the child leads the camera; else another one moves it. */
   isFree: boolean;
+  /** From the board's middle to where the camera is at first. */
+  towards?: Vector3;
+  /** How far the child may go away, where the board isn't larger. */
+  farthest?: number;
 }
 
 /** Shows the whole board from the start, however the window changes; the child may turn it. */
-export function BoardCamera({ width, height, above, below, isFree }: BoardCameraProps) {
+export function BoardCamera({
+  width,
+  height,
+  above,
+  below,
+  isFree,
+  towards = TOWARDS_CAMERA,
+  farthest = 16,
+}: BoardCameraProps) {
   const camera = useThree((state) => state.camera);
   const size = useThree((state) => state.size);
   const { distance, shift } = useMemo(
-    () => viewOfBoard({ width, height }, { ...size, above, below }),
-    [width, height, size, above, below],
+    () => viewOfBoard({ width, height }, { ...size, above, below }, towards),
+    [width, height, size, above, below, towards],
   );
   /** When the glide towards the board began; none once it is over. */
   const glide = useRef<number | undefined>(
@@ -39,25 +50,26 @@ export function BoardCamera({ width, height, above, below, isFree }: BoardCamera
   }, [camera, size, shift]);
   useLayoutEffect(() => {
     if (!isFree) return;
-    camera.position.copy(TOWARDS_CAMERA).multiplyScalar(distance).add(BOARD_MIDDLE);
+    camera.position.copy(towards).multiplyScalar(distance).add(BOARD_MIDDLE);
     camera.lookAt(BOARD_MIDDLE);
-  }, [camera, distance, isFree]);
+  }, [camera, distance, towards, isFree]);
   useFrame(() => {
     if (glide.current === undefined || !isFree) return;
     const left = Math.max(0, 1 - (performance.now() - glide.current) / GLIDE_MS);
     const away = distance * (1 + GLIDE * left ** 3);
-    camera.position.copy(TOWARDS_CAMERA).multiplyScalar(away).add(BOARD_MIDDLE);
+    camera.position.copy(towards).multiplyScalar(away).add(BOARD_MIDDLE);
     if (left === 0) glide.current = undefined;
   });
 
   return (
     isFree && (
       <OrbitControls
+        makeDefault
         target={BOARD_MIDDLE}
         enablePan={false}
         enableDamping
         minDistance={NEAREST}
-        maxDistance={Math.max(FARTHEST, distance * (1 + GLIDE))}
+        maxDistance={Math.max(farthest, distance * (1 + GLIDE))}
         maxPolarAngle={Math.PI / 2.2}
         onStart={() => {
           glide.current = undefined;
