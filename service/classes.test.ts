@@ -14,7 +14,7 @@ async function createClass(owner: Session = teacher, league = 'league1') {
 
 const join = (session: Session, code: string) => service.post('/api/class/join', session, { code });
 
-const members = async (classId: string): Promise<{ name: string }[]> =>
+const members = async (classId: string): Promise<{ name: string; lastSeen: number }[]> =>
   (await service.get('/api/teacher/class', teacher, { classId })).students;
 
 test('a student joins by code, however often it is sent, and leaves', async () => {
@@ -145,6 +145,23 @@ test('a teacher adds students by identifier and follows their progress', async (
   const studentId = student.accountId;
   await service.post('/api/teacher/classes/remove', teacher, { id, studentId });
   expect(await members(id)).toEqual([]);
+});
+
+test('a child that joins or answers was there', async () => {
+  const { id, code } = await createClass();
+  const student = await service.signUp('09120000008');
+  const lastSeen = async () => (await members(id))[0].lastSeen;
+  const forget = () => service.db.execute('UPDATE progress SET last_seen = 0');
+  const before = Date.now();
+  await service.post('/api/class/join', student, { code });
+  expect(await lastSeen()).toBeGreaterThanOrEqual(before);
+
+  await forget();
+  const question = { id, text: 'Why?', options: [], correct: null };
+  const asked = await service.post('/api/teacher/classes/question', teacher, question);
+  const reply = { classId: id, qid: asked.questions[0].id, answer: 'So' };
+  await service.post('/api/class/answer', student, reply);
+  expect(await lastSeen()).toBeGreaterThanOrEqual(before);
 });
 
 test('a teacher can’t try identifiers at will', async () => {

@@ -4,6 +4,7 @@ import type { ClassQuestion, ClassRecord } from '../src/account/class-record.ts'
 import type { LeagueId } from '../src/content/leagues/league-id.ts';
 import { type Calls, ID } from './calls.ts';
 import { all, type Database, first, write } from './database.ts';
+import { markSeen } from './progress.ts';
 import { Refusal } from './refusal.ts';
 import { approved } from './sessions.ts';
 import { cleanText, isBlank } from './texts.ts';
@@ -110,6 +111,7 @@ export function classCalls(calls: Calls): void {
     attempts.giveBack('code', id);
     if (found.teacherId === id) throw new Refusal('own-class');
     await addMember(db, found.id, id);
+    await write(db, [markSeen(id)]);
     const classes = await myClasses(db, id);
     return { cls: classes.find((cls) => cls.id === found.id), classes };
   });
@@ -148,6 +150,7 @@ export function classCalls(calls: Calls): void {
         JSON.stringify(typeof answer === 'string' ? cleanText(answer) : answer),
         ok,
       ],
+      markSeen(id),
     ]);
     return { classes: await myClasses(db, id) };
   });

@@ -43,11 +43,10 @@ test('a class has its own board, for its members and its teacher', async () => {
   const { top, total, me } = await board(players[0]!);
   expect(top.map(({ rank }: { rank: number }) => rank)).toEqual([1, 2, 2, 4, 4]);
   expect([total, me.rank]).toEqual([5, 4]);
-  expect(await board(players[0]!, 'league1')).toMatchObject({
-    top: [],
-    total: 0,
-    me: { score: 0 },
-  });
+  // Where nobody has points, nobody comes first.
+  const empty = await board(players[0]!, 'league1');
+  expect(empty).toMatchObject({ top: [], total: 0, me: { score: 0 } });
+  expect(empty.me).not.toHaveProperty('rank');
 
   const seen = await board(teacher);
   expect(seen.top).toHaveLength(5);

@@ -54,7 +54,7 @@ function toRow(player: Player, rank: number): LeaderboardRow {
   return {
     id: player.id,
     name: player.name,
-    rank,
+    ...(player.score > 0 && { rank }),
     level: xpLevel(player.xp).level,
     streak: isRunning ? playStreak(playDays) : 0,
     xp: player.xp,

@@ -41,6 +41,13 @@ export const refreshScores = (accountId: string): Statement => [
   accountId,
 ];
 
+/** Tells a child's teacher that it is there. */
+export const markSeen = (accountId: string): Statement => [
+  'UPDATE progress SET last_seen = ? WHERE account_id = ?',
+  Date.now(),
+  accountId,
+];
+
 /** Merges an upload; when another one was faster, merges it into what that one left. */
 export async function storeUpload(
   db: Database,

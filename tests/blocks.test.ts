@@ -124,6 +124,20 @@ describe('without a pointer', () => {
     expect(moved.indexOf('left')).toBe(before.indexOf('if'));
   });
 
+  test('a gamepad chooses what an if block asks for', async () => {
+    const { page } = await openStage('blocks&window=roomy&program', 'en');
+    const condition = page.locator('[data-block-row="i"] select');
+    await condition.focus();
+    const press = await plugGamepad(page);
+    const options = await condition.locator('option').allInnerTexts();
+    const chosen = () => condition.evaluate((list: HTMLSelectElement) => list.selectedIndex);
+    const before = await chosen();
+    await press(A);
+    expect(await chosen()).toBe((before + 1) % options.length);
+    for (const _ of options.slice(1)) await press(A);
+    expect(await chosen()).toBe(before);
+  });
+
   test('the focus stays in the program when its block is removed', async () => {
     const { page } = await openStage('blocks&window=roomy', 'en');
     for (const name of ['jump', 'repeat', 'left', 'right']) {

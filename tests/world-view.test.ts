@@ -239,23 +239,43 @@ test('the child zooms by wheel, keys and buttons, and drags the world', async ()
   expect(await cellColorShare(page, 1, 3)).toBeGreaterThan(0.1);
 });
 
-test('two fingers zoom the world', async () => {
+test('fingers zoom the world and drag it; while it shows whole, a swipe scrolls the page', async () => {
   const { page } = await openStage('world-view', 'en', { ...SMALL, hasTouch: true });
   await page.waitForFunction(() => window.stage !== undefined);
+  await page.evaluate(() => document.body.style.setProperty('padding-bottom', '100vh'));
   const middle = await cellOnPage(page, 3, 2);
-  const zoom = () => page.evaluate(() => window.stage!.renderer.camera.getZoom());
-  const before = await zoom();
   const devtools = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...reach: number[]) =>
+  const touch = (
+    type: 'touchStart' | 'touchMove' | 'touchEnd',
+    ...reach: [x: number, y: number][]
+  ) =>
     devtools.send('Input.dispatchTouchEvent', {
       type,
-      touchPoints: reach.map((x, id) => ({ x: middle.x + x, y: middle.y, id })),
+      touchPoints: reach.map(([x, y], id) => ({ x: middle.x + x, y: middle.y + y, id })),
     });
-  await touch('touchStart', -30, 30);
-  await touch('touchMove', -45, 45);
-  await touch('touchMove', -60, 60);
+  /** What a swipe upwards moves: the page, and what the camera sees. */
+  const swipe = async () => {
+    const places = () =>
+      page.evaluate(() => [scrollY, window.stage!.renderer.camera.getCamera().y] as const);
+    const before = await places();
+    await touch('touchStart', [0, 0]);
+    for (let y = -10; y >= -60; y -= 10) await touch('touchMove', [0, y]);
+    await touch('touchEnd');
+    const after = await places();
+    await page.evaluate(() => scrollTo(0, 0));
+    return after.map((place, index) => place > before[index]!);
+  };
+  expect(await swipe()).toEqual([true, false]);
+
+  const zoom = () => page.evaluate(() => window.stage!.renderer.camera.getZoom());
+  const before = await zoom();
+  await touch('touchStart', [-30, 0], [30, 0]);
+  await touch('touchMove', [-45, 0], [45, 0]);
+  await touch('touchMove', [-60, 0], [60, 0]);
   await touch('touchEnd');
   expect((await zoom()) / before).toBeCloseTo(2);
+  await page.evaluate(() => window.stage!.renderer.camera.setZoom(3));
+  expect(await swipe()).toEqual([false, true]);
 });
 
 test('a GPU that went away and came back shows the whole world again', async () => {

@@ -28,7 +28,7 @@ export function PalettePicker() {
   useDismiss(picker, open, close);
 
   return (
-    <div ref={picker} className="relative">
+    <div ref={picker}>
       <button
         type="button"
         title={TEXTS.leagueColours[lang]}
@@ -48,7 +48,8 @@ export function PalettePicker() {
           onBlur={({ currentTarget, relatedTarget }) => {
             if (!currentTarget.contains(relatedTarget)) restore();
           }}
-          className="absolute end-0 top-full z-menu mt-2 grid w-64 grid-cols-2 gap-2 rounded-card bg-white p-3 shadow-card ring-1 ring-ink/10"
+          // Hangs from the end of the bar: under its button it would leave the window.
+          className="absolute end-2 top-full z-menu mt-2 grid w-64 grid-cols-2 gap-2 rounded-card bg-white p-3 shadow-card ring-1 ring-ink/10"
         >
           {SITE_PALETTES.map(({ id, swatch: [first, second], ...name }) => (
             <button

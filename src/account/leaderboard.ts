@@ -9,8 +9,8 @@ export interface LeaderboardRow {
   /** The account's id. */
   id: string;
   name: string;
-  /** 1 for the first place. */
-  rank: number;
+  /** 1 for the first place; whoever has no points yet has none. */
+  rank?: number;
   level: number;
   /** Play days in a row. */
   streak: number;

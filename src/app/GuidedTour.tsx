@@ -1,9 +1,9 @@
-import { type CSSProperties, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { rememberFocus } from '../kit/focusable.ts';
 import { useI18n } from '../kit/i18n.tsx';
 import { useKeyLayer } from '../kit/key-layers.ts';
 import { directionOf } from '../kit/text.ts';
-import { type Box, cardWidth, litBox, placeCard, type TourStep } from './tour.ts';
+import { cardWidth, litBox, placeCard, type TourStep } from './tour.ts';
 
 const TEXTS = {
   name: { fa: 'راهنمای شروع', en: 'Getting started tour' },
@@ -29,8 +29,9 @@ export function GuidedTour({ steps, onClose }: Props) {
   const [index, setIndex] = useState(0);
   const step = steps[index];
   const isLast = index === steps.length - 1;
-  const { lit, view } = useLight(step?.anchor);
   const card = useRef<HTMLDivElement>(null);
+  const { lit, view, height } = useLight(step, card);
+  const width = cardWidth(view.width);
 
   const next = () => (isLast ? onClose() : setIndex(index + 1));
   const back = () => setIndex(Math.max(0, index - 1));
@@ -80,13 +81,12 @@ export function GuidedTour({ steps, onClose }: Props) {
         onClick={next}
         className="absolute inset-0 size-full cursor-default"
       />
-      {/* Keeps the card inside the window, at its end of the space that is left to it. */}
-      <div style={spaceFor(lit, view)} className="pointer-events-none absolute grid">
+      <div style={{ ...placeCard(lit, { width, height }, view), width }} className="absolute">
         <div
           key={index}
           ref={card}
           tabIndex={-1}
-          className="pointer-events-auto flex flex-col gap-3 rounded-card bg-white p-5 text-ink shadow-card outline-none transition duration-200 motion-safe:starting:scale-95 motion-safe:starting:opacity-0"
+          className="flex max-h-[calc(100dvh-24px)] flex-col gap-3 overflow-y-auto rounded-card bg-white p-5 text-ink shadow-card outline-none transition duration-200 motion-safe:starting:scale-95 motion-safe:starting:opacity-0"
         >
           <h2 className="text-xl leading-snug font-extrabold">
             {step.emoji} {step.title[lang]}
@@ -124,39 +124,22 @@ export function GuidedTour({ steps, onClose }: Props) {
   );
 }
 
-type View = Pick<Box, 'width' | 'height'>;
-
-/** The area of the window that the card may fill, and the end it stands at. */
-function spaceFor(lit: Box | undefined, view: View): CSSProperties {
-  if (!lit) {
-    const width = cardWidth(view.width);
-    return {
-      left: (view.width - width) / 2,
-      width,
-      top: 0,
-      bottom: 0,
-      alignContent: 'safe center',
-    };
-  }
-  const { left, width, side, y } = placeCard(lit, view);
-  return side === 'below'
-    ? { left, width, top: y }
-    : { left, width, top: 12, height: Math.max(0, y - 12), alignContent: 'safe end' };
-}
-
-const viewSize = (): View => ({ width: window.innerWidth, height: window.innerHeight });
-
-function measure(anchor: string | undefined): { lit?: Box; view: View } {
+function measure(anchor: string | undefined, card: HTMLElement | null) {
   const control = anchor && document.querySelector(`[data-tour="${anchor}"]`);
-  return { lit: control ? litBox(control.getBoundingClientRect()) : undefined, view: viewSize() };
+  return {
+    lit: control ? litBox(control.getBoundingClientRect()) : undefined,
+    view: { width: window.innerWidth, height: window.innerHeight },
+    height: card?.offsetHeight ?? 0,
+  };
 }
 
-/** Brings the control with this name into view and follows where it is. */
-function useLight(anchor: string | undefined) {
-  const [light, setLight] = useState(() => measure(anchor));
+/** Brings the control of a step into view, and follows where it is and how high the card. */
+function useLight(step: TourStep | undefined, card: RefObject<HTMLElement | null>) {
+  const [light, setLight] = useState(() => measure(step?.anchor, null));
   // Before the step is painted, so that its card never shows at the place of the last one.
   useLayoutEffect(() => {
-    const update = () => setLight(measure(anchor));
+    const anchor = step?.anchor;
+    const update = () => setLight(measure(anchor, card.current));
     update();
     const settling = setInterval(update, MEASURE_EVERY_MS);
     const settled = setTimeout(() => clearInterval(settling), MEASURE_FOR_MS);
@@ -174,6 +157,6 @@ function useLight(anchor: string | undefined) {
       window.removeEventListener('resize', update);
       window.removeEventListener('scroll', update, true);
     };
-  }, [anchor]);
+  }, [step, card]);
   return light;
 }

@@ -36,7 +36,7 @@ export function IntroScreen({ onEnter }: { onEnter: () => void }) {
   const titleId = useId();
   return (
     <div dir={directionOf(lang)} className="flex min-h-dvh flex-col bg-cream text-ink">
-      <header className="flex items-center justify-between px-5 py-3 sm:px-10">
+      <header className="flex items-center justify-between px-5 py-[min(0.75rem,2dvh)] sm:px-10">
         <div className="flex items-center gap-3">
           <img src="sprites/robot.svg" alt="" width={44} height={44} />
           <p className="flex flex-col leading-tight">
@@ -49,7 +49,7 @@ export function IntroScreen({ onEnter }: { onEnter: () => void }) {
         <LanguageToggle />
       </header>
 
-      <main className="mx-auto grid w-full max-w-7xl flex-1 content-center items-start gap-6 px-5 sm:px-10 wide:grid-cols-[5fr_6fr] lg:items-center lg:gap-12 2xl:max-w-[96rem]">
+      <main className="mx-auto grid w-full max-w-7xl flex-1 content-center items-start gap-x-4 gap-y-6 px-5 sm:portrait:px-10 lg:px-10 sm:landscape:grid-cols-[minmax(20rem,5fr)_6fr] lg:items-center lg:gap-12 2xl:max-w-[96rem]">
         <section
           aria-labelledby={titleId}
           className="flex flex-col items-start gap-[min(1rem,3dvh)] rounded-[28px] bg-white p-5 shadow-card sm:p-[min(2.25rem,5dvh)]"
@@ -60,14 +60,14 @@ export function IntroScreen({ onEnter }: { onEnter: () => void }) {
           </p>
           <h1
             id={titleId}
-            className="text-3xl leading-tight font-extrabold sm:text-[clamp(1.875rem,8dvh,3rem)] sm:leading-tight wide:text-[clamp(1.875rem,min(6dvh,3.6vw),3rem)]"
+            className="text-3xl leading-tight font-extrabold sm:text-[clamp(1.625rem,7dvh,3rem)] sm:leading-tight sm:landscape:text-[clamp(1.625rem,min(6dvh,3.6vw),3rem)]"
           >
             {TEXTS.title[lang]} <br />
             <em className="-mx-1 box-decoration-clone bg-[linear-gradient(to_top,transparent_15%,var(--color-sun)_15%_42%,transparent_42%)] px-1 not-italic">
               {TEXTS.titleEnd[lang]}
             </em>
           </h1>
-          <p className="text-lg text-ink-soft">{TEXTS.text[lang]}</p>
+          <p className="text-ink-soft lg:text-lg portrait:text-lg">{TEXTS.text[lang]}</p>
           <StartButton onEnter={onEnter} />
           <ul
             aria-label={TEXTS.worlds[lang]}
@@ -117,7 +117,7 @@ function StartButton({ onEnter }: { onEnter: () => void }) {
         ref={button}
         type="button"
         onClick={enter}
-        className="btn-main min-h-16 self-stretch px-4 text-[17px] sm:px-8 sm:text-xl"
+        className="btn-main min-h-14 self-stretch px-4 text-[17px] sm:portrait:px-8 sm:portrait:text-xl lg:min-h-16 lg:px-8 lg:text-xl"
       >
         {TEXTS.start[lang]}
         <span aria-hidden="true">{TEXTS.onward[lang]}</span>
@@ -130,25 +130,25 @@ function StartButton({ onEnter }: { onEnter: () => void }) {
 function Picture() {
   const { lang } = useI18n();
   return (
-    <div className="contents wide:relative wide:block">
+    <div className="contents sm:landscape:relative sm:landscape:block">
       <img
         src="illustrations/home-learning.png"
         alt={TEXTS.picture[lang]}
         width={1280}
         height={1220}
         fetchPriority="high"
-        className="h-[min(15rem,34dvh)] w-full rounded-[28px] object-cover object-[50%_88%] shadow-card sm:h-[min(24rem,60dvh)] [@media(min-height:30rem)]:order-first wide:h-auto wide:max-h-[max(18rem,100dvh-12rem)]"
+        className="h-[min(15rem,34dvh)] w-full rounded-[28px] object-cover object-[50%_88%] shadow-card sm:h-[min(24rem,60dvh)] [@media(min-height:30rem)]:order-first sm:landscape:h-auto sm:landscape:max-h-[max(18rem,100dvh-12rem)]"
       />
       <div
         aria-hidden="true"
         dir="ltr"
-        className="absolute -top-3 -left-5 hidden -rotate-3 flex-col rounded-2xl bg-ink px-5 py-3 font-mono text-white shadow-card lg:wide:flex"
+        className="absolute -top-3 -left-5 hidden -rotate-3 flex-col rounded-2xl bg-ink px-5 py-3 font-mono text-white shadow-card lg:landscape:flex"
       >
         <span className="text-xs tracking-widest text-sun">● ● ●</span>
         <span className="font-semibold">start adventure</span>
         <span className="text-sm text-white/80">imagine · code · create</span>
       </div>
-      <p className="flex items-center justify-center gap-3 rounded-2xl bg-white px-5 py-3 shadow-card wide:absolute wide:right-4 wide:-bottom-4">
+      <p className="flex items-center justify-center gap-3 rounded-2xl bg-white px-5 py-3 shadow-card sm:landscape:absolute sm:landscape:right-4 sm:landscape:-bottom-4">
         <span aria-hidden="true" className="text-2xl text-pink-600">
           ✦
         </span>

@@ -17,6 +17,4 @@ export const BEHIND_HUB: Record<HubPlace, Behind | undefined> = {
   customize: 'customizationHub',
   stats: 'stats',
   ...(Object.fromEntries(GAMES.map(({ id, route }) => [id, route.name])) as Record<GameId, Behind>),
-  // The map of stories stands, this story is still to be told.
-  'bexi-ch2': undefined,
 };

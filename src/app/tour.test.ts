@@ -2,7 +2,6 @@ import { describe, expect, test } from 'vitest';
 import { type Box, litBox, placeCard } from './tour.ts';
 
 const DESKTOP = { width: 1280, height: 800 };
-const PHONE = { width: 320, height: 568 };
 const box = (left: number, top: number, width: number, height: number): Box => ({
   left,
   top,
@@ -17,19 +16,16 @@ test('the light reaches 8 px beyond its control; one that is not drawn has none'
 });
 
 describe('the card', () => {
+  const LOW = { width: 740, height: 360 };
   test.each([
-    ['centred below', box(500, 20, 100, 60), DESKTOP, { left: 390, side: 'below', y: 94 }],
-    ['near the left edge', box(2, 20, 100, 60), DESKTOP, { left: 12, side: 'below', y: 94 }],
-    ['near the right edge', box(1200, 20, 70, 60), DESKTOP, { left: 948, side: 'below', y: 94 }],
-    ['with 211 px left', box(500, 515, 100, 60), DESKTOP, { left: 390, side: 'below', y: 589 }],
-    ['with 210 px left', box(500, 516, 100, 60), DESKTOP, { left: 390, side: 'above', y: 502 }],
-    [
-      'on a small phone',
-      box(20, 20, 50, 50),
-      PHONE,
-      { left: 12, width: 296, side: 'below', y: 84 },
-    ],
+    ['centred below', box(500, 20, 100, 60), DESKTOP, { left: 390, top: 94 }],
+    ['near the left edge', box(2, 20, 100, 60), DESKTOP, { left: 12, top: 94 }],
+    ['near the right edge', box(1200, 20, 70, 60), DESKTOP, { left: 948, top: 94 }],
+    ['just fits below', box(500, 414, 100, 60), DESKTOP, { left: 390, top: 488 }],
+    ['goes above', box(500, 415, 100, 60), DESKTOP, { left: 390, top: 101 }],
+    ['covers the light', box(300, 52, 100, 72), LOW, { left: 190, top: 48 }],
+    ['stands in the middle', undefined, DESKTOP, { left: 480, top: 250 }],
   ] as const)('%s', (_case, lit, view, place) => {
-    expect(placeCard(lit, view)).toEqual({ width: 320, ...place });
+    expect(placeCard(lit, { width: 320, height: 300 }, view)).toEqual(place);
   });
 });

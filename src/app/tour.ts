@@ -113,27 +113,31 @@ const CARD_WIDTH = 320;
 /** The least distance between the card and the sides of the window. */
 const CARD_MARGIN = 12;
 const CARD_GAP = 14;
-/** The card goes below the light only when more than this is left there. */
-const CARD_SPACE = 210;
 
-export interface CardPlace {
-  readonly left: number;
-  readonly width: number;
-  /** Whether `y` is the card's upper edge, below the light, or its lower edge, above it. */
-  readonly side: 'below' | 'above';
-  readonly y: number;
-}
-
-/** Where the card stands beside the light. */
-export function placeCard(lit: Box, view: Pick<Box, 'width' | 'height'>): CardPlace {
-  const width = cardWidth(view.width);
-  const centered = lit.left + lit.width / 2 - width / 2;
-  const left = Math.min(Math.max(CARD_MARGIN, centered), view.width - width - CARD_MARGIN);
-  const below = lit.top + lit.height + CARD_GAP;
-  return view.height - below > CARD_SPACE
-    ? { left, width, side: 'below', y: below }
-    : { left, width, side: 'above', y: lit.top - CARD_GAP };
-}
+type Size = Pick<Box, 'width' | 'height'>;
 
 export const cardWidth = (viewWidth: number): number =>
   Math.min(CARD_WIDTH, viewWidth - 2 * CARD_MARGIN);
+
+/**
+ * Where the upper left corner of the card stands: below the light or else above it, and without a
+ * light in the middle of the window. A card that fits on neither side covers the light rather than
+ * leave the window.
+ */
+export function placeCard(lit: Box | undefined, card: Size, view: Size): Pick<Box, 'left' | 'top'> {
+  const inside = (start: number, length: number, room: number) =>
+    Math.max(CARD_MARGIN, Math.min(start, room - length - CARD_MARGIN));
+  const { left, top, width, height } = lit ?? { left: 0, top: 0, ...view };
+  const below = top + height + CARD_GAP;
+  const above = top - CARD_GAP - card.height;
+  const isRoomBelow = below + card.height + CARD_MARGIN <= view.height;
+  const wanted = !lit
+    ? (view.height - card.height) / 2
+    : isRoomBelow || above < CARD_MARGIN
+      ? below
+      : above;
+  return {
+    left: inside(left + (width - card.width) / 2, card.width, view.width),
+    top: inside(wanted, card.height, view.height),
+  };
+}

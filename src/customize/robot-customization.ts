@@ -69,6 +69,9 @@ const STORAGE_KEY = 'bexi:robot-custom:v1';
 /** Tells everyone who shows or plays the stored customization to read it again. */
 export const ROBOT_CUSTOMIZATION_EVENT = 'bexi:custom-changed';
 
+/** Stands for what can't be read; no stored record is this text. */
+const NO_STORAGE = 'none';
+
 /** The text last read and the fields in it. */
 let known = { text: '', fields: {} as Partial<RobotCustomization> };
 
@@ -87,6 +90,8 @@ export function loadRobotCustomization(): RobotCustomization {
 /** Whether there was room for it. */
 export function saveRobotCustomization(customization: RobotCustomization): boolean {
   const isStored = writeJson(STORAGE_KEY, customization);
+  // Without any storage they would all go back to the default look.
+  if (readText(STORAGE_KEY, NO_STORAGE) === NO_STORAGE) return false;
   // Also when storage is full: whoever showed the unsaved customization goes back to the stored one.
   if (typeof window !== 'undefined') window.dispatchEvent(new Event(ROBOT_CUSTOMIZATION_EVENT));
   return isStored;

@@ -1,3 +1,4 @@
+import { chooseNextByPad } from '../kit/gamepad.ts';
 import type { Lang } from '../kit/text.ts';
 import { BlockSign } from './BlockSign.tsx';
 import type { BlockNode, BlockOf } from './block.ts';
@@ -147,6 +148,7 @@ function ConditionControls({
           value={block.condition}
           disabled={disabled}
           aria-label={BLOCK_KEYWORDS[block.kind][lang]}
+          onKeyDown={chooseNextByPad}
           onChange={(event) =>
             onChange({ ...block, condition: event.target.value as ConditionName })
           }

@@ -31,7 +31,7 @@ export function BlockProgram() {
   useRunningBlockInView(list, runningId);
 
   return (
-    <div ref={area} className="block-program">
+    <div ref={area} className="block-program" data-empty={count === 0 || undefined}>
       <header dir={directionOf(lang)}>
         <span aria-hidden className="dots" />
         <h2 className="font-extrabold">📦 {TEXTS.program[lang]}</h2>

@@ -143,6 +143,7 @@ function BlockSlot({ owner, slot, blocks }: SlotProps) {
   const sign = isActive && owner.kind === 'if' ? '✓' : '+';
   const focusHere = () => onFocus({ id: owner.id, slot });
   const toggle = () => (isFocused ? onFocus(null) : focusHere());
+  const name = blockLabel(owner, lang);
 
   return (
     <div
@@ -159,6 +160,7 @@ function BlockSlot({ owner, slot, blocks }: SlotProps) {
           type="button"
           disabled={disabled}
           title={TEXTS.addInSlot[lang]}
+          aria-label={`${name}: ${TEXTS.addInSlot[lang]}`}
           onClick={owner.kind === 'if' ? toggle : focusHere}
         >
           {sign}

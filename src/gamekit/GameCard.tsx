@@ -1,6 +1,6 @@
 import './game.css';
 import './frame.css';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { useResultKeys } from '../kit/dialog.ts';
 
 interface Way {
@@ -21,16 +21,26 @@ interface GameCardProps {
   /** Escape takes it, or what `onEscape` names. */
   other?: Way;
   onEscape?: () => void;
+  /** A program stands beside the card, and can be changed while it shows. */
+  isBeside?: boolean;
 }
 
 /** Tells the beginning or the end of a game; it lies low, so that the boss stays in sight. */
 export function GameCard(props: GameCardProps) {
-  const { kind, where, title, says, children, way, other, onEscape } = props;
-  const card = useResultKeys(true, way.onPress, onEscape ?? (other ?? way).onPress);
+  const { kind, where, title, says, children, way, other, onEscape, isBeside = false } = props;
+  const card = useResultKeys(!isBeside, way.onPress, onEscape ?? (other ?? way).onPress);
+  useEffect(() => {
+    if (isBeside) card.current?.querySelector('button')?.focus({ preventScroll: true });
+  }, [card, isBeside]);
   return (
     <>
       <div className={`game-shade ${kind}`} />
-      <section ref={card} role="dialog" aria-label={title} className="game-card">
+      <section
+        ref={card}
+        role="dialog"
+        aria-label={title}
+        className={`game-card ${isBeside ? 'beside' : ''}`}
+      >
         {kind === 'won' && <img src="sprites/bexi-cheer.svg" alt="" className="cheer" />}
         <div className={says ? '' : 'whole'}>
           {where && <p className="where">{where}</p>}

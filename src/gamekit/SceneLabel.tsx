@@ -1,6 +1,7 @@
 import { Html } from '@react-three/drei';
 import { useThree } from '@react-three/fiber';
 import { type ReactNode, useMemo } from 'react';
+import { PerspectiveCamera } from 'three';
 import type { Triple } from '../models3d/parts/part.ts';
 
 interface SceneLabelProps {
@@ -12,10 +13,17 @@ interface SceneLabelProps {
 
 /** The height of the window for which texts have their given size. */
 const WINDOW = 768;
+/** The camera's angle for which they have it, in degrees; an upright phone has a wider one. */
+const ANGLE = 48;
+
+const spanOf = (degrees: number) => Math.tan((degrees * Math.PI) / 360);
 
 /** A text that stands at a place of the scene and faces whoever looks; smaller from afar. */
 export function SceneLabel({ position, isPainted = false, children }: SceneLabelProps) {
   const height = useThree((state) => state.size.height);
+  const angle = useThree(({ camera }) =>
+    camera instanceof PerspectiveCamera ? camera.fov : ANGLE,
+  );
   const frame = useThree((state) => state.gl.domElement.parentElement!);
   // Left to itself the label moves to another place while it is made, and loses its text on the way.
   const portal = useMemo(() => ({ current: frame }), [frame]);
@@ -24,7 +32,7 @@ export function SceneLabel({ position, isPainted = false, children }: SceneLabel
       portal={portal}
       position={position}
       center
-      distanceFactor={isPainted ? (9 * height) / WINDOW : 9}
+      distanceFactor={9 * (isPainted ? height / WINDOW : spanOf(angle) / spanOf(ANGLE))}
       zIndexRange={[20, 0]}
       pointerEvents="none"
     >

@@ -33,10 +33,15 @@ export function keepTabInside(panel: HTMLElement, { key, shiftKey }: KeyboardEve
 export const isFocusLost = (): boolean =>
   !document.activeElement || document.activeElement === document.body;
 
-/** Takes the focus to the start of a screen: its heading, or its main part where it has none. */
+/**
+ * Takes the focus to the start of a screen: its heading, or its main part where it has none, or the
+ * first thing in a main part that has no box of its own.
+ */
 export function focusScreen(): void {
-  const places = [...document.querySelectorAll<HTMLElement>('h1'), document.querySelector('main')];
-  const start = places.find((place) => place && place.offsetWidth > 0);
+  const places = ['h1', 'main', 'main > *'].flatMap((part) => [
+    ...document.querySelectorAll<HTMLElement>(part),
+  ]);
+  const start = places.find((place) => place.offsetWidth > 0);
   if (!start) return;
   start.tabIndex = -1;
   start.focus({ preventScroll: true });

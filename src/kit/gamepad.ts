@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { type KeyboardEvent as ControlKeyEvent, useEffect } from 'react';
 import { focusableElements } from './focusable.ts';
 import { topPanel } from './key-layers.ts';
 
@@ -67,6 +67,16 @@ export function activateFocused(): void {
   // What had the focus when a dialog came up lies beneath it.
   if (topPanel()?.contains(focused) === false) moveFocus(1);
   else if (!['INPUT', 'TEXTAREA', 'SELECT'].includes(focused.tagName)) focused.click();
+}
+
+/** The `onKeyDown` of a list to choose from, of which no pad can open the browser's: A takes the next. */
+export function chooseNextByPad(event: ControlKeyEvent<HTMLSelectElement>): void {
+  const { currentTarget: list, nativeEvent, key, repeat } = event;
+  if (nativeEvent.isTrusted || (key !== 'Enter' && key !== ' ')) return;
+  event.preventDefault();
+  if (repeat) return;
+  list.selectedIndex = (list.selectedIndex + 1) % list.length;
+  list.dispatchEvent(new Event('change', { bubbles: true }));
 }
 
 /** Sends a key event to the focused element; true when nobody prevented its default. */

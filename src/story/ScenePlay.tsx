@@ -1,4 +1,4 @@
-import { type CSSProperties, type ReactNode, useEffect, useRef, useState } from 'react';
+import { type CSSProperties, useEffect, useRef, useState } from 'react';
 import type { StoryScene } from '../content/story/story.ts';
 import { SkipButton } from '../kit/SkipButton.tsx';
 import type { Lang } from '../kit/text.ts';
@@ -18,8 +18,20 @@ import { SceneBackdrop } from './stage/SceneBackdrop.tsx';
 import { useTalkInput } from './stage/use-talk-input.ts';
 import { WayOn } from './WayOn.tsx';
 
-const TEXTS = {
-  goesOn: { fa: 'ادامه‌ی داستان…', en: 'Continue the story…' },
+/** What comes after a scene, and what its last card and button say of that. */
+const FOLLOWS = {
+  scene: {
+    card: { fa: 'ادامه‌ی داستان…', en: 'Continue the story…' },
+    button: { fa: 'صحنه‌ی بعد', en: 'Next scene' },
+  },
+  more: {
+    card: { fa: 'ادامه‌ی داستان…', en: 'Continue the story…' },
+    button: { fa: 'ادامه', en: 'Continue' },
+  },
+  nothing: {
+    card: { fa: 'قصه‌ی ما به سر رسید!', en: 'And that was our story!' },
+    button: { fa: 'پایان داستان (فعلاً)', en: 'End of story (for now)' },
+  },
 };
 
 /** A solved world is seen for a moment before the story goes on. */
@@ -38,18 +50,19 @@ interface Props {
   wasCompleted: boolean;
   /** The scene is done, perhaps once more. */
   onComplete: () => void;
-  onNext: () => void;
-  nextLabel: ReactNode;
+  onNext: (isSolved: boolean) => void;
+  follows: keyof typeof FOLLOWS;
   /** Something else is being celebrated: the piece waits. */
   isHeld: boolean;
 }
 
 /** One scene, from its first word to the way on. It is mounted anew for each of them. */
 export function ScenePlay(props: Props) {
-  const { scene, lang, onNext } = props;
+  const { scene, lang, follows } = props;
   const isRoomy = useWindowShape() === 'roomy';
   const [step, setStep] = useState(SCENE_START);
   const { phase } = step;
+  const onNext = () => props.onNext(step.isSolved);
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(pause.current), []);
 
@@ -84,7 +97,14 @@ export function ScenePlay(props: Props) {
   const backdrop = new URL(scene.background, document.baseURI).href;
   const isTask = phase === 'challenge' && Boolean(challenge);
   const hasProgram = isTask && scene.kind !== 'arcade';
-  const programTask = { scene, lang, onNext: finish, skip: isRoomy ? undefined : skipButton };
+  const nextLabel = FOLLOWS[follows].button[lang];
+  const programTask = {
+    scene,
+    lang,
+    onNext: finish,
+    nextLabel,
+    skip: isRoomy ? undefined : skipButton,
+  };
 
   return (
     <main className="contents" style={{ '--scene': `url("${backdrop}")` } as CSSProperties}>
@@ -117,8 +137,15 @@ export function ScenePlay(props: Props) {
             <span aria-hidden="true" className="sign">
               🌟
             </span>
-            <p className="goes-on">{TEXTS.goesOn[lang]}</p>
-            <WayOn onClick={onNext}>{props.nextLabel}</WayOn>
+            <p className="goes-on">{FOLLOWS[follows].card[lang]}</p>
+            <WayOn onClick={onNext}>
+              {nextLabel}{' '}
+              {follows !== 'nothing' && (
+                <span aria-hidden="true" className="inline-block rtl:-scale-x-100">
+                  →
+                </span>
+              )}
+            </WayOn>
           </section>
         )}
         {hasProgram && !challenge?.world && <CastStage speaker="bexi" />}

@@ -46,8 +46,6 @@ const TEXTS = {
   piece: { fa: '+۱ قطعه ✨', en: '+۱ piece ✨' },
   milestone: { fa: 'مرحله جدید', en: 'Milestone reached' },
   goOn: { fa: 'ادامه', en: 'Continue' },
-  theEnd: { fa: 'پایان داستان (فعلاً)', en: 'End of story (for now)' },
-  nextScene: { fa: 'صحنه‌ی بعد', en: 'Next scene' },
 };
 
 const NIGHT_INDIGO = '#1e1b4b';
@@ -63,7 +61,10 @@ interface Props {
   trackId?: string;
   /** Who speaks shows beside the words only. */
   inlineCast?: boolean;
-  /** The child goes on from the last scene; without it, the player closes. */
+  /**
+   * The child goes on from the last scene, and has solved its task just now or not; without it, the
+   * player closes.
+   */
   onComplete?: (sceneId: string, isSolved: boolean) => void;
 }
 
@@ -89,9 +90,9 @@ export function StoryPlayer(props: Props) {
   }, [trackId, index]);
 
   const isLast = index >= scenes.length - 1;
-  const goOn = () => {
+  const goOn = (isSolved: boolean) => {
     if (!isLast) setIndex(index + 1);
-    else if (props.onComplete) props.onComplete(scene.id, completed.has(scene.id));
+    else if (props.onComplete) props.onComplete(scene.id, isSolved);
     else props.onExit();
   };
   const complete = () => {
@@ -112,17 +113,6 @@ export function StoryPlayer(props: Props) {
   const ranges = sectionRanges(sections, scenes);
   const book = sectionOfLevel(ranges, index + 1);
   const act = acts.find(({ number }) => number === scene.act);
-  const nextLabel =
-    isLast && !props.onComplete ? (
-      TEXTS.theEnd[lang]
-    ) : (
-      <>
-        {(isLast ? TEXTS.goOn : TEXTS.nextScene)[lang]}{' '}
-        <span aria-hidden="true" className="inline-block rtl:-scale-x-100">
-          →
-        </span>
-      </>
-    );
 
   return (
     <div
@@ -146,21 +136,24 @@ export function StoryPlayer(props: Props) {
           </p>
           <h1>{scene.title[lang]}</h1>
         </div>
-        <div className="chips">
-          <span title={TEXTS.levelNumber[lang]}>
-            🎯 {TEXTS.level[lang]} {formatCount(index + 1, lang)}/{formatCount(scenes.length, lang)}
-          </span>
-          <LessonChip {...{ scenes, scene, completed, lang }} />
+        <div className="end">
+          <div className="chips">
+            <span title={TEXTS.levelNumber[lang]}>
+              🎯 <span className="word">{TEXTS.level[lang]}</span> {formatCount(index + 1, lang)}/
+              {formatCount(scenes.length, lang)}
+            </span>
+            <LessonChip {...{ scenes, scene, completed, lang }} />
+          </div>
+          <button
+            type="button"
+            title={TEXTS.map[lang]}
+            aria-label={TEXTS.map[lang]}
+            onClick={() => setMapOpen(true)}
+            className="pill map"
+          >
+            🗺️
+          </button>
         </div>
-        <button
-          type="button"
-          title={TEXTS.map[lang]}
-          aria-label={TEXTS.map[lang]}
-          onClick={() => setMapOpen(true)}
-          className="pill map"
-        >
-          🗺️
-        </button>
       </header>
       <ScenePlay
         key={scene.id}
@@ -173,7 +166,7 @@ export function StoryPlayer(props: Props) {
         wasCompleted={completed.has(scene.id)}
         onComplete={complete}
         onNext={goOn}
-        nextLabel={nextLabel}
+        follows={!isLast ? 'scene' : props.onComplete ? 'more' : 'nothing'}
         isHeld={Boolean(milestone)}
       />
       {earned && (

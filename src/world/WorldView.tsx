@@ -26,6 +26,7 @@ interface Props {
   onReady?: (renderer: GridRenderer) => void;
   /** This browser can't draw the world. */
   onFailed?: () => void;
+  /** Without them, nothing stands under the picture. */
   showZoomControls?: boolean;
   /** Theme, override and key are read when a renderer is made: theme or key make a new one. */
   theme?: WorldTheme;
@@ -50,7 +51,7 @@ const NO_DRAWING = {
 
 const CAPTION = 'Bexi';
 
-const CANVAS_STYLE = 'absolute top-0 left-0 touch-none select-none rounded-2xl';
+const CANVAS_STYLE = 'absolute top-0 left-0 select-none rounded-2xl';
 
 /** A wheel step, and a step of the zoom keys. */
 const WHEEL_STEP = 1.2;
@@ -73,8 +74,8 @@ export function WorldView(props: Props) {
   const cameraRef = useRef<ViewCamera>(null);
   const [failure, setFailure] = useState<'drawing' | 'network' | 'newVersion'>();
   const [attempt, tryAgain] = useReducer((count: number) => count + 1, 0);
-  /** What the zoom panel shows, as soon as there is a picture. */
-  const [panel, setPanel] = useState<ReturnType<typeof panelOf>>();
+  /** What the camera shows, as soon as there is a picture. */
+  const [shown, setShown] = useState<ReturnType<typeof shownBy>>();
 
   const makeRenderer = useEffectEvent(() => {
     const renderer = new GridRenderer(world, theme, props.themeOverride);
@@ -92,7 +93,7 @@ export function WorldView(props: Props) {
     if (earlier) camera.showFirstView(earlier.getZoom(), earlier.getCamera());
     else camera.showFirstView(props.initialZoom, props.initialCamera);
     cameraRef.current = camera;
-    camera.onChange = () => setPanel(panelOf(renderer));
+    camera.onChange = () => setShown(shownBy(camera));
     camera.onChange();
     tellZoom(camera);
     props.onReady?.(renderer);
@@ -126,7 +127,7 @@ export function WorldView(props: Props) {
       rendererRef.current = null;
       renderer.destroy();
       setFailure(undefined);
-      setPanel(undefined);
+      setShown(undefined);
     };
   }, [theme, themeKey, attempt]);
 
@@ -163,7 +164,6 @@ export function WorldView(props: Props) {
   }, []);
 
   const tellZoom = (camera: ViewCamera) => {
-    camera.rememberZoom();
     props.onZoomChange?.(camera.getZoom());
     props.onCameraChange?.(camera.getCamera());
   };
@@ -173,6 +173,7 @@ export function WorldView(props: Props) {
     const renderer = rendererRef.current;
     if (!renderer?.canvas) return;
     change(renderer.camera);
+    renderer.camera.rememberZoom();
     tellZoom(renderer.camera);
   };
 
@@ -224,13 +225,15 @@ export function WorldView(props: Props) {
   const frame = isSiteLook()
     ? 'bx-site-stage ring-3 ring-ink shadow-[0_6px_0_var(--color-ink)]'
     : '';
+  // A world that shows whole can't be dragged: a swipe on it scrolls the page.
+  const touch = shown && !shown.isWhole ? 'touch-none' : 'touch-pan-y';
   return (
-    <div className="flex h-full flex-col">
+    <div className="flex h-full gap-x-3 [flex-direction:var(--view-flow,column)]">
       <div
         ref={boxRef}
         {...drag}
         {...(failure ? {} : { role: 'img', 'aria-label': NAME[lang] })}
-        className={`relative min-h-0 w-full flex-1 touch-none overflow-hidden rounded-2xl ${frame}`}
+        className={`relative min-h-0 w-full flex-1 overflow-hidden rounded-2xl ${touch} ${frame}`}
       >
         {failure && failure !== 'drawing' && (
           <div className="absolute inset-0">
@@ -248,28 +251,31 @@ export function WorldView(props: Props) {
         )}
       </div>
       {/* In the same order in both languages, and never over the world. */}
-      <div
-        dir="ltr"
-        className="relative flex h-(--foot,3rem) shrink-0 items-end justify-end gap-3 roomy:pb-1"
-      >
-        <Badge theme={theme} />
-        {props.children}
-        {panel && (props.showZoomControls ?? true) && (
-          <ZoomPanel
-            {...panel}
-            onZoom={(factor) =>
-              changeZoom((camera) => {
-                const { x, y } = camera.getRobotScreenPosition();
-                camera.setZoom(camera.getZoom() * factor, x, y);
-              })
-            }
-            onFit={() => changeZoom((camera) => camera.fitToViewport())}
-            onFollow={() =>
-              changeZoom((camera) => camera.zoomToRobot(Math.max(FOLLOW_ZOOM, camera.getZoom())))
-            }
-          />
-        )}
-      </div>
+      {(props.showZoomControls ?? true) && (
+        <div
+          dir="ltr"
+          className="relative flex h-(--foot,3rem) shrink-0 items-end justify-end gap-3 [flex-direction:var(--foot-flow,row)] roomy:pb-1"
+        >
+          <Badge theme={theme} />
+          {props.children}
+          {shown && (
+            <ZoomPanel
+              zoom={shown.zoom}
+              following={shown.isFollowing}
+              onZoom={(factor) =>
+                changeZoom((camera) => {
+                  const { x, y } = camera.getRobotScreenPosition();
+                  camera.setZoom(camera.getZoom() * factor, x, y);
+                })
+              }
+              onFit={() => changeZoom((camera) => camera.fitToViewport())}
+              onFollow={() =>
+                changeZoom((camera) => camera.zoomToRobot(Math.max(FOLLOW_ZOOM, camera.getZoom())))
+              }
+            />
+          )}
+        </div>
+      )}
     </div>
   );
 }
@@ -279,16 +285,16 @@ function takeSize(renderer: GridRenderer | null, box: HTMLElement) {
   if (width >= SMALLEST_BOX && height >= SMALLEST_BOX) renderer?.setViewport(width, height);
 }
 
-/** What the zoom panel shows of a view. */
-const panelOf = ({ camera }: GridRenderer) => ({
+const shownBy = (camera: ViewCamera) => ({
   zoom: camera.getZoom(),
-  following: camera.isFollowingRobot(),
+  isFollowing: camera.isFollowingRobot(),
+  isWhole: camera.getZoom() <= camera.getFitZoom(),
 });
 
 function Badge({ theme }: { theme: WorldTheme }) {
   const picture = theme === 'site' ? 'sprites/robot-site.svg' : 'sprites/robot.svg';
   return (
-    <div className="pointer-events-none absolute bottom-4 left-1 flex items-center gap-1 opacity-45 roomy:-top-1 roomy:bottom-auto">
+    <div className="pointer-events-none absolute bottom-4 left-1 flex items-center gap-1 opacity-45 roomy:inset-(--badge,-0.5rem_auto_auto_0.75rem)">
       <img src={picture} alt="" width={16} height={16} />
       <span className="text-xs font-bold text-white drop-shadow-[0_1px_2px_rgb(0_0_0/0.9)]">
         {CAPTION}

@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { SKIN_IDS } from '../content/skin-id.ts';
 import { FLOOR_TEXTURES } from '../customize/catalogue.ts';
 import { DEFAULT_MAP_CUSTOMIZATION } from '../customize/map-customization.ts';
-import { PAINT_COLORS } from '../engine/paint-colors.ts';
+import { PAINT_COLORS, type PaintColorId } from '../engine/paint-colors.ts';
 import type { GridTile } from '../engine/world.ts';
 import { TILE_SIZE } from './colors.ts';
 import { textureHash } from './floor-textures.ts';
@@ -91,4 +91,14 @@ test('decoration is for empty cells and paint for those one can stand on', () =>
     shapesOf({ type: 'target' }, plain),
   );
   expect(shapesOf({ type: 'water', paint: 'red' }, plain)).toBe(shapesOf({ type: 'water' }, plain));
+});
+
+test.each<[PaintColorId, PaintColorId, Choice]>([
+  ['black', 'red', {}],
+  ['white', 'yellow', { sticker: true }],
+  ['maroon', 'blue', { skin: 'farm' }],
+  ['green', 'red', { floor: 'grass' }],
+])('%s needs a frame to be seen where %s needs none', (lost, seen, choice) => {
+  const decor = decorOf(choice);
+  expect(shapesOf({ paint: lost }, decor)).toBe(shapesOf({ paint: seen }, decor) + 1);
 });

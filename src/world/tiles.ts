@@ -176,13 +176,29 @@ function drawFloor(graphics: Graphics, x: number, y: number, decor: WorldDecor):
     .fill({ color: lightenColor(tileFillAlt, 0.35), alpha: 0.5 * strength });
 }
 
+/** Colours that lie closer than this, of the 442 from black to white, look alike. */
+const ALIKE = 64;
+
+const channelsOf = (color: number) => [color >> 16, (color >> 8) & 0xff, color & 0xff] as const;
+
+/** The frame without which a paint would be lost on its floor; most paints need none. */
+function paintFrame(paint: string, decor: WorldDecor): number | undefined {
+  const color = paintValue(paint);
+  const channels = channelsOf(color);
+  const floor = channelsOf(floorOf(decor).tileFill);
+  if (Math.hypot(...channels.map((value, index) => value - floor[index]!)) >= ALIKE) return;
+  const isDark = channels[0] + channels[1] + channels[2] < 384;
+  return (isDark ? lightenColor : darkenColor)(color, 0.6);
+}
+
 function drawPaint(
   graphics: Graphics,
   paint: string,
   px: number,
   py: number,
-  { sticker, ink }: WorldDecor,
+  decor: WorldDecor,
 ): void {
+  const { sticker, ink } = decor;
   const color = paintValue(paint);
   graphics
     .roundRect(px + 4, py + 4, 64, 64, 6)
@@ -197,6 +213,9 @@ function drawPaint(
     .fill({ color: 0xffffff, alpha: 0.25 })
     .circle(px + 58, py + 58, 2)
     .fill({ color: 0xffffff, alpha: 0.2 });
+  const frame = paintFrame(paint, decor);
+  if (frame === undefined) return;
+  graphics.roundRect(px + 9, py + 9, 54, 54, 6).stroke({ color: frame, alpha: 0.85, width: 3 });
 }
 
 const DASH = 6;

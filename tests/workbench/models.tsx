@@ -84,6 +84,7 @@ export const MODELS: Readonly<Record<string, ReactNode>> = {
   ...robots('expression', EXPRESSIONS),
   ...robots('accessory', ACCESSORIES),
   'robot photo': robot({ facePhoto: PICTURE }),
+  'robot photo shaded': robot({ facePhoto: PICTURE, accessory: 'sunglasses' }),
   'robot full photo': robot({ facePhoto: PICTURE, photoMode: 'full' }),
   'robot name': robot({ robotName: 'بکسی Bexi', bodyTint: '#a855f7', wheelColor: '#dc2626' }),
   ...Object.fromEntries(
@@ -99,6 +100,12 @@ export const MODELS: Readonly<Record<string, ReactNode>> = {
   'prop paper': <CrumpledPaper />,
   'prop bin': <TrashBin />,
   ...Object.fromEntries(critters),
+  ...Object.fromEntries(
+    FRIENDLY_KINDS.map((kind) => [
+      `critter aglow ${kind}`,
+      <Critter key={kind} kind={kind} glow />,
+    ]),
+  ),
   ...heroes,
   ...Object.fromEntries(pickups),
   'cage ': (

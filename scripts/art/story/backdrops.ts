@@ -1,6 +1,7 @@
 import { BIRDS_HILLS, GARDEN_BLOOM, GARDEN_DAY, OCEAN_REEF, RIVER_BRIDGE } from './by-day.ts';
 import { HOME_REBUILT, OLD_HOUSE, OPENING_PEACEFUL, OPENING_SHATTER } from './by-home.ts';
 import { CAVE_DARK, FESTIVAL_NIGHT, FOREST_DARK, NIGHT_LAWN } from './by-night.ts';
+import { R1_PEACEFUL, R1_SHATTER } from './by-spring.ts';
 import { CELEBRATION, CITY_FIRE, CITY_PLAZA, HOSPITAL, RESCUE_HQ, VILLAGE_DAY } from './by-town.ts';
 import { HEDGE_MAZE, MAZE_DARK, MOUNTAIN_LAB, RIVER_FLOOD, STORMY_NIGHT } from './by-weather.ts';
 
@@ -30,4 +31,6 @@ export const STORY_BACKDROPS: Record<string, string> = {
   'sprites/story/hospital.svg': HOSPITAL,
   'sprites/story/city-plaza.svg': CITY_PLAZA,
   'sprites/story/celebration.svg': CELEBRATION,
+  'sprites/story/r1-shatter.svg': R1_SHATTER,
+  'sprites/story/r1-peaceful.svg': R1_PEACEFUL,
 };

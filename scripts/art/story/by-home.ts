@@ -21,20 +21,20 @@ import {
 } from './kit.ts';
 
 /** The tower at the side of the house: a rook. */
-const ROOK = (wall: string, band: string, glass: string) =>
+export const ROOK = (wall: string, band: string, glass: string) =>
   `<path d="M-62 0l12-250h100l12 250z" fill="${wall}"/>${shaded('M24 0l-2-250h28l12 250z')}
   <path d="M-66-250v-74h30v24h20v-24h32v24h20v-24h30v74q0 10-10 10H-56q-10 0-10-10z" fill="${wall}"/>${shaded('M26-240v-60h10v-24h30v74q0 10-10 10z')}
   <path d="M-66-272q11 12 22 0q11 12 22 0q11 12 22 0q11 12 22 0q11 12 22 0q11 12 22 0" fill="none" stroke="${band}" stroke-width="8"/>
   <path d="M-20-140v-36a20 20 0 0 1 40 0v36z" fill="${glass}" stroke="#a8653f" stroke-width="7"/><path d="M-76 0h152v-16H-76z" fill="#e8cdb4"/>`;
 
 /** The tower at the other side, with a round roof: a bishop. */
-const BISHOP = (wall: string, roof: string, glass: string) =>
+export const BISHOP = (wall: string, roof: string, glass: string) =>
   `<path d="M-48 0v-190h96V0z" fill="${wall}"/>${shaded('M18 0v-190h30V0z')}<path d="M-60-190h120v-18H-60z" fill="#f0c9a0"/>
   <path d="M-54-208q-16-60 54-124q70 64 54 124z" fill="${roof}"/>${shaded('M12-208q18-60-12-124q70 64 54 124z')}<path d="M-36-232q-2-34 24-64" fill="none" stroke="#fff" stroke-width="9" stroke-linecap="round" opacity=".5"/>
   <path d="M0-332v-18" stroke="#d97706" stroke-width="6"/><circle cy="-356" r="10" fill="#fde047"/>
   <path d="M-17-96v-36a17 17 0 0 1 34 0v36z" fill="${glass}" stroke="#a8653f" stroke-width="7"/>`;
 
-const HOUSE = {
+export const HOUSE = {
   wall: '#ffeed2',
   roof: '#ee7a5f',
   ridge: '#ffc2a0',
@@ -73,7 +73,14 @@ export const OPENING_PEACEFUL = backdrop(
 );
 
 /** A square of the floor in the air, with its thickness. */
-const FLYING = (x: number, y: number, size: number, turn: number, color: string, edge: string) =>
+export const FLYING = (
+  x: number,
+  y: number,
+  size: number,
+  turn: number,
+  color: string,
+  edge: string,
+) =>
   at(
     x,
     y,

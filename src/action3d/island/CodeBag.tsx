@@ -16,7 +16,10 @@ export function CodeBag({ world: { program, vars, abilities }, onClose }: CodeBa
   const { lang } = useI18n();
   const panel = useDialog(onClose);
   const { tir, javaher, sorat } = vars;
-  const now = `tir = ${tir} · javaher = ${javaher} · sorat = ${sorat} · jump = ${abilities.has('jump')}`;
+  const now = Object.entries({ tir, javaher, sorat, jump: abilities.has('jump') })
+    // Lines break between the values only.
+    .map(([name, value]) => `${name}\u00A0=\u00A0${value}`)
+    .join('\u00A0· ');
   return (
     <div dir={directionOf(lang)} className="fixed inset-0 z-dialog grid place-items-center p-4">
       <DialogBackdrop onClose={onClose} className="bg-[#1e164a]/60 backdrop-blur-sm" />

@@ -36,7 +36,13 @@ export function IslandBar({ world: { vars, abilities, program }, onBag, onExit }
           jump() <span className="font-sans">{canJump ? '✓' : '🔒'}</span>
         </p>
       </div>
-      <button type="button" onClick={onBag} className="game-pill max-md:px-3">
+      <button
+        type="button"
+        onClick={onBag}
+        // Else the next jump would press it again.
+        onMouseDown={(event) => event.preventDefault()}
+        className="game-pill max-md:px-3 max-md:low-game:ms-auto"
+      >
         {bagText(program.length)[lang]}
       </button>
       {onExit && (

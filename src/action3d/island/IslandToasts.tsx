@@ -44,7 +44,7 @@ export function IslandToasts({ toasts }: { toasts: readonly IslandToast[] }) {
               {code}
             </code>
           )}
-          <p className="leading-snug font-semibold">{withCode(text[lang])}</p>
+          <p className="leading-snug font-semibold text-balance">{withCode(text[lang])}</p>
         </div>
       ))}
     </div>

@@ -43,7 +43,7 @@ export function VarChip({ name, value, color, icon }: VarChipProps) {
         {icon}
       </span>
       <span className="text-night-soft">{name} =</span>
-      <b ref={number} className="inline-block [text-shadow:0_0_3px_var(--color-night)]">
+      <b ref={number} className="ml-[0.4ch] inline-block [text-shadow:0_0_3px_var(--color-night)]">
         {value}
       </b>
     </p>

@@ -13,15 +13,10 @@ export function taskOf(world: Pick<IslandWorld, 'program' | 'abilities' | 'items
 
 /** Where that is; nowhere while the child only has to look around. */
 export function nextGoal(world: IslandWorld): Spot | undefined {
+  const task = taskOf(world);
+  if (task === 'gate') return world.gates[0]?.pos;
   // Without arrows nothing else can be opened.
   const arrows = world.items.find(({ id }) => id === FIRST_ARROWS.id);
   if (arrows && world.vars.tir <= 0) return arrows.pos;
-  switch (taskOf(world)) {
-    case 'boulder':
-      return world.boulders[0]?.pos;
-    case 'gate':
-      return world.gates[0]?.pos;
-    default:
-      return undefined;
-  }
+  return task === 'boulder' ? world.boulders[0]?.pos : undefined;
 }

@@ -13,6 +13,9 @@ test('what goes on for seconds is told now and then, and never hides other news'
     '🪨 Cracked! 2 more',
     '🪨 Cracked! 2 more',
   ]);
+
+  // The next child's visit begins at 0.
+  expect(newsOf([locked], 0.5)).toHaveLength(1);
 });
 
 test.each([

@@ -91,10 +91,15 @@ export function messageOf(event: IslandEvent): IslandMessage {
     case 'noArrows':
       return {
         code: 'tir == 0',
-        text: both(
-          'تیر نداری! کریستالِ «tir = 10» رو پیدا کن',
-          'No arrows! Find the «tir = 10» crystal',
-        ),
+        text: event.hasTargets
+          ? both(
+              'تیر نداری! کریستالِ «tir = 10» رو پیدا کن',
+              'No arrows! Find the «tir = 10» crystal',
+            )
+          : both(
+              'تیر نداری، ولی دیگه چیزی هم برای زدن نمونده!',
+              'No arrows, but nothing is left to shoot either!',
+            ),
         color: AMBER,
         showsMs: 3200,
         pause: 2.5,
@@ -127,15 +132,16 @@ export function messageOf(event: IslandEvent): IslandMessage {
   }
 }
 
-/** Leaves out what was told a moment ago. One lasts as long as a visit. */
+/** Leaves out what was told a moment ago. */
 export function messageFilter() {
   const toldAt = new Map<IslandEvent['kind'], number>();
   return (events: readonly IslandEvent[], time: number): IslandMessage[] =>
     events.flatMap((event) => {
       const message = messageOf(event);
       const { pause = 0 } = message;
-      if (pause > 0 && (toldAt.get(event.kind) ?? Number.NEGATIVE_INFINITY) + pause > time)
-        return [];
+      const age = time - (toldAt.get(event.kind) ?? Number.NEGATIVE_INFINITY);
+      // Below 0 it was told on another child's visit, before this one began.
+      if (age >= 0 && age < pause) return [];
       toldAt.set(event.kind, time);
       return [message];
     });

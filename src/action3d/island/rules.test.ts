@@ -206,7 +206,7 @@ describe('shooting', () => {
     });
   });
 
-  test('can go on after every arrow has missed, until all is open', () => {
+  test('can go on after every arrow has missed, until nothing is left to shoot', () => {
     const world = createIslandWorld();
     const player = playerOf(world);
     const spend = () => {
@@ -226,6 +226,9 @@ describe('shooting', () => {
     expect(linesFound(world)).toBe(1);
     for (const clam of world.clams) clam.open = true;
     for (const boulder of world.boulders) boulder.hp = 0;
+    spend();
+    expect(world.items.some(({ id }) => id === FIRST_ARROWS.id)).toBe(true);
+    for (const crab of world.crabs) crab.alive = false;
     spend();
     expect(world.items.some(({ id }) => id === FIRST_ARROWS.id)).toBe(false);
   });

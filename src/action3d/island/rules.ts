@@ -212,9 +212,16 @@ function fall(world: IslandWorld, dt: number): void {
   }
 }
 
-function shoot({ vars, hero, arrows, events }: IslandWorld): void {
+/** Whether something is left that only an arrow opens or flips. */
+const hasTargets = ({ clams, boulders, crabs }: IslandWorld): boolean =>
+  clams.some(({ open }) => !open) ||
+  boulders.some(({ hp }) => hp > 0) ||
+  crabs.some(({ alive }) => alive);
+
+function shoot(world: IslandWorld): void {
+  const { vars, hero, arrows, events } = world;
   if (vars.tir <= 0) {
-    events.push({ kind: 'noArrows' });
+    events.push({ kind: 'noArrows', hasTargets: hasTargets(world) });
     return;
   }
   vars.tir--;
@@ -283,14 +290,14 @@ function flyArrows(world: IslandWorld, dt: number): void {
 }
 
 /**
- * Whoever has missed too often finds the first arrows again, for as long as there is something that
- * only an arrow opens. Tells whether they have just come back.
+ * Whoever has missed too often finds the first arrows again, for as long as there is something to
+ * shoot at. Tells whether they have just come back.
  */
 export function bringArrowsBack(world: IslandWorld): boolean {
-  const { vars, arrows, clams, boulders, items } = world;
-  const isShut = clams.some(({ open }) => !open) || boulders.some(({ hp }) => hp > 0);
+  const { vars, arrows, items } = world;
   const isSpent = vars.tir <= 0 && arrows.length === 0;
-  if (!isShut || !isSpent || items.some(({ id }) => id === FIRST_ARROWS.id)) return false;
+  if (!isSpent || !hasTargets(world) || items.some(({ id }) => id === FIRST_ARROWS.id))
+    return false;
   world.items = [{ ...FIRST_ARROWS }, ...items];
   return true;
 }

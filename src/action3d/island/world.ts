@@ -138,7 +138,7 @@ export type IslandEvent =
   | { readonly kind: 'gateLocked'; readonly id: string }
   /** The arrows are spent, and those who need more find them where the first ones lay. */
   | { readonly kind: 'arrowsBack' }
-  | { readonly kind: 'noArrows' }
+  | { readonly kind: 'noArrows'; readonly hasTargets: boolean }
   | { readonly kind: 'noJump' }
   | { readonly kind: 'hurt' }
   | { readonly kind: 'edge' };

@@ -176,7 +176,7 @@ function Standing({ me, lang }: { me: LeaderboardResult['me']; lang: Lang }) {
   const hasRecord = me?.bestStreak !== undefined && me.bestStreak > me.streak;
   return (
     <div className="mt-3 grid grid-cols-4 gap-2">
-      <StatTile icon="🏅" label={TEXTS.rank[lang]} value={me ? `#${figure(me.rank)}` : '—'} />
+      <StatTile icon="🏅" label={TEXTS.rank[lang]} value={me?.rank ? `#${figure(me.rank)}` : '—'} />
       <StatTile icon="⭐" label={TEXTS.score[lang]} value={figure(me?.score)} />
       <StatTile icon="🚀" label={TEXTS.level[lang]} value={figure(me?.level)} />
       <StatTile

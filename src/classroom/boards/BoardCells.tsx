@@ -6,9 +6,9 @@ const ME = { fa: 'من', en: 'me' };
 
 const MEDALS: Readonly<Record<number, string>> = { 1: '🥇', 2: '🥈', 3: '🥉' };
 
-/** A place on a board: a medal for the first three. */
-export const rankText = (rank: number, format: (value: number) => string): string =>
-  MEDALS[rank] ?? format(rank);
+/** A place on a board: a medal for the first three, a dash for whoever has no points yet. */
+export const rankText = (rank: number | undefined, format: (value: number) => string): string =>
+  rank ? (MEDALS[rank] ?? format(rank)) : '—';
 
 interface Props {
   row: Pick<LeaderboardRow, 'name' | 'flair' | 'frame'>;

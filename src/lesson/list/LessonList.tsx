@@ -221,7 +221,7 @@ function FreePlayCard({ theme, emoji, title, description, onClick }: FreePlayPro
     <button
       type="button"
       onClick={onClick}
-      className={`flex items-center gap-4 rounded-card p-4 text-start shadow-card ${theme.practiceCard}`}
+      className={`flex items-center gap-4 rounded-card p-4 text-start shadow-card forced-colors:border-2 ${theme.practiceCard}`}
     >
       <span className="text-4xl">{emoji}</span>
       <span className="flex-1">

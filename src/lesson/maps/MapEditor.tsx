@@ -114,11 +114,11 @@ export function MapEditor({ initialConfig, initialName = '', ...props }: Props) 
         onAction={onAction}
         leadsTo={(place) => place !== 'mapEditor' && menuLeadsTo(place)}
       />
-      <main className="grid items-start gap-4 p-4 beside:max-xl:grid-cols-[17.5rem_minmax(0,1fr)] xl:grid-cols-[17.5rem_minmax(0,1fr)_17.5rem]">
+      <main className="grid items-start gap-4 p-4 beside:grid-cols-[17.5rem_minmax(0,1fr)]">
         <div className="grid min-w-0 gap-3">
           <ToolBox tool={tool} onPick={setTool} />
         </div>
-        <div className="min-w-0 beside:sticky beside:top-4 beside:max-xl:row-span-2">
+        <div className="min-w-0 beside:sticky beside:top-4 beside:row-span-2">
           <MapBoard
             state={map}
             config={config}

@@ -87,7 +87,7 @@ export function AppMenuBar(props: AppMenuBarProps) {
         onChange={onFileChosen}
       />
       {open && (
-        <div className="absolute start-3 top-full mt-1 max-h-[78vh] w-72 origin-top overflow-y-auto rounded-card bg-white p-2 shadow-card ring-1 ring-ink/10 transition duration-160 motion-safe:starting:scale-95 motion-safe:starting:opacity-0">
+        <div className="absolute start-3 top-full mt-1 max-h-[78vh] w-72 max-w-[calc(100%-1.5rem)] origin-top overflow-y-auto rounded-card bg-white p-2 shadow-card ring-1 ring-ink/10 transition duration-160 motion-safe:starting:scale-95 motion-safe:starting:opacity-0">
           <MenuRows
             leadsTo={leadsTo}
             enabledMenus={enabledMenus}

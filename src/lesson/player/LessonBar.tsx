@@ -3,6 +3,7 @@ import { PalettePicker } from '../../account/PalettePicker.tsx';
 import { isSiteLook } from '../../account/site-look.ts';
 import type { Lesson } from '../../content/lesson.ts';
 import { BackButton } from '../../kit/BackButton.tsx';
+import { chooseNextByPad } from '../../kit/gamepad.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { makeText } from '../../kit/text.ts';
 import { useWindowShape } from '../../kit/window-shape.ts';
@@ -127,6 +128,7 @@ function PlayModeSelect({
         title={chosen[lang]}
         value={playMode}
         disabled={isRunning}
+        onKeyDown={chooseNextByPad}
         onChange={(event) => onPlayMode(event.target.value as PlayModeId)}
         className="absolute inset-0 cursor-pointer bg-white text-ink opacity-0 disabled:cursor-default"
       >

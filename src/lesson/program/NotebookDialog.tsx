@@ -134,13 +134,10 @@ export function NotebookDialog(props: Props) {
         {entries.map((entry) => (
           <li key={entry.id} className="flex items-center gap-2 rounded-2xl bg-ink/5 p-2 ps-4">
             <div className="min-w-0 flex-1">
-              <strong className="block truncate [text-align:match-parent]" dir="auto">
+              <strong className="block truncate text-match-parent" dir="auto">
                 {entry.name}
               </strong>
-              <code
-                className="block truncate text-sm text-ink-soft [text-align:match-parent]"
-                dir="ltr"
-              >
+              <code className="block truncate text-sm text-ink-soft text-match-parent" dir="ltr">
                 <ProgramText code={entry.code.split('\n').slice(0, 2).join(' ⏎ ')} />
               </code>
             </div>

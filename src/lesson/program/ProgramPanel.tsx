@@ -49,6 +49,8 @@ export interface ProgramPanelProps {
   /** Offers the next level; needs `onNext` too. */
   showNext?: boolean;
   onNext?: () => void;
+  /** What comes next, where it is no lesson. */
+  nextLabel?: string;
   placeholder?: string;
   codeOnly?: boolean;
   /** The line (from 1) of the statement being run. */

@@ -157,7 +157,7 @@ function MoreMenu({ isRunning, isRecording, onNotebook, onCodes }: MoreProps) {
       </button>
       {open && (
         // Hangs from the toolbar's end: under its button it would leave a narrow window.
-        <div className="absolute end-2 top-full z-20 min-w-56 rounded-2xl bg-white p-2 text-ink shadow-card ring-1 ring-ink/10">
+        <div className="absolute end-2 top-full z-20 grid min-w-56 rounded-2xl bg-white p-2 text-ink shadow-card ring-1 ring-ink/10">
           {onCodes && row(TEXTS.codes[lang], onCodes)}
           {row(TEXTS.notebook[lang], onNotebook, isRunning)}
         </div>

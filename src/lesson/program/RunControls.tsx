@@ -13,6 +13,7 @@ type Props = Pick<
   | 'onReset'
   | 'showNext'
   | 'onNext'
+  | 'nextLabel'
   | 'speed'
   | 'onSpeedChange'
   | 'skip'
@@ -65,7 +66,7 @@ export function RunControls({ isRunning, ...props }: Props) {
           className="pill font-extrabold whitespace-nowrap roomy:basis-full"
           onClick={props.onNext}
         >
-          {t('lessonNext')} <NextArrow />
+          {props.nextLabel ?? t('lessonNext')} <NextArrow />
         </button>
       )}
     </div>

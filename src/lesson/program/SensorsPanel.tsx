@@ -117,7 +117,7 @@ function SensorTile({ name, hint, alarmed = false, children }: TileProps) {
         <code>{name}</code>
         <span>{hint}</span>
       </div>
-      <div dir="ltr" className="text-xl font-extrabold tabular-nums [text-align:match-parent]">
+      <div dir="ltr" className="text-xl font-extrabold tabular-nums text-match-parent">
         {children}
       </div>
     </div>

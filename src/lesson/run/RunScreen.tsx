@@ -9,7 +9,7 @@ import './run-screen.css';
 interface Props {
   theme: LearnTheme;
   skin?: SkinId;
-  /** Lies over both columns. */
+  /** Lies over both columns, in low windows over that of the world. */
   menu?: ReactNode;
   bar?: ReactNode;
   says: ReactNode;
@@ -37,7 +37,7 @@ export function RunScreen({ theme, skin = 'none', programFirst, ...parts }: Prop
       data-skin={skin}
       className={`run-screen ${programFirst ? 'program-first' : ''} ${theme.page}`}
     >
-      {parts.menu}
+      {parts.menu && <div className="menu">{parts.menu}</div>}
       {parts.bar && (
         // More of the sky shows through than of the cards on other pages.
         <header className={`bar ${theme.headerBar} in-data-[look=playful]:bg-white/60!`}>

@@ -31,20 +31,35 @@ export const FISH: readonly Part[] = [
     glowColor: '#0ea5e9',
   },
   {
-    cone: [0.16, 0.22],
-    sides: 3,
-    at: [0, 0.3, -0.4],
-    turn: [FORWARD, 0, 0],
-    scale: [0.4, 1, 1.2],
+    parts: [
+      {
+        cone: [0.18, 0.24],
+        sides: 4,
+        at: [0, 0.3, -0.4],
+        turn: [FORWARD, 0, 0],
+        scale: [0.3, 1, 1],
+      },
+      { ball: 0.12, sides: 8, at: [0, 0.46, -0.04], turn: [0.3, 0, 0], scale: [0.2, 0.8, 1.2] },
+      {
+        ball: 0.1,
+        sides: 6,
+        at: [0.21, 0.23, 0],
+        turn: [0, 0, 0.7],
+        scale: [0.25, 1, 0.9],
+        paired: true,
+      },
+    ],
     color: '#0ea5e9',
     rough: 0.3,
   },
   {
-    ball: 0.05,
-    at: [0.15, 0.35, 0.22],
-    scale: [0.4, 1, 1],
+    parts: [
+      { ball: 0.055, sides: 10, color: '#f8fafc' },
+      { ball: 0.035, sides: 8, at: [0.035, 0, 0.015], color: '#111827' },
+    ],
+    at: [0.15, 0.35, 0.21],
+    scale: [0.6, 1, 1],
     paired: true,
-    color: '#111827',
     rough: 0.3,
   },
 ];
@@ -71,7 +86,15 @@ const COIN: readonly Part[] = [
 export const BATTERY: readonly Part[] = [
   { tube: [0.16, 0.16, 0.56], at: [0, 0.3, 0], color: '#22c55e', rough: 0.4 },
   { tube: [0.06, 0.06, 0.08], at: [0, 0.62, 0], color: '#9ca3af', rough: 0.4 },
-  { box: [0.2, 0.2, 0.04], at: [0, 0.3, 0.145], color: '#facc15', glow: 0.4 },
+  { tube: [0.165, 0.165, 0.2], arc: 1.5, open: true, at: [0, 0.3, 0], color: '#facc15', glow: 0.4 },
+  // Plus.
+  {
+    parts: [
+      { box: [0.1, 0.03, 0.01], at: [0, 0.3, 0.163] },
+      { box: [0.03, 0.1, 0.01], at: [0, 0.3, 0.163] },
+    ],
+    color: '#166534',
+  },
 ];
 
 export const COLLECTIBLES: Readonly<Record<string, readonly Part[]>> = {

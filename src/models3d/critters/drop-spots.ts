@@ -8,14 +8,17 @@ type Container = (filled: boolean) => readonly Part[];
 
 /** The ring on the floor tells from afar whether something is missing. */
 const floorRing = (filled: boolean, middle = 0.45): Part => ({
-  ring: [middle, 0.05],
+  tube: [middle - 0.05, middle + 0.05, 0.015],
+  sides: 28,
+  open: true,
   at: [0, 0.02, 0],
-  turn: [Math.PI / 2, 0, 0],
-  scale: [1, 1, 0.2],
   color: filled ? '#34d399' : '#fb923c',
   glow: 0.7,
   opacity: 0.8,
 });
+
+/** Shrinks boxes so that their corners don't stand on the ring. */
+const INSIDE_RING = 0.87;
 
 /** Some parts that turn about an edge at the back. */
 const hinged = (at: Triple, open: number, ...parts: readonly Part[]): Part => ({
@@ -72,6 +75,7 @@ const toolbox: Container = (filled) => [
       },
     ],
     rough: 0.5,
+    scale: INSIDE_RING,
   },
   ...(filled ? [] : [gearToken({ y: 0.5, r: 0.1, color: '#9ca3af' })]),
 ];
@@ -136,10 +140,11 @@ const chest: Container = (filled) => [
         at: [0, 0.08, 0.26],
         color: '#78350f',
       }),
+      { box: [0.12, 0.14, 0.04], at: [0, 0.34, 0.255], color: '#fbbf24', rough: 0.3 },
     ],
     rough: 0.7,
+    scale: INSIDE_RING,
   },
-  { box: [0.12, 0.14, 0.04], at: [0, 0.34, 0.255], color: '#fbbf24', rough: 0.3 },
 ];
 
 const crate: Container = (filled) => [
@@ -150,6 +155,7 @@ const crate: Container = (filled) => [
       { box: [0.74, 0.06, 0.64], at: [0, 0.5, 0], color: '#facc15' },
     ],
     rough: 0.5,
+    scale: INSIDE_RING,
   },
 ];
 

@@ -2,6 +2,7 @@ import { around, type Part } from '../parts/part.ts';
 import { type Body, critterEyes, LIT } from './features.ts';
 
 const DARK = '#1e293b';
+const FORWARD = Math.PI / 2;
 
 const penguinWith =
   (headgear: Part): Body =>
@@ -9,11 +10,19 @@ const penguinWith =
     {
       parts: [
         { ball: 0.36, sides: 16, at: [0, 0.5, 0], color: DARK, aglow: LIT },
-        { ball: 0.26, sides: 14, at: [0, 0.47, 0.2], scale: [0.95, 1.1, 0.9], color: '#f8fafc' },
+        {
+          dome: 0.26,
+          sides: 18,
+          open: true,
+          at: [0, 0.47, 0.2],
+          turn: [FORWARD + 0.15, 0, 0],
+          scale: [0.95, 0.9, 1.1],
+          color: '#f8fafc',
+        },
         { ball: 0.24, sides: 16, at: [0, 0.98, 0], color: DARK, aglow: LIT },
         {
           parts: [
-            { cone: [0.06, 0.16], sides: 8, at: [0, 0.94, 0.28], turn: [Math.PI / 2, 0, 0] },
+            { cone: [0.06, 0.16], sides: 8, at: [0, 0.94, 0.28], turn: [FORWARD, 0, 0] },
             { ball: 0.1, sides: 8, at: [0.13, 0.04, 0.14], scale: [1, 0.5, 1.5], paired: true },
           ],
           color: '#f97316',
@@ -54,7 +63,16 @@ export const penguinKing = penguinWith({
       color: '#fbbf24',
       rough: 0.3,
     },
-    { tube: [0.24, 0.44, 0.8], at: [0, 0.46, -0.2], scale: [1, 1, 0.6], color: '#7c3aed' },
+    {
+      tube: [0.3, 0.5, 0.8],
+      sides: 12,
+      arc: 2.3,
+      open: true,
+      twoSided: true,
+      at: [0, 0.48, 0],
+      turn: [0, Math.PI, 0],
+      color: '#7c3aed',
+    },
   ],
 });
 

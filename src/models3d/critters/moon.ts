@@ -48,6 +48,15 @@ export const shadow: Body = (angry) => [
   },
 ];
 
+/** A band round the front of the moon bot's head. */
+const visor = (radius: number, height: number, y: number): Part => ({
+  tube: [radius - 0.01, radius, height],
+  arc: 1.3,
+  open: true,
+  at: [0, y, 0],
+  scale: [1.1, 1, 1],
+});
+
 export const moonBot: Body = (angry) => [
   {
     parts: [
@@ -73,13 +82,13 @@ export const moonBot: Body = (angry) => [
       ...[0.4, 0.62].map(
         (y): Part => ({ ring: [0.225, 0.012], at: [0, y, 0], turn: [UPRIGHT_AXIS, 0, 0] }),
       ),
-      { box: [0.28, angry ? 0.05 : 0.08, 0.08], corner: 0.02, at: [0, 1.03, 0.19] },
+      visor(0.225, angry ? 0.05 : 0.08, 1.03),
       { box: [0.03, 0.14, 0.06], at: [0.1, 1.24, -0.04], turn: [0, 0, -0.3], paired: true },
     ],
     color: '#a855f7',
     glow: 0.9,
   },
-  ...(angry ? [{ box: [0.3, 0.025, 0.09], at: [0, 1.075, 0.195], color: '#0b0714' } as const] : []),
+  ...(angry ? [{ parts: [visor(0.235, 0.03, 1.07)], color: '#0b0714' }] : []),
 ];
 
 export const astronaut: Body = () => [

@@ -1,18 +1,19 @@
-import type { Part } from '../parts/part.ts';
+import type { Part, SinglePart } from '../parts/part.ts';
 import { arms, type Body, critterEyes, critterMouth, LIT, SKIN, shoes } from './features.ts';
 
 const COAT = { below: 0.1, height: 0.7, radius: 0.32, narrower: 0.04 };
 
-/** A stripe round the coat, which gets narrower upwards. */
-const stripe = (height: number): Part => {
-  const radiusAt = (y: number) =>
-    COAT.radius + 0.008 - (COAT.narrower * (y - COAT.below)) / COAT.height;
+/** A band of cloth round the coat, which gets narrower upwards. */
+const band = (y: number, height: number, color: string): SinglePart => {
+  const radiusAt = (up: number) =>
+    COAT.radius + 0.008 - (COAT.narrower * (up - COAT.below)) / COAT.height;
   return {
-    tube: [radiusAt(height + 0.03), radiusAt(height - 0.03), 0.06],
-    at: [0, height, 0],
-    color: '#1e3a8a',
+    tube: [radiusAt(y + height / 2), radiusAt(y - height / 2), height],
+    at: [0, y, 0],
+    color,
   };
 };
+const stripe = (y: number): Part => band(y, 0.06, '#1e3a8a');
 
 const sailor =
   (color: string, ...dress: readonly Part[]): Body =>
@@ -59,13 +60,7 @@ export const pirate = sailor('#f8fafc', ...[0.25, 0.45, 0.65].map(stripe), {
 
 export const captain = sailor(
   '#b91c1c',
-  {
-    box: [0.26, 0.55, 0.12],
-    corner: 0.05,
-    at: [0, 0.5, 0.25],
-    turn: [-0.06, 0, 0],
-    color: '#fbbf24',
-  },
+  { ...band(0.5, 0.55, '#fbbf24'), arc: 0.9, open: true },
   {
     parts: [
       { box: [0.7, 0.16, 0.36], corner: 0.049 },

@@ -27,7 +27,7 @@ export const rustyRobot: Body = (angry) => [
         ],
         color: '#78350f',
       },
-      { box: [0.16, 0.1, 0.02], at: [-0.33, 0.56, 0.305], turn: [0, 0, 0.4], color: '#7c2d12' },
+      { box: [0.09, 0.14, 0.02], at: [-0.31, 0.6, 0.3], turn: [0, 0, 0.4], color: '#7c2d12' },
     ],
     rough: 0.85,
   },
@@ -41,8 +41,8 @@ export const rustyRobot: Body = (angry) => [
       ...(angry
         ? [
             {
-              box: [0.32, 0.05, 0.06],
-              at: [0, 0.16, 0.01],
+              box: [0.3, 0.05, 0.12],
+              at: [0, 0.12, 0.06],
               turn: [0, 0, 0.35],
               color: '#451a03',
             } as const,

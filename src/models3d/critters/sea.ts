@@ -51,10 +51,20 @@ const FISH: Triple = [0.224, 0.288, 0.384];
 /** A dark band round the fish, on its skin. */
 const band = (depth: number): Part => ({
   ring: [FISH[1] * Math.sqrt(1 - (depth / FISH[2]) ** 2), 0.02],
+  sides: 16,
   at: [0, 0.5, depth],
   scale: [FISH[0] / FISH[1], 1, 1.6],
   color: '#1e293b',
   rough: 0.5,
+});
+
+/** It stands out from the body by so much below. */
+const fin = (at: Triple, lean: number): Part => ({
+  ball: 0.11,
+  sides: 8,
+  at,
+  turn: [0, 0, lean],
+  scale: [0.25, 1, 0.9],
 });
 
 export const fishSoldier: Body = (angry) => [
@@ -64,13 +74,14 @@ export const fishSoldier: Body = (angry) => [
     parts: [
       {
         cone: [0.2, 0.3],
-        sides: 3,
+        sides: 4,
         at: [0, 0.5, -0.46],
         turn: [Math.PI / 2, 0, 0],
         scale: [0.3, 1, 1],
       },
-      { box: [0.16, 0.06, 0.18], at: [0.24, 0.44, 0.02], turn: [0, 0, -0.8], paired: true },
-      { box: [0.04, 0.16, 0.24], at: [0, 0.8, -0.06], turn: [0.3, 0, 0] },
+      fin([0.26, 0.4, 0], 0.7),
+      fin([-0.26, 0.4, 0], -0.7),
+      { ball: 0.13, sides: 8, at: [0, 0.78, -0.1], turn: [0.3, 0, 0], scale: [0.2, 1, 1.2] },
     ],
     color: '#f97316',
     rough: 0.5,
@@ -83,7 +94,7 @@ export const fishSoldier: Body = (angry) => [
     rough: 0.3,
   },
   critterEyes({ y: 0.6, z: 0.32, angry }),
-  { box: [0.1, 0.04, 0.03], at: [0, 0.44, 0.38], color: '#7c2d12' },
+  critterMouth({ y: 0.47, z: 0.375, r: 0.05, angry }),
 ];
 
 const SPINE = [
@@ -112,10 +123,11 @@ export const seahorse: Body = () => [
           {
             ring: [0.09, 0.04],
             arc: 1.5 * Math.PI,
-            at: [0, 0.13, -0.04],
-            turn: [0, Math.PI / 2, 0],
+            at: [0, 0.13, -0.08],
+            // From the body down and round behind it.
+            turn: [0, Math.PI / 2, Math.PI],
           },
-          { tube: [0.05, 0.035, 0.24], at: [0, 0.88, 0.34], turn: [Math.PI / 2, 0, 0] },
+          { capsule: [0.045, 0.2], sides: 8, at: [0, 0.88, 0.33], turn: [Math.PI / 2, 0, 0] },
         ],
         color: '#f59e0b',
       },

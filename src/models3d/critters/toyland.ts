@@ -92,8 +92,8 @@ export const bear: Body = (angry) => [
       },
       {
         parts: [
-          { ball: 0.28, sides: 12, at: [0, 0.46, 0.24] },
-          { ball: 0.16, sides: 10, at: [0, 1, 0.3] },
+          { dome: 0.28, sides: 18, open: true, at: [0, 0.46, 0.24], turn: [FORWARD + 0.16, 0, 0] },
+          { dome: 0.16, sides: 14, open: true, at: [0, 1, 0.3], turn: [FORWARD + 0.3, 0, 0] },
         ],
         color: '#e7c9a9',
       },
@@ -105,9 +105,13 @@ export const bear: Body = (angry) => [
         color: '#7c5436',
       },
       {
-        box: [0.16, 0.16, 0.05],
-        at: [0, 0.8, 0.38],
-        turn: [-0.4, 0, Math.PI / 4],
+        parts: [
+          { cone: [0.08, 0.14], sides: 4, at: [0.08, 0, 0], turn: [0, 0, FORWARD], paired: true },
+          { ball: 0.04, sides: 6 },
+        ],
+        at: [0, 0.79, 0.37],
+        turn: [-0.5, 0, 0],
+        scale: [1, 1, 0.7],
         color: '#ef4444',
       },
     ],

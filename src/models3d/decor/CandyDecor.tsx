@@ -12,8 +12,11 @@ import {
 import { Floating, Turning } from './Moving.tsx';
 
 export const CandyCane = modelOf(CANDY_CANE);
-export const Gumdrop = modelOf(GUMDROP);
 export const Donut = modelOf(DONUT);
+
+export const Gumdrop = ({ position, scale }: PlacedProps) => (
+  <Model parts={GUMDROP} position={position} scale={scale} castShadow={false} />
+);
 
 export const Lollipop = ({ position, scale }: PlacedProps) => (
   <group position={position} scale={scale}>

@@ -28,6 +28,6 @@ export const RadarDish = ({ position, scale }: PlacedProps) => (
 export const PlanetEarth = ({ position = [0, 6, -10], scale }: PlacedProps) => (
   <group position={position} scale={scale}>
     <Turning parts={EARTH} speed={0.05} rotation-x={0.3} rotation-z={0.2} castShadow={false} />
-    <Model parts={ATMOSPHERE} />
+    <Model parts={ATMOSPHERE} castShadow={false} />
   </group>
 );

@@ -1,7 +1,7 @@
-import { Float } from '@react-three/drei';
 import { type ThreeElements, useFrame } from '@react-three/fiber';
 import { type ReactNode, useRef } from 'react';
 import type { Group } from 'three';
+import { FloatingGroup } from '../FloatingGroup.tsx';
 import { Model } from '../parts/Model.tsx';
 import type { Part, PlacedProps } from '../parts/part.ts';
 
@@ -34,8 +34,8 @@ interface FloatingProps extends PlacedProps {
 /** Bobs about its place, as high whatever its size, and out of step with its neighbours. */
 export const Floating = ({ position, scale, speed, tilt = 0, rise, children }: FloatingProps) => (
   <group position={position}>
-    <Float speed={speed} rotationIntensity={tilt} floatIntensity={rise}>
+    <FloatingGroup speed={speed} rotationIntensity={tilt} floatIntensity={rise}>
       <group scale={scale}>{children}</group>
-    </Float>
+    </FloatingGroup>
   </group>
 );

@@ -1,4 +1,4 @@
-import { around, type Part } from '../parts/part.ts';
+import { around, type Part, type Triple } from '../parts/part.ts';
 import { star } from './star.ts';
 
 export const MOON_PALETTE = {
@@ -168,11 +168,22 @@ export const MOON_DOME: readonly Part[] = [
   { dome: 1.1, sides: 20, at: [0, 0.2, 0], open: true, color: glass, opacity: 0.4, rough: 0.05 },
 ];
 
-/** A flat patch on the Earth at a latitude and a longitude, so far from its middle. */
-const onEarth = (latitude: number, longitude: number, far: number, patch: Part): Part => ({
-  parts: [{ parts: [patch], at: [far, 0, 0] }],
-  turn: [0, -longitude, latitude],
-});
+const OCEAN = 2;
+
+/** A patch on the Earth at a latitude and a longitude; its rim lies just under the water. */
+function patch(latitude: number, longitude: number, size: Triple): Part {
+  const [north, out, east] = size;
+  const rim = Math.sqrt(OCEAN ** 2 - Math.max(north, east) ** 2) - 0.01;
+  const cap: Part = {
+    dome: 1,
+    sides: 9,
+    open: true,
+    at: [rim, 0, 0],
+    turn: [0, 0, -FLAT],
+    scale: [north, OCEAN + out - rim, east],
+  };
+  return { parts: [cap], turn: [0, -longitude, latitude] };
+}
 
 /** Latitude, longitude, size. */
 const LANDS = [
@@ -193,14 +204,10 @@ const CLOUDS = [
 ] as const;
 
 export const EARTH: readonly Part[] = [
-  { ball: 2, sides: 22, color: ocean, rough: 0.6, glow: 0.15, glowColor: '#1d4ed8' },
+  { ball: OCEAN, sides: 22, color: ocean, rough: 0.6, glow: 0.15, glowColor: '#1d4ed8' },
   {
     parts: LANDS.map(([latitude, longitude, size]) =>
-      onEarth(latitude, longitude, 1.94, {
-        ball: 1,
-        sides: 8,
-        scale: [0.17, 1.6 * size, 1.3 * size],
-      }),
+      patch(latitude, longitude, [1.6 * size, 0.08, 1.3 * size]),
     ),
     color: land,
     rough: 0.8,
@@ -208,11 +215,7 @@ export const EARTH: readonly Part[] = [
   },
   {
     parts: CLOUDS.map(([latitude, longitude, size]) =>
-      onEarth(latitude, longitude, 2.06, {
-        ball: 1,
-        sides: 7,
-        scale: [0.09, 0.6 * size, 1.5 * size],
-      }),
+      patch(latitude, longitude, [0.6 * size, 0.14, 1.5 * size]),
     ),
     color: cloud,
     rough: 0.9,

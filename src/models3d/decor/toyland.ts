@@ -126,15 +126,30 @@ export const TEDDY_BEAR: readonly Part[] = [
       },
       {
         parts: [
-          { ball: 0.24, sides: 12, at: [0, 0.4, 0.2], scale: [0.9, 1, 0.9] },
+          {
+            dome: 0.24,
+            sides: 16,
+            open: true,
+            at: [0, 0.4, 0.2],
+            turn: [FORWARD, 0, 0],
+            scale: [0.9, 0.9, 1],
+          },
           { ball: 0.06, sides: 6, at: [0.2, 1.08, 0.07], paired: true },
         ],
         color: '#d8b48c',
       },
       {
         parts: [
-          { ball: 0.13, sides: 10, at: [0, 0.81, 0.28] },
-          { ball: 0.09, sides: 7, at: [0.2, 0.165, 0.47], scale: [1, 1, 0.5], paired: true },
+          { dome: 0.13, sides: 12, open: true, at: [0, 0.81, 0.28], turn: [FORWARD + 0.2, 0, 0] },
+          {
+            dome: 0.09,
+            sides: 8,
+            open: true,
+            at: [0.2, 0.165, 0.47],
+            turn: [FORWARD, 0, 0],
+            scale: [1, 0.5, 1],
+            paired: true,
+          },
         ],
         color: '#e6c9a3',
       },

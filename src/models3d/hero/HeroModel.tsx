@@ -80,7 +80,7 @@ export function HeroModel({ look, anim }: HeroModelProps) {
                 key={SIDES[side]}
                 ref={arm}
                 position={[0.57 * SIDES[side]!, 0.14, 0]}
-                scale={0.82}
+                scale={0.74}
               >
                 <Model parts={parts.upperArm} />
                 <Model ref={elbows[side]} parts={parts.forearm} position-y={-0.36} />

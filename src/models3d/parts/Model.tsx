@@ -30,7 +30,7 @@ export function Model({
           key={layer}
           geometry={geometry}
           material={glow && layer === 'solid' ? materials.aglow : materials[layer]}
-          castShadow={castShadow && layer !== 'clear'}
+          castShadow={castShadow}
           receiveShadow={receiveShadow}
         />
       ))}

@@ -36,7 +36,7 @@ export function ModelInstances({
           // Its room for places is fixed when it is made.
           key={`${layer} ${places.length}`}
           args={[geometry, materials[layer], places.length]}
-          castShadow={castShadow && layer !== 'clear'}
+          castShadow={castShadow}
           receiveShadow={receiveShadow}
         />
       ))}

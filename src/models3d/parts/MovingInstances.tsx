@@ -28,6 +28,8 @@ export function MovingInstances({ pose, ...instances }: MovingInstancesProps) {
         mesh.setMatrixAt(index, carrier.matrix);
       }
       mesh.instanceMatrix.needsUpdate = true;
+      // Else they vanish with the place they began at.
+      mesh.computeBoundingSphere();
     }
   });
   return (

@@ -79,8 +79,9 @@ varying vec4 vPaint, vShine;
 varying vec2 vGrain;
 uniform float glowPower, aglow;`;
 
+/** Whoever is told to glow does so everywhere alike: it is a sign, which must also be seen by day. */
 const GLOW = /* glsl */ `
-totalEmissiveRadiance += ${MAX_GLOW.toFixed(1)} * glowPower * (vShine.rgb + aglow * vShine.a * diffuseColor.rgb);`;
+totalEmissiveRadiance += ${MAX_GLOW.toFixed(1)} * (glowPower * vShine.rgb + aglow * vShine.a * diffuseColor.rgb);`;
 
 /**
  * The neutral tone mapping takes 0.04 off every colour, which turns grass dull and trunks black.

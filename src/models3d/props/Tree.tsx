@@ -1,4 +1,4 @@
-import { Float } from '@react-three/drei';
+import { FloatingGroup } from '../FloatingGroup.tsx';
 import { Model } from '../parts/Model.tsx';
 import type { PlacedProps } from '../parts/part.ts';
 import { TREES } from './trees.ts';
@@ -11,8 +11,8 @@ interface TreeProps extends PlacedProps {
 /** A tree that breathes a little. */
 export const Tree = ({ position, scale, variant = 0 }: TreeProps) => (
   <group position={position}>
-    <Float speed={1.4} rotationIntensity={0} floatIntensity={0.22}>
+    <FloatingGroup speed={1.4} rotationIntensity={0} floatIntensity={0.22}>
       <Model parts={TREES[variant] ?? TREES[0]!} scale={scale} />
-    </Float>
+    </FloatingGroup>
   </group>
 );

@@ -76,8 +76,17 @@ export const MUSHROOM: readonly Part[] = [
 ];
 
 export const CRUMPLED_PAPER: readonly Part[] = [
-  { stone: 0.28, at: [0, 0.28, 0], turn: [0.3, 0.6, 0.2], color: '#f3f4f6', rough: 0.85 },
-  { lump: 0.16, at: [0.1, 0.36, 0.08], turn: [0.8, 0.2, 0.5], color: '#e5e7eb', rough: 0.9 },
+  {
+    // Folds and corners on all sides, or it would be a stone.
+    parts: [
+      { lump: 0.27, turn: [0.3, 0.6, 0.2], color: '#f3f4f6' },
+      { lump: 0.26, turn: [1.1, 0.2, 0.9], color: '#ffffff' },
+      { lump: 0.27, turn: [0.7, 1.5, 0.4], color: '#e5e7eb' },
+      { gem: 0.29, turn: [0.1, 1.1, 1.2], color: '#ffffff' },
+    ],
+    at: [0, 0.26, 0],
+    rough: 0.9,
+  },
 ];
 
 export const TRASH_BIN: readonly Part[] = [

@@ -37,7 +37,8 @@ const smile = (height = -0.06, scale: Triple = [1, 1, 1]): Part => ({
 const laugh = smile(-0.01, [1.2, 1.4, 1]);
 const surprise: Part = { ring: [0.04, 0.016], at: [0, -0.09, 0.3] };
 
-const SHADES: Part = {
+/** Also worn before a photo. */
+export const SHADES: Part = {
   parts: [
     { box: [0.2, 0.12, 0.03], corner: 0.04, at: [0.14, 0, 0.02], paired: true, rough: 0.15 },
     // On the dark visor only their frame and a glint show.

@@ -6,7 +6,7 @@ import type { RobotCustomization } from '../../customize/robot-customization.ts'
 import type { Part } from '../parts/part.ts';
 import { WEAR } from './accessories.ts';
 import { BODIES } from './bodies.ts';
-import { faceParts } from './faces.ts';
+import { faceParts, SHADES } from './faces.ts';
 
 /** How high the middle of the body stands above the ground. */
 export const BODY_HEIGHT = 0.45;
@@ -50,6 +50,7 @@ function dressedRobot(look: RobotCustomization, hasPhoto: boolean): readonly Par
   const eyes = look.eyeColor === UNSEEN_EYES ? OWN_EYES : hexColorOr(look.eyeColor, OWN_EYES);
   const expression = choiceOf(EXPRESSIONS, look.expression).id;
   const isShaded = accessory === 'sunglasses';
+  const photoDress = isShaded ? [SHADES] : [];
   const end = antennaEnd(look);
   // From within the head just into the bulb.
   const stem = [body.top - 0.04, end - 0.06] as const;
@@ -63,7 +64,7 @@ function dressedRobot(look: RobotCustomization, hasPhoto: boolean): readonly Par
         { parts: shape === 'classic' ? [RIM] : [], color: dark, rough: 0.6, glow: 0.3 },
         {
           at: [0, 0, body.face ?? 0],
-          parts: hasPhoto ? [] : [VISOR, ...faceParts(expression, eyes, isShaded)],
+          parts: hasPhoto ? photoDress : [VISOR, ...faceParts(expression, eyes, isShaded)],
         },
         {
           box: [0.16, 0.34, 0.16],

@@ -19,7 +19,7 @@ const TEXTS = {
 };
 
 /** The child writes a program that makes Bexi speak. */
-export function OutputTask({ scene, lang, speed, onSolved, onNext, skip }: ProgramTaskProps) {
+export function OutputTask({ scene, lang, speed, onSolved, ...wayOn }: ProgramTaskProps) {
   const { t } = useI18n();
   const { expectedOutput, starterCode = '', ...help } = scene.challenge!;
   const [code, setCode] = useState(starterCode);
@@ -94,8 +94,7 @@ export function OutputTask({ scene, lang, speed, onSolved, onNext, skip }: Progr
           setPace(next);
         }}
         showNext={isSolved}
-        onNext={onNext}
-        skip={skip}
+        {...wayOn}
       />
       <section ref={chat} className="chat">
         <h3>{TEXTS.chat[lang]}</h3>

@@ -22,12 +22,13 @@ export interface ProgramTaskProps {
   onSolved: () => void;
   /** The child doesn't wait for that. */
   onNext: () => void;
+  nextLabel: string;
   /** The button that skips the scene, in windows that have no other place for it. */
   skip?: ReactNode;
 }
 
 /** The child writes a program for a world. */
-export function WorldTask({ scene, lang, speed, onSolved, onNext, skip }: ProgramTaskProps) {
+export function WorldTask({ scene, lang, speed, onSolved, ...wayOn }: ProgramTaskProps) {
   const challenge = scene.challenge!;
   const config = challenge.world as WorldConfig;
   const isRoomy = useWindowShape() === 'roomy';
@@ -63,8 +64,7 @@ export function WorldTask({ scene, lang, speed, onSolved, onNext, skip }: Progra
           paintColor={challenge.paintColor}
           levelKey={`story:${scene.id}`}
           levelTitle={scene.title[lang]}
-          onNext={onNext}
-          skip={skip}
+          {...wayOn}
         />
         {isRoomy && <TaskStatus run={run} />}
       </aside>

@@ -1,6 +1,7 @@
 import {
   type CSSProperties,
   type ReactNode,
+  type RefObject,
   useEffect,
   useLayoutEffect,
   useMemo,
@@ -106,6 +107,8 @@ export function JourneyMap(props: Props) {
     );
   const [shown, show] = useState(() => bookOf(selected));
   const [isNoticeOpen, setNoticeOpen] = useState(false);
+  /** The map opens where the child is, and glides from there on. */
+  const hasJumped = useRef(false);
   const book = books[shown];
   const choose = (index: number) => {
     select(index);
@@ -154,7 +157,7 @@ export function JourneyMap(props: Props) {
         </div>
       )}
       <NightSky />
-      <MapArea key={book?.startId} selected={selected}>
+      <MapArea key={book?.startId} selected={selected} hasJumped={hasJumped}>
         {({ width, margin }) =>
           book ? (
             <>
@@ -231,11 +234,12 @@ export function JourneyMap(props: Props) {
 
 interface AreaProps {
   selected: number;
+  hasJumped: RefObject<boolean>;
   children: (size: { width: number; margin: number }) => ReactNode;
 }
 
 /** Scrolls the map, and keeps the chosen scene in its middle. */
-function MapArea({ selected, children }: AreaProps) {
+function MapArea({ selected, hasJumped, children }: AreaProps) {
   const area = useRef<HTMLElement>(null);
   const [space, setSpace] = useState(MAP_WIDTH);
   useLayoutEffect(() => {
@@ -247,7 +251,6 @@ function MapArea({ selected, children }: AreaProps) {
     return () => observer.disconnect();
   }, []);
 
-  const hasJumped = useRef(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the map follows the choice and its own size
   useEffect(() => {
     const node = area.current!.querySelector<HTMLElement>('[aria-current]');

@@ -12,7 +12,8 @@ import '../picture-quality.ts';
 /**
  * Every model from the front, the side and behind, large and as small as in a game, by day and in
  * the dark. `&show=robot,tree` picks those whose names hold one of the words, `&place=day` one of
- * the places; with `&live` they move and can be turned by hand.
+ * the places; with `&live` they move and can be turned by hand, with `&side=600` the pictures are
+ * larger.
  */
 
 interface Place {
@@ -26,8 +27,6 @@ const PLACES: Readonly<Record<string, Place>> = {
   dark: { light: MOONLIGHT, background: '#141238', ground: '#5b6484' },
 };
 
-/** How many pixels the large pictures have on a side. */
-const SIDE = 300;
 /** How many pixels a cell of the world has in a game on an ordinary screen. */
 const GAME_SIZE = 80;
 const FOV = 40;
@@ -38,6 +37,8 @@ const PITCH = { large: 0.25, small: 0.65 };
 const FRAMES = 4;
 
 const query = new URLSearchParams(location.search);
+/** How many pixels the large pictures have on a side. */
+const SIDE = Number(query.get('side') ?? 300);
 const words = query.get('show')?.split(',') ?? [''];
 const shown = Object.keys(MODELS).filter((name) => words.some((word) => name.includes(word)));
 const places = Object.keys(PLACES).filter((name) => name.includes(query.get('place') ?? ''));

@@ -16,6 +16,7 @@ import { groundHeightAt, stepIsland } from '../rules.ts';
 import type { IslandEvent, IslandInput, IslandWorld } from '../world.ts';
 import { CodeLineItem } from './CodeLineItem.tsx';
 import { IslandDecor } from './Decor.tsx';
+import { HiddenMark } from './HiddenMark.tsx';
 import { IslandPalms } from './Palms.tsx';
 import {
   IslandBoulderModel,
@@ -90,6 +91,7 @@ export function IslandScene({ world, input, snapshot, onEvents }: IslandScenePro
       {goal && <GoalLight at={goal} />}
       <IslandArrows world={world} />
       <IslandRobot world={world} />
+      <HiddenMark hero={world.hero} />
     </>
   );
 }

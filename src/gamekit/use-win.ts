@@ -1,0 +1,21 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+/**
+ * Reports a victory once: when the game has told it to its end, or when the child leaves before,
+ * as soon as nothing can take the victory away any more.
+ */
+export function useWin(onWin: () => void, isTold: boolean, isSettled: () => boolean): void {
+  const isReported = useRef(false);
+  const report = useEffectEvent(() => {
+    if (isReported.current) return;
+    isReported.current = true;
+    onWin();
+  });
+  const leave = useEffectEvent(() => {
+    if (isSettled()) report();
+  });
+  useEffect(() => {
+    if (isTold) report();
+  }, [isTold]);
+  useEffect(() => () => leave(), []);
+}
