@@ -43,8 +43,7 @@ test('by keyboard: from the opening story to the road, into the first level and 
   // The platform's Back leaves the level, not the adventure, and the story isn't told again.
   await page.goBack();
   await heading(page, 'Chapter 1 — Chess');
-  await page.reload();
-  await heading(page, 'Chapter 1 — Chess');
+  expect(await page.evaluate(() => localStorage.getItem('bexi3d:story-seen:v1'))).toBe('1');
   expect(errors).toEqual([]);
 });
 

@@ -32,7 +32,7 @@ export function JourneyBar({
 }: JourneyBarProps) {
   const { lang } = useI18n();
   return (
-    <header className="relative flex flex-wrap items-center gap-2">
+    <header className="relative flex flex-wrap items-center justify-end gap-2">
       <div className="game-plate me-auto max-sm:px-4">
         <p className="text-sm font-semibold text-[#d9d0ff] max-sm:sr-only low-game:sr-only">
           {TEXTS.caption[lang]}
@@ -41,13 +41,13 @@ export function JourneyBar({
           {CHAPTERS[chapter]!.title[lang]}
         </h1>
       </div>
-      <div className="rounded-2xl bg-white/94 px-4 py-2 font-bold max-lg:hidden">
+      <div className="rounded-2xl bg-white/94 px-4 py-2 font-bold max-xl:hidden">
         <p className="mb-1 leading-tight">{piecesText(pieces, total)[lang]}</p>
         <PiecesBar got={pieces} total={total} />
       </div>
       <button type="button" onClick={onBackpack} className="game-pill">
         <span aria-hidden="true">🎒</span>
-        <span className="max-md:sr-only">{TEXTS.backpack[lang]}</span>
+        <span className="max-lg:sr-only">{TEXTS.backpack[lang]}</span>
       </button>
       <QualityButton onChange={onQuality} />
       <button type="button" onClick={onOpenEditor} className="game-pill max-md:px-3">
@@ -77,7 +77,7 @@ function QualityButton({ onChange }: { onChange: () => void }) {
       className="game-pill"
     >
       <span aria-hidden="true">🎚</span>
-      <span className="max-md:sr-only">{qualityLabel(quality, tier, lang === 'fa')}</span>
+      <span className="max-lg:sr-only">{qualityLabel(quality, tier, lang === 'fa')}</span>
     </button>
   );
 }

@@ -38,11 +38,11 @@ export function JourneyControls({
       </div>
       <div className="flex flex-col items-center gap-2 *:pointer-events-auto max-sm:order-first max-sm:col-span-2">
         {near && (
-          <button
-            type="button"
-            onClick={onPlay}
-            className="btn-main px-8 text-lg motion-safe:animate-[pulse_2s_ease-in-out_infinite]"
-          >
+          <button type="button" onClick={onPlay} className="btn-main relative px-8 text-lg">
+            <span
+              aria-hidden="true"
+              className="absolute -inset-1.5 rounded-full border-4 border-white motion-safe:animate-pulse"
+            />
             {action[lang]} <span className="text-base rtl:-scale-x-100">▶</span>
           </button>
         )}

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { stepFrame } from '../../gamekit/frame-steps.ts';
 import { ALL_LEVELS } from '../levels/catalogue.ts';
+import { BRIDGES } from '../levels/chapters.ts';
 import { levelAt, startWalk, stepWalk, type WalkEvent, type WalkFlag } from './walk.ts';
 
 const CLOSED = Array<boolean>(7).fill(false);
@@ -43,6 +44,12 @@ test.each([
   const { walker, events } = walk({ x: row.x, z: -50 }, ['up'], 2.8, row);
   expect(walker.z).toBeCloseTo(row.z);
   expect(events.map(({ kind }) => kind)).toEqual(row.told);
+});
+
+test('whoever waits where a river has stopped it is left in peace', () => {
+  for (const { z } of BRIDGES) {
+    for (const bank of [z + 3, z - 3]) expect(walk({ x: 0, z: bank }, [], 2).events).toEqual([]);
+  }
 });
 
 test('an open bridge leads on; whoever leans on its rails stays on it', () => {

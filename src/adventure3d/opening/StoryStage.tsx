@@ -90,7 +90,7 @@ export function StoryStage({ scene }: { scene: StoryAct }) {
       />
       <color attach="background" args={[scene.fog]} />
       <fog attach="fog" args={[scene.fog, 14, 34]} />
-      <SkyDome top={scene.sky} horizon={scene.fog} land={WORLDS.forest.ground.color} />
+      <SkyDome top={scene.sky} horizon={scene.fog} land={scene.sky} />
       <LightRig light={scene.light} reach={10} />
       <Ground height={GROUND[scene.id]} radius={40} {...WORLDS.forest.ground} />
       <Scene />

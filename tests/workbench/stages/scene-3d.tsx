@@ -5,6 +5,10 @@ import { flushSync } from 'react-dom';
 import { createIslandWorld } from '../../../src/action3d/island/rules.ts';
 import { IslandScene } from '../../../src/action3d/island/scene/IslandScene.tsx';
 import { ISLAND_FLAGS } from '../../../src/action3d/island/world.ts';
+import { JourneyScene } from '../../../src/adventure3d/journey/scene/JourneyScene.tsx';
+import { startWalk, WALK_FLAGS } from '../../../src/adventure3d/journey/walk.ts';
+import { ALL_LEVELS } from '../../../src/adventure3d/levels/catalogue.ts';
+import { computeLevelStatus } from '../../../src/adventure3d/progress.ts';
 import { heldFlags } from '../../../src/gamekit/held-flags.ts';
 import { ContactDiscs } from '../../../src/models3d/ContactDiscs.tsx';
 import { Chessboard } from '../../../src/models3d/chess/Chessboard.tsx';
@@ -41,6 +45,14 @@ const UNDER_WOODS = WOODS.map(({ at: [x, , z], scale }) => ({
 }));
 
 const ISLAND = { world: createIslandWorld(), input: heldFlags(ISLAND_FLAGS) };
+
+/** The fullest stretch of the adventure's road: everything behind is done, sweets all around. */
+const ROAD = (() => {
+  const done = ALL_LEVELS.slice(0, 22).map(({ id }) => id);
+  const near = ALL_LEVELS[22]!;
+  return { walker: startWalk(near.node), near, road: computeLevelStatus(new Set(done)) };
+})();
+const WALK_INPUT = heldFlags(WALK_FLAGS);
 
 /** The busiest scenes, for a look and for the bench: `&scene=puzzle`. */
 const SCENES: Readonly<Record<string, ReactNode>> = {
@@ -91,6 +103,19 @@ const SCENES: Readonly<Record<string, ReactNode>> = {
       <ModelInstances parts={TREES[1]!} places={WOODS} />
       <ContactDiscs places={UNDER_WOODS} />
       <RobotModel facing={Math.PI - 0.3} />
+    </>
+  ),
+  road: (
+    <>
+      <SceneCamera position={[ROAD.walker.x, 7.2, ROAD.walker.z + 9.5]} fov={46} />
+      <JourneyScene
+        {...ROAD}
+        input={WALK_INPUT}
+        region={1}
+        onNear={() => {}}
+        onEvent={() => {}}
+        onEnter={() => {}}
+      />
     </>
   ),
   island: (

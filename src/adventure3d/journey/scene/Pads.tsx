@@ -155,7 +155,7 @@ function PadLabel({ pad: { level, status }, isNear, walker }: PadLabelProps) {
   });
   const height = (level.boss ? 1.7 : 1.35) + (isNear ? 0.75 : 0);
   return (
-    <SceneLabel position={[x, height, z]}>
+    <SceneLabel position={[x, height, z]} isPainted={!isNear}>
       <p
         ref={label}
         className={`rounded-full border-3 px-4 text-[34px] leading-tight font-black whitespace-nowrap transition duration-150 ${LABELS[level.boss && status !== 'locked' ? 'boss' : status]} ${level.boss ? 'text-[26px]' : ''} ${isNear ? 'scale-115 border-white! shadow-[0_0_24px_6px_rgb(255_255_255/0.8)]' : ''}`}

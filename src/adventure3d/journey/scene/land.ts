@@ -125,7 +125,7 @@ export function waterSheet(): BufferGeometry {
       if (row === 0 || column === 0) continue;
       const corner = row * (columns + 1) + column;
       const above = corner - columns - 1;
-      faces.push(above - 1, corner - 1, corner, above - 1, corner, above);
+      faces.push(above - 1, corner, corner - 1, above - 1, above, corner);
     }
   }
   const sheet = new BufferGeometry().setIndex(faces);

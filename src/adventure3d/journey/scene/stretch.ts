@@ -7,7 +7,7 @@ export interface Stretch {
 const STEP = 7;
 /** Behind the robot the camera sees nothing more; ahead all ends in the fog. */
 const BEHIND = 9;
-const AHEAD = 50;
+const AHEAD = 56;
 
 /** The stretch around a robot at this depth of the road. */
 export function stretchAt(z: number): Stretch {
