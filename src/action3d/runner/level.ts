@@ -1,0 +1,61 @@
+import type { BilingualText } from '../../kit/text.ts';
+import type { AdventureTheme } from '../../models3d/adventure-theme.ts';
+import type { CritterKind } from '../../models3d/critters/kinds.ts';
+
+export type RunnerThemeId = Exclude<AdventureTheme, 'forest' | 'trash'>;
+export type RunnerMode = 'run' | 'autoRun' | 'swim' | 'jetpack' | 'drive';
+export type RunnerVehicle = 'kart' | 'cart' | 'sled' | 'hover';
+
+interface Spot {
+  readonly x: number;
+  readonly z: number;
+}
+
+/**
+ * One run. The road leads towards negative z and is 11 wide; x points to the player's right, and the
+ * road's top is at height 0. The player starts at z 6.
+ */
+export interface RunnerLevelConfig {
+  readonly id: string;
+  readonly theme: RunnerThemeId;
+  /** On foot, where it is missing. */
+  readonly mode?: RunnerMode;
+  readonly vehicle?: RunnerVehicle;
+  /** How fast it goes by itself at first; on foot and in a car it isn't read. */
+  readonly speed?: number;
+  /** The theme's, where it is missing. */
+  readonly fog?: readonly [near: number, far: number];
+  readonly chapterLabel: BilingualText;
+  readonly title: BilingualText;
+  readonly intro: BilingualText;
+  readonly endZ: number;
+  /** Where the road is missing, from the start towards the finish. */
+  readonly pits: readonly (readonly [near: number, far: number])[];
+  /** Floors across the whole road: their middle, their top and their length. */
+  readonly platforms: readonly { readonly z: number; readonly y: number; readonly w: number }[];
+  readonly coins: readonly (Spot & { readonly y: number })[];
+  readonly rescues: readonly Spot[];
+  /** Those that are not "melee" stand and shoot. */
+  readonly enemies: readonly (Spot & { readonly y?: number; readonly kind?: 'melee' })[];
+  readonly gate?: { readonly z: number };
+  readonly checkpoints: readonly number[];
+  readonly enemyKind: CritterKind;
+  readonly rescueKind: CritterKind;
+  readonly boss: {
+    readonly kind: CritterKind;
+    readonly hp: number;
+    readonly name: BilingualText;
+    readonly taunt: BilingualText;
+    readonly scale?: number;
+  };
+  readonly weapons: readonly ('gun' | 'knife')[];
+  readonly winText: BilingualText;
+  readonly coinLabel: BilingualText;
+}
+
+export const runnerMode = ({ mode = 'run' }: RunnerLevelConfig): RunnerMode => mode;
+
+/** Who can leave the ground for as long as it likes, and is followed there. */
+export const isFlyingMode = (mode: RunnerMode): boolean => mode === 'swim' || mode === 'jetpack';
+
+export const hasKnives = ({ weapons }: RunnerLevelConfig): boolean => weapons.includes('knife');

@@ -1,0 +1,368 @@
+import { easedShare } from '../../gamekit/frame-steps.ts';
+import { hasKnives, isFlyingMode, type RunnerLevelConfig, runnerMode } from './level.ts';
+import {
+  backToFlag,
+  bossZ,
+  hurtRunner,
+  isOverPit,
+  type OnPhase,
+  type RunnerBolt,
+  type RunnerEnemy,
+  type RunnerState,
+  runnerFloorAt,
+  runnerGravity,
+  runnerHitTest,
+  runnerSwimFloorAt,
+} from './state.ts';
+
+export const RUNNER_FLAGS = ['left', 'right', 'fwd', 'back', 'jump', 'fire', 'knife'] as const;
+export type RunnerInput = Readonly<Record<(typeof RUNNER_FLAGS)[number], boolean>>;
+
+/** As far as the runner and its chasers come to the side. */
+const SIDE = 4.2;
+const SIDE_SPEED = 5.2;
+const RUN_SPEED = 6;
+const SWIM_TOP = 4.5;
+const JET_TOP = 6.5;
+const FALLEN = -4;
+const BOLT_REACH = 26;
+/** So far before the finish the boss bars the way, and the finish counts. */
+const BARRIER = 2.4;
+const FINISH = 2;
+export const BOSS_RANGE = 20;
+
+const clamp = (value: number, least: number, most: number) =>
+  Math.min(most, Math.max(least, value));
+const signed = (isPlus: boolean, isMinus: boolean) => Number(isPlus) - Number(isMinus);
+const countDown = (seconds: number, dt: number) => (seconds > 0 ? seconds - dt : seconds);
+
+/**
+ * One step of a run. `time` counts the seconds of play: the boss sways by it. Steps are short; a long
+ * frame takes several.
+ */
+export function stepRunner(
+  g: RunnerState,
+  cfg: RunnerLevelConfig,
+  input: RunnerInput,
+  dt: number,
+  time: number,
+  onPhase?: OnPhase,
+): void {
+  if (g.phase !== 'play') return;
+  goAhead(g, cfg, input, dt);
+  if (g.bossHp <= 0 && g.pz <= cfg.endZ + FINISH) {
+    // Nothing in this step can take the victory away any more.
+    g.phase = 'boss';
+    onPhase?.('boss');
+    return;
+  }
+  stepBoss(g, cfg, dt, time);
+  riseAndFall(g, cfg, input, dt);
+  if (g.py < FALLEN) {
+    backToFlag(g);
+    hurtRunner(g, onPhase);
+  }
+  // Who falls into a pit still moves ahead, below the road: nothing counts there.
+  if (g.py >= 0) passFlagsAndCages(g, cfg);
+  collectCoins(g, cfg);
+  shoot(g, cfg, input, dt);
+  throwKnives(g, cfg, input, dt);
+  for (const enemy of g.enemies) if (enemy.hp > 0) stepEnemy(g, cfg, enemy, dt, onPhase);
+  flyAtRunner(g, dt, onPhase);
+  g.invuln = countDown(g.invuln, dt);
+  stepFriend(g, cfg, dt);
+  if (g.doorOpen) g.doorT = Math.min(1, g.doorT + 0.8 * dt);
+  g.followers.forEach((follower, place) => {
+    const share = Math.min(1, 4.5 * dt);
+    const side = place % 2 === 0 ? 0.5 : -0.5;
+    follower.fz += (g.pz + 1.3 * (place + 1) - follower.fz) * share;
+    follower.fx += (0.7 * g.px + side - follower.fx) * share;
+  });
+}
+
+/** How fast the runner goes ahead by now; backwards below 0. */
+function speedAhead(g: RunnerState, cfg: RunnerLevelConfig, input: RunnerInput, dt: number) {
+  const { speed } = cfg;
+  switch (runnerMode(cfg)) {
+    case 'run':
+      return RUN_SPEED * signed(input.fwd, input.back);
+    case 'autoRun':
+      return (speed ?? 6) + Math.min(3.5, 0.03 * g.dist);
+    case 'swim':
+      return (speed ?? 5) + Math.min(2, 0.018 * g.dist);
+    case 'jetpack':
+      return speed ?? 7;
+    case 'drive':
+      return Math.min(12, 9 + 0.03 * g.dist) * pedals(g, input, dt);
+  }
+}
+
+/** Each press of the pedal is one burst, and the next one takes a while. */
+function pedals(g: RunnerState, input: RunnerInput, dt: number): number {
+  if (input.fwd && !g.burstLatch && g.burstCd <= 0) {
+    g.burstT = 0.7;
+    g.burstCd = 2.5;
+  }
+  g.burstLatch = input.fwd;
+  g.burstT = countDown(g.burstT, dt);
+  g.burstCd = countDown(g.burstCd, dt);
+  const factor = g.burstT > 0 ? 1.3 : input.back ? 0.6 : 1;
+  return factor * (g.turboT > 0 ? 1.5 : 1);
+}
+
+function leanOf({ vehicle, mode }: RunnerLevelConfig): number {
+  if (vehicle) return vehicle === 'hover' ? 0.5 : 0.24;
+  return mode === 'swim' ? 0.3 : 0.18;
+}
+
+function goAhead(g: RunnerState, cfg: RunnerLevelConfig, input: RunnerInput, dt: number): void {
+  const ahead = speedAhead(g, cfg, input, dt);
+  g.speed = Math.abs(ahead);
+  g.turboT = countDown(g.turboT, dt);
+  g.turboCd = countDown(g.turboCd, dt);
+
+  const before = g.pz;
+  g.pz = clamp(before - ahead * dt, cfg.endZ + 1, 8);
+  g.dist += Math.max(0, before - g.pz);
+  const aside = signed(input.right, input.left);
+  const sideSpeed = SIDE_SPEED * (cfg.mode === 'drive' ? 1.4 : 1);
+  g.px = clamp(g.px + aside * sideSpeed * dt, -SIDE, SIDE);
+  g.lean += (aside * leanOf(cfg) - g.lean) * easedShare(0.15, dt);
+
+  if (cfg.gate && !g.doorOpen) g.pz = Math.max(g.pz, cfg.gate.z + 1.1);
+  if (g.bossHp > 0) g.pz = Math.max(g.pz, cfg.endZ + BARRIER);
+}
+
+function fire(pool: readonly RunnerBolt[], bolt: Omit<RunnerBolt, 'live'>): void {
+  const free = pool.find(({ live }) => !live);
+  if (free) Object.assign(free, bolt, { live: true });
+}
+
+function stepBoss(g: RunnerState, cfg: RunnerLevelConfig, dt: number, time: number): void {
+  if (g.bossHp > 0) {
+    g.bossX = 3.1 * Math.sin(0.85 * time);
+    g.bossY = isFlyingMode(runnerMode(cfg)) ? 1.1 + 1.1 * Math.sin(0.6 * time) : 0;
+    if (g.pz < cfg.endZ + BOSS_RANGE) {
+      g.bossT -= dt;
+      if (g.bossT <= 0) {
+        g.bossT = 1.35;
+        const vx = clamp(0.35 * (g.px - g.bossX), -2.6, 2.6);
+        fire(g.eBolts, { x: g.bossX, y: g.bossY + 1, z: bossZ(cfg), dir: 1, vx });
+      }
+    }
+  }
+  g.bossHitT = countDown(g.bossHitT, dt);
+}
+
+function riseAndFall(g: RunnerState, cfg: RunnerLevelConfig, input: RunnerInput, dt: number): void {
+  g.thrusting = false;
+  if (cfg.mode === 'swim') {
+    swim(g, cfg, input, dt);
+    return;
+  }
+  if (cfg.mode === 'jetpack' && g.canJump) thrust(g, input, dt);
+  else jump(g, cfg, input);
+
+  if (g.grounded) {
+    const floor = runnerFloorAt(cfg, g.pz, g.py + 0.01);
+    if (floor < g.py - 0.02) {
+      g.grounded = false;
+      g.vy = 0;
+    } else {
+      g.py = floor;
+    }
+  }
+  if (!g.grounded) fall(g, cfg, dt);
+  if (cfg.mode !== 'jetpack') return;
+  if (g.py > JET_TOP) {
+    g.py = JET_TOP;
+    g.vy = Math.min(0, g.vy);
+  }
+  if (g.grounded && !g.thrusting) g.fuel = Math.min(g.fuelMax, g.fuel + 2 * dt);
+}
+
+function swim(g: RunnerState, cfg: RunnerLevelConfig, input: RunnerInput, dt: number): void {
+  const wanted = signed(input.fwd, input.back) * 3 * (g.hasFins ? 1.6 : 1);
+  g.vy += (wanted - g.vy) * easedShare(0.2, dt);
+  g.py = Math.max(clamp(g.py + g.vy * dt, 0, SWIM_TOP), runnerSwimFloorAt(cfg, g.pz));
+  g.grounded = g.py <= 0.001;
+  // A trench pulls down who swims too low over it.
+  if (g.py < 0.6 && isOverPit(cfg, g.pz)) g.py = FALLEN - 1;
+}
+
+function thrust(g: RunnerState, input: RunnerInput, dt: number): void {
+  g.thrusting = input.jump && g.fuel > 0;
+  if (!g.thrusting) return;
+  g.fuel = Math.max(0, g.fuel - dt);
+  g.vy = Math.min(8.5, g.vy + 34 * dt);
+  if (!g.grounded) return;
+  g.grounded = false;
+  g.py += 0.02;
+}
+
+function jumpSpeed({ canJump }: RunnerState, { mode, vehicle }: RunnerLevelConfig): number {
+  const full = vehicle === 'hover' ? 8.1 : mode === 'drive' ? 6.75 : 9;
+  return canJump ? full : 0.85 * full;
+}
+
+function jump(g: RunnerState, cfg: RunnerLevelConfig, input: RunnerInput): void {
+  const isFresh = input.jump && !g.jumpLatch;
+  g.jumpLatch = input.jump;
+  if (!isFresh) return;
+  if (g.grounded) {
+    g.vy = jumpSpeed(g, cfg);
+    g.grounded = false;
+    g.jumps = 1;
+  } else if (g.jumps < (g.char === 'cat' && g.canJump ? 2 : 1)) {
+    // Also who has only run off an edge.
+    g.vy = 0.92 * jumpSpeed(g, cfg);
+    g.jumps++;
+  }
+}
+
+function fall(g: RunnerState, cfg: RunnerLevelConfig, dt: number): void {
+  g.vy -= runnerGravity(cfg) * dt;
+  const height = g.py + g.vy * dt;
+  const floor = runnerFloorAt(cfg, g.pz, g.py);
+  if (g.vy <= 0 && height <= floor) {
+    g.py = floor;
+    g.vy = 0;
+    g.grounded = true;
+    g.jumps = 0;
+  } else {
+    g.py = height;
+  }
+}
+
+function passFlagsAndCages(g: RunnerState, cfg: RunnerLevelConfig): void {
+  for (const z of cfg.checkpoints) if (g.pz <= z && g.respawnZ > z) g.respawnZ = z;
+  if (g.py >= 1) return;
+  cfg.rescues.forEach(({ x, z }, cage) => {
+    if (g.freed[cage] || Math.hypot(g.px - x, g.pz - z) >= 1.35) return;
+    g.freed[cage] = true;
+    g.followers.push({ cage, fx: x, fz: z });
+  });
+}
+
+function collectCoins(g: RunnerState, { coins }: RunnerLevelConfig): void {
+  coins.forEach(({ x, y, z }, coin) => {
+    const isNear = Math.abs(g.px - x) < 0.85 && Math.abs(g.pz - z) < 0.85;
+    if (isNear && Math.abs(g.py + 0.6 - y) < 1) g.coins[coin] = true;
+  });
+}
+
+function shoot(g: RunnerState, cfg: RunnerLevelConfig, input: RunnerInput, dt: number): void {
+  g.fireT -= dt;
+  if (input.fire && g.hasGun && g.ammo > 0 && g.fireT <= 0) {
+    g.fireT = 0.26;
+    g.ammo--;
+    fire(g.pBolts, { x: g.px + 0.42, y: g.py + 0.8, z: g.pz - 0.9, dir: -1, vx: 0 });
+  }
+  for (const bolt of g.pBolts) {
+    if (!bolt.live) continue;
+    bolt.z += 15 * bolt.dir * dt;
+    const isGone = Math.abs(bolt.z - g.pz) > BOLT_REACH;
+    if (isGone || runnerHitTest(g, bossZ(cfg), bolt, 1, 1.5)) bolt.live = false;
+  }
+}
+
+function throwKnives(g: RunnerState, cfg: RunnerLevelConfig, input: RunnerInput, dt: number): void {
+  g.knifeT -= dt;
+  if (hasKnives(cfg) && input.knife && g.hasKnife && g.knives > 0 && g.knifeT <= 0) {
+    g.knifeT = 0.45;
+    g.knives--;
+    const free = g.kniveProj.find(({ live }) => !live);
+    const start = { x: g.px, y: g.py + 0.9, z: g.pz - 0.6, vy: 5, life: 1.2, spin: 0 };
+    if (free) Object.assign(free, start, { live: true });
+  }
+  for (const knife of g.kniveProj) {
+    if (!knife.live) continue;
+    knife.life -= dt;
+    knife.vy -= 14 * dt;
+    knife.y += knife.vy * dt;
+    knife.z -= 12 * dt;
+    knife.spin += 14 * dt;
+    const isGone = knife.life <= 0 || knife.y < -0.2;
+    if (isGone || runnerHitTest(g, bossZ(cfg), knife, 2, 2.2)) knife.live = false;
+  }
+}
+
+function stepEnemy(
+  g: RunnerState,
+  cfg: RunnerLevelConfig,
+  enemy: RunnerEnemy,
+  dt: number,
+  onPhase?: OnPhase,
+): void {
+  /** Above 0 while the enemy is ahead. */
+  const away = g.pz - enemy.z;
+  if (enemy.kind === 'melee') {
+    if (away > 0.4 && away < 9) chase(g, cfg, enemy, dt);
+  } else if (away > 0.5 && away < 11) {
+    enemy.shootT -= dt;
+    if (enemy.shootT <= 0) {
+      enemy.shootT = 1.5;
+      fire(g.eBolts, { x: enemy.x, y: enemy.y + 0.8, z: enemy.z, dir: 1, vx: 0 });
+    }
+  }
+  const touches = Math.hypot(g.px - enemy.x, g.pz - enemy.z) < 0.8 && Math.abs(g.py - enemy.y) < 1;
+  if (touches && g.invuln <= 0) hurtRunner(g, onPhase);
+}
+
+function chase(g: RunnerState, cfg: RunnerLevelConfig, enemy: RunnerEnemy, dt: number): void {
+  const flies = isFlyingMode(runnerMode(cfg));
+  const next = enemy.z + 3.6 * dt;
+  if (flies || !isOverPit(cfg, next)) enemy.z = next;
+  const aside = g.px - enemy.x;
+  const step = 2.16 * dt;
+  // It doesn't shake from side to side where it is right in front.
+  enemy.x = clamp(enemy.x + clamp(aside, -step, step), -SIDE, SIDE);
+  if (flies) {
+    const rise = clamp(g.py - enemy.y, -1.8 * dt, 1.8 * dt);
+    enemy.y = clamp(enemy.y + rise, 0, SWIM_TOP);
+  }
+}
+
+function flyAtRunner(g: RunnerState, dt: number, onPhase?: OnPhase): void {
+  for (const bolt of g.eBolts) {
+    if (!bolt.live) continue;
+    bolt.z += 7.2 * bolt.dir * dt;
+    bolt.x += bolt.vx * dt;
+    if (Math.abs(bolt.z - g.pz) > BOLT_REACH) {
+      bolt.live = false;
+      continue;
+    }
+    const meets =
+      Math.abs(bolt.z - g.pz) < 0.55 &&
+      Math.abs(bolt.x - g.px) < 0.6 &&
+      Math.abs(bolt.y - (g.py + 0.8)) < 0.9;
+    if (!meets || g.invuln > 0) continue;
+    bolt.live = false;
+    hurtRunner(g, onPhase);
+  }
+}
+
+/** The friend runs along and shoots at whoever is next. */
+function stepFriend(g: RunnerState, cfg: RunnerLevelConfig, dt: number): void {
+  if (g.friendT <= 0) return;
+  g.friendT -= dt;
+  const share = Math.min(1, 6 * dt);
+  const height = isFlyingMode(runnerMode(cfg)) ? g.py : 0;
+  g.friendX += (g.px + 1.8 - g.friendX) * share;
+  g.friendY += (height - g.friendY) * share;
+  g.friendZ += (g.pz - 0.4 - g.friendZ) * share;
+  g.friendShootT -= dt;
+  if (g.friendShootT > 0) return;
+  const isInSight = g.enemies.some(
+    ({ hp, z }) => hp > 0 && g.friendZ - z > 0 && g.friendZ - z < 14,
+  );
+  g.friendShootT = isInSight ? 1 : 0.5;
+  if (!isInSight) return;
+  fire(g.pBolts, {
+    x: g.friendX,
+    y: g.friendY + 0.8,
+    z: g.friendZ - 0.6,
+    dir: -1,
+    vx: 0,
+  });
+}
