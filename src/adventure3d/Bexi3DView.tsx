@@ -44,9 +44,6 @@ type Opened =
   | { readonly kind: 'mapMaker' }
   | { readonly kind: 'ownMap'; readonly map: PuzzleMap };
 
-/** Its win counts when the child leaves the victory card, and with it the level. */
-const ENDS_WITH_WIN = 'runner';
-
 interface Bexi3DViewProps {
   screens: LevelScreens;
   onExit: () => void;
@@ -148,7 +145,6 @@ export function Bexi3DView({ screens, onExit }: Bexi3DViewProps) {
         if (piece && played.award) awardPiece(piece, `${level.id}:${played.award}`);
         markDone(level);
         syncProgress();
-        if (played.game === ENDS_WITH_WIN) close();
       };
       return <LevelScreen key={level.id} level={level} onWin={win} onExit={close} skip={skip} />;
     }

@@ -1,18 +1,7 @@
 import './console.css';
 import { type CSSProperties, type FormEvent, useLayoutEffect, useRef, useState } from 'react';
 import { useI18n } from '../kit/i18n.tsx';
-import type { ConsoleReply } from './console-text.ts';
-
-export interface ConsoleChip {
-  /** What it types. */
-  readonly command: string;
-  readonly sign: string;
-  readonly label: string;
-  readonly color?: string;
-  /** The gear is already there; the chip still works. */
-  readonly isHad?: boolean;
-  readonly isWide?: boolean;
-}
+import type { ConsoleChip, ConsoleReply } from './console-text.ts';
 
 interface CodeConsoleProps {
   chips: readonly ConsoleChip[];
@@ -31,7 +20,7 @@ interface LogLine extends ConsoleReply {
 }
 
 const TITLE = { fa: '💻 کنسولِ کد', en: '💻 Code console' };
-const PAUSED = { fa: '⏸ بازی منتظرته', en: '⏸ The game waits' };
+const PAUSED = { fa: '⏸ بازی صبر می‌کنه', en: '⏸ paused' };
 const RUN = { fa: 'اجرا', en: 'Run' };
 const LOG_LENGTH = 7;
 

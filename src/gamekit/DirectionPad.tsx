@@ -2,7 +2,7 @@ import './game.css';
 import { useI18n } from '../kit/i18n.tsx';
 import type { BilingualText } from '../kit/text.ts';
 import { HoldButton } from './HoldButton.tsx';
-import type { HeldFlags } from './held-flags.ts';
+import type { PressedFlags } from './held-flags.ts';
 
 export type Direction = 'up' | 'left' | 'down' | 'right';
 
@@ -20,16 +20,25 @@ const ARROWS: readonly Arrow[] = [
   { flag: 'right', sign: '►', place: 'col-start-3', name: { fa: 'راست', en: 'Right' } },
 ];
 
+interface DirectionPadProps {
+  flags: PressedFlags<Direction>;
+  /** Where an arrow does something of its own. */
+  own?: Partial<Record<Direction, { readonly sign: string; readonly name: BilingualText }>>;
+}
+
 /** Four arrows under a thumb. Left stays left in both languages. */
-export function DirectionPad({ flags }: { flags: HeldFlags<Direction> }) {
+export function DirectionPad({ flags, own = {} }: DirectionPadProps) {
   const { lang } = useI18n();
   return (
     <div dir="ltr" className="game-pad">
-      {ARROWS.map(({ flag, sign, place, name }) => (
-        <HoldButton key={flag} flags={flags} flag={flag} label={name[lang]} className={place}>
-          <span className="game-key">{sign}</span>
-        </HoldButton>
-      ))}
+      {ARROWS.map(({ flag, place, ...arrow }) => {
+        const { sign, name } = own[flag] ?? arrow;
+        return (
+          <HoldButton key={flag} flags={flags} flag={flag} label={name[lang]} className={place}>
+            <span className="game-key">{sign}</span>
+          </HoldButton>
+        );
+      })}
     </div>
   );
 }

@@ -4,7 +4,7 @@ import { type ReactNode, useEffect } from 'react';
 import { useResultKeys } from '../kit/dialog.ts';
 
 interface Way {
-  label: string;
+  label: ReactNode;
   onPress: () => void;
 }
 

@@ -2,6 +2,7 @@ import './game.css';
 import './frame.css';
 import type { CSSProperties, ReactNode } from 'react';
 import { useI18n } from '../kit/i18n.tsx';
+import type { BilingualText } from '../kit/text.ts';
 
 interface GameHudProps {
   /** The small line over the title: the land, or what kind of level this is. */
@@ -14,6 +15,8 @@ interface GameHudProps {
   /** The button that skips the level. */
   skip?: ReactNode;
   onExit: () => void;
+  /** What the way out is called, where it isn't Back. */
+  exitLabel?: BilingualText;
 }
 
 /** What every fight and run is given. */
@@ -27,7 +30,15 @@ export interface GameWays {
 const BACK = { fa: '→ بازگشت', en: '← Back' };
 
 /** The top row of a fight or a run. */
-export function GameHud({ where, title, foe, children, skip, onExit }: GameHudProps) {
+export function GameHud({
+  where,
+  title,
+  foe,
+  children,
+  skip,
+  onExit,
+  exitLabel = BACK,
+}: GameHudProps) {
   const { lang } = useI18n();
   return (
     <header className="game-hud">
@@ -39,7 +50,7 @@ export function GameHud({ where, title, foe, children, skip, onExit }: GameHudPr
       <div className="game-strip">{children}</div>
       {skip && <div className="game-skip">{skip}</div>}
       <button type="button" onClick={onExit} className="game-pill">
-        {BACK[lang]}
+        {exitLabel[lang]}
       </button>
     </header>
   );

@@ -4,14 +4,17 @@ import { ProgramText } from '../lesson/program/ProgramText.tsx';
 /** A sentence with code in it, which stands between two blanks and two blanks. */
 export const CodedText = ({ text }: { text: string }) =>
   text.split(/ {2,}/).map((piece, place) =>
-    place % 2 ? (
-      // biome-ignore lint/suspicious/noArrayIndexKey: pieces have no identity but their place
-      <code key={place} dir="ltr">
-        <ProgramText code={piece} />
-      </code>
-    ) : (
-      ` ${piece} `
-    ),
+    place % 2
+      ? piece.split(/( · )/).map((code) =>
+          code === ' · ' ? (
+            code
+          ) : (
+            <code key={code} dir="ltr">
+              <ProgramText code={code} />
+            </code>
+          ),
+        )
+      : ` ${piece} `,
   );
 
 /** The one hint of a game: what would help most now. */

@@ -1,8 +1,9 @@
 import { type ReactNode, useEffect } from 'react';
-import type { HeldFlags } from './held-flags.ts';
+import { isTextField } from '../kit/focusable.ts';
+import type { PressedFlags } from './held-flags.ts';
 
 export interface HoldButtonProps<Flag extends string> {
-  flags: HeldFlags<Flag>;
+  flags: PressedFlags<Flag>;
   flag: Flag;
   /** What it is called, where it shows only a sign. */
   label?: string;
@@ -32,6 +33,8 @@ export function HoldButton<Flag extends string>({
       onPointerDown={(event) => {
         event.preventDefault();
         if (event.button !== 0) return;
+        // Whoever steers has done with typing.
+        if (isTextField(document.activeElement)) (document.activeElement as HTMLElement).blur();
         event.currentTarget.setPointerCapture(event.pointerId);
         flags.press(flag);
       }}

@@ -7,6 +7,18 @@ export interface ConsoleReply {
   readonly ok: boolean;
 }
 
+/** A button that types for the child. */
+export interface ConsoleChip {
+  /** What it types. */
+  readonly command: string;
+  readonly sign: string;
+  readonly label: string;
+  readonly color?: string;
+  /** The gear is already there; the chip still works. */
+  readonly isHad?: boolean;
+  readonly isWide?: boolean;
+}
+
 /** A typed line as the consoles compare it: children have all kinds of keyboards. */
 export const normalizeConsoleText = (text: string): string =>
   toAsciiDigits(

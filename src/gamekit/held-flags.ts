@@ -35,3 +35,16 @@ export function heldFlags<Flag extends string>(flags: readonly Flag[]): HeldFlag
     },
   };
 }
+
+/** What a button needs of them. */
+export type PressedFlags<Flag extends string> = Pick<HeldFlags<Flag>, 'press' | 'release'>;
+
+const PAD = { up: 'fwd', down: 'back', left: 'left', right: 'right' } as const;
+
+/** The flags under the names of the arrows, for games in which up means ahead. */
+export const padFlags = (
+  flags: PressedFlags<(typeof PAD)[keyof typeof PAD]>,
+): PressedFlags<keyof typeof PAD> => ({
+  press: (arrow) => flags.press(PAD[arrow]),
+  release: (arrow) => flags.release(PAD[arrow]),
+});

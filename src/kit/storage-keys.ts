@@ -52,6 +52,7 @@ export const STORAGE_KEYS = {
   'bexi3d:collected': 'sum',
   'bexi3d:collectedVersion': 'first',
   'bexi3d:done:v1': 'sum',
+  'bexi3d:runnerChar': 'newest',
   'bexi3d:story-seen:v1': 'first',
   'bexi:daily-wins:v1': 'sum',
   'bexi:forest:v1': { stars: 'most', time: 'least', hearts: 'most' },

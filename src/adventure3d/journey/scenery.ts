@@ -1,9 +1,9 @@
 import { chances } from '../../gamekit/chances.ts';
 import type { AdventureTheme } from '../../models3d/adventure-theme.ts';
+import type { SceneryKind } from '../../models3d/decor/standing.ts';
 import type { Triple } from '../../models3d/parts/part.ts';
 import { ALL_LEVELS, CHAPTER_ONE_LEVELS } from '../levels/catalogue.ts';
 import { CHAPTER_SEGMENTS, NODE_SPACING } from '../levels/chapters.ts';
-import type { SceneryKind } from './models/scenery.ts';
 
 /** Where everything beside the road stands. It is the same for every child and at every visit. */
 

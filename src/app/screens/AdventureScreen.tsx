@@ -12,6 +12,7 @@ const LEVEL_SCREENS: LevelScreens = {
   falseKing: fetched(async () => (await fights()).FalseKingLevel, leaveOf),
   lane: fetched(async () => (await fights()).LaneLevel, leaveOf),
   arena: fetched(async () => (await fights()).ArenaLevel, leaveOf),
+  runner: fetched(async () => (await import('./adventure-runs.tsx')).RunnerLevel, leaveOf),
   turret: fetched(async () => (await fights()).TurretLevel, leaveOf),
 };
 

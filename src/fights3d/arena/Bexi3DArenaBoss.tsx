@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react';
-import { CodeConsole, type ConsoleChip } from '../../gamekit/CodeConsole.tsx';
+import { CodeConsole } from '../../gamekit/CodeConsole.tsx';
+import type { ConsoleChip } from '../../gamekit/console-text.ts';
 import { GameCanvas } from '../../gamekit/GameCanvas.tsx';
 import { BexiLine, GameCard, GameSays } from '../../gamekit/GameCard.tsx';
 import { FoeBar, GameHud, type GameWays, Gear, Hearts } from '../../gamekit/GameHud.tsx';

@@ -5,7 +5,7 @@ import { GameCanvas } from '../../gamekit/GameCanvas.tsx';
 import { BexiLine, GameCard, GameSays } from '../../gamekit/GameCard.tsx';
 import { FoeBar, GameHud, type GameWays, Hearts } from '../../gamekit/GameHud.tsx';
 import { ActKey } from '../../gamekit/HandKeys.tsx';
-import { type HeldFlags, heldFlags } from '../../gamekit/held-flags.ts';
+import { heldFlags, padFlags } from '../../gamekit/held-flags.ts';
 import { type KeyTable, useHeldKeys } from '../../gamekit/held-keys.ts';
 import { useLiveView } from '../../gamekit/use-live-view.ts';
 import { useWin } from '../../gamekit/use-win.ts';
@@ -56,16 +56,6 @@ function phaseOf({ started, over, escapeT }: BossFightState): Phase {
 }
 
 const viewOf = (g: BossFightState) => ({ phase: phaseOf(g), hp: g.hp, hearts: g.hearts });
-
-/** The arrows of the pad as the fight names them. */
-const padFlags = (input: HeldFlags<keyof FightInput>) => {
-  const names = { up: 'fwd', down: 'back', left: 'left', right: 'right' } as const;
-  return {
-    ...input,
-    press: (flag: keyof typeof names) => input.press(names[flag]),
-    release: (flag: keyof typeof names) => input.release(names[flag]),
-  } as unknown as HeldFlags<keyof typeof names>;
-};
 
 /** The end of the first chapter: the False King, and a feast with all whom he took. */
 export function Bexi3DBoss({ onWin, onExit, skip }: GameWays) {

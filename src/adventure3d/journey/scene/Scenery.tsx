@@ -1,10 +1,10 @@
 import { useMemo } from 'react';
 import { ContactDiscs } from '../../../models3d/ContactDiscs.tsx';
+import { MOUND, PUFFS, SCENERY } from '../../../models3d/decor/standing.ts';
 import { ModelInstances } from '../../../models3d/parts/ModelInstances.tsx';
 import { MovingInstances } from '../../../models3d/parts/MovingInstances.tsx';
 import type { InstancePlace, Part } from '../../../models3d/parts/part.ts';
 import { TUFT } from '../../../models3d/props/props.ts';
-import { MOUND, PUFFS, SCENERY } from '../models/scenery.ts';
 import { LAND_HEIGHT, type PlacedThing, ROAD_SCENERY } from '../scenery.ts';
 import type { Walker } from '../walk.ts';
 import { isInStretch, type Stretch } from './stretch.ts';

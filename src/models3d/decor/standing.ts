@@ -1,3 +1,6 @@
+import type { Part, Triple } from '../parts/part.ts';
+import { BUSH, CRYSTALS, MUSHROOM } from '../props/props.ts';
+import { TREES } from '../props/trees.ts';
 import {
   CANDY_CANE,
   CANDY_TREE,
@@ -6,31 +9,12 @@ import {
   GUMDROP,
   LOLLIPOP_HEAD,
   LOLLIPOP_STICK,
-} from '../../../models3d/decor/candy.ts';
-import { ICE_BLOCK, ICE_SPIRE, IGLOO, SNOWMAN, SNOWY_PINE } from '../../../models3d/decor/ice.ts';
-import {
-  CRATER,
-  MOON_DOME,
-  MOON_FLAG,
-  MOON_ROCK,
-  RADAR_HEAD,
-  RADAR_MAST,
-} from '../../../models3d/decor/moon.ts';
-import {
-  CLOUD,
-  FLOATING_ISLAND,
-  ROCKY_PEAK,
-  SKY_CRYSTAL,
-} from '../../../models3d/decor/mountain.ts';
-import { CACTUS, OIL_BARREL, SCRAP_PILE, SIGNPOST, TIRE } from '../../../models3d/decor/scrap.ts';
-import {
-  ANEMONE_CROWN,
-  ANEMONE_FOOT,
-  CORAL,
-  FROND,
-  FRONDS,
-  SHIPWRECK,
-} from '../../../models3d/decor/sea.ts';
+} from './candy.ts';
+import { ICE_BLOCK, ICE_SPIRE, IGLOO, SNOWMAN, SNOWY_PINE } from './ice.ts';
+import { CRATER, MOON_DOME, MOON_FLAG, MOON_ROCK, RADAR_HEAD, RADAR_MAST } from './moon.ts';
+import { CLOUD, FLOATING_ISLAND, ROCKY_PEAK, SKY_CRYSTAL } from './mountain.ts';
+import { CACTUS, OIL_BARREL, SAND_DUNE, SCRAP_PILE, SIGNPOST, TIRE } from './scrap.ts';
+import { ANEMONE_CROWN, ANEMONE_FOOT, CORAL, FROND, FRONDS, SHIPWRECK } from './sea.ts';
 import {
   BLOCK_TOWER,
   PINWHEEL,
@@ -39,13 +23,10 @@ import {
   TEDDY_BEAR,
   TOY_BLOCKS,
   TOY_TRAIN,
-} from '../../../models3d/decor/toyland.ts';
-import type { Part, Triple } from '../../../models3d/parts/part.ts';
-import { BUSH, CRYSTALS, MUSHROOM } from '../../../models3d/props/props.ts';
-import { TREES } from '../../../models3d/props/trees.ts';
+} from './toyland.ts';
 
 /**
- * What stands beside the road. There is so much of it that even the pieces that turn elsewhere stand
+ * What stands beside long roads. There is so much of it that even the pieces that turn elsewhere stand
  * still here: so all of one kind are drawn as one.
  */
 
@@ -95,6 +76,7 @@ export const SCENERY = {
   oilbarrel: OIL_BARREL,
   tire: TIRE,
   brokensign: SIGNPOST,
+  dune: SAND_DUNE,
 
   moonrock: MOON_ROCK,
   crater: CRATER,
