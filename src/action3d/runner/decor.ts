@@ -130,12 +130,12 @@ function islandsOf(cfg: RunnerLevelConfig, crags: readonly InstancePlace[]): Ins
     const count = Math.max(1, Math.round((from - to) / 14));
     return Array.from({ length: count }, (_, index): InstancePlace => {
       const z = from - ((from - to) / (count + 1)) * (index + 1);
-      return { at: [even(index) ? -2 : 2, -3.2, z], scale: 4.2 };
+      return { at: [even(index) ? -2 : 2, -7, z], scale: 4.2 };
     });
   });
   const besides = crags.map(({ at = [0, 0, 0] }): InstancePlace => {
     const [x, , z] = at;
-    return { at: [x, -0.9, z], scale: 1.5 };
+    return { at: [x, -1.1, z], scale: 1.5 };
   });
   return [...under, ...besides];
 }

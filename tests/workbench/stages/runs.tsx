@@ -1,18 +1,44 @@
 import { Bexi3DRunner } from '../../../src/action3d/runner/Bexi3DRunner.tsx';
+import type { RunnerLevelConfig } from '../../../src/action3d/runner/level.ts';
 import { RUNNER_LEVELS } from '../../../src/action3d/runner/levels.ts';
 import { useGamepadNavigation } from '../../../src/kit/gamepad.ts';
 import { I18nProvider, useI18n } from '../../../src/kit/i18n.tsx';
 
-const id = new URLSearchParams(location.search).get('run') ?? 'c2-dogs';
+const search = new URLSearchParams(location.search);
 
-/** One run by itself: `&run=` its id. */
+/** A run whose road has been moved towards its start: the child begins as far on. */
+function movedRun(by: number): RunnerLevelConfig {
+  const run = RUNNER_LEVELS[search.get('run') ?? 'c2-dogs']!;
+  const move = <Thing extends { readonly z: number }>(thing: Thing): Thing => ({
+    ...thing,
+    z: thing.z + by,
+  });
+  return {
+    ...run,
+    endZ: run.endZ + by,
+    pits: run.pits
+      .map(([near, far]) => [near + by, far + by] as const)
+      .filter(([near]) => near < 6),
+    platforms: run.platforms.map(move),
+    coins: run.coins.map(move),
+    rescues: run.rescues.map(move),
+    enemies: run.enemies.map(move).filter(({ z }) => z < 2),
+    gate: run.gate && run.gate.z + by < 4 ? move(run.gate) : undefined,
+    checkpoints: run.checkpoints.map((z) => z + by),
+    boss: { ...run.boss, hp: Number(search.get('hp') ?? run.boss.hp) },
+  };
+}
+
+const config = movedRun(Number(search.get('on') ?? 0));
+
+/** One run by itself: `&run=` its id, `&on=` how far on it begins, `&hp=` what its boss can take. */
 function Stage() {
   const { lang } = useI18n();
   useGamepadNavigation();
   return (
     <Bexi3DRunner
       lang={lang}
-      config={RUNNER_LEVELS[id]!}
+      config={config}
       onWin={() => document.body.setAttribute('data-won', 'yes')}
       onExit={() => document.body.replaceChildren('out')}
     />

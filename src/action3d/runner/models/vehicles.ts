@@ -8,7 +8,7 @@ const GLASS = { color: '#bae6fd', opacity: 0.6 } as const;
 const KART: readonly Part[] = [
   { box: [1, 0.36, 1.6], at: [0, 0.36, 0], corner: 0.12, color: '#ef4444' },
   { box: [0.8, 0.2, 0.56], at: [0, 0.58, -0.42], corner: 0.08, color: '#dc2626' },
-  { box: [0.7, 0.5, 0.14], at: [0, 0.72, 0.5], corner: 0.06, color: '#7f1d1d' },
+  { box: [0.7, 0.2, 0.14], at: [0, 0.6, 0.62], corner: 0.06, color: '#7f1d1d' },
   { box: [0.7, 0.26, 0.04], at: [0, 0.78, -0.2], turn: [-0.3, 0, 0], ...GLASS },
   { ball: 0.09, at: [0.3, 0.42, -0.81], paired: true, color: '#fef9c3', glow: 1.2 },
   { box: [0.34, 0.02, 1.5], at: [0, 0.545, 0.02], color: '#ffffff' },

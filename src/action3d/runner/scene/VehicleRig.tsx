@@ -10,6 +10,13 @@ import { HOVER_GLOW, THRUSTER, VEHICLES, WHEELS } from '../models/vehicles.ts';
 import type { RunnerState } from '../state.ts';
 
 const HOVER_HEIGHT = 0.35;
+/** High enough to be seen over what they ride in. */
+const SEATS: Readonly<Record<RunnerVehicle, number>> = {
+  kart: 0.5,
+  cart: 0.7,
+  sled: 0.35,
+  hover: HOVER_HEIGHT + 0.1,
+};
 
 interface VehicleProps {
   kind: RunnerVehicle;
@@ -22,7 +29,7 @@ export function VehicleRig({ kind, g, children }: VehicleProps & { children: Rea
     <>
       {kind === 'hover' ? <Hoverboard g={g} /> : <Model parts={VEHICLES[kind]} />}
       <Wheels kind={kind} g={g} />
-      <group position-y={kind === 'hover' ? HOVER_HEIGHT + 0.1 : 0.35} scale={0.7}>
+      <group position-y={SEATS[kind]} scale={0.7}>
         {children}
       </group>
       <TurboFlames g={g} />
