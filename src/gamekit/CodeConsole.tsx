@@ -63,7 +63,7 @@ export function CodeConsole(props: CodeConsoleProps) {
         onClick={() => setOpen(!isOpen)}
         className="head"
       >
-        {TITLE[lang]}
+        <span className="title">{TITLE[lang]}</span>
         {waits ? <span className="pause">{PAUSED[lang]}</span> : <span>{isOpen ? '▾' : '▸'}</span>}
       </button>
       {isOpen && (
