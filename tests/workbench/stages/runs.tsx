@@ -39,7 +39,10 @@ function Stage() {
     <Bexi3DRunner
       lang={lang}
       config={config}
-      onWin={() => document.body.setAttribute('data-won', 'yes')}
+      onWin={() => {
+        const { dataset } = document.body;
+        dataset.won = String(Number(dataset.won ?? 0) + 1);
+      }}
       onExit={() => document.body.replaceChildren('out')}
     />
   );

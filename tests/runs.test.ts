@@ -1,0 +1,52 @@
+import type { Page } from 'playwright-core';
+import { expect, inject, test } from 'vitest';
+import { openPage, returningChild } from './browser.ts';
+
+/** Small and plain, a road is drawn quickly enough even without a graphics card. */
+const SMALL = { viewport: { width: 640, height: 400 }, hasTouch: true };
+
+const openRun = (lang: 'fa' | 'en', query: string) =>
+  openPage(
+    `${inject('workbench')}?stage=runs&lang=${lang}&${query}`,
+    { ...returningChild(lang), 'vimby3d:quality': 'low' },
+    SMALL,
+  );
+
+const strip = (page: Page) => page.locator('.game-strip');
+
+test('gear is called by typing; past the beaten boss the run is won, once', async () => {
+  const { page, errors } = await openRun('en', 'run=c2-dogs&on=128&hp=0');
+  await page.getByRole('button', { name: /Let's go with Bexi/ }).waitFor();
+  await page.keyboard.press('Enter');
+  const field = page.getByRole('textbox', { name: /Code console/ });
+  await field.fill('چاپ("تفنگ")');
+  await page.getByText('paused').waitFor();
+  await field.press('Enter');
+  await page.getByText('The blaster is in your hand!').waitFor();
+  expect(await strip(page).innerText()).toContain('6');
+
+  await field.press('Escape');
+  await page.getByText('paused').waitFor({ state: 'detached' });
+  await page.keyboard.down('ArrowUp');
+  await page.getByText('The Greedy Wolf').waitFor();
+  await page.keyboard.up('ArrowUp');
+  expect(await page.locator('body').getAttribute('data-won')).toBe('1');
+  await page.keyboard.press('Enter');
+  await page.getByText('"Run from the Jelly Dogs" complete!').waitFor();
+  await page.keyboard.press('Enter');
+  await page.getByText('out', { exact: true }).waitFor();
+  expect(await page.locator('body').getAttribute('data-won')).toBe('1');
+  expect(errors).toEqual([]);
+});
+
+test('what moves by itself waits for the first touch; a tapped chip is none', async () => {
+  const { page } = await openRun('fa', 'run=c2-factory');
+  await page.getByRole('button', { name: /بزن بریم/ }).tap();
+  const waits = page.getByText('بازی صبر می‌کنه');
+  await waits.waitFor();
+  await page.getByRole('button', { name: /friend/ }).tap();
+  await page.getByText('یه دوست اومد کنارت').waitFor();
+  expect(await waits.isVisible()).toBe(true);
+  await page.getByRole('button', { name: 'چپ' }).tap();
+  await waits.waitFor({ state: 'detached' });
+});
