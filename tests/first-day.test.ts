@@ -64,7 +64,9 @@ test.each(DAYS)('a new child signs up, solves two lessons and comes back ($lang)
   await dialog.getByRole('button', { name: day.language }).click();
   await dialog.getByRole('button', { name: day.signUp }).click();
   for (const [label, text] of Object.entries(day.form)) {
-    await dialog.getByLabel(label, { exact: label !== 'Mobile number' }).fill(text);
+    // A second try can't sign the same child up again.
+    const own = text.endsWith(`-${day.lang}`) ? `${text}-${Date.now() % 1e6}` : text;
+    await dialog.getByLabel(label, { exact: label !== 'Mobile number' }).fill(own);
   }
   await dialog.getByRole('button', { name: day.signUp }).last().click();
   await button(day.ready).click();

@@ -28,7 +28,7 @@ test('gear is called by typing; past the beaten boss the run is won, once', asyn
   await field.press('Escape');
   await page.getByText('paused').waitFor({ state: 'detached' });
   await page.keyboard.down('ArrowUp');
-  await page.getByText('The Greedy Wolf').waitFor();
+  await page.getByRole('dialog', { name: 'The Greedy Wolf' }).waitFor();
   await page.keyboard.up('ArrowUp');
   expect(await page.locator('body').getAttribute('data-won')).toBe('1');
   await page.keyboard.press('Enter');
