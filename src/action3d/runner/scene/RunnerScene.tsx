@@ -53,9 +53,10 @@ export function RunnerScene({ g, cfg, input, look, waits, onFrame }: RunnerScene
         stepRunner(g, cfg, input.held, dt, time.current);
       });
     }
-    input.seen();
     shadowsAt.set(0, 0, g.pz - 8);
+    // It still sees what was only tapped.
     onFrame();
+    input.seen();
   });
   useRunnerCamera(g, cfg);
   return (
