@@ -16,16 +16,23 @@ const addressOf = (customization: RobotCustomization, worn: Worn): string | unde
 /** The decoded pictures that the robot wears; one that cannot be decoded is left out. */
 export class RobotPictures {
   private readonly wanted: Partial<Record<Worn, string>> = {};
-  private readonly loaded: Partial<Record<Worn, { address: string; texture: Texture }>> = {};
+  private readonly loaded: Partial<Record<Worn, Texture>> = {};
+  private readonly addresses: Partial<Record<Worn, string>> = {};
+  /** Replaced, but perhaps still on the robot until it is drawn again. */
+  private readonly replaced: Texture[] = [];
 
-  /** The pictures that the robot wears, as far as they are ready now. */
+  /** The pictures to draw now: one still being decoded leaves its place to the one before. */
   of(customization: RobotCustomization): WornPictures {
     const pictures: WornPictures = {};
     for (const worn of WORN) {
-      const picture = this.loaded[worn];
-      if (picture?.address === addressOf(customization, worn)) pictures[worn] = picture?.texture;
+      if (addressOf(customization, worn)) pictures[worn] = this.loaded[worn];
     }
     return pictures;
+  }
+
+  /** Frees the replaced pictures; to be called once the robot is drawn without them. */
+  freeReplaced(): void {
+    for (const texture of this.replaced.splice(0)) texture.destroy(true);
   }
 
   /** Loads what the robot wears and is not ready yet; true when there is something new to draw. */
@@ -38,27 +45,37 @@ export class RobotPictures {
 
   private async loadOne(worn: Worn, address: string | undefined): Promise<boolean> {
     this.wanted[worn] = address;
-    if (!address || this.loaded[worn]?.address === address) return false;
+    if (!address) this.replace(worn);
+    if (!address || this.addresses[worn] === address) return false;
     const image = new Image();
     image.src = address;
-    try {
-      await image.decode();
-    } catch {
-      return false;
-    }
+    const decoded = await image.decode().then(
+      () => true,
+      () => false,
+    );
     // Meanwhile another one may have been chosen, or the view may be gone.
     if (this.wanted[worn] !== address) return false;
-    this.loaded[worn]?.texture.destroy(true);
-    const texture = new Texture({ source: new ImageSource({ resource: image }) });
-    this.loaded[worn] = { address, texture };
+    const hadOne = this.replace(worn);
+    if (!decoded) return hadOne;
+    this.loaded[worn] = new Texture({ source: new ImageSource({ resource: image }) });
+    this.addresses[worn] = address;
     return true;
+  }
+
+  /** Makes room for another picture; true when there was one. */
+  private replace(worn: Worn): boolean {
+    const texture = this.loaded[worn];
+    if (texture) this.replaced.push(texture);
+    delete this.loaded[worn];
+    delete this.addresses[worn];
+    return texture !== undefined;
   }
 
   destroy(): void {
     for (const worn of WORN) {
-      this.loaded[worn]?.texture.destroy(true);
-      delete this.loaded[worn];
+      this.replace(worn);
       delete this.wanted[worn];
     }
+    this.freeReplaced();
   }
 }

@@ -91,6 +91,7 @@ export class Robot {
         customization,
         this.pictures.of(customization),
       );
+      this.pictures.freeReplaced();
       drawWheels(this.wheels, lookColor(customization, 'wheelColor'));
       drawAntennaOverlay(this.antenna, antennaTint);
     }
