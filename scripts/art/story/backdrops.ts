@@ -1,4 +1,11 @@
-import { BIRDS_HILLS, GARDEN_BLOOM, GARDEN_DAY, OCEAN_REEF, RIVER_BRIDGE } from './by-day.ts';
+import {
+  BIRDS_HILLS,
+  GARDEN_BLOOM,
+  GARDEN_DAY,
+  OCEAN_REEF,
+  RIVER_BRIDGE,
+  RIVER_OPEN,
+} from './by-day.ts';
 import { HOME_REBUILT, OLD_HOUSE, OPENING_PEACEFUL, OPENING_SHATTER } from './by-home.ts';
 import { CAVE_DARK, FESTIVAL_NIGHT, FOREST_DARK, NIGHT_LAWN } from './by-night.ts';
 import { R1_PEACEFUL, R1_SHATTER } from './by-spring.ts';
@@ -9,6 +16,7 @@ import { HEDGE_MAZE, MAZE_DARK, MOUNTAIN_LAB, RIVER_FLOOD, STORMY_NIGHT } from '
 export const STORY_BACKDROPS: Record<string, string> = {
   'sprites/story/ocean-reef.svg': OCEAN_REEF,
   'sprites/story/river-bridge.svg': RIVER_BRIDGE,
+  'sprites/story/river-open.svg': RIVER_OPEN,
   'sprites/story/birds-hills.svg': BIRDS_HILLS,
   'sprites/story/garden-day.svg': GARDEN_DAY,
   'sprites/story/garden-bloom.svg': GARDEN_BLOOM,

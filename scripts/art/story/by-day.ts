@@ -71,20 +71,36 @@ const ARCH = (x: number, width: number) =>
 
 const DUCK = `<path d="M-30 0q-4-24 16-26q4-26 24-24q20 4 14 24q22 4 16 26q-34 12-70 0z" fill="#fff"/><path d="M-14-14q14-8 28 2q-8 14-26 8z" fill="#d5e3f3"/><circle cx="12" cy="-38" r="3" fill="#2b2150"/><path d="M24-36q14 0 16 6q-8 6-18 3z" fill="#f59e0b"/>`;
 
-/** An old bridge over wide water, between two quays. */
-export const RIVER_BRIDGE = backdrop(
-  sky([0, '#6ec6f2'], [0.5, '#cdeefb'], [0.8, '#fff0c9']),
-  halo(320, 230, 400, '#fff4c4'),
-  '<circle cx="320" cy="230" r="58" fill="#fffdf0"/>',
-  cloud(520, 96, 0.6),
-  cloud(1230, 130, 0.9),
-  cloud(80, 300, 0.5),
-  // A town far away.
-  '<path d="M0 500v-60h60v-40l30-30l30 30v24h70v-50l24-60l24 60v40h90v-30l34-30l34 30v56h130v70zM1600 500v-80h-70v-36l-36-34l-36 34v30h-90v-60l-22-56l-22 56v76h-90v34h-120v36z" fill="#b3dbe4"/>',
-  '<path d="M0 520q160-40 420-22q380 10 760-4q240-18 420 14v80H0z" fill="#9fd7b8"/>',
-  shades('river', [0, '#8fdcec'], [0.35, '#3fa6cf'], [1, '#1f5f9c']),
-  land('560h1600', 'url(#river)'),
-  ripples(640, '#e4fbff', 6),
+/** Wide water between two quays, and what stands in it. */
+const river = (...inTheWater: string[]) =>
+  backdrop(
+    sky([0, '#6ec6f2'], [0.5, '#cdeefb'], [0.8, '#fff0c9']),
+    halo(320, 230, 400, '#fff4c4'),
+    '<circle cx="320" cy="230" r="58" fill="#fffdf0"/>',
+    cloud(520, 96, 0.6),
+    cloud(1230, 130, 0.9),
+    cloud(80, 300, 0.5),
+    // A town far away.
+    '<path d="M0 500v-60h60v-40l30-30l30 30v24h70v-50l24-60l24 60v40h90v-30l34-30l34 30v56h130v70zM1600 500v-80h-70v-36l-36-34l-36 34v30h-90v-60l-22-56l-22 56v76h-90v34h-120v36z" fill="#b3dbe4"/>',
+    '<path d="M0 520q160-40 420-22q380 10 760-4q240-18 420 14v80H0z" fill="#9fd7b8"/>',
+    shades('river', [0, '#8fdcec'], [0.35, '#3fa6cf'], [1, '#1f5f9c']),
+    land('560h1600', 'url(#river)'),
+    ripples(640, '#e4fbff', 6),
+    ...inTheWater,
+    at(1010, 690, 0.9, DUCK),
+    at(1090, 700, 0.5, DUCK),
+    at(1138, 706, 0.46, DUCK),
+    // The quays.
+    shades('quay', [0, '#dcb48f'], [1, '#8a5f58']),
+    '<path d="M0 560h250q40 0 40 34l-30 306H0zM1600 548h-270q-44 0-44 34l40 318h274z" fill="url(#quay)"/><path d="M0 560h250q40 0 40 22q0 8-12 8H0zM1600 548h-270q-44 0-44 22q0 8 14 8h300z" fill="#ffe2bd"/>',
+    '<g stroke="#9c6c5a" stroke-width="5" opacity=".6"><path d="M0 660h262M0 750h256M120 600v60M190 660v90M60 750v90M1310 660h290M1318 750h282M1420 590v70M1500 660v90"/></g>',
+    '<g fill="#6b3f4a"><rect x="206" y="506" width="26" height="62" rx="10"/><rect x="1352" y="494" width="26" height="62" rx="10"/></g>',
+    at(110, 566, 0.72, tree('#72cf86', '#2f9e6a')),
+    at(1500, 556, 0.6, tree('#8ad691', '#3aa56f')),
+  );
+
+/** An old bridge over the river. */
+export const RIVER_BRIDGE = river(
   // The bridge.
   `<path d="M260 610q20-96 120-112q200-60 420-62t420 62q100 16 120 112z" fill="#f0c9a0"/><path d="M1080 470q80 14 140 28q100 16 120 112h-260z" fill="${SHADE}" opacity=".2"/>
   ${ARCH(380, 190)}${ARCH(630, 340)}${ARCH(1030, 190)}
@@ -94,16 +110,25 @@ export const RIVER_BRIDGE = backdrop(
   `<path d="M736 408v-96h128v96z" fill="#fff1d8"/><path d="M832 312h32v96h-32z" fill="${SHADE}" opacity=".2"/><path d="M716 318l84-84l84 84q4 10-8 10H724q-12 0-8-10z" fill="#ee6f62"/><path d="M800 234l84 84q4 10-8 10h-44z" fill="${SHADE}" opacity=".25"/>
   <path d="M774 408v-40a26 26 0 0 1 52 0v40z" fill="#1f8a8a"/><path d="M800 234v-30" stroke="#a8653f" stroke-width="6"/><path d="M803 204q24-10 44 2q-18 6-10 18q-20-8-34 0z" fill="#fde047"/>`,
   '<path d="M420 612q380 26 760 0l40 26q-420 34-840 0z" fill="#123f5c" opacity=".22"/>',
-  at(1010, 690, 0.9, DUCK),
-  at(1090, 700, 0.5, DUCK),
-  at(1138, 706, 0.46, DUCK),
-  // The quays.
-  shades('quay', [0, '#dcb48f'], [1, '#8a5f58']),
-  '<path d="M0 560h250q40 0 40 34l-30 306H0zM1600 548h-270q-44 0-44 34l40 318h274z" fill="url(#quay)"/><path d="M0 560h250q40 0 40 22q0 8-12 8H0zM1600 548h-270q-44 0-44 22q0 8 14 8h300z" fill="#ffe2bd"/>',
-  '<g stroke="#9c6c5a" stroke-width="5" opacity=".6"><path d="M0 660h262M0 750h256M120 600v60M190 660v90M60 750v90M1310 660h290M1318 750h282M1420 590v70M1500 660v90"/></g>',
-  '<g fill="#6b3f4a"><rect x="206" y="506" width="26" height="62" rx="10"/><rect x="1352" y="494" width="26" height="62" rx="10"/></g>',
-  at(110, 566, 0.72, tree('#72cf86', '#2f9e6a')),
-  at(1500, 556, 0.6, tree('#8ad691', '#3aa56f')),
+);
+
+const STONE =
+  '<ellipse cy="4" rx="50" ry="10" fill="#123f5c" opacity=".25"/><path d="M-40 2q2-30 34-32q40 0 46 30q-38 10-80 2z" fill="#b79aa0"/><path d="M-30-8q6-18 28-18q26 0 32 16q-28 8-60 2z" fill="#e6d2cc"/>';
+
+const REEDS =
+  '<g fill="none" stroke="#2f9e6a" stroke-width="7" stroke-linecap="round"><path d="M0 0q-4-60-20-92M8 0q0-70 6-112M16 0q8-50 28-76"/></g><g stroke="#8a5a3c" stroke-width="13" stroke-linecap="round"><path d="M-19-86l-5-20M14-106v-24"/></g>';
+
+/** The same river without its bridge: a sandbank, and stones to the other side. */
+export const RIVER_OPEN = river(
+  '<path d="M440 606q130-66 330-66t330 66q-60 30-330 32t-330-32z" fill="#123f5c" opacity=".24"/>',
+  '<path d="M456 598q130-66 314-66t314 66q-70 24-314 26t-314-26z" fill="#e3b27c"/><path d="M456 598q130-66 314-66t314 66q-80 10-314 10t-314-10z" fill="#ffe3b0"/>',
+  '<path d="M600 572q30-12 60 0M820 560q34-12 66 2M720 590q24-8 48 0" fill="none" stroke="#d9a066" stroke-width="5" stroke-linecap="round"/>',
+  at(560, 586, 0.8, REEDS),
+  mirrored(970, 584, 0.7, REEDS),
+  at(1130, 600, 0.7, STONE),
+  at(1212, 590, 0.6, STONE),
+  at(1284, 580, 0.5, STONE),
+  at(370, 604, 0.7, STONE),
 );
 
 const TERRACES: readonly (readonly [y: number, left: number, color: string, edge: string])[] = [

@@ -17,6 +17,7 @@ import { WORLDS } from '../../models3d/worlds.ts';
 import { placedCells } from '../levels/custom-map.ts';
 import type { PuzzleMap } from '../levels/level.ts';
 import { boardHalf, DIRECTION_YAW } from '../puzzle/robot-anim.ts';
+import { Ahead } from '../puzzle/scene/Ahead.tsx';
 
 const HAZE = '#bfe6c2';
 
@@ -80,9 +81,10 @@ export function MapScene({ map, pointed }: MapSceneProps) {
           )
         );
       })}
-      <group position={placeOf(robot)}>
+      <group position={placeOf(robot)} rotation-y={DIRECTION_YAW[robot.dir]}>
         <Model parts={START_RING} position-y={0.03} />
-        <RobotModel position={[0, 0.08, 0]} facing={DIRECTION_YAW[robot.dir]} />
+        <Ahead />
+        <RobotModel position={[0, 0.08, 0]} />
       </group>
       <SceneContactShadows
         // They hold the board to the meadow, so they are drawn anew only with another board.

@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { Model } from '../parts/Model.tsx';
 import { ModelInstances } from '../parts/ModelInstances.tsx';
 import type { InstancePlace, Part, Triple } from '../parts/part.ts';
+import { WATER } from './props.ts';
 import { Tree } from './Tree.tsx';
 import { tileModel } from './tile-models.ts';
 
@@ -39,7 +40,14 @@ export function TileProps({ tiles }: { tiles: readonly TilePropProps[] }) {
     return [...places];
   }, [tiles]);
   return models.map(([parts, places], index) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: each only draws the parts that it is given
-    <ModelInstances key={index} parts={parts} places={places} receiveShadow />
+    <ModelInstances
+      // biome-ignore lint/suspicious/noArrayIndexKey: each only draws the parts that it is given
+      key={index}
+      parts={parts}
+      places={places}
+      // It lies in the board, and would draw a dark line on its neighbours.
+      castShadow={parts !== WATER}
+      receiveShadow
+    />
   ));
 }

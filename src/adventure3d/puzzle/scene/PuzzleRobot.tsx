@@ -6,6 +6,7 @@ import type { AdventureTheme } from '../../../models3d/adventure-theme.ts';
 import { RobotModel } from '../../../models3d/robot/RobotModel.tsx';
 import type { LevelPiece } from '../../levels/level.ts';
 import { type PuzzleRobotAnim, robotPose } from '../robot-anim.ts';
+import { Ahead } from './Ahead.tsx';
 import { PieceModel } from './PieceModel.tsx';
 
 const HEAD = 1.32;
@@ -49,23 +50,3 @@ export function PuzzleRobot({ anim, half, carried, theme }: PuzzleRobotProps) {
     </group>
   );
 }
-
-const TIPS = [
-  { size: 0.21, color: '#0b2942' },
-  { size: 0.14, color: '#67e8f9' },
-];
-
-/**
- * Points on the floor to where "forward" leads. It is seen through whatever hides it, since from
- * behind the robot has no face.
- */
-const Ahead = () => (
-  <group position={[0, 0.08, 0.62]} rotation-x={-Math.PI / 2}>
-    {TIPS.map(({ size, color }, index) => (
-      <mesh key={color} renderOrder={index + 1}>
-        <circleGeometry args={[size, 3, -Math.PI / 2]} />
-        <meshBasicMaterial color={color} transparent depthTest={false} toneMapped={false} />
-      </mesh>
-    ))}
-  </group>
-);

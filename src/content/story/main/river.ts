@@ -109,7 +109,7 @@ export const RIVER_SCENES: readonly StoryScene[] = [
     id: 'rv-03',
     act: 5,
     kind: 'cinematic',
-    background: 'sprites/story/river-bridge.svg',
+    background: 'sprites/story/river-open.svg',
     title: { fa: 'وسط آب', en: 'Water all round' },
     dialogue: [
       {
@@ -140,7 +140,7 @@ export const RIVER_SCENES: readonly StoryScene[] = [
     id: 'rv-04',
     act: 5,
     kind: 'quiz',
-    background: 'sprites/story/river-bridge.svg',
+    background: 'sprites/story/river-open.svg',
     title: { fa: 'حلزون زودتر رسید', en: 'The snail got here first' },
     dialogue: [
       { speaker: 'snail', fa: 'من... زودتر... رسیدم.', en: 'I... got here... first.' },
@@ -197,7 +197,7 @@ export const RIVER_SCENES: readonly StoryScene[] = [
     id: 'rv-05',
     act: 5,
     kind: 'gridChallenge',
-    background: 'sprites/story/river-bridge.svg',
+    background: 'sprites/story/river-open.svg',
     title: { fa: 'چپ، چپ، چپ… راست!', en: 'Three lefts make a right' },
     dialogue: [
       {
@@ -248,7 +248,7 @@ export const RIVER_SCENES: readonly StoryScene[] = [
     id: 'rv-06',
     act: 5,
     kind: 'gridChallenge',
-    background: 'sprites/story/river-bridge.svg',
+    background: 'sprites/story/river-open.svg',
     title: { fa: 'آب بالا اومد', en: 'The river rises' },
     dialogue: [
       {
@@ -302,7 +302,7 @@ export const RIVER_SCENES: readonly StoryScene[] = [
     id: 'rv-07',
     act: 5,
     kind: 'gridChallenge',
-    background: 'sprites/story/river-bridge.svg',
+    background: 'sprites/story/river-open.svg',
     title: { fa: 'چه قاب قشنگی', en: 'What a lovely frame' },
     dialogue: [
       {
@@ -351,7 +351,7 @@ export const RIVER_SCENES: readonly StoryScene[] = [
     id: 'rv-08',
     act: 5,
     kind: 'codeChallenge',
-    background: 'sprites/story/river-bridge.svg',
+    background: 'sprites/story/river-open.svg',
     title: { fa: 'چند نفرید؟', en: 'How many of you?' },
     dialogue: [
       {
@@ -390,7 +390,7 @@ export const RIVER_SCENES: readonly StoryScene[] = [
     id: 'rv-09',
     act: 5,
     kind: 'cinematic',
-    background: 'sprites/story/river-bridge.svg',
+    background: 'sprites/story/river-open.svg',
     title: { fa: 'ماه لو نمی‌ده', en: "The moon won't tell" },
     dialogue: [
       {
@@ -421,7 +421,7 @@ export const RIVER_SCENES: readonly StoryScene[] = [
     id: 'rv-10',
     act: 5,
     kind: 'arcade',
-    background: 'sprites/story/river-bridge.svg',
+    background: 'sprites/story/river-open.svg',
     title: { fa: 'راست!', en: 'Right!' },
     dialogue: [
       {
@@ -459,7 +459,7 @@ export const RIVER_SCENES: readonly StoryScene[] = [
     id: 'rv-11',
     act: 5,
     kind: 'gridChallenge',
-    background: 'sprites/story/river-bridge.svg',
+    background: 'sprites/story/river-open.svg',
     title: { fa: 'بوینگ', en: 'Boing' },
     dialogue: [
       {
@@ -504,7 +504,7 @@ export const RIVER_SCENES: readonly StoryScene[] = [
     id: 'rv-12',
     act: 5,
     kind: 'gridChallenge',
-    background: 'sprites/story/river-bridge.svg',
+    background: 'sprites/story/river-open.svg',
     title: { fa: 'قدم، بوینگ', en: 'Step, boing' },
     dialogue: [
       {
@@ -543,7 +543,7 @@ export const RIVER_SCENES: readonly StoryScene[] = [
     id: 'rv-13',
     act: 5,
     kind: 'gridChallenge',
-    background: 'sprites/story/river-bridge.svg',
+    background: 'sprites/story/river-open.svg',
     title: { fa: 'یه سقف برای اردک', en: 'A roof for a duck' },
     dialogue: [
       {
@@ -594,7 +594,7 @@ export const RIVER_SCENES: readonly StoryScene[] = [
     id: 'rv-14',
     act: 5,
     kind: 'codeChallenge',
-    background: 'sprites/story/river-bridge.svg',
+    background: 'sprites/story/river-open.svg',
     title: { fa: 'چهل تا کلاغ، راست‌راستکی', en: 'Forty crows, honest' },
     dialogue: [
       {

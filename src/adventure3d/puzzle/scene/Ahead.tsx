@@ -1,0 +1,19 @@
+const TIPS = [
+  { size: 0.21, color: '#0b2942' },
+  { size: 0.14, color: '#67e8f9' },
+];
+
+/**
+ * Points on the floor to where "forward" leads. It is seen through whatever hides it, since from
+ * behind the robot has no face.
+ */
+export const Ahead = () => (
+  <group position={[0, 0.08, 0.62]} rotation-x={-Math.PI / 2}>
+    {TIPS.map(({ size, color }, index) => (
+      <mesh key={color} renderOrder={index + 1}>
+        <circleGeometry args={[size, 3, -Math.PI / 2]} />
+        <meshBasicMaterial color={color} transparent depthTest={false} toneMapped={false} />
+      </mesh>
+    ))}
+  </group>
+);
