@@ -243,6 +243,8 @@ export interface CourseRun {
   readonly tasks: { readonly at: number; readonly act: () => void }[];
   /** Seconds that this run has been shown. */
   time: number;
+  /** Seconds shown since the last step. */
+  ahead: number;
   previous: CourseInput;
 }
 

@@ -1,5 +1,6 @@
+import type { HeldFlags } from '../../../gamekit/held-flags.ts';
 import { createHeroAnim } from '../../../models3d/hero/anim.ts';
-import { COURSE_FLAGS, type CourseDef, itemsOf } from '../course.ts';
+import { COURSE_FLAGS, type CourseDef, type CourseFlag, itemsOf } from '../course.ts';
 import { stepDebris } from './debris.ts';
 import { makeSpawner, stepHazards } from './hazards.ts';
 import { placePieces } from './place-pieces.ts';
@@ -29,6 +30,7 @@ export function openCourseRun(level: CourseDef): CourseRun {
     events: [],
     tasks: [],
     time: 0,
+    ahead: 0,
     previous: NOTHING_HELD,
   };
 }
@@ -42,7 +44,20 @@ export function startCourseRun(run: CourseRun): void {
 /** The run is over for good: its physics are given back. */
 export const closeCourseRun = ({ track }: CourseRun): void => track.world.free();
 
-export function stepCourse(run: CourseRun, input: CourseInput): void {
+/** A frame that took longer, as behind another window, lets the game wait. */
+const LONGEST_FRAME = 0.1;
+
+/** Brings the run to where it is after a frame of so many seconds. */
+export function advanceCourse(run: CourseRun, flags: HeldFlags<CourseFlag>, seconds: number): void {
+  run.ahead += Math.min(seconds, LONGEST_FRAME);
+  while (run.ahead >= STEP) {
+    run.ahead -= STEP;
+    stepCourse(run, flags.held);
+    flags.seen();
+  }
+}
+
+function stepCourse(run: CourseRun, input: CourseInput): void {
   run.time += STEP;
   const due = run.tasks.filter(({ at }) => at <= run.time);
   for (const task of due) {

@@ -55,7 +55,6 @@ export function layTrack(level: CourseDef): Track {
     const { thickness } = PLATFORM;
     const { body } = standBox(world, { x, y: y - thickness, z }, [w, thickness, l]);
     if (!move) continue;
-    body.setBodyType(RAPIER.RigidBodyType.KinematicPositionBased, true);
     platforms.push({ item, body, pos: platformAt(item, 0), was: platformAt(item, 0) });
   }
   return { world, hero: heroBody(world, level), platforms };
@@ -83,7 +82,8 @@ export function movePlatforms({ platforms }: Track, time: number): void {
     Object.assign(platform.was, platform.pos);
     Object.assign(platform.pos, platformAt(platform.item, time));
     const { x, y, z } = platform.pos;
-    platform.body.setNextKinematicTranslation({ x, y: y - PLATFORM.thickness, z });
+    // A kinematic body would carry the hero now and then by itself, and so twice as far.
+    platform.body.setTranslation({ x, y: y - PLATFORM.thickness, z }, true);
   }
 }
 
