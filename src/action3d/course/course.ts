@@ -1,8 +1,8 @@
 /** Lengths are cells; x points to the side, y up, and the course runs towards -z. */
 
 export const COURSE_FLAGS = [
-  'fwd',
-  'back',
+  'up',
+  'down',
   'left',
   'right',
   'jump',
@@ -14,10 +14,10 @@ export type CourseFlag = (typeof COURSE_FLAGS)[number];
 
 /** What each key does, by its place on the keyboard. */
 export const COURSE_KEY_MAP: Readonly<Record<string, CourseFlag>> = {
-  KeyW: 'fwd',
-  ArrowUp: 'fwd',
-  KeyS: 'back',
-  ArrowDown: 'back',
+  KeyW: 'up',
+  ArrowUp: 'up',
+  KeyS: 'down',
+  ArrowDown: 'down',
   KeyA: 'left',
   ArrowLeft: 'left',
   KeyD: 'right',

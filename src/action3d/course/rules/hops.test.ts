@@ -59,7 +59,7 @@ function steer(run: CourseRun, way: readonly Surface[]): Set<CourseFlag> {
   );
   const goTo = ({ x, z }: { x: number; z: number }) => {
     if (Math.abs(x - pos.x) > 0.15) keys.add(x > pos.x ? 'right' : 'left');
-    if (Math.abs(z - pos.z) > 0.2) keys.add(z > pos.z ? 'back' : 'fwd');
+    if (Math.abs(z - pos.z) > 0.2) keys.add(z > pos.z ? 'down' : 'up');
   };
   if (!grounded) {
     const goal = next && jumps > 0 && pos.z < now.at().z - now.half + 1.2 ? next : now;
@@ -85,7 +85,7 @@ function steer(run: CourseRun, way: readonly Surface[]): Set<CourseFlag> {
       !target || next?.isRoad || (Math.abs(target.x - pos.x) < 6 && target.y < pos.y + 1.7);
     goTo({ x: now.at().x, z: edge });
     if (isClose && isReady) {
-      keys.add('fwd');
+      keys.add('up');
       if (!run.previous.jump) keys.add('jump');
     }
     return keys;

@@ -72,7 +72,7 @@ interface Way {
 
 function wayOf(input: CourseInput): Way {
   const x = Number(input.right) - Number(input.left);
-  const z = Number(input.back) - Number(input.fwd);
+  const z = Number(input.down) - Number(input.up);
   const length = Math.hypot(x, z) || 1;
   return { x: x / length, z: z / length, isMoving: x !== 0 || z !== 0 };
 }

@@ -107,7 +107,8 @@ export interface Spawner {
 
 export interface Shot extends Mover {
   readonly body: RigidBody;
-  readonly color: string;
+  /** Which of the drawn ones it is, and so its colour. */
+  readonly slot: number;
   age: number;
 }
 
@@ -228,6 +229,7 @@ export interface CoursePlayerMotion extends Mover {
 export type CourseInput = Readonly<Record<CourseFlag, boolean>>;
 
 export interface CourseRun {
+  readonly id: number;
   readonly level: CourseDef;
   readonly state: CourseState;
   readonly hero: CoursePlayerMotion;
@@ -241,6 +243,8 @@ export interface CourseRun {
   readonly events: CourseEvent[];
   /** What happens later, by the clock of the run. */
   readonly tasks: { readonly at: number; readonly act: () => void }[];
+  /** Its physics are gone. */
+  isClosed: boolean;
   /** Seconds that this run has been shown. */
   time: number;
   /** Seconds shown since the last step. */

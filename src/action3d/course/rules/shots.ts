@@ -5,7 +5,7 @@ import { burst, type CourseRun, type Shot, STEP } from './run.ts';
 import { followBody } from './track.ts';
 
 const { bubble, mint, grape, sky } = HERO_PALETTE;
-const COLORS = [bubble, mint, grape, sky];
+export const SHOT_COLORS = [bubble, mint, grape, sky] as const;
 export const MOST_SHOTS = 11;
 const SPEED = 22;
 const LIFE = 2.5;
@@ -23,9 +23,13 @@ export function shootPaint(run: CourseRun): void {
       .setCcdEnabled(true),
   );
   track.world.createCollider(RAPIER.ColliderDesc.ball(0.22).setMass(0.3).setRestitution(0.7), body);
-  const color = COLORS[Math.floor(COLORS.length * Math.random())]!;
-  shots.push({ body, color, age: 0, pos, was: { ...pos } });
-  if (shots.length > MOST_SHOTS) track.world.removeRigidBody(shots.shift()!.body);
+  if (shots.length === MOST_SHOTS) track.world.removeRigidBody(shots.shift()!.body);
+  const taken = new Set(shots.map(({ slot }) => slot));
+  const free = Array.from({ length: MOST_SHOTS }, (_, slot) => slot).filter(
+    (slot) => !taken.has(slot),
+  );
+  const slot = free[Math.floor(free.length * Math.random())]!;
+  shots.push({ body, slot, age: 0, pos, was: { ...pos } });
 }
 
 export function stepShots(run: CourseRun): void {
@@ -49,5 +53,5 @@ function hitsSomething(run: CourseRun, { pos }: Shot): boolean {
 function endShot(run: CourseRun, shot: Shot): void {
   run.shots.splice(run.shots.indexOf(shot), 1);
   run.track.world.removeRigidBody(shot.body);
-  burst(run, shot.pos, shot.color, 10, 2.5, 3);
+  burst(run, shot.pos, SHOT_COLORS[shot.slot % SHOT_COLORS.length]!, 10, 2.5, 3);
 }

@@ -11,6 +11,8 @@ import { layTrack, movePlatforms } from './track.ts';
 
 const NOTHING_HELD = Object.fromEntries(COURSE_FLAGS.map((flag) => [flag, false])) as CourseInput;
 
+let runs = 0;
+
 /** A level with everything in its place; the physics engine must be there. */
 export function openCourseRun(level: CourseDef): CourseRun {
   const track = layTrack(level);
@@ -18,6 +20,7 @@ export function openCourseRun(level: CourseDef): CourseRun {
   // Only what has been through a step is solid.
   track.world.step();
   return {
+    id: ++runs,
     level,
     track,
     pieces,
@@ -29,6 +32,7 @@ export function openCourseRun(level: CourseDef): CourseRun {
     debris: [],
     events: [],
     tasks: [],
+    isClosed: false,
     time: 0,
     ahead: 0,
     previous: NOTHING_HELD,
@@ -42,13 +46,17 @@ export function startCourseRun(run: CourseRun): void {
 }
 
 /** The run is over for good: its physics are given back. */
-export const closeCourseRun = ({ track }: CourseRun): void => track.world.free();
+export function closeCourseRun(run: CourseRun): void {
+  run.isClosed = true;
+  run.track.world.free();
+}
 
 /** A frame that took longer, as behind another window, lets the game wait. */
 const LONGEST_FRAME = 0.1;
 
 /** Brings the run to where it is after a frame of so many seconds. */
 export function advanceCourse(run: CourseRun, flags: HeldFlags<CourseFlag>, seconds: number): void {
+  if (run.isClosed) return;
   run.ahead += Math.min(seconds, LONGEST_FRAME);
   while (run.ahead >= STEP) {
     run.ahead -= STEP;
