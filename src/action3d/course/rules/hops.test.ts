@@ -46,67 +46,68 @@ const DETOURS: Readonly<Record<string, readonly (readonly [number, number, numbe
   ],
 };
 
+const isNear = (z: number, pos: Point, reach: number) => z < pos.z + 0.5 && z > pos.z - reach;
+
 /** Runs on, jumps at each edge, waits for what moves, slides under bars and spins through crates. */
-function steer(run: CourseRun, way: readonly Surface[]): Set<CourseFlag> {
-  const { pos, vy, grounded, jumps } = run.hero;
-  const keys = new Set<CourseFlag>();
-  const here = way.findLastIndex(({ at, half }) => pos.z < at().z + half + 0.3);
-  const now = way[Math.max(0, here)]!;
-  const next = way[here + 1];
-  const spring = piecesOf(run, 'spring').find(
-    ({ y, z }) =>
-      now.isRoad && next && next.at().y - pos.y > 4 && pos.y > y - 1 && Math.abs(pos.z - z) < 3,
-  );
-  const goTo = ({ x, z }: { x: number; z: number }) => {
-    if (Math.abs(x - pos.x) > 0.15) keys.add(x > pos.x ? 'right' : 'left');
-    if (Math.abs(z - pos.z) > 0.2) keys.add(z > pos.z ? 'down' : 'up');
-  };
-  if (!grounded) {
-    const goal = next && jumps > 0 && pos.z < now.at().z - now.half + 1.2 ? next : now;
-    const { x, y, z } = goal.at();
-    const landing = goal.isRoad ? z + goal.half - 1 : z;
-    goTo({ x, z: Math.min(pos.z, landing) === pos.z && goal.isRoad ? pos.z - 1 : landing });
-    const isFar = Math.abs(pos.z - landing) > 1.2 || pos.y < y;
-    if (vy > 0 || (jumps < 2 && isFar && vy < 0)) keys.add('jump');
-    // The key has to come up before it counts again.
-    if (run.previous.jump && vy <= 0) keys.delete('jump');
-    return keys;
-  }
-  if (spring) {
-    goTo(spring);
-    return keys;
-  }
-  const edge = now.at().z - now.half + 0.4;
-  const detour = DETOURS[run.level.id]!.find(([from, to]) => pos.z < from && pos.z > to);
-  const target = next?.at();
-  const isClose = pos.z < edge + 0.3;
-  if (!now.isRoad || isClose) {
-    const isReady =
-      !target || next?.isRoad || (Math.abs(target.x - pos.x) < 6 && target.y < pos.y + 1.7);
-    goTo({ x: now.at().x, z: edge });
-    if (isClose && isReady) {
-      keys.add('up');
-      if (!run.previous.jump) keys.add('jump');
+function makeBot(run: CourseRun): () => Set<CourseFlag> {
+  const way = wayThrough(run);
+  const springs = piecesOf(run, 'spring');
+  const crates = piecesOf(run, 'crate');
+  const bars = itemsOf(run.level, 'bar');
+  /** On which surface it stood last. */
+  let last = 0;
+
+  return () => {
+    const { pos, vy, grounded, jumps } = run.hero;
+    const keys = new Set<CourseFlag>();
+    const goTo = (x: number, z: number) => {
+      if (Math.abs(x - pos.x) > 0.15) keys.add(x > pos.x ? 'right' : 'left');
+      if (Math.abs(z - pos.z) > 0.2) keys.add(z > pos.z ? 'down' : 'up');
+    };
+    if (grounded) {
+      last = way.findIndex(({ at, half }) => Math.abs(pos.z - at().z) < half + 0.4);
     }
+    const next = way[last + 1];
+    const target = next?.at();
+    const landing = next && target ? target.z + (next.isRoad ? next.half - 1 : 0) : pos.z - 5;
+    if (!grounded) {
+      goTo(target?.x ?? 0, landing);
+      // The second jump comes as late as it can, and its key has to come up before.
+      const isShort = target && (pos.y < target.y + 0.6 || Math.abs(pos.z - landing) > 1.5);
+      if (vy > 0 || (jumps < 2 && vy < -2 && isShort && !run.previous.jump)) keys.add('jump');
+      return keys;
+    }
+    const spring = springs.find(({ z }) => isNear(z, pos, 3));
+    if (spring && target && target.y > pos.y + 4) {
+      goTo(spring.x, spring.z);
+      return keys;
+    }
+    const now = way[last]!;
+    const edge = now.at().z - now.half + 0.4;
+    if (pos.z < edge + 0.3) {
+      const isHere = next?.isRoad || !target || Math.abs(target.x - pos.x) < 6;
+      if (isHere && (!target || target.y < pos.y + 1.7) && !run.previous.jump) keys.add('jump');
+      goTo(now.at().x, keys.has('jump') ? landing : edge);
+      return keys;
+    }
+    const detour = DETOURS[run.level.id]!.find(([from, to]) => pos.z < from && pos.z > to);
+    goTo(now.isRoad ? (detour?.[2] ?? 0) : now.at().x, edge);
+    if (bars.some(({ z }) => isNear(z, pos, 2))) keys.add('slide');
+    const isBlocked = crates.some(
+      ({ alive, x, z }) => alive && Math.abs(x - pos.x) < 1.2 && isNear(z, pos, 1.6),
+    );
+    if (isBlocked && !run.previous.attack) keys.add('attack');
     return keys;
-  }
-  goTo({ x: detour?.[2] ?? 0, z: pos.z - 1 });
-  const isNear = (z: number, reach: number) => z < pos.z + 0.5 && z > pos.z - reach;
-  if (itemsOf(run.level, 'bar').some(({ z }) => isNear(z, 2))) keys.add('slide');
-  const crate = piecesOf(run, 'crate').some(
-    ({ alive, x, z }) => alive && Math.abs(x - pos.x) < 1.2 && isNear(z, 1.6),
-  );
-  if (crate && !run.previous.attack) keys.add('attack');
-  return keys;
+  };
 }
 
 function play(level: CourseDef, framesASecond: number): CourseRun {
   const run = openCourseRun(level);
   const flags = heldFlags(COURSE_FLAGS);
-  const way = wayThrough(run);
+  const steer = makeBot(run);
   startCourseRun(run);
   while (!run.state.finished && run.time < 200) {
-    const keys = steer(run, way);
+    const keys = steer();
     for (const flag of COURSE_FLAGS) {
       if (keys.has(flag)) flags.press(flag);
       else flags.release(flag);
