@@ -15,16 +15,25 @@ import { SceneCamera } from '../../models3d/SceneResolution.tsx';
 import { CourseHud, WeaponBar } from './CourseHud.tsx';
 import { CourseFinishSheet, CourseStartSheet } from './CourseSheets.tsx';
 import { CourseTouchPad } from './CourseTouchPad.tsx';
-import { COURSE_FLAGS, COURSE_KEY_MAP, type CourseDef } from './course.ts';
+import { COURSE_FLAGS, COURSE_KEY_MAP, type CourseDef, type CourseItem } from './course.ts';
 import { HeroLookPanel } from './HeroLookPanel.tsx';
 import { QuestionCard } from './QuestionCard.tsx';
 import { COURSE_QUALITY, isCourseLowQuality } from './quality.ts';
 import { answerCourseQuestion } from './rules/pieces.ts';
 import { type CourseState, newCourseState } from './rules/run.ts';
+import { signBeside } from './rules/signs.ts';
 import { startCourseRun } from './rules/step.ts';
 import { AdaptiveResolution } from './scene/AdaptiveResolution.tsx';
 import { CourseScene } from './scene/CourseScene.tsx';
 import { useCourseRun } from './use-course-run.ts';
+
+/** What the sign says that Bexi comes by. */
+const SignText = ({ sign: { key, text } }: { sign: CourseItem<'sign'> }) => (
+  <p aria-live="polite" className="game-tip">
+    {key && <kbd dir="ltr">{key}</kbd>}
+    {text}
+  </p>
+);
 
 interface CourseLevelProps {
   level: CourseDef;
@@ -43,7 +52,11 @@ const EMPTY = newCourseState();
 export function CourseLevel(props: CourseLevelProps) {
   const { level, attempt, onFinish, onExit, onRetry, onNext, onLevels } = props;
   const run = useCourseRun(level, attempt);
-  const [view, sync] = useLiveView(run, (of) => ({ of, ...(of?.state ?? EMPTY) }));
+  const [view, sync] = useLiveView(run, (of) => ({
+    of,
+    sign: of && signBeside(of),
+    ...(of?.state ?? EMPTY),
+  }));
   // What was last seen of the run before says nothing about this one.
   const state = view.of === run ? view : EMPTY;
   const [look, setLook] = useChildState(loadHeroLook);
@@ -107,7 +120,9 @@ export function CourseLevel(props: CourseLevelProps) {
         onDress={() => change({ customizing: !customizing })}
         onExit={onExit}
       />
-      <div className="game-middle" />
+      <div className="game-middle">
+        {isPlaying && !question && view.sign && <SignText sign={view.sign} />}
+      </div>
       {isPlaying && (
         <footer className="course-foot">
           <CourseTouchPad flags={flags} />

@@ -18,7 +18,7 @@ export const CoursePicker = ({ progress, onOpen, onExit }: CoursePickerProps) =>
           ← خانه
         </button>
       )}
-      <p className="pill">{COURSE_NAME}</p>
+      <p className="where">{COURSE_NAME}</p>
       <h1>کدوم مرحله؟</h1>
       <p>هر مرحله با یک‌بار تموم کردنِ مرحله‌ی قبلی باز می‌شه. سکه‌ی بیشتر، ستاره‌ی بیشتر!</p>
     </header>

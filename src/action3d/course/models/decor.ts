@@ -85,11 +85,10 @@ export const BALLOON: readonly Part[] = [
 export const CLOUD: readonly Part[] = [
   {
     parts: [
-      { ball: 1, sides: 12, scale: [1, 0.7, 0.8] },
-      { ball: 0.75, sides: 12, at: [1.05, -0.15, 0], scale: [1, 0.7, 0.8] },
-      { ball: 0.7, sides: 12, at: [-1, -0.18, 0.1], scale: [1, 0.7, 0.8] },
-      { ball: 0.6, sides: 10, at: [0.4, 0.42, -0.1], scale: [1, 0.8, 0.8] },
-      { ball: 0.45, sides: 10, at: [-1.65, -0.3, 0], scale: [1, 0.6, 0.8] },
+      { ball: 1, sides: 10, scale: [1, 0.7, 0.8] },
+      { ball: 0.75, sides: 10, at: [1.05, -0.15, 0], scale: [1, 0.7, 0.8] },
+      { ball: 0.7, sides: 10, at: [-1, -0.18, 0.1], scale: [1, 0.7, 0.8] },
+      { ball: 0.6, sides: 8, at: [0.4, 0.42, -0.1], scale: [1, 0.8, 0.8] },
     ],
     color: '#ffffff',
     glow: 0.25,

@@ -14,10 +14,10 @@ const DARK = '#3a3560';
 export const COIN: readonly Part[] = [
   {
     parts: [
-      { tube: [0.34, 0.34, 0.1], sides: 20, turn: [FORWARD, 0, 0], color: sun },
-      { ring: [0.2, 0.045], sides: 12, at: [0, 0, 0.045], color: '#ffb020' },
-      { ring: [0.2, 0.045], sides: 12, at: [0, 0, -0.045], color: '#ffb020' },
+      { tube: [0.34, 0.34, 0.1], sides: 16, color: sun },
+      { tube: [0.2, 0.2, 0.13], sides: 10, color: '#ffb020' },
     ],
+    turn: [FORWARD, 0, 0],
     rough: 0.3,
     glow: 0.5,
   },

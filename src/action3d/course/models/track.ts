@@ -29,13 +29,21 @@ export const ENGINE: readonly Part[] = [
   { ball: 0.22, sides: 12, at: [0, -0.6, 0], color: sky, glow: 1.2 },
 ];
 
+/** Of what the land is made, from the top down. */
+const EARTH = ['#a37a54', '#8a6a4b', '#6e6480'] as const;
+const EARTHS: Readonly<Record<string, typeof EARTH | readonly [string, string, string]>> = {
+  'barrel-valley': ['#c98b5a', '#a86a42', '#8a5540'],
+  'cloud-peak': ['#c3d2f2', '#a9b8e6', '#8f97d0'],
+};
+
 /** Earth and rock, narrower the deeper they are, as under an island in the air. */
-function ground({ z, l, w = 8, y = 0 }: CourseItem<'ground'>): Part[] {
+function ground({ z, l, w = 8, y = 0 }: CourseItem<'ground'>, level: string): Part[] {
+  const [earth, clay, rock] = EARTHS[level] ?? EARTH;
   const all = w + 2 * VERGE;
   return [
-    { box: [all - 0.3, 1.1, l - 0.3], corner: 0.2, at: [0, y - 0.66, z], color: '#a37a54' },
-    { box: [all - 1.6, 1, l - 1.4], corner: 0.3, at: [0, y - 1.5, z], color: '#8a6a4b' },
-    { box: [all - 4, 1.4, l - 4], corner: 0.4, at: [0, y - 2.3, z], color: '#6e6480' },
+    { box: [all - 0.3, 1.1, l - 0.3], corner: 0.2, at: [0, y - 0.66, z], color: earth },
+    { box: [all - 1.6, 1, l - 1.4], corner: 0.3, at: [0, y - 1.5, z], color: clay },
+    { box: [all - 4, 1.4, l - 4], corner: 0.4, at: [0, y - 2.3, z], color: rock },
     {
       box: [0.24, 0.2, l],
       at: [w / 2 + 0.12, y - 0.02, z],
@@ -111,7 +119,7 @@ const finish = ({ z }: CourseItem<'finish'>): Part => ({
 function partsOf(item: CourseItem, index: number, level: CourseDef): Part[] {
   switch (item.t) {
     case 'ground':
-      return ground(item);
+      return ground(item, level.id);
     case 'platform': {
       const { x, y, z, w = PLATFORM.side, l = PLATFORM.side, move } = item;
       return move ? [] : [{ parts: slab(w, l), at: [x, y, z] }];

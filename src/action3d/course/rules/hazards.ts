@@ -16,7 +16,7 @@ import { followBody } from './track.ts';
 const { bubble, sky, grape, orange } = HERO_PALETTE;
 export const ROLLING_COLORS = [bubble, sky, grape, orange] as const;
 /** The most of a kind that are under way at once. */
-export const ROLLING_SLOTS = 24;
+export const ROLLING_SLOTS = 16;
 /** Nothing is sent while the hero is further before its start than this, or nearer. */
 const REACH = { far: 60, near: 8 } as const;
 /** How far they go. */

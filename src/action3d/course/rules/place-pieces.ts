@@ -47,7 +47,7 @@ function piecesFrom(item: CourseItem, world: World): Piece[] {
     case 'heart':
       return [{ kind: 'heart', x: item.x, y: item.y ?? 0.9, z: item.z, r: 0.7, alive }];
     case 'finish':
-      return [{ kind: 'finish', x: 0, y: 1, z: item.z, r: 2, alive }];
+      return [{ kind: 'finish', x: 0, y: 1, z: item.z, r: 3.6, alive }];
     default:
       return [];
   }

@@ -241,7 +241,8 @@ function turn({ hero, state }: CourseRun, way: Way, isBlocked: boolean): void {
   if (hero.idle > 1.4 && hero.grounded && !state.question) turnTo(0, share(0.02));
 }
 
-const heightOf = ({ slide }: CoursePlayerMotion) => (slide > 0 ? HERO.slidingHeight : HERO.height);
+export const heightOf = ({ slide }: CoursePlayerMotion) =>
+  slide > 0 ? HERO.slidingHeight : HERO.height;
 
 function touch(run: CourseRun): void {
   const { hero } = run;
@@ -259,6 +260,10 @@ function touch(run: CourseRun): void {
         break;
       case 'crate':
         if (hero.spin > 0) hitPiece(run, piece, 'spin');
+        break;
+      case 'finish':
+        // Anywhere between its posts.
+        if (Math.abs(piece.z - pos.z) < 1.2) hitPiece(run, piece, 'touch');
         break;
       case 'hazard':
         meetHazard(run, piece, height);

@@ -19,7 +19,12 @@ const ABOVE = 0.012;
 /** What grows beside the road. */
 const LAWNS: Readonly<Record<string, GroundColors>> = {
   'barrel-valley': WORLDS.scrap.ground,
-  'cloud-peak': WORLDS.mountain.ground,
+  'cloud-peak': {
+    color: '#dfe9fb',
+    patch: '#f7fbff',
+    flowers: ['#ffffff', '#ffd6e8'],
+    fleck: 'dot',
+  },
 };
 
 const Tiles = createContext<MeshStandardMaterial | null>(null);

@@ -48,7 +48,7 @@ export function CourseHero({ run, look, weapon, speech, shadeAt }: CourseHeroPro
         <HeldWeapon run={run} weapon={weapon} />
         {speech && (
           <SceneLabel position={[0, 2.35, 0]}>
-            <p dir="rtl" className="course-bubble sky">
+            <p dir="rtl" className="course-bubble hero">
               {speech}
             </p>
           </SceneLabel>
@@ -82,8 +82,17 @@ const CAMERA = { up: 2.9, back: 6.4, slideBack: 5.6, fov: 55, slideFov: 62 } as 
 /** Else an upright phone would see no more than the road. */
 const UPRIGHT_MORE = 12;
 
+/** How much lower it looks while a card lies over the lower half of the picture. */
+const CARD_ROOM = 2.6;
+
+interface CourseCameraProps {
+  run: CourseRun;
+  isUpright: boolean;
+  isUnderCard: boolean;
+}
+
 /** Follows the hero; its height is measured from the ground on which the hero stood last. */
-export function CourseCamera({ run, isUpright }: { run: CourseRun; isUpright: boolean }) {
+export function CourseCamera({ run, isUpright, isUnderCard }: CourseCameraProps) {
   const eye = useMemo(() => ({ at: new Vector3(), look: new Vector3(), floor: 0 }), []);
   const isCalm = useMemo(() => matchMedia('(prefers-reduced-motion: reduce)').matches, []);
   useEffect(() => {
@@ -102,7 +111,7 @@ export function CourseCamera({ run, isUpright }: { run: CourseRun; isUpright: bo
     eye.at.x += (0.55 * x - eye.at.x) * share;
     eye.at.y += (height + CAMERA.up - eye.at.y) * 0.8 * share;
     eye.at.z += (z + back - eye.at.z) * share;
-    eye.look.lerp({ x: 0.6 * x, y: height + 1, z: z - 4.5 }, share);
+    eye.look.lerp({ x: 0.6 * x, y: height + 1 - (isUnderCard ? CARD_ROOM : 0), z: z - 4.5 }, share);
     const shake = isCalm ? 0 : 0.5 * run.hero.shake ** 2;
     camera.position.copy(eye.at);
     camera.position.x += shake * (Math.random() - 0.5);

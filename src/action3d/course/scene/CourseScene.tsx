@@ -10,12 +10,14 @@ import { SkyDome } from '../../../models3d/SkyDome.tsx';
 import type { CourseFlag } from '../course.ts';
 import { stretchesOf } from '../models/track.ts';
 import type { CourseQuality } from '../quality.ts';
-import type { CourseRun, CourseState } from '../rules/run.ts';
+import { heightOf } from '../rules/player.ts';
+import { type CourseRun, type CourseState, STEP } from '../rules/run.ts';
 import { advanceCourse } from '../rules/step.ts';
 import { CourseEffects } from './CourseEffects.tsx';
 import { CourseGround } from './CourseGround.tsx';
 import { CourseCamera, CourseHero } from './CourseHero.tsx';
 import { CourseThings } from './CourseThings.tsx';
+import { HighEffects } from './HighEffects.tsx';
 
 const HAZE = '#d9ecff';
 
@@ -50,9 +52,32 @@ export function CourseScene({ run, quality, ...rest }: CourseSceneProps) {
       <fog attach="fog" args={[HAZE, 45, 140]} />
       <SkyDome top="#5cb6f5" horizon={HAZE} land="#8fbfae" />
       <LightRig light={LIGHT} target={shadeAt} reach={20} shadowMap={quality.shadowMap} />
+      {quality.hasEffects && <HighEffects />}
       {run && <RunScene key={run.id} run={run} shadeAt={shadeAt} {...rest} />}
     </>
   );
+}
+
+declare global {
+  interface Window {
+    /** Where the hero is, for whoever looks at the game from outside. */
+    __v3?: object;
+  }
+}
+
+function showToInspectors({ hero, time }: CourseRun): void {
+  const { pos, vy, grounded, slide, spin, pound, yaw } = hero;
+  window.__v3 = {
+    ...pos,
+    frames: Math.round(time / STEP),
+    vy,
+    grounded,
+    sliding: slide > 0,
+    spinning: spin > 0,
+    pounding: pound,
+    h: heightOf(hero),
+    yaw,
+  };
 }
 
 interface RunSceneProps extends Omit<CourseSceneProps, 'run' | 'quality'> {
@@ -64,13 +89,14 @@ function RunScene({ run, state, look, flags, isUpright, onFrame, shadeAt }: RunS
   const stretches = useMemo(() => stretchesOf(run.level), [run]);
   useFrame((_, delta) => {
     advanceCourse(run, flags, delta);
+    showToInspectors(run);
     onFrame();
   });
   return (
     <>
       {stretches.map((parts, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: they stay where they are
-        <Model key={index} parts={parts} receiveShadow />
+        <Model key={index} parts={parts} />
       ))}
       <CourseGround run={run} />
       <CourseThings run={run} />
@@ -81,7 +107,11 @@ function RunScene({ run, state, look, flags, isUpright, onFrame, shadeAt }: RunS
         speech={state.speech?.text}
         shadeAt={shadeAt}
       />
-      <CourseCamera run={run} isUpright={isUpright} />
+      <CourseCamera
+        run={run}
+        isUpright={isUpright}
+        isUnderCard={!state.started || state.finished !== null || state.question !== null}
+      />
       <CourseEffects run={run} />
     </>
   );

@@ -26,7 +26,9 @@ import { ROLLING_COLORS, ROLLING_SLOTS, rollingOf } from '../rules/hazards.ts';
 import { type Checkpoint, type CourseRun, type Pickup, piecesOf } from '../rules/run.ts';
 import { MOST_SHOTS, SHOT_COLORS } from '../rules/shots.ts';
 import { between } from './between.ts';
-import { SignLabel } from './SignLabel.tsx';
+
+/** What hangs behind the hero would fill the picture. */
+const isBeforeCamera = ({ hero }: CourseRun, z: number): boolean => z < hero.pos.z + 2;
 
 type Pose = (one: Object3D, index: number, time: number) => void;
 
@@ -55,13 +57,19 @@ export const CourseThings = ({ run }: { run: CourseRun }) => (
     <Springs run={run} />
     <Checkpoints run={run} />
     {piecesOf(run, 'pickup').map((pickup) => (
-      <WeaponPickup key={pickup.z} pickup={pickup} />
+      <WeaponPickup key={pickup.z} run={run} pickup={pickup} />
     ))}
     <Rolling run={run} type="roll" parts={BARREL} />
     <Rolling run={run} type="fly" parts={CAN} />
     <Shots run={run} />
     <Drifting run={run} />
-    <SignLabel run={run} />
+    {piecesOf(run, 'finish').map(({ z }) => (
+      <SceneLabel key={z} position={[0, 6.2, z]}>
+        <p dir="rtl" className="course-bubble sun">
+          🏁 خط پایان
+        </p>
+      </SceneLabel>
+    ))}
   </>
 );
 
@@ -71,7 +79,7 @@ function Coins({ run }: { run: CourseRun }) {
     const { x, y, z, alive } = coins[index]!;
     one.position.set(x, y + 0.08 * Math.sin(2.5 * time + z), z);
     one.rotation.set(0, 3 * time + x, 0);
-    one.scale.setScalar(Number(alive));
+    one.scale.setScalar(Number(alive && isBeforeCamera(run, z)));
   };
   return <Many parts={COIN} places={useMemo(() => places(coins.length), [coins])} pose={pose} />;
 }
@@ -82,7 +90,7 @@ function Hearts({ run }: { run: CourseRun }) {
     const { x, y, z, alive } = hearts[index]!;
     one.position.set(x, y + 0.1 * Math.sin(3 * time), z);
     one.rotation.set(0, 2 * time, 0);
-    one.scale.setScalar(alive ? 1 + 0.06 * Math.sin(6 * time) : 0);
+    one.scale.setScalar(alive && isBeforeCamera(run, z) ? 1 + 0.06 * Math.sin(6 * time) : 0);
   };
   return <Many parts={HEART} places={useMemo(() => places(hearts.length), [hearts])} pose={pose} />;
 }
@@ -141,20 +149,18 @@ function Checkpoints({ run }: { run: CourseRun }) {
       <Many parts={CHECKPOINT_DARK} places={spots} pose={poseOf(false)} />
       <Many parts={CHECKPOINT_LIT} places={spots} pose={poseOf(true)} />
       {checkpoints.map((checkpoint) => (
-        <SavedLabel key={checkpoint.z} checkpoint={checkpoint} />
+        <SavedLabel key={checkpoint.z} run={run} checkpoint={checkpoint} />
       ))}
     </>
   );
 }
 
-function SavedLabel({ checkpoint }: { checkpoint: Checkpoint }) {
+function SavedLabel({ run, checkpoint }: { run: CourseRun; checkpoint: Checkpoint }) {
   const { x, floor, z } = checkpoint;
-  const [isLit, setLit] = useState(checkpoint.isLit);
-  useFrame(() => {
-    if (checkpoint.isLit !== isLit) setLit(checkpoint.isLit);
-  });
+  const [isShown, show] = useState(false);
+  useFrame(() => show(checkpoint.isLit && isBeforeCamera(run, z)));
   return (
-    isLit && (
+    isShown && (
       <SceneLabel position={[x, floor + 1.6, z]}>
         <p dir="rtl" className="course-bubble mint">
           ✓ ذخیره شد
@@ -164,19 +170,19 @@ function SavedLabel({ checkpoint }: { checkpoint: Checkpoint }) {
   );
 }
 
-function WeaponPickup({ pickup }: { pickup: Pickup }) {
+function WeaponPickup({ run, pickup }: { run: CourseRun; pickup: Pickup }) {
   const { x, floor, z, weapon } = pickup;
   const { emoji, name } = COURSE_WEAPONS[weapon];
-  const [isThere, setThere] = useState(pickup.alive);
+  const [isShown, show] = useState(false);
   const floating = useRef<Group>(null);
   useFrame(({ clock }) => {
-    if (pickup.alive !== isThere) setThere(pickup.alive);
+    show(pickup.alive && isBeforeCamera(run, z));
     if (!floating.current) return;
     floating.current.rotation.y = 1.5 * clock.elapsedTime;
     floating.current.position.y = 1 + 0.15 * Math.sin(2 * clock.elapsedTime);
   });
   return (
-    isThere && (
+    isShown && (
       <group position={[x, floor, z]}>
         <Model parts={PEDESTAL} castShadow={false} />
         <group ref={floating}>
