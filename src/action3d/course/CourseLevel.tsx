@@ -29,7 +29,7 @@ import { useCourseRun } from './use-course-run.ts';
 
 /** What the sign says that Bexi comes by. */
 const SignText = ({ sign: { key, text } }: { sign: CourseItem<'sign'> }) => (
-  <p aria-live="polite" className="game-tip">
+  <p aria-live="polite" className="game-tip course-tip">
     {key && <kbd dir="ltr">{key}</kbd>}
     {text}
   </p>

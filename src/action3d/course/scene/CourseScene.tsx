@@ -1,10 +1,10 @@
 import { useFrame } from '@react-three/fiber';
 import { useMemo } from 'react';
-import { Vector3 } from 'three';
+import { Color, LinearSRGBColorSpace, Vector3 } from 'three';
 import type { HeldFlags } from '../../../gamekit/held-flags.ts';
 import type { HeroLook } from '../../../models3d/hero/look.ts';
 import { LightRig } from '../../../models3d/LightRig.tsx';
-import type { Light } from '../../../models3d/light.ts';
+import { balanceLight, type Light } from '../../../models3d/light.ts';
 import { Model } from '../../../models3d/parts/Model.tsx';
 import { SkyDome } from '../../../models3d/SkyDome.tsx';
 import type { CourseFlag } from '../course.ts';
@@ -32,6 +32,10 @@ const LIGHT: Light = {
   tint: 0.35,
 };
 
+/** The effects map the tones of the whole picture; without them sky and fog are left out of it. */
+const beforeEffects = (color: string): Color =>
+  new Color(color).addScalar(0.04).multiplyScalar(1 / balanceLight(LIGHT).exposure);
+
 interface CourseSceneProps {
   /** Stepped in place, frame by frame; there is none until the physics engine has come. */
   run: CourseRun | undefined;
@@ -46,13 +50,18 @@ interface CourseSceneProps {
 
 export function CourseScene({ run, quality, ...rest }: CourseSceneProps) {
   const shadeAt = useMemo(() => new Vector3(), []);
+  const { hasEffects } = quality;
+  const haze = hasEffects ? beforeEffects(HAZE) : new Color(HAZE);
+  // The sky's own shader shows its colours as the numbers they are.
+  const skyColor = (color: string) =>
+    hasEffects ? `#${beforeEffects(color).getHexString(LinearSRGBColorSpace)}` : color;
   return (
     <>
-      <color attach="background" args={[HAZE]} />
-      <fog attach="fog" args={[HAZE, 45, 140]} />
-      <SkyDome top="#5cb6f5" horizon={HAZE} land="#8fbfae" />
+      <color attach="background" args={[haze]} />
+      <fog key={haze.getHex()} attach="fog" args={[haze, 45, 140]} />
+      <SkyDome top={skyColor('#5cb6f5')} horizon={skyColor(HAZE)} land={skyColor('#8fbfae')} />
       <LightRig light={LIGHT} target={shadeAt} reach={20} shadowMap={quality.shadowMap} />
-      {quality.hasEffects && <HighEffects />}
+      {hasEffects && <HighEffects />}
       {run && <RunScene key={run.id} run={run} shadeAt={shadeAt} {...rest} />}
     </>
   );
