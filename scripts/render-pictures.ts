@@ -12,6 +12,7 @@ import { BEXI_VARIANTS, bexi } from './art/bexi.ts';
 import { BOARD_PLACE_PICTURES } from './art/board-places.ts';
 import { CERTIFICATE_PICTURES } from './art/certificate.ts';
 import { CLASSROOM_PICTURES } from './art/classroom.ts';
+import { COURSE_CARD } from './art/course.ts';
 import { CUP_PICTURES } from './art/cup.ts';
 import { DRESSING_ROOM_PICTURES } from './art/dressing-room.ts';
 import { GREETING_SPRITES } from './art/greeting.ts';
@@ -75,6 +76,7 @@ const PICTURES: Record<string, readonly [drawing: string, width: number, height:
   ],
   'illustrations/home-bexi-stories.png': [STORIES_CARD, 640, 400],
   'illustrations/home-3d-adventure.png': [ADVENTURE_CARD, 640, 400],
+  'illustrations/bexi-activities.png': [COURSE_CARD, 640, 400],
   'illustrations/bexi-play-world.png': [
     PLAY_WORLD.drawing,
     1.5 * PLAY_WORLD.width,

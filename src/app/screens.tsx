@@ -32,7 +32,7 @@ const SCREENS: { [Name in Route['name']]: ComponentType<ScreenProps<RouteOf<Name
   story: fetchedScreen(() => import('./screens/StoryScreen.tsx')),
 
   bexi3d: fetchedScreen(() => import('./screens/AdventureScreen.tsx')),
-  vimby3d: null,
+  vimby3d: fetchedScreen(() => import('./screens/CourseScreen.tsx')),
   island: fetchedScreen(() => import('./screens/IslandScreen.tsx')),
   journeys: null,
   party: null,

@@ -50,6 +50,30 @@ export function playTone(
   }
 }
 
+/** A dull rush that fades out: of steps, blows and wind. Silent without audio. */
+export function playNoise(speaker: () => AudioContext, seconds: number, gain: number): void {
+  try {
+    const audio = speaker();
+    const length = Math.floor(audio.sampleRate * seconds);
+    const rush = audio.createBuffer(1, length, audio.sampleRate);
+    const samples = rush.getChannelData(0);
+    for (let index = 0; index < length; index++) {
+      samples[index] = (2 * Math.random() - 1) * (1 - index / length);
+    }
+    const source = audio.createBufferSource();
+    source.buffer = rush;
+    const dull = audio.createBiquadFilter();
+    dull.type = 'lowpass';
+    dull.frequency.value = 900;
+    const volume = audio.createGain();
+    volume.gain.value = gain;
+    source.connect(dull).connect(volume).connect(audio.destination);
+    source.start();
+  } catch {
+    // No audio on this device.
+  }
+}
+
 /** A tone of the interface. */
 export function playUiTone(
   frequency: number,

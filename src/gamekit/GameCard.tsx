@@ -21,13 +21,26 @@ interface GameCardProps {
   /** Escape takes it, or what `onEscape` names. */
   other?: Way;
   onEscape?: () => void;
+  /** One more way, which only a press takes. */
+  also?: Way;
   /** A program stands beside the card, and can be changed while it shows. */
   isBeside?: boolean;
 }
 
 /** Tells the beginning or the end of a game; it lies low, so that the boss stays in sight. */
 export function GameCard(props: GameCardProps) {
-  const { kind, where, title, says, children, way, other, onEscape, isBeside = false } = props;
+  const {
+    kind,
+    where,
+    title,
+    says,
+    children,
+    way,
+    other,
+    also,
+    onEscape,
+    isBeside = false,
+  } = props;
   const card = useResultKeys(!isBeside, way.onPress, onEscape ?? (other ?? way).onPress);
   useEffect(() => {
     if (isBeside) card.current?.querySelector('button')?.focus({ preventScroll: true });
@@ -55,6 +68,11 @@ export function GameCard(props: GameCardProps) {
           {other && (
             <button type="button" onClick={other.onPress} className="quiet">
               {other.label}
+            </button>
+          )}
+          {also && (
+            <button type="button" onClick={also.onPress} className="quiet">
+              {also.label}
             </button>
           )}
         </div>

@@ -65,6 +65,7 @@ export const STORAGE_KEYS = {
   'bitvale:starWallet:v1': 'sum',
   'bitvale:stars:v1': 'most',
   'island3d:v1': 'first',
+  'vimby3d:progress': { stars: 'most', coins: 'most', time: 'least' },
   'vorel-dune:journey-bexi-idx:': 'first',
   'vorel-dune:story-completed': 'sum',
   'vorel-dune:story-progress': 'first',

@@ -1,0 +1,110 @@
+/** Lengths are cells; x points to the side, y up, and the course runs towards -z. */
+
+export const COURSE_FLAGS = [
+  'up',
+  'down',
+  'left',
+  'right',
+  'jump',
+  'slide',
+  'attack',
+  'cycle',
+] as const;
+export type CourseFlag = (typeof COURSE_FLAGS)[number];
+
+/** What each key does, by its place on the keyboard. */
+export const COURSE_KEY_MAP: Readonly<Record<string, CourseFlag>> = {
+  KeyW: 'up',
+  ArrowUp: 'up',
+  KeyS: 'down',
+  ArrowDown: 'down',
+  KeyA: 'left',
+  ArrowLeft: 'left',
+  KeyD: 'right',
+  ArrowRight: 'right',
+  Space: 'jump',
+  ShiftLeft: 'slide',
+  ShiftRight: 'slide',
+  KeyC: 'slide',
+  KeyE: 'attack',
+  KeyJ: 'attack',
+  KeyF: 'attack',
+  KeyQ: 'cycle',
+  Tab: 'cycle',
+};
+
+export const COURSE_WEAPONS = {
+  spin: { name: 'چرخشِ توربو', emoji: '🌀', hint: 'E یا کلیک: بچرخ' },
+  paint: { name: 'رنگ‌پاشِ حبابی', emoji: '🔫', hint: 'E یا کلیک: شلیک رنگ' },
+  hammer: { name: 'چکشِ لاستیکی', emoji: '🔨', hint: 'تو هوا E: کوبش زمین' },
+} as const;
+export type CourseWeapon = keyof typeof COURSE_WEAPONS;
+
+/** Back and forth along an axis, in radians a second. */
+export interface CourseMove {
+  readonly axis: 'x' | 'y' | 'z';
+  readonly amp: number;
+  readonly speed: number;
+  readonly phase?: number;
+}
+
+export type CrateKind = 'coin' | 'question' | 'iron' | 'big';
+
+export const DECOR_KINDS = [
+  'tree',
+  'bush',
+  'rock',
+  'hill',
+  'pill',
+  'lamp',
+  'balloon',
+  'cloud',
+] as const;
+export type CourseDecorKind = (typeof DECOR_KINDS)[number];
+
+/** What a kind of item is told; whatever stands on something has the height of that surface as `y`. */
+interface ItemFields {
+  /** A piece of road: its middle, width and length. */
+  ground: { z: number; l: number; w?: number; y?: number };
+  /** A slab whose top is at `y`. */
+  platform: { x: number; y: number; z: number; w?: number; l?: number; move?: CourseMove };
+  wall: { x: number; z: number; w: number; h: number; l: number; y?: number };
+  /** A row of them, in steps of `dx` and `dz`; with `arc` it rises to a bow. */
+  coins: { x: number; y: number; z: number; n: number; dx?: number; dz?: number; arc?: boolean };
+  crate: { x: number; z: number; kind: CrateKind; y?: number };
+  spring: { x: number; z: number; power: number; y?: number };
+  /** Hangs over the road, a little above `y`. */
+  bar: { z: number; y?: number };
+  checkpoint: { z: number; x?: number; y?: number };
+  sign: { x: number; z: number; key: string; text: string; y?: number };
+  /** Sends one barrel or can every so many seconds down one of its lanes, towards the hero. */
+  barrels: {
+    z: number;
+    every: number;
+    speed: number;
+    lanes: readonly number[];
+    kind: 'roll' | 'fly';
+    count: number;
+    y?: number;
+  };
+  pickup: { z: number; weapon: 'paint' | 'hammer'; x?: number; y?: number };
+  heart: { x: number; z: number; y?: number };
+  finish: { z: number };
+  deco: { kind: CourseDecorKind; x: number; z: number; y: number; s: number; color: string };
+}
+
+type ItemKind = keyof ItemFields;
+
+export type CourseItem<Kind extends ItemKind = ItemKind> = {
+  [Name in Kind]: { readonly t: Name } & Readonly<ItemFields[Name]>;
+}[Kind];
+
+export interface CourseDef {
+  readonly id: string;
+  readonly title: string;
+  readonly spawn: readonly [x: number, y: number, z: number];
+  readonly items: readonly CourseItem[];
+}
+
+export const itemsOf = <Kind extends ItemKind>({ items }: CourseDef, kind: Kind) =>
+  items.filter(({ t }) => t === kind) as readonly CourseItem[] as readonly CourseItem<Kind>[];

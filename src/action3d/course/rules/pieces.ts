@@ -1,0 +1,200 @@
+import { HERO_PALETTE } from '../../../models3d/hero/look.ts';
+import { COURSE_WEAPONS } from '../course.ts';
+import { COURSE_CRATE_KINDS } from '../crates.ts';
+import { drawCourseQuestion } from '../questions.ts';
+import { layDebris } from './debris.ts';
+import { breakRolling, knockBarrel } from './hazards.ts';
+import { CHECKPOINT_HEIGHT } from './place-pieces.ts';
+import {
+  burst,
+  type Cause,
+  type Checkpoint,
+  type Coin,
+  type CourseRun,
+  type Crate,
+  courseSay,
+  type Hazard,
+  type Heart,
+  later,
+  type Pickup,
+  type Piece,
+  type Point,
+  play,
+  raised,
+  ring,
+  type Spring,
+  shake,
+} from './run.ts';
+
+const { sun, bubble, grape, mint } = HERO_PALETTE;
+
+/**
+ * Visits what can be touched from a point, with its distance along the ground. Upwards and
+ * downwards the reach is a little longer.
+ */
+export function forEachTouchableNear(
+  run: CourseRun,
+  { x, y, z }: Readonly<Point>,
+  radius: number,
+  visit: (piece: Piece) => void,
+): void {
+  // Whoever breaks leaves the list on the way.
+  for (const piece of [...run.pieces]) {
+    const reach = radius + piece.r;
+    const isNear =
+      Math.hypot(piece.x - x, piece.z - z) <= reach && Math.abs(piece.y - y) <= reach + 0.6;
+    if (piece.alive && isNear) visit(piece);
+  }
+}
+
+type Hits = {
+  readonly [Kind in Piece['kind']]: (
+    run: CourseRun,
+    piece: Extract<Piece, { kind: Kind }>,
+    cause: Cause,
+  ) => void;
+};
+
+const HITS: Hits = {
+  coin: takeCoin,
+  heart: takeHeart,
+  pickup: takeWeapon,
+  checkpoint: lightCheckpoint,
+  spring: throwHero,
+  crate: hitCrate,
+  hazard: hitHazard,
+  finish,
+};
+
+export function hitPiece(run: CourseRun, piece: Piece, cause: Cause): void {
+  // Each kind stands beside what takes it.
+  (HITS[piece.kind] as (run: CourseRun, piece: Piece, cause: Cause) => void)(run, piece, cause);
+}
+
+function takeCoin(run: CourseRun, coin: Coin): void {
+  coin.alive = false;
+  run.state.coins++;
+  // Each sounds a little higher than the one before, then they begin anew.
+  run.hero.coinStep = (run.hero.coinStep + 1) % 6;
+  play(run, 'coin', run.hero.coinStep);
+  burst(run, coin, sun, 7, 2.5, 4);
+}
+
+function takeHeart(run: CourseRun, heart: Heart): void {
+  heart.alive = false;
+  run.state.hearts = Math.min(run.state.maxHearts, run.state.hearts + 1);
+  play(run, 'right');
+  courseSay(run, 'یه قلب! 💗', 1.5);
+  burst(run, heart, bubble, 16, 3, 5);
+}
+
+function takeWeapon(run: CourseRun, pickup: Pickup): void {
+  const { weapon } = pickup;
+  const { emoji, name } = COURSE_WEAPONS[weapon];
+  pickup.alive = false;
+  run.state.weapon = weapon;
+  if (!run.state.owned.includes(weapon)) run.state.owned = [...run.state.owned, weapon];
+  play(run, 'pickup');
+  courseSay(run, `${emoji} ${name} گرفتم!`, 2.2);
+  burst(run, pickup, grape, 24, 4, 6);
+  ring(run, { ...pickup, y: pickup.floor + 0.05 }, grape, 3);
+}
+
+function lightCheckpoint(run: CourseRun, checkpoint: Checkpoint): void {
+  const { x, floor, z, collider } = checkpoint;
+  if (run.state.checkpoint?.z === z) return;
+  run.state.checkpoint = { x, y: floor, z };
+  if (!checkpoint.isLit) {
+    checkpoint.isLit = true;
+    const half = CHECKPOINT_HEIGHT.lit / 2;
+    collider.setHalfExtents({ x: 0.95, y: half, z: 0.95 });
+    collider.setTranslationWrtParent({ x: 0, y: half, z: 0 });
+  }
+  play(run, 'checkpoint');
+  courseSay(run, 'چک‌پوینت! ✅', 1.6);
+  burst(run, { x, y: floor + 1, z }, mint, 20, 4, 7);
+  ring(run, { x, y: floor + 0.05, z }, mint, 4);
+}
+
+function throwHero(run: CourseRun, spring: Spring): void {
+  const { hero } = run;
+  spring.compression = 1;
+  Object.assign(hero, { vy: spring.power, grounded: false, jumps: 1, squash: 1.5, isThrown: true });
+  // What was pressed before it must not become a lower jump.
+  Object.assign(hero, { pound: false, slide: 0, coyote: 0, buffer: 0 });
+  play(run, 'spring');
+  burst(run, spring, sun, 12, 3, 6);
+  shake(run, 0.15);
+}
+
+function finish(run: CourseRun): void {
+  const { state, hero } = run;
+  if (state.finished || !state.started) return;
+  state.finished = { coins: state.coins, time: run.time - state.startedAt };
+  play(run, 'win');
+  courseSay(run, 'رسیدیم! 🏆', 3);
+  burst(run, raised(hero.pos, 1), sun, 60, 6, 9);
+}
+
+function hitHazard(run: CourseRun, hazard: Hazard, cause: Cause): void {
+  if (hazard.type === 'bar') return;
+  if (hazard.type === 'roll' && cause === 'spin') knockBarrel(run, hazard);
+  else breakRolling(run, hazard);
+}
+
+function hitCrate(run: CourseRun, crate: Crate, cause: Cause): void {
+  const { type } = crate;
+  if (type === 'iron') resist(run, crate, 'این یکی آهنیه! نمی‌شکنه 😅');
+  else if (type === 'big' && cause !== 'pound') {
+    resist(run, crate, 'خیلی سنگینه! با چکش بکوب 🔨');
+  } else if (type === 'question') ask(run, crate);
+  else breakCrate(run, crate, COURSE_CRATE_KINDS[type].coins);
+}
+
+function ask(run: CourseRun, crate: Crate): void {
+  // One question at a time: the other crate stands until it is hit again.
+  if (run.state.question) return;
+  crate.alive = false;
+  run.state.question = { crate, q: drawCourseQuestion() };
+  play(run, 'pop');
+}
+
+function resist(run: CourseRun, crate: Crate, line: string): void {
+  // A spin reaches it many times.
+  if (crate.wobble < 0.5) play(run, 'pop');
+  crate.wobble = 1;
+  courseSay(run, line, 1.6);
+}
+
+function breakCrate(run: CourseRun, crate: Crate, coins: number): void {
+  const { type, size } = crate;
+  const { color } = COURSE_CRATE_KINDS[type];
+  crate.alive = false;
+  crate.isBroken = true;
+  run.track.world.removeRigidBody(crate.body);
+  layDebris(run, crate, color, size);
+  play(run, 'crate');
+  burst(run, crate, color, 18 * size, 4, 6);
+  shake(run, type === 'big' ? 0.35 : 0.15);
+  run.state.coins += coins;
+  play(run, 'coin', 2);
+  burst(run, raised(crate, 0.3), sun, 2 * coins, 3, 8);
+}
+
+/** Seconds for which the answer stays. */
+const READING = { right: 1.1, wrong: 2.6 } as const;
+
+/** A question is a present: even after a wrong answer there is something in the crate. */
+export function answerCourseQuestion(run: CourseRun, chosen: number): void {
+  const { question } = run.state;
+  if (!question || question.chosen !== undefined) return;
+  const { crate, q } = question;
+  const isRight = chosen === q.answer;
+  run.state.question = { ...question, chosen };
+  play(run, isRight ? 'right' : 'wrong');
+  courseSay(run, isRight ? 'آفرین! درست گفتی 🎉' : 'ای بابا… دفعه‌ی بعد!', 2);
+  later(run, isRight ? READING.right : READING.wrong, () => {
+    run.state.question = null;
+    breakCrate(run, crate, isRight ? COURSE_CRATE_KINDS.question.coins : 1);
+  });
+}

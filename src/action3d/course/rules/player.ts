@@ -1,0 +1,352 @@
+import { HERO_PALETTE } from '../../../models3d/hero/look.ts';
+import { COURSE_WEAPONS, type CourseDef } from '../course.ts';
+import { forEachTouchableNear, hitPiece } from './pieces.ts';
+import {
+  burst,
+  type CourseInput,
+  type CoursePlayerMotion,
+  type CourseRun,
+  courseSay,
+  type Hazard,
+  isCourseBlocked,
+  type Point,
+  play,
+  raised,
+  ring,
+  STEP,
+  shake,
+} from './run.ts';
+import { shootPaint } from './shots.ts';
+import { carryOf, HERO } from './track.ts';
+
+const { creamDark, bubble, sky } = HERO_PALETTE;
+
+const SPEED = { run: 7.2, slide: 10.5, spinning: 0.6 } as const;
+const JUMP = { ground: 10.2, air: 9.2, cut: 4, stomp: 11, hurt: 6 } as const;
+const GRAVITY = 26;
+const POUND = { speed: -30, gravity: 2.2, reach: 3.2 } as const;
+const FASTEST_FALL = -40;
+/** Below it the hero has fallen off the course. */
+const ABYSS = -7;
+/** Seconds by which a jump may come too early or too late. */
+const FORGIVING = 0.12;
+const SLIDE_TIME = 0.65;
+const SPIN = { time: 0.45, pause: 0.55, reach: 1.3 } as const;
+const PAINT_PAUSE = 0.28;
+const SAFE = { hurt: 1.5, back: 1.4 } as const;
+
+export const makeMotion = ({ spawn: [x, y, z] }: CourseDef): CoursePlayerMotion => ({
+  pos: { x, y, z },
+  was: { x, y, z },
+  vy: 0,
+  grounded: false,
+  coyote: 0,
+  buffer: 0,
+  jumps: 0,
+  isThrown: false,
+  slide: 0,
+  spinCd: 0,
+  fireCd: 0,
+  hurt: 0,
+  spin: 0,
+  pound: false,
+  flip: 0,
+  squash: 1,
+  yaw: Math.PI,
+  idle: 0,
+  shake: 0,
+  floor: 0,
+  coinStep: 0,
+});
+
+const oneOf = (...lines: readonly string[]) => lines[Math.floor(lines.length * Math.random())]!;
+const fall = (value: number, by = STEP) => Math.max(0, value - by);
+/** The share of its way that something goes in a step when `left` of it is left after a second. */
+const share = (left: number) => 1 - left ** STEP;
+
+interface Way {
+  readonly x: number;
+  readonly z: number;
+  readonly isMoving: boolean;
+}
+
+function wayOf(input: CourseInput): Way {
+  const x = Number(input.right) - Number(input.left);
+  const z = Number(input.down) - Number(input.up);
+  const length = Math.hypot(x, z) || 1;
+  return { x: x / length, z: z / length, isMoving: x !== 0 || z !== 0 };
+}
+
+const STILL: Way = { x: 0, z: 0, isMoving: false };
+
+export function stepPlayer(run: CourseRun, input: CourseInput): void {
+  const { hero, previous } = run;
+  const isBlocked = isCourseBlocked(run);
+  const isPressed = (flag: 'jump' | 'attack' | 'cycle') =>
+    !isBlocked && input[flag] && !previous[flag];
+  for (const timer of ['spinCd', 'fireCd', 'hurt', 'coyote', 'buffer'] as const) {
+    hero[timer] = fall(hero[timer]);
+  }
+  hero.squash += (1 - hero.squash) * share(0.001);
+  hero.shake = fall(hero.shake, 1.8 * STEP);
+
+  const way = isBlocked ? STILL : wayOf(input);
+  if (isPressed('cycle')) nextWeapon(run);
+  if (!isBlocked && input.slide && way.isMoving) startSlide(run);
+  hero.slide = fall(hero.slide);
+  if (isPressed('jump')) hero.buffer = FORGIVING;
+  if (!isBlocked && hero.buffer > 0 && !hero.pound) jump(run);
+  rise(hero, input.jump);
+  if (isPressed('attack')) attack(run);
+  hero.spin = fall(hero.spin, STEP / SPIN.time);
+
+  const speed = isBlocked || hero.pound ? 0 : paceOf(hero);
+  const isSliding = hero.slide > 0;
+  const [dx, dz] = isSliding ? [Math.sin(hero.yaw), Math.cos(hero.yaw)] : [way.x, way.z];
+  move(run, { x: speed * dx * STEP, y: hero.vy * STEP, z: speed * dz * STEP });
+  if (hero.pos.y < ABYSS) {
+    play(run, 'hurt');
+    shake(run, 0.6);
+    loseHeart(run);
+    comeBack(run);
+  }
+  turn(run, way, isBlocked);
+  touch(run);
+  pose(run, way.isMoving && !isBlocked ? Math.min(1, speed / SPEED.run) : 0);
+}
+
+const paceOf = ({ slide, spin }: CoursePlayerMotion) =>
+  (slide > 0 ? SPEED.slide : SPEED.run) * (spin > 0 ? SPEED.spinning : 1);
+
+function nextWeapon(run: CourseRun): void {
+  const { owned, weapon } = run.state;
+  run.state.weapon = owned[(owned.indexOf(weapon) + 1) % owned.length]!;
+  const { emoji, name } = COURSE_WEAPONS[run.state.weapon];
+  courseSay(run, `${emoji} ${name}`, 1.2);
+  play(run, 'pop');
+}
+
+function startSlide(run: CourseRun): void {
+  const { hero } = run;
+  if (!hero.grounded || hero.slide > 0 || hero.spin > 0) return;
+  hero.slide = SLIDE_TIME;
+  play(run, 'slide');
+  burst(run, raised(hero.pos, 0.1), creamDark, 8, 2, 2);
+}
+
+function jump(run: CourseRun): void {
+  const { hero } = run;
+  if (hero.grounded || hero.coyote > 0) {
+    Object.assign(hero, { vy: JUMP.ground, grounded: false, coyote: 0, jumps: 1 });
+    Object.assign(hero, { buffer: 0, squash: 1.35, slide: 0 });
+    play(run, 'jump');
+    burst(run, raised(hero.pos, 0.05), creamDark, 6, 2, 1.5);
+  } else if (hero.jumps < 2) {
+    // Whom a spring has just thrown it must not slow down.
+    hero.vy = Math.max(hero.vy, JUMP.air);
+    Object.assign(hero, { jumps: 2, buffer: 0, flip: 0.001, squash: 1.3 });
+    play(run, 'flip');
+    ring(run, hero.pos, bubble, 1.6);
+  }
+}
+
+/** A short press makes a low jump. */
+function rise(hero: CoursePlayerMotion, isHeld: boolean): void {
+  if (hero.vy <= 0) hero.isThrown = false;
+  if (!isHeld && hero.flip === 0 && !hero.isThrown) hero.vy = Math.min(hero.vy, JUMP.cut);
+  if (hero.flip > 0) {
+    hero.flip += 1.9 * STEP;
+    if (hero.flip >= 1) hero.flip = 0;
+  }
+  const gravity = GRAVITY * (hero.pound ? POUND.gravity : 1);
+  hero.vy = Math.max(FASTEST_FALL, hero.vy - gravity * STEP);
+}
+
+function attack(run: CourseRun): void {
+  const { hero, state } = run;
+  if (state.weapon === 'paint') {
+    if (hero.fireCd > 0) return;
+    Object.assign(hero, { fireCd: PAINT_PAUSE, squash: 0.92 });
+    play(run, 'shoot');
+    shootPaint(run);
+  } else if (state.weapon === 'hammer' && !hero.grounded) {
+    if (hero.pound) return;
+    Object.assign(hero, { pound: true, vy: POUND.speed, flip: 0 });
+    play(run, 'whoosh');
+  } else if (hero.spinCd === 0) {
+    Object.assign(hero, { spin: 1, spinCd: SPIN.pause });
+    play(run, 'spin');
+    ring(run, hero.pos, sky, 2);
+  }
+}
+
+function move(run: CourseRun, way: Readonly<Point>): void {
+  const { hero, track } = run;
+  const { body, collider, controller } = track.hero;
+  const { pos } = hero;
+  const wasGrounded = hero.grounded;
+  Object.assign(hero.was, pos);
+  controller.computeColliderMovement(collider, way);
+  const moved = controller.computedMovement();
+  const carry = wasGrounded ? carryOf(track, pos) : undefined;
+  pos.x += moved.x + (carry?.x ?? 0);
+  pos.y += moved.y + (carry?.y ?? 0);
+  pos.z += moved.z + (carry?.z ?? 0);
+  const rests = wasGrounded && Math.abs(moved.y) < 0.001;
+  hero.grounded = hero.vy <= 0 && (controller.computedGrounded() || rests);
+  if (hero.grounded) {
+    if (!wasGrounded) land(run);
+    Object.assign(hero, { vy: 0, jumps: 0, coyote: FORGIVING, flip: 0, floor: pos.y });
+  } else if (hero.vy > 0 && moved.y < way.y - 0.0001) {
+    // Its head has met something.
+    hero.vy = 0;
+  }
+  body.setNextKinematicTranslation(pos);
+}
+
+function land(run: CourseRun): void {
+  const { hero } = run;
+  const isHard = hero.vy < -16;
+  hero.squash = isHard ? 0.55 : 0.78;
+  play(run, 'land');
+  burst(run, raised(hero.pos, 0.05), creamDark, isHard ? 14 : 6, isHard ? 4 : 2, 2);
+  if (!hero.pound) return;
+  hero.pound = false;
+  play(run, 'pound');
+  shake(run, 0.7);
+  ring(run, hero.pos, bubble, 6);
+  burst(run, raised(hero.pos, 0.1), bubble, 30, 7, 5);
+  strike(run, hero.pos, POUND.reach, 'pound');
+}
+
+/** Hits whatever can be broken round a point. */
+function strike(run: CourseRun, at: Point, reach: number, cause: 'pound' | 'spin'): void {
+  forEachTouchableNear(run, at, reach, (piece) => {
+    if (piece.kind === 'crate' || piece.kind === 'hazard') hitPiece(run, piece, cause);
+  });
+}
+
+function turn({ hero, state }: CourseRun, way: Way, isBlocked: boolean): void {
+  const turnTo = (angle: number, part: number) => {
+    const difference = angle - hero.yaw;
+    hero.yaw += Math.atan2(Math.sin(difference), Math.cos(difference)) * part;
+  };
+  if (way.isMoving && !isBlocked && !hero.pound) {
+    // A slide keeps its direction.
+    if (hero.slide === 0) turnTo(Math.atan2(way.x, way.z), share(0.0005));
+    hero.idle = 0;
+    return;
+  }
+  hero.idle += STEP;
+  if (hero.idle > 1.4 && hero.grounded && !state.question) turnTo(0, share(0.02));
+}
+
+export const heightOf = ({ slide }: CoursePlayerMotion) =>
+  slide > 0 ? HERO.slidingHeight : HERO.height;
+
+function touch(run: CourseRun): void {
+  const { hero } = run;
+  const { pos } = hero;
+  const height = heightOf(hero);
+  forEachTouchableNear(run, raised(pos, height / 2), 0.45, (piece) => {
+    switch (piece.kind) {
+      case 'coin':
+        if (piece.y > pos.y - 0.3 && piece.y < pos.y + height + 0.5) hitPiece(run, piece, 'touch');
+        break;
+      case 'spring':
+        if (hero.vy <= 0 && pos.y > piece.y - 0.5 && pos.y < piece.y + 0.6) {
+          hitPiece(run, piece, 'touch');
+        }
+        break;
+      case 'crate':
+        if (hero.spin > 0) hitPiece(run, piece, 'spin');
+        break;
+      case 'finish':
+        // Anywhere between its posts.
+        if (Math.abs(piece.z - pos.z) < 1.2) hitPiece(run, piece, 'touch');
+        break;
+      case 'hazard':
+        meetHazard(run, piece, height);
+        break;
+      default:
+        hitPiece(run, piece, 'touch');
+    }
+  });
+  if (hero.spin > 0) strike(run, raised(pos, 0.7), SPIN.reach, 'spin');
+}
+
+function meetHazard(run: CourseRun, hazard: Hazard, height: number): void {
+  const { hero } = run;
+  const { y: feet } = hero.pos;
+  const top = feet + height;
+  const { y, r, minY = Number.NEGATIVE_INFINITY } = hazard;
+  const overlaps = top > y - r + 0.1 && feet < y + r - 0.1 && top > minY;
+  if (hero.hurt > 0 || !overlaps) return;
+  if (hazard.type === 'roll' && hero.vy < -1 && feet > y - 0.1) {
+    hitPiece(run, hazard, 'stomp');
+    Object.assign(hero, { vy: JUMP.stomp, jumps: 1, squash: 1.4 });
+    play(run, 'jump');
+    shake(run, 0.2);
+  } else if (hero.spin > 0 && hazard.type !== 'bar') {
+    hitPiece(run, hazard, 'spin');
+  } else {
+    hurt(run, hazard);
+  }
+}
+
+function hurt(run: CourseRun, from: Readonly<Point>): void {
+  const { hero, state } = run;
+  const { pos } = hero;
+  play(run, 'hurt');
+  Object.assign(hero, { hurt: SAFE.hurt, vy: JUMP.hurt, grounded: false });
+  const [dx, dz] = [pos.x - from.x, pos.z - from.z];
+  const distance = Math.hypot(dx, dz);
+  if (distance > 0) {
+    pos.x += (0.3 * dx) / distance;
+    pos.z += (0.3 * dz) / distance;
+  }
+  shake(run, 0.5);
+  burst(run, raised(pos, 0.8), bubble, 10, 3, 4);
+  const isLast = state.hearts === 1;
+  loseHeart(run);
+  if (isLast) comeBack(run);
+  else courseSay(run, oneOf('آخ!', 'وای!', 'اوه!'), 1.2);
+}
+
+/** Without a heart left the run goes on, but costs some coins. */
+function loseHeart(run: CourseRun): void {
+  const { state } = run;
+  state.hearts--;
+  if (state.hearts > 0) {
+    courseSay(run, oneOf('آخ!', 'اوه اوه!', 'دوباره!'), 1.4);
+    return;
+  }
+  state.hearts = state.maxHearts;
+  state.coins = Math.floor(0.7 * state.coins);
+  state.deaths++;
+  courseSay(run, 'از اول چک‌پوینت! 💪', 2);
+}
+
+/** To the last checkpoint, or the start. */
+function comeBack({ hero, state, level, track }: CourseRun): void {
+  const { checkpoint } = state;
+  const [x, y, z] = level.spawn;
+  const place = checkpoint
+    ? { x: 0, y: checkpoint.y + 1.5, z: checkpoint.z + 1.5 }
+    : { x, y: y + 0.3, z };
+  Object.assign(hero.pos, place);
+  // Nothing is drawn between there and here.
+  Object.assign(hero.was, place);
+  Object.assign(hero, { vy: 0, slide: 0, spin: 0, flip: 0, pound: false, hurt: SAFE.back });
+  hero.floor = place.y;
+  track.hero.body.setTranslation(place, true);
+}
+
+/** What the model of the hero shows. */
+function pose({ hero, anim, time }: CourseRun, running: number): void {
+  const { vy, flip, slide, spin, pound, squash, hurt: safe, yaw, idle } = hero;
+  Object.assign(anim, { vy, flip, pound, squash, yaw, idle, hurt: safe, t: time, run: running });
+  anim.air = !hero.grounded;
+  anim.slide = Math.min(1, slide / 0.25);
+  anim.spin = spin > 0 ? 1 - spin : 0;
+}

@@ -1,0 +1,87 @@
+import type { HeldFlags } from '../../../gamekit/held-flags.ts';
+import { createHeroAnim } from '../../../models3d/hero/anim.ts';
+import { COURSE_FLAGS, type CourseDef, type CourseFlag, itemsOf } from '../course.ts';
+import { stepDebris } from './debris.ts';
+import { makeSpawner, stepHazards } from './hazards.ts';
+import { placePieces } from './place-pieces.ts';
+import { makeMotion, stepPlayer } from './player.ts';
+import { type CourseInput, type CourseRun, courseSay, newCourseState, STEP } from './run.ts';
+import { stepShots } from './shots.ts';
+import { layTrack, movePlatforms } from './track.ts';
+
+const NOTHING_HELD = Object.fromEntries(COURSE_FLAGS.map((flag) => [flag, false])) as CourseInput;
+
+let runs = 0;
+
+/** A level with everything in its place; the physics engine must be there. */
+export function openCourseRun(level: CourseDef): CourseRun {
+  const track = layTrack(level);
+  const pieces = placePieces(level, track.world);
+  // Only what has been through a step is solid.
+  track.world.step();
+  return {
+    id: ++runs,
+    level,
+    track,
+    pieces,
+    state: newCourseState(),
+    hero: makeMotion(level),
+    anim: createHeroAnim(),
+    spawners: itemsOf(level, 'barrels').map(makeSpawner),
+    shots: [],
+    debris: [],
+    events: [],
+    tasks: [],
+    isClosed: false,
+    time: 0,
+    ahead: 0,
+    previous: NOTHING_HELD,
+  };
+}
+
+export function startCourseRun(run: CourseRun): void {
+  run.state.started = true;
+  run.state.startedAt = run.time;
+  courseSay(run, 'سلام! من بکسی‌ام 👋 بریم؟');
+}
+
+/** The run is over for good: its physics are given back. */
+export function closeCourseRun(run: CourseRun): void {
+  run.isClosed = true;
+  run.track.world.free();
+}
+
+/** A frame that took longer, as behind another window, lets the game wait. */
+const LONGEST_FRAME = 0.1;
+
+/** Brings the run to where it is after a frame of so many seconds. */
+export function advanceCourse(run: CourseRun, flags: HeldFlags<CourseFlag>, seconds: number): void {
+  if (run.isClosed) return;
+  run.ahead += Math.min(seconds, LONGEST_FRAME);
+  while (run.ahead >= STEP) {
+    run.ahead -= STEP;
+    stepCourse(run, flags.held);
+    flags.seen();
+  }
+}
+
+function stepCourse(run: CourseRun, input: CourseInput): void {
+  run.time += STEP;
+  const due = run.tasks.filter(({ at }) => at <= run.time);
+  for (const task of due) {
+    run.tasks.splice(run.tasks.indexOf(task), 1);
+    task.act();
+  }
+  if (run.state.speech && run.state.speech.until <= run.time) run.state.speech = null;
+  movePlatforms(run.track, run.time);
+  stepPlayer(run, input);
+  stepHazards(run);
+  stepShots(run);
+  stepDebris(run);
+  for (const piece of run.pieces) {
+    if (piece.kind === 'crate') piece.wobble = Math.max(0, piece.wobble - 2.5 * STEP);
+    if (piece.kind === 'spring') piece.compression = Math.max(0, piece.compression - 3 * STEP);
+  }
+  run.track.world.step();
+  run.previous = { ...input };
+}

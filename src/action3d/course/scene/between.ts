@@ -1,0 +1,14 @@
+import { Vector3 } from 'three';
+import { type CourseRun, type Mover, STEP } from '../rules/run.ts';
+
+const place = new Vector3();
+
+/** Where something is drawn between two steps of the rules. The same vector each time: copy it. */
+export function between({ ahead }: CourseRun, { was, pos }: Mover): Vector3 {
+  const share = ahead / STEP;
+  return place.set(
+    was.x + (pos.x - was.x) * share,
+    was.y + (pos.y - was.y) * share,
+    was.z + (pos.z - was.z) * share,
+  );
+}
