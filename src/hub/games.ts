@@ -1,5 +1,5 @@
-import { island } from '../action3d/island/game.ts';
 import { vimby3d } from '../action3d/course/game.ts';
+import { island } from '../action3d/island/game.ts';
 import { adventure3d } from '../adventure3d/game.ts';
 import { forest } from '../forest/game.ts';
 import type { Game } from '../gamekit/game.ts';
