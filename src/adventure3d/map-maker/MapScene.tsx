@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import type { GridPos } from '../../engine/world-config.ts';
 import { Chessboard } from '../../models3d/chess/Chessboard.tsx';
 import { ChessPiece } from '../../models3d/chess/ChessPiece.tsx';
@@ -47,6 +48,15 @@ export function MapScene({ map, pointed }: MapSceneProps) {
   const longer = Math.max(width, height);
   const land = 2 * longer + 14;
   const cells = placedCells(map);
+  // The same list while only the pointer moves, or all tiles would be laid anew.
+  const tiles = useMemo(() => {
+    const middle = boardHalf(map);
+    return placedCells(map).map(({ x, y, cell: { kind } }) => ({
+      kind,
+      position: [x - middle.x, 0, y - middle.y] as const,
+      seed: 7 * x + y,
+    }));
+  }, [map]);
   return (
     <>
       <fog attach="fog" args={[HAZE, 28, 70]} />
@@ -63,13 +73,7 @@ export function MapScene({ map, pointed }: MapSceneProps) {
       />
       <Chessboard width={width} height={height} />
       {pointed && <Model parts={POINTED} position={placeOf(pointed)} castShadow={false} />}
-      <TileProps
-        tiles={cells.map(({ x, y, cell }) => ({
-          kind: cell.kind,
-          position: placeOf({ x, y }),
-          seed: 7 * x + y,
-        }))}
-      />
+      <TileProps tiles={tiles} />
       {cells.map(({ x, y, cell: { kind, pieceType, tone } }) => {
         const place = placeOf({ x, y });
         if (kind === 'target') return <Model key={`${x},${y}`} parts={TARGET} position={place} />;
