@@ -21,8 +21,8 @@ export const FARM_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'farmer',
-        fa: 'سیب‌هام! بگیرینشون، تا دم رودخونه قل می‌خورن!',
-        en: "My apples! Catch them, or they'll roll all the way to the river!",
+        fa: 'سیب‌هام! بگیرین‌شون، وگرنه تا دم رودخونه قل می‌خورن.',
+        en: "My apples! Catch them, or they'll roll all the way to the river.",
       },
     ],
     challenge: {
@@ -76,8 +76,8 @@ export const FARM_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'crow',
-        fa: 'خبر دارم! خبر تازه! هر خبر یه چیز براق.',
-        en: 'News! Fresh news! One shiny thing for each.',
+        fa: 'خبر دارم، خبر تازه! هر خبر، یه چیز براق.',
+        en: 'News, fresh news! One shiny thing for each.',
       },
     ],
   },
@@ -95,7 +95,7 @@ export const FARM_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'didirud',
-        fa: 'سه تا پله‌ی بلند. من از پایین تشویق می‌کنم.',
+        fa: 'سه تا پله‌ی بلند. من از پایین تشویقت می‌کنم.',
         en: "Three high steps. I'll cheer from down here.",
       },
     ],
@@ -125,7 +125,7 @@ export const FARM_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'narrator',
-        fa: 'رد چرخ جلوی یه نردبون تموم می‌شه. یکی درست نصف بِه‌ها رو چیده و نردبون رو تا کرده.',
+        fa: 'رد چرخ جلوی یه نردبون تموم می‌شه. یه نفر درست نصف بِه‌ها رو چیده و نردبون رو مرتب تا کرده.',
         en: 'The track ends at a ladder. Somebody has picked exactly half the quinces, and folded the ladder neatly away.',
       },
     ],
@@ -188,7 +188,7 @@ export const FARM_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'didirud',
-        fa: 'پشت کدوحلوایی‌هاست. من دارم، یعنی... من می‌بینمش.',
+        fa: 'پشت کدوحلوایی‌هاست. من میارمش... یعنی، می‌بینمش.',
         en: "It's behind the pumpkins. I'll get it. I mean... I can see it.",
       },
     ],
@@ -268,8 +268,8 @@ export const FARM_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'crow',
-        fa: 'دکمه؟ براقه! خبر: توی انباره! بدو!',
-        en: "A button? It shines! My news: she's in the barn! Run!",
+        fa: 'دکمه؟ براقه. خبرم اینه: توی انباره، بدو!',
+        en: "A button? It shines. My news: she's in the barn. Run!",
       },
       {
         speaker: 'narrator',
@@ -318,12 +318,12 @@ export const FARM_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'narrator',
-        fa: 'بکسی این‌قدر فکر کرده که داغ شده. یه جوجه اون رو با بخاری عوضی می‌گیره.',
+        fa: 'بکسی این‌قدر فکر کرده که داغ شده. یه جوجه خیال می‌کنه بکسی بخاریه.',
         en: 'Bexi has been thinking so hard that she is hot. A chick takes her for a stove.',
       },
       {
         speaker: 'chick',
-        fa: 'گرم... گرم... من همین‌جا زندگی می‌کنم.',
+        fa: 'گرمه... گرمه... من دیگه همین‌جا زندگی می‌کنم.',
         en: 'Warm... warm... I live here now.',
       },
     ],
@@ -361,8 +361,8 @@ export const FARM_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'bird',
-        fa: 'جوجه‌ام! بذار یه خبر مفت بهت بدم: نقره‌ایت توی کاه‌ها خوابیده بود.',
-        en: "My chick! Here's some news for free: your silver one slept in the hayloft.",
+        fa: 'جوجه‌ام! بذار یه خبر مفت بهت بدم: رفیق نقره‌ایت توی کاه‌ها خوابیده بود.',
+        en: "My chick! Here's some news for free: your silver friend slept in the hayloft.",
       },
     ],
   },
@@ -413,8 +413,8 @@ export const FARM_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'narrator',
-        fa: 'هوا تاریک شده. آخرین گلابی می‌گه قُدقُد. مرغه‌ست.',
-        en: 'It has grown dark. The last pear says “cluck”. It is the hen.',
+        fa: 'هوا تاریک شده. آخرین گلابی می‌گه «قُدقُد». گلابی نیست، مرغه.',
+        en: 'It has grown dark. The last pear says “cluck”. It is a hen.',
       },
     ],
   },
@@ -429,7 +429,7 @@ export const FARM_SCENES: readonly StoryScene[] = [
         speaker: 'narrator',
         beat: 'pause',
         fa: 'کاه هنوز گود مونده، درست اندازه‌ی بکسی.',
-        en: 'The hay still has a dent, just her size.',
+        en: 'The hay still has a dent in it, exactly the size of Bexi.',
       },
       {
         speaker: 'bexi',
@@ -477,8 +477,8 @@ export const FARM_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'didirud',
-        fa: 'یه دونه چتر هم آوردی؟ خوبه. آدم چه می‌دونه.',
-        en: 'Did you bring one umbrella? Good. You never know.',
+        fa: 'یه دونه چتر هم برداشتی؟ خوبه. خدا رو چه دیدی.',
+        en: 'Did you keep one of the umbrellas? Good. You never know.',
       },
     ],
   },
@@ -487,7 +487,7 @@ export const FARM_SCENES: readonly StoryScene[] = [
     act: 4,
     kind: 'gridChallenge',
     background: 'sprites/story/farm-sunset.svg',
-    title: { fa: 'همه‌ش برای یه قاشق؟', en: 'All for a teaspoon?' },
+    title: { fa: 'همه‌اش برای یه قاشق؟', en: 'All for a teaspoon?' },
     dialogue: [
       {
         speaker: 'crow',
@@ -498,7 +498,7 @@ export const FARM_SCENES: readonly StoryScene[] = [
       {
         speaker: 'crow',
         beat: 'cry',
-        fa: 'نقره‌ای یه قاشق چای‌خوری داد. براق بود. الان اون‌ور رودخونه‌ست.',
+        fa: 'اون نقره‌ایه یه قاشق چای‌خوری بهم داد. براق بود. خودش الان اون‌ور رودخونه‌ست.',
         en: "The silver one paid a teaspoon. It was shiny. She's across the river now.",
       },
     ],
@@ -535,7 +535,7 @@ export const FARM_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'narrator',
-        fa: 'این‌همه گنج، و حتی یه رختخواب هم نداره. بکسی دکمه رو بهش می‌ده و بی‌خداحافظی می‌ره.',
+        fa: 'این‌همه گنج، و حتی یه رختخواب هم نداره. بکسی دکمه رو براش می‌ذاره و بی‌خداحافظی می‌ره.',
         en: 'So many treasures, and not even a bed. Bexi lets him keep the button. She leaves without a goodbye.',
       },
     ],
@@ -617,8 +617,8 @@ export const FARM_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'farmer',
-        fa: 'قشنگه، ولی من یه ماهه نخوابیدم. سه تا قوطی روغن توی دیواره.',
-        en: "It's lovely, but I haven't slept for a month. There are three cans of oil in the wall.",
+        fa: 'قشنگه، ولی من یه ماهه نخوابیدم. سه تا قوطی روغن توی طاقچه‌های دیواره.',
+        en: "It's lovely, but I haven't slept for a month. There are three cans of oil in the niches of the wall.",
       },
     ],
     challenge: {
@@ -666,8 +666,8 @@ export const FARM_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'dog',
-        fa: 'استخون! یه استخون پیدا کردم! مال من نیست، ولی پیدا کردم!',
-        en: "A bone! I found a bone! It isn't mine, but I found it!",
+        fa: 'استخون، یه استخون! مال من نیست، ولی من پیداش کردم.',
+        en: "A bone, a bone! It isn't mine, but I found it.",
       },
       {
         speaker: 'bexi',
@@ -690,7 +690,7 @@ export const FARM_SCENES: readonly StoryScene[] = [
         speaker: 'wolf',
         beat: 'whisper',
         fa: '(از خیلی دور) آووو... ببخشید، ادامه بدین.',
-        en: '(from very far) Awooo... sorry, do go on.',
+        en: '(from far away) Awooo... sorry, do go on.',
       },
     ],
   },
@@ -703,8 +703,8 @@ export const FARM_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'farmer',
-        fa: 'آخرین جعبه‌ها! یخبندون داره پشت سرمون میاد بالا. بار بزن، بریم!',
-        en: 'The last crates! The frost is coming up behind us. Load up, and off we go!',
+        fa: 'این‌ها آخرین جعبه‌هان. یخبندون داره می‌رسه. بار بزن، بریم!',
+        en: 'These are the last crates. The frost is right behind us. Load up, and off we go!',
       },
     ],
     challenge: {

@@ -17,7 +17,7 @@ export const GARDEN_SCENES: readonly StoryScene[] = [
       {
         speaker: 'narrator',
         fa: 'وقت شامه و کاسه‌ی پشمک پره. تا حالا هیچ‌وقت پر نمونده بود.',
-        en: "It is supper time, and Didirud's bowl is full. It has never been full before.",
+        en: "It is supper time, and Didirud's bowl is full. It has never stayed full before.",
       },
       { speaker: 'bexi', fa: 'کجا رفته؟', en: 'Where has he gone?' },
       {
@@ -41,8 +41,8 @@ export const GARDEN_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'narrator',
-        fa: 'راه پر از علفه، هیچ‌کس نمی‌تونه بشمردش.',
-        en: 'The path is overgrown. Nobody can count it.',
+        fa: 'راه رو علف گرفته. هیچ‌کس نمی‌تونه قدم‌هاش رو بشمره.',
+        en: 'The path is overgrown. Nobody can count its steps.',
       },
       {
         speaker: 'bexi',
@@ -85,12 +85,12 @@ export const GARDEN_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'rabbit',
-        fa: 'کاهوهام! صاف شدن! گفت نرمه، ولی جیرجیر می‌کنه!',
-        en: "My lettuces! They're flat! He said they were soft, but they squeaked!",
+        fa: 'کاهوهام! صاف شدن. گفت نرمن، ولی جیرجیر می‌کنن.',
+        en: "My lettuces! They're flat. He said they were soft, but they squeaked.",
       },
       {
         speaker: 'bexi',
-        fa: 'پس از این‌جا هم پیچیده چپ. و باز چپ.',
+        fa: 'پس این‌جا هم پیچیده چپ. و باز چپ.',
         en: 'So he turned left here, too. And left again.',
       },
     ],
@@ -122,8 +122,8 @@ export const GARDEN_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'rabbit',
-        fa: 'بهش بگو کاهوی سالاد رو نمی‌شینن، می‌خورن.',
-        en: 'Tell him that salad is for eating, not for sitting.',
+        fa: 'بهش بگو روی کاهو نمی‌شینن، می‌خورنش.',
+        en: 'Tell him that lettuce is for eating, not for sitting on.',
       },
     ],
   },
@@ -137,8 +137,8 @@ export const GARDEN_SCENES: readonly StoryScene[] = [
       { speaker: 'snail', fa: 'خبر... فوری! پشمک...', en: 'Urgent... news! Didirud...' },
       {
         speaker: 'bexi',
-        fa: 'ببخشید حلزون جان، عجله دارم! بعداً!',
-        en: "Sorry, dear snail, I'm in a hurry! Later!",
+        fa: 'ببخشید، حلزون جان، عجله دارم. بعداً!',
+        en: "Sorry, dear snail, I'm in a hurry. Later!",
       },
     ],
     challenge: {
@@ -203,8 +203,8 @@ export const GARDEN_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'bexi',
-        fa: 'روی هم نصف یه گربه شد! و همه‌شون رو به مزرعه‌ان.',
-        en: 'All together they make half a cat! And they point to the farm.',
+        fa: 'روی هم نصف یه گربه شد! ردشون هم می‌ره سمت مزرعه.',
+        en: 'All together they make half a cat! And they lead to the farm.',
       },
     ],
   },
@@ -479,7 +479,7 @@ export const GARDEN_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'noghreh',
-        fa: 'روی چراغ نشست. گفت زیادی روشنه. بعد خیلی به یه جا نگاه کرد و خرخر کرد.',
+        fa: 'روی چراغ نشست. گفت زیادی روشنه. بعد به یه جا اون پایین زل زد و خرخر کرد.',
         en: 'He sat on the lamp. Too bright, he said. Then he looked down at one spot for a long time, and purred.',
       },
     ],
@@ -499,7 +499,7 @@ export const GARDEN_SCENES: readonly StoryScene[] = [
       {
         speaker: 'bexi',
         fa: 'ردیف‌ها یه اندازه نیستن. نور رو روشن می‌ذارم و می‌رم تا تهشون.',
-        en: "The rows aren't of one length. I'll leave the light on and go to the end of each.",
+        en: "The rows aren't all the same length. I'll leave the light on and go to the end of each.",
       },
     ],
     challenge: {
@@ -556,7 +556,7 @@ export const GARDEN_SCENES: readonly StoryScene[] = [
       {
         speaker: 'wolf',
         fa: 'ببخشید، من یه جمله شروع کرده بودم، پارسال...',
-        en: 'Excuse me, I began a sentence once, last year...',
+        en: 'Excuse me, I began a sentence last year...',
       },
       {
         speaker: 'bexi',
@@ -566,7 +566,7 @@ export const GARDEN_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'wolf',
-        fa: '...درباره‌ی آش بود. خیلی‌اش. و بعد یه گربه‌ی سفید که خرخر می‌کنه، همون‌جا که ازش اومدین.',
+        fa: '...درباره‌ی آش بود. بیشترش. و بعد درباره‌ی یه گربه که خرخر می‌کنه، همون‌جا که ازش اومدین.',
         en: '...it was about soup. Most of it. And then about a cat who purrs, just where you came from.',
       },
       {
@@ -685,7 +685,7 @@ export const GARDEN_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'grandma',
-        fa: 'رسیدیم! توی بن‌بست سوم عینکم رو هم پیدا کردم. یعنی مال یه نفر دیگه رو.',
+        fa: 'رسیدیم! توی بن‌بست سوم عینکم رو هم پیدا کردم. یعنی، عینک یه نفر دیگه رو.',
         en: "We're through! And in the third dead end I found my glasses. Well, somebody's.",
       },
     ],
@@ -726,7 +726,7 @@ export const GARDEN_SCENES: readonly StoryScene[] = [
     id: 'gd-17',
     act: 8,
     kind: 'gridChallenge',
-    background: 'sprites/story/river-bridge.svg',
+    background: 'sprites/story/forest-dark.svg',
     title: { fa: 'خونه دست چپه', en: 'Home is on the left' },
     dialogue: [
       {
@@ -788,7 +788,7 @@ export const GARDEN_SCENES: readonly StoryScene[] = [
       { speaker: 'snail', fa: '...جلوی... خونه‌تونه.', en: '...by... your door.' },
       {
         speaker: 'narrator',
-        fa: 'همه سرشون رو بلند می‌کنن. اون بالا، دو تا چشم پایین رو نگاه می‌کنه.',
+        fa: 'همه سرشون رو بلند می‌کنن. اون بالا، دو تا چشم پایین رو نگاه می‌کنن.',
         en: 'Everybody looks up. Two eyes look down.',
       },
     ],
@@ -876,8 +876,8 @@ export const GARDEN_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'narrator',
-        fa: 'دکمه! یه قاشق چای‌خوری! این همون لونه‌ست که کلاغ تمام عمرش دنبالشه. یادش رفته بود کدوم درخته.',
-        en: 'Buttons! A teaspoon! It is the nest that the crow has been looking for all his life. He forgot which tree.',
+        fa: 'دکمه، قاشق چای‌خوری! این همون لونه‌ست که کلاغ تمام عمرش دنبالشه. یادش رفته کدوم درخته.',
+        en: 'Buttons, a teaspoon! It is the nest that the crow has been looking for all his life. He forgot which tree.',
       },
       {
         speaker: 'didirud',

@@ -21,8 +21,8 @@ export const MOUNTAIN_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'bexi',
-        fa: 'مثل توی انبار! دلش می‌خواد پیداش کنم؟',
-        en: 'Just like in the barn! Does she want me to find her?',
+        fa: 'مثل دور انبار! دلش می‌خواد پیداش کنم؟',
+        en: 'Just like round the barn! Does she want me to find her?',
       },
     ],
     challenge: {
@@ -38,8 +38,8 @@ export const MOUNTAIN_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'didirud',
-        fa: 'سه تا گردو. یا خیلی حواس‌پرته، یا اصلاً نیست.',
-        en: "Three walnuts. Either she's very careless, or not at all.",
+        fa: 'سه تا گردو. یا خیلی حواس‌پرته، یا خیلی حواس‌جمع.',
+        en: "Three walnuts. Either she's very careless, or very careful.",
       },
     ],
   },
@@ -213,8 +213,8 @@ export const MOUNTAIN_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'grandpa',
-        fa: 'من روح نیستم. مه خوردم. چای داری؟',
-        en: "I'm not a ghost. I'm foggy. Any tea?",
+        fa: 'من روح نیستم. فقط مه روم نشسته. چای داری؟',
+        en: "I'm not a ghost. I'm only foggy. Any tea?",
       },
       {
         speaker: 'didirud',
@@ -224,7 +224,7 @@ export const MOUNTAIN_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'grandpa',
-        fa: 'داریم قایم‌باشک بازی می‌کنیم. من گرگم! بیست ساله دارم می‌گردم. بیرون رو همه‌جا گشتم.',
+        fa: 'داریم قایم‌باشک بازی می‌کنیم. من چشم گذاشتم! بیست ساله دارم می‌گردم. اون بیرون همه‌جا رو گشتم.',
         en: "We're playing hide-and-seek, and I'm It! I've been looking for twenty years. Everywhere outdoors.",
       },
       { speaker: 'bexi', beat: 'pause', fa: 'پدربزرگ؟', en: 'Grandpa?' },
@@ -239,8 +239,8 @@ export const MOUNTAIN_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'narrator',
-        fa: 'هر شب رو به چهار تا دره داد می‌زنه: «نوزده!»',
-        en: 'Every night he calls into four valleys: “Nineteen!”',
+        fa: 'پدربزرگ هر شب رو به چهار تا دره داد می‌زنه: «نوزده!»',
+        en: 'Every night Grandpa calls into four valleys: “Nineteen!”',
       },
       { speaker: 'bexi', fa: 'چرا نوزده؟ بعدش بیسته!', en: 'Why nineteen? Twenty comes next!' },
       {
@@ -353,8 +353,8 @@ export const MOUNTAIN_SCENES: readonly StoryScene[] = [
       goal: { kind: 'collectAllItems' },
       allowedBlocks: IF_BLOCKS,
       hint: {
-        fa: 'هفت بار: یه قدم، بعد بپرس «چپم چیزیه؟». اگه بود، برو برش دار و برگرد.',
-        en: 'Seven times: one step, then ask whether there is something on the left. If so, go and fetch it.',
+        fa: 'هفت بار: یه قدم، بعد بپرس «سمت چپم چیزی هست؟». اگه بود، برو برش دار و برگرد.',
+        en: 'Seven times: one step, then ask whether there is something on the left. If so, go and fetch it, and come back.',
       },
       solution: sampleSolution(`
         repeat 7 {
@@ -438,8 +438,8 @@ export const MOUNTAIN_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'narrator',
-        fa: 'توی مه از کنار بکسی رد شده، تا دم کلبه. دستش رو می‌ذاره روی زانوی پدربزرگ.',
-        en: "She has rolled past Bexi in the fog, right up to the hut. She touches Grandpa's knee.",
+        fa: 'یه ربات نقره‌ای توی مه از کنار بکسی رد شده. دم کلبه دستش رو می‌ذاره روی زانوی پدربزرگ.',
+        en: "A silver robot has rolled past Bexi in the fog, right up to the hut. She touches Grandpa's knee.",
       },
       {
         speaker: 'noghreh',
@@ -493,8 +493,8 @@ export const MOUNTAIN_SCENES: readonly StoryScene[] = [
       {
         speaker: 'noghreh',
         beat: 'laugh',
-        fa: 'من روی نون راه می‌رم! بوی خوبی هم می‌ده!',
-        en: "I'm driving on bread! It smells lovely, too!",
+        fa: 'من روی نون راه می‌رم! بوی خوبی هم می‌ده.',
+        en: "I'm driving on bread! It smells lovely, too.",
       },
     ],
   },
@@ -552,8 +552,8 @@ export const MOUNTAIN_SCENES: readonly StoryScene[] = [
       {
         speaker: 'noghreh',
         beat: 'laugh',
-        fa: 'ببخشید! بیست سال منتظر همون کلمه بودم!',
-        en: "Sorry! I'd been waiting for that word for twenty years!",
+        fa: 'ببخشید! بیست سال منتظر همون کلمه بودم.',
+        en: "Sorry! I'd been waiting for that word for twenty years.",
       },
     ],
   },
@@ -566,13 +566,13 @@ export const MOUNTAIN_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'farmer',
-        fa: '(یکی رو نگاه می‌کنه، بعد اون یکی رو) آها. دو تایین.',
-        en: '(looking from one to the other) Ah. There are two of you.',
+        fa: '(یکی رو نگاه می‌کنه، بعد اون یکی رو) آها. پس دو تایین.',
+        en: '(looking from one to the other) Ah. So there are two of you.',
       },
       {
         speaker: 'narrator',
-        fa: 'شب یلداست، درازترین شب سال. هر کسی که یه تکه داشته، میاردش خونه، با یه هندونه.',
-        en: 'It is Yalda, the longest night of the year. All who used a piece bring it home, and a watermelon.',
+        fa: 'شب یلداست، بلندترین شب سال. هر کی یه تکه داشته، برش می‌گردونه، با یه هندونه.',
+        en: 'It is Yalda, the longest night of the year. Everybody who had a piece brings it home, with a watermelon.',
       },
       {
         speaker: 'crow',
@@ -695,8 +695,8 @@ export const MOUNTAIN_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'grandma',
-        fa: 'بیا بالای سفره بشین، فلفل‌جان. هاپچی! بفرما.',
-        en: 'Come and sit at the head of the table, dear. Atishoo! There you are.',
+        fa: 'بیا بالای سفره بشین، فلفل جان. هاپچی! بفرما.',
+        en: 'Come and sit at the head of the table, Pepper dear. Atishoo! There you are.',
       },
     ],
   },
@@ -710,8 +710,8 @@ export const MOUNTAIN_SCENES: readonly StoryScene[] = [
       {
         speaker: 'narrator',
         beat: 'pause',
-        fa: 'مادربزرگ دو تا استکان می‌ریزه، مثل هر شب.',
-        en: 'Grandma pours two glasses, as she does every evening.',
+        fa: 'مادربزرگ دو تا استکان چای می‌ریزه، مثل هر شب.',
+        en: 'Grandma pours two glasses of tea, as she does every evening.',
       },
       {
         speaker: 'grandma',
@@ -755,7 +755,7 @@ export const MOUNTAIN_SCENES: readonly StoryScene[] = [
     },
     outro: [
       { speaker: 'grandpa', fa: 'هنوز گرمه.', en: 'Still hot.' },
-      { speaker: 'grandma', fa: 'هر شب تازه‌اش کردم.', en: 'I kept making it.' },
+      { speaker: 'grandma', fa: 'هر شب تازه‌اش کردم.', en: 'I made it fresh every night.' },
     ],
   },
   {
@@ -772,8 +772,8 @@ export const MOUNTAIN_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'bexi',
-        fa: 'من وقتی فکر می‌کنم داغ می‌شم. می‌رم زیر کرسی و درازترین برنامه‌ام رو فکر می‌کنم!',
-        en: "I get hot when I think. I'll drive under there and think my longest program!",
+        fa: 'من وقتی فکر می‌کنم داغ می‌شم. می‌رم زیر کرسی و به درازترین برنامه‌ام فکر می‌کنم!',
+        en: "I get hot when I think. I'll drive under there and think of my longest program!",
       },
     ],
     challenge: {
@@ -821,8 +821,8 @@ export const MOUNTAIN_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'grandma',
-        fa: 'آخیش، چه گرم شد! اِ، عینک دومم! ولی اون تکه‌ی آخر نیست.',
-        en: "Ah, lovely and warm! Oh, my other glasses! But that isn't the last piece.",
+        fa: 'آخیش، چه گرم شد! اِ، عینک دومم. ولی تکه‌ی آخر این‌جا هم نیست.',
+        en: "Ah, lovely and warm! Oh, my other glasses. But the last piece isn't here either.",
       },
     ],
   },

@@ -16,7 +16,7 @@ export const OWN_SCENES: readonly StoryScene[] = [
       {
         speaker: 'narrator',
         beat: 'pause',
-        fa: 'یکی بود، یکی نبود. یه خونه بود که کفش یه صفحه‌ی شطرنج بود.',
+        fa: 'یکی بود، یکی نبود. یه خونه بود که کف اتاقش صفحه‌ی شطرنج بود.',
         en: 'Once upon a time there was a house, and its floor was a chess board.',
       },
       {
@@ -71,8 +71,8 @@ export const OWN_SCENES: readonly StoryScene[] = [
       {
         speaker: 'narrator',
         beat: 'shock',
-        fa: 'ترق! یه چیزی از زیر صفحه می‌پره بیرون!',
-        en: 'Crack! Something jumps up from under the board!',
+        fa: 'ترق! یه چیزی از زیر صفحه می‌پره بیرون.',
+        en: 'Crack! Something jumps up from under the board.',
       },
       {
         speaker: 'narrator',
@@ -121,7 +121,7 @@ export const OWN_SCENES: readonly StoryScene[] = [
       { speaker: 'bexi', beat: 'whisper', fa: 'خونه... کو؟', en: 'Home... where?' },
       {
         speaker: 'didirud',
-        fa: 'دیدی؟ داری حرف می‌زنی! هر روز چند تا کلمه، تا شب قصه می‌گی.',
+        fa: 'دیدی؟ داری حرف می‌زنی! روزی چند تا کلمه، کم‌کم قصه هم می‌گی.',
         en: "Hear that? You're talking! A few more words a day, and you'll soon be telling stories.",
       },
       {
@@ -131,8 +131,8 @@ export const OWN_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'narrator',
-        fa: 'هر کاری که برای کسی بکنن، یه تکه از خونه برمی‌گرده.',
-        en: 'For each thing they do for somebody, a piece of home comes back.',
+        fa: 'هر بار به یکی کمک کنن، یه تکه از خونه برمی‌گرده.',
+        en: 'Each time they help somebody, a piece of home comes back.',
       },
     ],
   },
@@ -145,8 +145,8 @@ export const OWN_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'butterfly',
-        fa: 'سلام! من این طرف باغم. راه پیچ داره ها!',
-        en: "Hello! I'm on the other side of the garden. Mind the bends!",
+        fa: 'سلام! من ته باغم. حواست به پیچ‌های راه باشه.',
+        en: "Hello! I'm at the end of the garden. Mind the bends.",
       },
       {
         speaker: 'didirud',
@@ -175,7 +175,7 @@ export const OWN_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'butterfly',
-        fa: 'رسیدی! اولین قدم‌هات بود.',
+        fa: 'رسیدی! این‌ها اولین قدم‌هات بود.',
         en: 'You made it! Those were your first steps.',
       },
       {
@@ -199,7 +199,7 @@ export const OWN_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'didirud',
-        fa: 'من هم میام! نه، من... خوددارم. تو برو.',
+        fa: 'من هم میام! نه، من... جلوی خودم رو می‌گیرم. تو برو.',
         en: "I'll come too! No. I'm being... strong. You go.",
       },
     ],
@@ -263,7 +263,7 @@ export const OWN_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'didirud',
-        fa: 'سه تا گل افتاده روی راه. یکی یکی برو روشون و «بردار» رو بزن.',
+        fa: 'سه تا گل افتاده روی راه. یکی‌یکی برو روشون و «بردار» رو بزن.',
         en: 'Three flowers have fallen on the path. Go to each of them and press "Pick".',
       },
       {
@@ -282,7 +282,7 @@ export const OWN_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'butterfly',
-        fa: 'سه تا! همون قدر که بوشون تا خونه‌ی من میاد.',
+        fa: 'سه تا! حالا بوشون تا خونه‌ی من هم میاد.',
         en: 'Three! Just enough for me to smell them from home.',
       },
     ],
@@ -352,12 +352,12 @@ export const OWN_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'rabbit',
-        fa: 'هویجم قل خورد و رفت! من سر راه منتظرم، با قاشق.',
+        fa: 'هویجم قل خورد و رفت! من ته راه منتظرم، با قاشق.',
         en: "My carrot has rolled away! I'm waiting at the end of the path, with a spoon.",
       },
       {
         speaker: 'didirud',
-        fa: 'اول هویج رو بردار، بعد برو پیشش. نصفش هم نکن.',
+        fa: 'اول هویج رو بردار، بعد برو پیشش. گازش هم نزن.',
         en: 'Pick up the carrot first, then go to him. And no nibbling.',
       },
     ],
@@ -372,7 +372,7 @@ export const OWN_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'rabbit',
-        fa: 'ممنون! این تکه رو بگیر، تخته‌ی آشپزخونه‌ام بود.',
+        fa: 'ممنون! این تکه رو بگیر. روش هویج خرد می‌کردم.',
         en: 'Thank you! Take this piece. It was my chopping board.',
       },
     ],
@@ -425,7 +425,7 @@ export const OWN_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'didirud',
-        fa: 'لازم نیست نگاهش کنی. فقط راهی رو نگاه کن که خشکه.',
+        fa: 'لازم نیست نگاهش کنی. فقط جای خشک رو نگاه کن.',
         en: "You don't have to look at it. Just look at the part that is dry.",
       },
     ],
@@ -479,8 +479,8 @@ export const OWN_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'grandma',
-        fa: 'دو تا سیب از سبدم افتاده، عزیزم. می‌بینیشون؟ من عینک ندارم.',
-        en: "Two apples fell out of my basket, dear. Can you see them? I haven't got my glasses.",
+        fa: 'دو تا سیب از سبدم افتاده، عزیزم. می‌بینی‌شون؟ عینکم پیدا نیست.',
+        en: "Two apples fell out of my basket, dear. Can you see them? I can't find my glasses.",
       },
       { speaker: 'bexi', fa: 'روی... سرتونه.', en: 'On your... head.' },
     ],
@@ -540,11 +540,11 @@ export const OWN_SCENES: readonly StoryScene[] = [
       {
         speaker: 'rabbit',
         fa: 'امشب جشن داریم! سه تا شیرینی سر راهه، بیارشون.',
-        en: "We're having a party tonight! There are three cakes on the way. Bring them along!",
+        en: "We're having a party tonight! There are three cakes on the way. Bring them along.",
       },
       {
         speaker: 'bird',
-        fa: 'من هم آواز می‌خونم. ببخشید از حالا.',
+        fa: 'من هم آواز می‌خونم. از همین حالا ببخشید.',
         en: "And I'll sing. Sorry in advance.",
       },
     ],
@@ -563,7 +563,7 @@ export const OWN_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'didirud',
-        fa: 'من یه جای نشستن پیدا کردم! چهارگوش، یه کم سفت، روی گاری نونوا. خر و پف...',
+        fa: 'من یه جای نشستن پیدا کردم! چهارگوش، یه کم سفت، روی گاری نونوا. خُررر... پُف...',
         en: "I've found a seat! Square, a bit hard, on the baker's cart. Snore...",
       },
     ],
@@ -583,7 +583,7 @@ export const OWN_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'didirud',
-        fa: 'گرگ؟! من که نترسیدم. این مو خودش سیخ شده.',
+        fa: 'گرگ؟! من که نترسیدم. موهام خودشون سیخ شدن.',
         en: "A wolf?! I'm not scared. My fur does that by itself.",
       },
       {
@@ -608,13 +608,13 @@ export const OWN_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'narrator',
-        fa: 'چاله‌ها دارن پر می‌شن. بین راه و غار فقط چند قدم مونده.',
+        fa: 'چاله‌ها دارن پر می‌شن. تا غار فقط چند قدم مونده.',
         en: 'The puddles are filling up. The cave is only a few steps away.',
       },
       {
         speaker: 'didirud',
-        fa: 'از جای خشک برو! به فکر دم من باش!',
-        en: 'Keep to the dry bits! Think of my tail!',
+        fa: 'از جای خشک برو. به فکر دُم من باش!',
+        en: 'Keep to the dry bits. Think of my tail!',
       },
     ],
     challenge: {
@@ -628,8 +628,8 @@ export const OWN_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'didirud',
-        fa: 'رسیدیم زیر یه سنگ! سقفش چکه می‌کنه، ولی فقط روی من.',
-        en: "We've reached a rock! It drips, but only on me.",
+        fa: 'رسیدیم زیر یه سنگ! چکه می‌کنه، ولی فقط روی من.',
+        en: "We're under a rock! It drips, but only on me.",
       },
     ],
   },
@@ -662,7 +662,7 @@ export const OWN_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'didirud',
-        fa: 'بالایی بود! من هم همون رو می‌گفتم. آخرش.',
+        fa: 'راه بالایی بود! من هم همین رو گفتم. آخر سر.',
         en: "The upper one! That's what I said. In the end.",
       },
     ],
@@ -776,7 +776,7 @@ export const OWN_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'narrator',
-        fa: 'یه زنبور وسط راه داره حساب و کتاب می‌کنه. نباید حواسش پرت بشه.',
+        fa: 'یه زنبور وسط راه داره جمع و تفریق می‌کنه. نباید حواسش پرت بشه.',
         en: "In the middle of the path a bee is doing her sums. She mustn't be disturbed.",
       },
       {
@@ -913,7 +913,7 @@ export const OWN_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'bird',
-        fa: 'تخم‌مرغم از لونه قل خورد! خودش که برنمی‌گرده.',
+        fa: 'تخم‌مرغم از لونه قل خورد بیرون! خودش که برنمی‌گرده.',
         en: "My egg has rolled out of the nest! It won't come back by itself.",
       },
       {
@@ -932,7 +932,7 @@ export const OWN_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'bird',
-        fa: 'آخیش. گرم هم هست. روی گربه بوده؟',
+        fa: 'آخیش. هنوز گرمه. گربه روش خوابیده بود؟',
         en: "Phew. It's still warm. Was there a cat on it?",
       },
     ],

@@ -36,19 +36,19 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
       {
         speaker: 'bexi',
         beat: 'shock',
-        fa: 'با کد فکر کنه؟ من که با چیز دیگه‌ای بلد نیستم!',
-        en: "Who thinks in code? I can't think in anything else!",
+        fa: 'با کد فکر کنه؟ من که جور دیگه‌ای بلد نیستم!',
+        en: "Who thinks in code? I don't know any other way!",
       },
       {
         speaker: 'narrator',
-        fa: 'مادربزرگ یه ساندویچ می‌پیچه. برای راه، و برای بعد از راه.',
-        en: 'Grandma wraps up a sandwich. One for the way, and one for after it.',
+        fa: 'مادربزرگ ساندویچ می‌پیچه: یکی برای راه، یکی برای بعد از راه.',
+        en: 'Grandma wraps up sandwiches: one for the way, and one for after it.',
       },
       {
         speaker: 'bexi',
         beat: 'laugh',
-        fa: 'پشمک، بیدار شو! داریم می‌ریم کمک!',
-        en: "Wake up, Didirud! We're off to help!",
+        fa: 'پشمک، بیدار شو. داریم می‌ریم کمک!',
+        en: "Wake up, Didirud. We're off to help!",
       },
     ],
   },
@@ -61,8 +61,8 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'narrator',
-        fa: 'سالن نجات پر از چراغ و دکمه‌ست. رئیس پشتش به دره و داره نقشه رو برعکس نگاه می‌کنه.',
-        en: 'The rescue hall is full of lamps and buttons. The chief has his back to the door and is reading a map upside down.',
+        fa: 'سالن نجات پر از چراغ و دکمه‌ست. رئیس پشت به در نشسته و نقشه رو برعکس گرفته.',
+        en: 'The rescue hall is full of lamps and buttons. The chief sits with his back to the door, reading a map upside down.',
       },
       {
         speaker: 'grandpa',
@@ -77,8 +77,8 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
       {
         speaker: 'grandpa',
         beat: 'pause',
-        fa: 'نُقره مراقبشه. این هم لباست. یه کم بزرگه. بزرگ می‌شی.',
-        en: "Noghreh is minding it. Here's your uniform. It's a bit large. You'll grow.",
+        fa: 'نُقره مراقبشه. این هم لباست. یه کم بزرگه. تو هم بزرگ می‌شی.',
+        en: "Noghreh is minding it. Here's your uniform. It's a bit big. You'll grow.",
       },
       {
         speaker: 'narrator',
@@ -189,7 +189,7 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'grandpa',
-        fa: 'قبولی. پشمک هم قبوله، به عنوان آژیر.',
+        fa: 'قبولی. پشمک هم قبوله. آژیرمون اونه.',
         en: "You've passed. So has Didirud, as the siren.",
       },
     ],
@@ -213,7 +213,7 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'bexi',
-        fa: 'امدادگر بکسی، در راهه! مادربزرگ، شما فقط چای بریزین.',
+        fa: 'امدادگر بکسی توی راهه! شما فقط چای بریزین، مادربزرگ.',
         en: 'Rescuer Bexi, on her way! You just pour the tea, Grandma.',
       },
     ],
@@ -328,8 +328,8 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
       goal: { kind: 'reachTargetAndCollect' },
       starterCode: '',
       hint: {
-        fa: 'از بالای گلدون‌ها برو. برگشتن، لازم نیست بچرخی: «عقب» هم همون راهه.',
-        en: 'Go round above the pots. There\'s no need to turn for the way back: "backward" takes it, too.',
+        fa: 'از بالای گلدون‌ها برو. برای برگشتن لازم نیست بچرخی: «عقب» هم هست.',
+        en: 'Go round above the pots. There\'s no need to turn round for the way back: you have "backward", too.',
       },
       solution: sampleSolution(`
         left; forward; forward; right
@@ -345,8 +345,8 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'grandma',
-        fa: 'همون روزه. امروز می‌کاریمش.',
-        en: "This is the day. We'll plant it now.",
+        fa: 'اون روز خوب، امروزه. بیا بکاریمش.',
+        en: "Today is that good day. Let's plant it.",
       },
     ],
   },
@@ -385,19 +385,19 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'narrator',
-        fa: 'بارون، بارون، بارون. رودخونه از جاش بلند شده و اومده توی چمن.',
+        fa: 'بارون، بارون، بارون. رودخونه از جاش پا شده و اومده توی چمن.',
         en: 'Rain, rain, rain. The river has got out of bed and come into the meadow.',
       },
       {
         speaker: 'bird',
         beat: 'cry',
-        fa: 'جوجه‌ام! همون که تخمش همیشه قل می‌خورد! مونده وسط آب!',
-        en: "My duckling! The one whose egg was always rolling away! He's out there, in the middle!",
+        fa: 'جوجه‌ام! همون که توی تخم هم همیشه قل می‌خورد. مونده وسط آب.',
+        en: "My duckling! The one whose egg was always rolling away. He's stuck out there in the water.",
       },
       {
         speaker: 'bexi',
-        fa: 'من از آب... بله. ولی می‌تونم تا لبه‌اش یه راه بسازم.',
-        en: 'Water and I... well. But I can make a path right to the edge.',
+        fa: 'من و آب... خب، بگذریم. ولی می‌تونم تا لب آب یه راه بسازم.',
+        en: 'Water and I... well, never mind. But I can make a path right to the edge.',
       },
     ],
   },
@@ -410,7 +410,7 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'narrator',
-        fa: 'بکسی کنار آب می‌ره و خونه‌ها رو سفید می‌کنه تا توی بارون گم نشن.',
+        fa: 'بکسی کنار آب می‌ره و خونه‌ها رو سفید می‌کنه تا کسی توی بارون گم نشه.',
         en: 'Bexi drives along the bank and paints the tiles white, so that nobody loses the way in the rain.',
       },
     ],
@@ -425,8 +425,8 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
         }
       `).fa,
       hint: {
-        fa: 'چهار قدم تا سر راهه. رنگ سفید برای بقیه‌ست که پشت سرت میان.',
-        en: 'It is four steps. The white paint is for those who come after you.',
+        fa: 'تا ته راه چهار قدمه. رنگ سفید برای اون‌هاست که پشت سرت میان.',
+        en: 'It is four steps to the end. The white paint is for those who come after you.',
       },
       solution: sampleSolution(`
         repeat 4 {
@@ -458,7 +458,7 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
     challenge: {
       ...wordTask('تکرار 5 {\n  چاپ("تخته")\n}', Array(5).fill('تخته')),
       hint: {
-        fa: '«چاپ» توی «تکرار ۵» پنج بار حرف می‌زنه.',
+        fa: '«چاپ» توی «تکرار 5» پنج بار حرف می‌زنه.',
         en: 'A "print" inside "repeat 5" speaks five times.',
       },
     },
@@ -511,8 +511,8 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
       {
         speaker: 'bird',
         beat: 'cry',
-        fa: 'جوجه‌ی من! چه گرمه! چه‌جوری این‌قدر گرمه؟',
-        en: 'My baby! How warm he is! How did he get so warm?',
+        fa: 'جوجه‌ی من! چه گرمه. چه‌جوری این‌قدر گرم مونده؟',
+        en: "My baby! He's so warm. How did he stay so warm?",
       },
     ],
   },
@@ -525,14 +525,14 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'bird',
-        fa: 'من هر روز ده بار می‌گم «برگرد توی صف». تو چی کار می‌کنی وقتی یه کار رو خیلی باید بکنی؟',
+        fa: 'من هر روز ده بار می‌گم «برگرد توی صف». تو وقتی باید یه کار رو هی تکرار کنی، چی کار می‌کنی؟',
         en: 'I say “back in line” ten times a day. What do you do when you have to do one thing again and again?',
       },
     ],
     quiz: {
       question: {
-        fa: 'برای یه کار که بارها باید بشه، چی به درد می‌خوره؟',
-        en: 'What helps when one thing has to be done many times?',
+        fa: 'یه کار رو باید بارها انجام بدی. چی کمکت می‌کنه؟',
+        en: 'You have to do one thing many times. What helps you?',
       },
       hint: {
         fa: 'یادته هشت قدم رو با چند تا بلوک رفتی؟',
@@ -552,7 +552,7 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
           fa: 'یه شرط',
           en: 'a condition',
           feedback: {
-            fa: 'شرط می‌پرسه «بکنم یا نه؟». چند بار رو نمی‌گه.',
+            fa: 'شرط می‌پرسه «انجامش بدم یا نه؟». نمی‌گه چند بار.',
             en: "A condition asks “Shall I or not?” It doesn't say how often.",
           },
         },
@@ -569,7 +569,7 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'bird',
-        fa: 'حلقه! امشب امتحانش می‌کنم: «تکرار ۷ { بخواب }».',
+        fa: 'حلقه! امشب امتحانش می‌کنم: «تکرار 7 { بخواب }».',
         en: 'A loop! I\'ll try it tonight: "repeat 7 { go to sleep }".',
       },
     ],
@@ -661,7 +661,7 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'bexi',
-        fa: 'آهان! اول بپیچ، بعد برو. پرچین معذرت می‌خوام.',
+        fa: 'آهان! اول بپیچ، بعد برو. ببخشید، پرچین.',
         en: 'Aha! First turn, then go. Sorry, hedge.',
       },
     ],
@@ -782,8 +782,8 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
       {
         speaker: 'rabbit',
         beat: 'cry',
-        fa: 'مامان! یه ربات نارنجی من رو پیدا کرد! و یه گرگ برام لالایی خوند!',
-        en: 'Mum! An orange robot found me! And a wolf sang me a lullaby!',
+        fa: 'مامان، یه ربات نارنجی من رو پیدا کرد! یه گرگ هم برام لالایی خوند.',
+        en: 'Mum, an orange robot found me! And a wolf sang me a lullaby.',
       },
     ],
   },
@@ -802,8 +802,8 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
       {
         speaker: 'wolf',
         beat: 'whisper',
-        fa: 'شب‌ها زوزه می‌کشم، که اگه یکی گم شده، بدونه یکی دیگه هم هست.',
-        en: 'I howl at night, so that whoever is lost hears that somebody is there.',
+        fa: 'شب‌ها زوزه می‌کشم، که اگه یکی گم شده، بدونه تنها نیست.',
+        en: "I howl at night, so that whoever is lost knows they aren't alone.",
       },
       {
         speaker: 'bexi',
@@ -827,7 +827,7 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'narrator',
-        fa: 'بالای کتاب‌فروشی شهر دود بلند شده. همه بیرونن، ولی وسایل نجات هنوز توئه.',
+        fa: 'بالای کتاب‌فروشی شهر دود بلند شده. همه بیرونن، ولی وسایل نجات اون تو مونده.',
         en: "There is smoke over the city's bookshop. Everybody is out, but the rescue kits are still inside.",
       },
       {
@@ -886,7 +886,7 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'grandpa',
-        fa: 'پشت سرت یه خط قرمز بذار: نُه خونه. این‌جوری همه می‌دونن تا کجا می‌شه رفت.',
+        fa: 'پشت سرت یه خط قرمز بکش: نُه خونه. این‌جوری همه می‌دونن تا کجا می‌شه رفت.',
         en: "Leave a red line behind you, nine tiles long. Then everybody knows how far it's safe.",
       },
     ],
@@ -969,7 +969,7 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'narrator',
-        fa: 'آتیش خاموش شد. کتاب‌فروش همه‌ی جلدها رو می‌شمره. هیچ‌کدوم کم نیست.',
+        fa: 'آتیش خاموش شد. کتاب‌فروش همه‌ی کتاب‌هاش رو می‌شمره. هیچ‌کدوم کم نیست.',
         en: 'The fire is out. The bookseller counts all his books. Not one is missing.',
       },
       {
@@ -999,7 +999,7 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'grandpa',
-        fa: 'دواش ته داروخونه‌ست. زود برگرد، ولی در رو یواش ببند.',
+        fa: 'دواش توی داروخونه‌ست. زود برگرد، ولی در رو یواش ببند.',
         en: 'His medicine is at the pharmacy. Hurry back, but close the door gently.',
       },
       {
@@ -1080,14 +1080,14 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
     challenge: {
       ...wordTask('تکرار 7 {\n  تکرار 3 {\n    چاپ("قاشق")\n  }\n}', Array(21).fill('قاشق')),
       hint: {
-        fa: 'تکرارِ روزها بیرونه و تکرارِ قاشق‌ها تو.',
-        en: 'The days are the outer loop, and the spoons the inner one.',
+        fa: 'تکرارِ قاشق‌ها می‌ره توی تکرارِ روزها.',
+        en: 'The loop of spoons goes inside the loop of days.',
       },
     },
     outro: [
       {
         speaker: 'bexi',
-        fa: 'بیست و یک قاشق. آخریش رو گفتم با عسل.',
+        fa: 'بیست و یک قاشق. گفتم آخری رو با عسل بخوره.',
         en: 'Twenty-one spoons. I told him to take the last one with honey.',
       },
     ],
@@ -1101,7 +1101,7 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'grandpa',
-        fa: 'امتحان آخر. سه تا چیز گم شده، یه وسط شهر، و هر چی بلدی.',
+        fa: 'امتحان آخر. سه تا چیز گم‌شده، یه میدون، و هر چی بلدی.',
         en: 'The last test. Three lost things, one city square, and everything you know.',
       },
     ],
@@ -1139,8 +1139,8 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
       {
         speaker: 'bexi',
         beat: 'laugh',
-        fa: 'از روی دیوار پریدم! چرخ نُقره هنوز کار می‌کنه!',
-        en: "I jumped over a wall! Noghreh's wheel still works!",
+        fa: 'از روی دیوار پریدم! چرخ نُقره هنوز کار می‌کنه.',
+        en: "I jumped over a wall! Noghreh's wheel still works.",
       },
     ],
   },
@@ -1244,8 +1244,8 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
       {
         speaker: 'bexi',
         beat: 'whisper',
-        fa: 'می‌شه بدمش به همه‌مون؟',
-        en: 'May it be for all of us?',
+        fa: 'می‌شه مال همه‌مون باشه؟',
+        en: 'Can it be for all of us?',
       },
       {
         speaker: 'didirud',

@@ -154,7 +154,7 @@ export const RIVER_SCENES: readonly StoryScene[] = [
     quiz: {
       question: {
         fa: 'بکسی رو به بالا وایساده و سه بار می‌پیچه چپ. حالا رو به کدوم طرفه؟',
-        en: 'Bexi looks up and turns left three times. Where does she look now?',
+        en: 'Bexi is facing up and turns left three times. Which way does she face now?',
       },
       hint: {
         fa: 'پاشو و خودت هم سه بار به چپ بچرخ.',
@@ -165,7 +165,7 @@ export const RIVER_SCENES: readonly StoryScene[] = [
           fa: 'چپ',
           en: 'left',
           feedback: {
-            fa: 'این مال یه بار پیچیدنه. دو بار دیگه مونده.',
+            fa: 'این بعد از یه پیچه. دو تای دیگه مونده.',
             en: 'That is after one turn. Two more to go.',
           },
         },
@@ -239,8 +239,8 @@ export const RIVER_SCENES: readonly StoryScene[] = [
       {
         speaker: 'bexi',
         beat: 'laugh',
-        fa: 'شد! دنیا هم داره می‌چرخه، ولی شد!',
-        en: 'It works! The world is turning too, but it works!',
+        fa: 'شد! دنیا هم داره می‌چرخه، ولی شد.',
+        en: 'It works! The world is turning too, but it works.',
       },
     ],
   },
@@ -258,8 +258,8 @@ export const RIVER_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'didirud',
-        fa: 'من شنا بلدم! فقط هیچ‌وقت امتحان نکردم!',
-        en: "I can swim! I've just never tried!",
+        fa: 'من شنا بلدم! فقط هیچ‌وقت امتحان نکردم.',
+        en: "I can swim! I've just never tried.",
       },
     ],
     challenge: {
@@ -395,7 +395,7 @@ export const RIVER_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'boatman',
-        fa: 'گربه و حلزون سوار می‌شن. ربات نه، قایق کوچیکه.',
+        fa: 'گربه و حلزون می‌تونن سوار بشن. ربات نه، قایق کوچیکه.',
         en: 'Cats and snails may come aboard. No robots: the boat is too small.',
       },
       {
@@ -406,7 +406,7 @@ export const RIVER_SCENES: readonly StoryScene[] = [
       {
         speaker: 'narrator',
         beat: 'silence',
-        fa: 'شب، یه جیرجیر. صبح، بکسی یه چرخ نقره‌ای داره. یه رد هم ازش دور می‌شه: سه تا چرخ و یه چوب‌دستی.',
+        fa: 'شب، یه جیرجیر. صبح، بکسی یه چرخ نقره‌ای داره. یه رد هم از اون‌جا دور می‌شه: سه تا چرخ و یه چوب‌دستی.',
         en: 'In the night, a squeak. In the morning, Bexi has a silver wheel. And a track leads away: three wheels and a stick.',
       },
       {
@@ -427,8 +427,8 @@ export const RIVER_SCENES: readonly StoryScene[] = [
       {
         speaker: 'bexi',
         beat: 'laugh',
-        fa: 'راست! باز هم راست! دوباره راست!',
-        en: 'Right! Right again! And right!',
+        fa: 'راست، باز هم راست، دوباره راست!',
+        en: 'Right, right again, and right once more!',
       },
       {
         speaker: 'didirud',
@@ -495,8 +495,8 @@ export const RIVER_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'bexi',
-        fa: 'بوینگ! من روی آبم! یعنی بالاش!',
-        en: "Boing! I'm on the water! I mean, above it!",
+        fa: 'بوینگ! من روی آبم. یعنی، بالای آب.',
+        en: "Boing! I'm on the water. I mean, above it.",
       },
     ],
   },
@@ -509,7 +509,7 @@ export const RIVER_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'narrator',
-        fa: 'اون‌ورتر سنگ‌ها دو تا دو تان. قدم، بوینگ. قدم، بوینگ.',
+        fa: 'اون‌ورتر سنگ‌ها جفت‌جفتن. قدم، بوینگ. قدم، بوینگ.',
         en: 'Further out the stones lie in pairs. Step, boing. Step, boing.',
       },
     ],
@@ -534,7 +534,7 @@ export const RIVER_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'bexi',
-        fa: 'وسط راه دیدم دارم آواز می‌خونم. ولی سنگ بعدی پره!',
+        fa: 'وسط راه دیدم دارم آواز می‌خونم. ولی روی سنگ بعدی یکی نشسته!',
         en: 'Half-way I noticed that I was humming. But the next stone is taken!',
       },
     ],
@@ -548,13 +548,13 @@ export const RIVER_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'bird',
-        fa: 'ببخشید، این سنگ خونه‌ی منه. این هم سقفم. یه تخم دارم که هی قل می‌خوره.',
+        fa: 'ببخشید، این سنگ خونه‌ی منه. این هم سقفم. یه تخم اردک هم دارم که هی قل می‌خوره.',
         en: "Excuse me, this stone is my home. That is my roof. And I have an egg that won't sit still.",
       },
       {
         speaker: 'bexi',
-        fa: 'این سقف کف خونه‌ی منه! بذار یه سقف گلی برات بیارم، از گل راستکی!',
-        en: 'Your roof is my floor! Let me bring you a better one, of flowers!',
+        fa: 'سقفت کف خونه‌ی منه! بذار یه سقف بهتر برات بیارم، پر از گل.',
+        en: 'Your roof is my floor! Let me bring you a better one, made of flowers.',
       },
     ],
     challenge: {
@@ -585,8 +585,8 @@ export const RIVER_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'bird',
-        fa: 'چه سقفی! هی، تخم کوچولو، نرو! این یکی آخرش کار دست خودش می‌ده.',
-        en: 'What a roof! Hey, egg, come back! That one will get into trouble some day.',
+        fa: 'چه سقفی! هی، تخم کوچولو، کجا؟ این یکی آخرش کار دست خودش می‌ده.',
+        en: 'What a roof! Hey, egg, where are you going? That one will get into trouble some day.',
       },
     ],
   },
@@ -599,8 +599,8 @@ export const RIVER_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'crow',
-        fa: 'چهل تا کلاغ دارن میان کمک! چهل تا!',
-        en: 'Forty crows are coming to help! Forty!',
+        fa: 'چهل تا کلاغ دارن میان کمک. چهل تا!',
+        en: 'Forty crows are coming to help. Forty!',
       },
       { speaker: 'didirud', fa: 'آره، آره. یعنی یه دونه.', en: "Yes, yes. So there's one." },
       {
@@ -647,7 +647,7 @@ export const RIVER_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'bexi',
-        fa: 'من از پایه به پایه می‌پرم و جای میخ‌ها رو نشون می‌دم. قهوه‌ای، مثل چوب.',
+        fa: 'من از این پایه به اون پایه می‌پرم و جای میخ‌ها رو نشون می‌دم. قهوه‌ای، مثل چوب.',
         en: "I'll hop from pier to pier and mark the places for the nails. Brown, like wood.",
       },
       {
@@ -746,12 +746,12 @@ export const RIVER_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'boatman',
-        fa: 'چهل ساله تا وسط آب پارو می‌زنم. پس این‌ور این شکلیه! عین اون‌ورِ خودمونه!',
-        en: "For forty years I've rowed to the middle. So this is the other side! It's just like ours!",
+        fa: 'چهل ساله تا وسط آب پارو می‌زنم. پس این‌ور این شکلیه. عین طرف خودمونه!',
+        en: "For forty years I've rowed to the middle. So this is the other side. It's just like ours!",
       },
       {
         speaker: 'narrator',
-        fa: 'صندلیش رو می‌ده به بکسی: یه تکه‌ی چهارگوش. رد چرخ‌ها می‌ره بالا، سمت کوه.',
+        fa: 'صندلیش رو می‌ده به بکسی: یه تکه‌ی چهارگوش از خونه. رد چرخ‌ها می‌ره بالا، سمت کوه.',
         en: 'He gives Bexi his seat: a square piece of home. The track goes uphill, towards the mountain.',
       },
     ],

@@ -20,8 +20,8 @@ export const VILLAGE_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'didirud',
-        fa: 'این‌جا کجاست؟ من فقط روی بالشم چرت زدم! بکسی، این‌جام، دو قدم جلوتر!',
-        en: 'Where am I? I only had a nap on my cushion! Bexi, over here, two steps ahead!',
+        fa: 'این‌جا کجاست؟ من فقط روی بالشم یه چرت زدم. بکسی، این‌جام، دو قدم جلوتر!',
+        en: 'Where am I? I only had a nap on my cushion. Bexi, over here, two steps ahead!',
       },
       {
         speaker: 'narrator',
@@ -172,7 +172,7 @@ export const VILLAGE_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'didirud',
-        fa: 'تا هویج رو گاز زد، زیرش یه تکه از خونه‌ات بود! میزِ ناهارش بوده.',
+        fa: 'هویج رو که برداشت، زیرش یه تکه از خونه‌ات بود! میز ناهارش بوده.',
         en: 'When he lifted his carrot, there was a piece of your home under it! It was his dinner table.',
       },
     ],
@@ -189,8 +189,8 @@ export const VILLAGE_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'narrator',
-        fa: 'کوچه‌ی درازیه. بکسی «جلو» رو هشت بار می‌گه و صداش می‌گیره.',
-        en: 'It is a long lane. Bexi would have to say "forward" eight times, and her voice is getting hoarse.',
+        fa: 'کوچه‌ی درازیه. اگه بکسی هشت بار بگه «جلو»، صداش می‌گیره.',
+        en: 'It is a long lane. If Bexi says "forward" eight times, she will lose her voice.',
       },
       {
         speaker: 'didirud',
@@ -231,7 +231,7 @@ export const VILLAGE_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'narrator',
-        fa: 'یه کوچولو سر کوچه گریه می‌کنه. بستنیش سر نبش جا مونده.',
+        fa: 'یه کوچولو سر کوچه گریه می‌کنه. بستنیش سر پیچ جا مونده.',
         en: 'A little child is crying in the street. His ice cream has been left at the corner.',
       },
       {
@@ -279,7 +279,7 @@ export const VILLAGE_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'grandma',
-        fa: 'دو تا دونه‌ام افتاده سر راه، عزیزم. می‌ذاریشون توی گلدون؟',
+        fa: 'دو تا از دونه‌هام افتاده سر راه، عزیزم. میاری‌شون پای گلدون؟',
         en: 'I have dropped two seeds on the path, dear. Will you bring them to the pot?',
       },
       {
@@ -332,7 +332,7 @@ export const VILLAGE_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'didirud',
-        fa: 'من یه چیز دیدم: دو تا پله عین همن! یکیش رو بنویس، بعد تکرارش کن.',
+        fa: 'یه چیزی فهمیدم: هر دو تا پله عین همن! یکیش رو بنویس، بعد تکرارش کن.',
         en: "I've noticed something: the two steps are exactly alike! Write one of them, then repeat it.",
       },
     ],
@@ -380,8 +380,8 @@ export const VILLAGE_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'didirud',
-        fa: 'اگه بود، بپیچ چپ. اگه نبود، برو جلو. بقیه‌اش با حلقه‌ست.',
-        en: 'If there is, turn left. If not, go forward. The loop does the rest.',
+        fa: 'اگه بود، بپیچ چپ. اگه نبود، برو جلو. بقیه‌اش کار «تکرار»ه.',
+        en: 'If there is, turn left. If not, go forward. "Repeat" does the rest.',
       },
     ],
     challenge: {
@@ -445,8 +445,8 @@ export const VILLAGE_SCENES: readonly StoryScene[] = [
       goal: { kind: 'reachTargetAndCollect' },
       starterCode: '',
       hint: {
-        fa: 'اول بالا، بعد راست، بعد پایین: سر هر گوشه یه کیکه. آخرش برگرد وسط.',
-        en: "First up, then right, then down: there's a cake at every corner. Then come back to the middle.",
+        fa: 'بالا، راست، پایین و باز راست: هر سه تا کیک سر راهه. آخرش برگرد وسط.',
+        en: 'Up, right, down and right again: that takes you past all three cakes. Then come back to the middle.',
       },
       solution: sampleSolution(`
         left
@@ -475,14 +475,14 @@ export const VILLAGE_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'narrator',
-        fa: 'همه‌ی ده دست می‌زنن. مدال طلای جشن، با یه تکه از خونه‌ی بکسی!',
-        en: "The whole village claps. The festival's gold medal, and a piece of Bexi's home!",
+        fa: 'همه‌ی ده دست می‌زنن. بکسی مدال طلا می‌گیره، با یه تکه از خونه‌اش!',
+        en: 'The whole village claps. Bexi gets the gold medal, and a piece of her home!',
       },
       {
         speaker: 'didirud',
         beat: 'pause',
         fa: 'اون بالا رو ببین. نوک کوه، یه چراغ روشنه. کی اون‌جا زندگی می‌کنه؟',
-        en: 'Look up there. A lamp, high on the mountain. Who lives up there?',
+        en: 'Look. A lamp, high on the mountain. Who lives up there?',
       },
     ],
   },
