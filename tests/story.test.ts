@@ -39,10 +39,11 @@ test('a whole story is played by touch on a phone, from its map to its last scen
   await page.getByRole('button', { name: words.play }).tap();
   for (const scene of BONUS_SCENES) {
     await expectScene(page, scene.title.fa);
-    for (const line of scene.dialogue) {
+    for (const [index, line] of scene.dialogue.entries()) {
       await page.getByText(line.fa).waitFor();
-      // Anywhere on the picture.
-      await page.touchscreen.tap(60, 400);
+      // On the words or anywhere on the picture.
+      if (index % 2 === 0) await page.getByText(line.fa).tap();
+      else await page.touchscreen.tap(60, 400);
     }
     if (scene.challenge) {
       await page.getByRole('button', { name: words.start }).tap();

@@ -5,8 +5,9 @@ import { topPanel } from '../../kit/key-layers.ts';
 const CONTROLS =
   'button, a, input, textarea, select, [role="button"], [contenteditable="true"], [role="dialog"]';
 
-const isOnControl = ({ target }: Event): boolean =>
-  target instanceof Element && target.closest(CONTROLS) !== null;
+/** The path is that of the press: what was pressed may have left the page by now, as a line does. */
+const isOnControl = (event: Event): boolean =>
+  event.composedPath().some((node) => node instanceof Element && node.matches(CONTROLS));
 
 /**
  * While people talk, a press anywhere on the screen goes on, and so do Space and Enter. What lies
