@@ -22,7 +22,7 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
       {
         speaker: 'bexi',
         fa: 'پس قبل از هر قدم می‌پرسم: جلوم بازه؟',
-        en: "Then I'll ask before each step: is the way free?",
+        en: "Then I'll ask before each step: is the way clear?",
       },
     ],
     challenge: {
@@ -36,8 +36,8 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS_NO_PAINT,
       hint: {
-        fa: '«تا وقتی جلو بازه» لازم نداره بدونی چند قدمه.',
-        en: '"While the way is free" needn’t know how many steps there are.',
+        fa: 'لازم نیست بشمری. «تا_وقتی» خودش می‌پرسه: جلو بازه؟ پس جلو.',
+        en: 'No need to count. "While" asks by itself: is the way clear? Then forward.',
       },
       solution: storySolution(`
         while frontIsClear {
@@ -48,8 +48,8 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
     outro: [
       {
         speaker: 'bexi',
-        fa: 'رسیدم به یه سنگ، و بینی‌ام سالمه. اولین تکه هم این‌جاست. یه قورباغه روش نشسته بود.',
-        en: "I came to a rock, and my nose is fine. And here's the first piece. A frog has been sitting on it.",
+        fa: 'سنگ! ولی بهش نخوردم. اولین تکه هم این‌جاست. یه خفاش ازش آویزون بود.',
+        en: "A rock! But I didn't bump into it. And here's the first piece. A bat was hanging from it.",
       },
     ],
   },
@@ -61,7 +61,7 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
     dialogue: [
       {
         speaker: 'bexi',
-        fa: 'تونل می‌پیچه، و هر تکه‌اش کوتاه‌تر از قبلیه.',
+        fa: 'تونل هی می‌پیچه، و هر بار کوتاه‌تر می‌شه.',
         en: 'The tunnel winds, and each stretch is shorter than the last.',
       },
       {
@@ -84,7 +84,7 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
       allowedBlocks: CHAPTER2_BLOCKS_NO_PAINT,
       hint: {
         fa: 'تا وقتی بازه برو، بعد بپیچ به چپ. این چهار بار می‌شه.',
-        en: "Go while it's free, then turn left. That happens four times.",
+        en: 'Go while the way is clear, then turn left. That happens four times.',
       },
       solution: storySolution(`
         repeat 4 {
@@ -130,8 +130,8 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS_NO_PAINT,
       hint: {
-        fa: 'تا وقتی چیزی جلوته: جلو و بردار.',
-        en: 'While there is something ahead: forward and pick up.',
+        fa: 'نُقل یه «نشونه»ست. تا وقتی جلوت نشونه هست: جلو و بردار.',
+        en: 'An almond is a "beacon". While there is one ahead: forward and pick up.',
       },
       solution: storySolution(`
         while frontIsBeacon {
@@ -156,8 +156,8 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
       { speaker: 'bexi', fa: 'هیچی. هیچی. هنوز هم هیچی.', en: 'Nothing. Nothing. Still nothing.' },
       {
         speaker: 'narrator',
-        fa: 'پس سؤال رو برعکس می‌کنه: تا وقتی چیزی برق *نمی‌زنه*.',
-        en: 'So she turns the question round: as long as nothing glints.',
+        fa: 'پس سؤال رو برعکس می‌کنه: تا وقتی چیزی برق نمی‌زنه، جلو.',
+        en: 'So she turns the question round: as long as nothing glints, forward.',
       },
     ],
     challenge: {
@@ -172,8 +172,8 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS_NO_PAINT,
       hint: {
-        fa: 'اول «تا وقتی نه…» و جلو. وقتی رسیدی، همون حلقه‌ی قبلی.',
-        en: 'First "while not…" and forward. Once you’re there, the loop from before.',
+        fa: 'اول «تا_وقتی» با «نه»: نشونه‌ای جلوت نیست؟ جلو. بعدش همون حلقه‌ی قبلی.',
+        en: 'First a "while" with "not": no beacon ahead? Forward. After it, the loop from before.',
       },
       solution: storySolution(`
         while not frontIsBeacon {
@@ -206,7 +206,7 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
       {
         speaker: 'narrator',
         fa: 'پس هر بار تصمیم می‌گیره: بازه؟ برو. نیست؟ بپر.',
-        en: 'So she decides each time. Free? Drive. Not? Jump.',
+        en: 'So she decides each time. Clear? Drive. Not? Jump.',
       },
     ],
     challenge: {
@@ -219,7 +219,7 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
       allowedBlocks: CHAPTER2_BLOCKS_LOGIC,
       hint: {
         fa: 'هفت بار: اگه جلو بازه، جلو. وگرنه بپر.',
-        en: 'Seven times: if the way is free, forward. Else jump.',
+        en: 'Seven times: if the way is clear, forward. Else jump.',
       },
       solution: storySolution(`
         repeat 7 {
@@ -234,8 +234,8 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
     outro: [
       {
         speaker: 'bexi',
-        fa: 'هفت تا تصمیم، و هیچ‌کدوم درد نداشت! تابلوی «خطر» هم یه تکه‌ی ما بود.',
-        en: 'Seven decisions, and not one of them hurt! And the "Danger" sign was one of our pieces.',
+        fa: 'هفت تا تصمیم، و هیچ‌کدوم درد نداشت! تابلوی «خطر» هم یه تکه از خونه‌ی ما بود.',
+        en: 'Seven decisions, and not one of them hurt! And the “Danger” sign was one of our pieces.',
       },
     ],
   },
@@ -245,7 +245,7 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
     background: 'sprites/story/cave-dark.svg',
     title: { fa: 'کورمال‌کورمال', en: "That's no almond" },
     dialogue: [
-      { speaker: 'narrator', fa: 'شَتَلَق! چراغ بکسی خاموش شد.', en: "Splash! Bexi's lamp is out." },
+      { speaker: 'narrator', fa: 'شَلَپ! چراغ بکسی خاموش شد.', en: "Splash! Bexi's lamp is out." },
       {
         speaker: 'bexi',
         fa: 'پس با دست جلوم رو می‌گردم. نُقل… هیچی… نُقل…',
@@ -263,8 +263,8 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS_NO_PAINT,
       hint: {
-        fa: 'تا وقتی راه بازه: اگه چیزی جلوته، جلو و بردار. وگرنه فقط جلو.',
-        en: 'While the way is free: if something is ahead, forward and pick up. Else just forward.',
+        fa: 'تا وقتی راه بازه: اگه جلوت نشونه هست، جلو و بردار. وگرنه فقط جلو.',
+        en: "While the way is clear: if there's a beacon ahead, forward and pick up. Else just forward.",
       },
       solution: storySolution(`
         while frontIsClear {
@@ -317,8 +317,8 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS_NO_PAINT,
       hint: {
-        fa: 'جلوت قرمزه؟ بپیچ به چپ. نیست؟ جلو. تا وقتی چیزی جلوت برق بزنه.',
-        en: 'Red ahead? Turn left. Not? Forward. Until something glints ahead.',
+        fa: 'جلوت قرمزه؟ بپیچ به چپ. نیست؟ جلو. همین‌جوری تا نشونه.',
+        en: "Red ahead? Turn left. Not? Forward. And so on, until there's a beacon ahead.",
       },
       solution: storySolution(`
         while not frontIsBeacon {
@@ -335,7 +335,7 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
       {
         speaker: 'narrator',
         fa: 'ته راه یه تکه به دیوار تکیه داده. روش نوشته: «نوزده».',
-        en: 'At the end a piece leans on the wall. On it is written: "nineteen".',
+        en: 'At the end a piece leans on the wall. Somebody has written on it: “nineteen”.',
       },
     ],
   },
@@ -389,13 +389,13 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
     outro: [
       {
         speaker: 'narrator',
-        fa: 'پشتش قابلمه‌ی ناهار پدربزرگه، بیست سال بسته. هیچ‌کس بازش نمی‌کنه.',
+        fa: 'پشتش ظرف ناهار پدربزرگه. بیست ساله که بسته‌ست. هیچ‌کس بازش نمی‌کنه.',
         en: "Behind it stands Grandpa's lunch box, shut for twenty years. Nobody opens it.",
       },
       {
         speaker: 'bexi',
-        fa: 'ولی درش یه تکه‌ی خونه بود. حالا یه سنگ گذاشتم روش.',
-        en: "But its lid was a piece of the house. I've put a stone on it instead.",
+        fa: 'یه تکه‌ی خونه روش بود، که درش باز نشه. به جاش یه سنگ گذاشتم.',
+        en: "There was a piece on top, to keep it shut. I've put a stone there instead.",
       },
     ],
   },
@@ -403,7 +403,7 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
     id: 'r1-echo-frog',
     kind: 'gridChallenge',
     background: 'sprites/story/cave-dark.svg',
-    title: { fa: 'من هم قورباغه‌ام', en: 'Also a frog' },
+    title: { fa: 'منم قورباغه‌ام', en: 'Also a frog' },
     dialogue: [
       {
         speaker: 'frog',
@@ -415,7 +415,7 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
         speaker: 'narrator',
         beat: 'pause',
         fa: 'پژواک می‌گه: «منم قورباغه‌ام.»',
-        en: 'The echo says: "Also a frog."',
+        en: 'The echo says: “Also a frog.”',
       },
     ],
     challenge: {
@@ -430,7 +430,7 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
       allowedBlocks: CHAPTER2_BLOCKS_NO_PAINT,
       hint: {
         fa: 'تا وقتی راه بازه، برو. قورباغه خودش یه خونه عقب‌تر میاد.',
-        en: 'Go while the way is free. The frog comes along, one tile behind.',
+        en: 'Go while the way is clear. The frog comes along, one tile behind.',
       },
       solution: storySolution(`
         while frontIsClear {
@@ -454,8 +454,8 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
     dialogue: [
       {
         speaker: 'narrator',
-        fa: 'بیرون مهه، بالای کوه، و دورتادور باتلاق.',
-        en: "Outside there's fog, high on the mountain, with bog all round.",
+        fa: 'این بیرون بالای کوهه. همه‌جا مهه، و دورتادور باتلاق.',
+        en: "They come out high on the mountain. There's fog everywhere, and bog all round.",
       },
       {
         speaker: 'bexi',
@@ -492,7 +492,7 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
     outro: [
       {
         speaker: 'bexi',
-        fa: 'تا آخرش رفتم! یه تکه هم کنار خط بود، با یه ردّ خیلی یواش.',
+        fa: 'تا آخرش رفتم! یه تکه هم کنارش بود، با رد یکی که خیلی یواش می‌ره.',
         en: 'I followed it to the end! Beside it lay a piece, and the track of somebody very slow.',
       },
     ],
@@ -548,8 +548,8 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
     outro: [
       {
         speaker: 'narrator',
-        fa: 'زیر آخرین قاصدک یه تکه بود. خط یه لحظه روش مکث کرده بود.',
-        en: 'Under the last dandelion lay a piece. The line had stopped there for a while.',
+        fa: 'زیر آخرین قاصدک یه تکه بود. انگار یکی روش یه چرت هم زده بود.',
+        en: 'Under the last dandelion lay a piece. It looked as if somebody had taken a nap on it.',
       },
     ],
   },
@@ -557,18 +557,18 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
     id: 'r1-washed-line',
     kind: 'gridChallenge',
     background: 'sprites/story/birds-hills.svg',
-    title: { fa: 'میان‌بُر', en: 'The short cut' },
+    title: { fa: 'میون‌بُر', en: 'The short cut' },
     dialogue: [
       {
         speaker: 'bexi',
         fa: 'حلزون! تو که همسایه‌ی مادربزرگی. این‌جا چی‌کار می‌کنی؟',
         en: 'Snail! You live next door to Grandma. What are you doing up here?',
       },
-      { speaker: 'snail', fa: 'میان‌بر زدم.', en: "I'm taking the short cut." },
+      { speaker: 'snail', fa: 'میون‌بُر زدم.', en: "I'm taking the short cut." },
       {
         speaker: 'bexi',
         fa: 'مه خطت رو شسته. درستش می‌کنم، وگرنه راه برگشت رو گم می‌کنی.',
-        en: "The fog has washed gaps in your line. I'll mend it, or you'll never find back.",
+        en: "The fog has washed gaps in your line. I'll mend it, or you'll never find your way home.",
       },
     ],
     challenge: {
@@ -582,7 +582,7 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
       allowedBlocks: CHAPTER2_BLOCKS_LOGIC,
       hint: {
         fa: 'تا وقتی راه بازه: رنگ و جلو. خونه‌ی آخر هم رنگ می‌خواد.',
-        en: 'While the way is free: paint and forward. The last tile wants paint, too.',
+        en: 'While the way is clear: paint and forward. The last tile needs paint, too.',
       },
       solution: storySolution(`
         while frontIsClear {
@@ -608,8 +608,13 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
       { speaker: 'bexi', fa: 'یه گربه‌ی خاکستری ندیدی؟', en: 'Have you seen a grey cat?' },
       {
         speaker: 'snail',
-        fa: 'نه. یکی دیدم که تقریباً سفید بود. توی اون هزارتو یه دستت رو بذار روی دیوار راست. یواشه، ولی می‌رسه.',
-        en: "No. I saw one that was nearly white. In that maze, keep one hand on the right wall. It's slow, but it gets there.",
+        fa: 'نه. یکی دیدم، ولی تقریباً سفید بود. رفت توی اون هزارتو.',
+        en: 'No. I saw one, but he was nearly white. He went into that maze.',
+      },
+      {
+        speaker: 'snail',
+        fa: 'دست راستت رو بذار روی دیوار و برندار. یواشه، ولی می‌رسه.',
+        en: "Put your right hand on the wall and keep it there. It's slow, but it gets there.",
       },
     ],
     challenge: {
@@ -627,7 +632,7 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
       allowedBlocks: CHAPTER2_BLOCKS_NO_PAINT,
       hint: {
         fa: 'راستت بازه؟ بپیچ راست و برو. نیست؟ اگه جلو بازه جلو، وگرنه چپ.',
-        en: 'Free on the right? Turn right and go. If not: free ahead? Forward. Else left.',
+        en: 'Clear on the right? Turn right and go. If not: clear ahead? Forward. Else left.',
       },
       solution: storySolution(`
         while not frontIsBeacon {
@@ -645,8 +650,8 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
     outro: [
       {
         speaker: 'bexi',
-        fa: 'رسید! تکه هم جای کلون در بود. حالا در بازه.',
-        en: "It did! And the piece was the latch of the gate. Now it's open.",
+        fa: 'رسیدم! یه تکه هم چفت در بود. حالا دیگه در بازه.',
+        en: "It did! And a piece was the latch of the gate. Now it's open.",
       },
     ],
   },
@@ -677,8 +682,8 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS_NO_PAINT,
       hint: {
-        fa: 'قانون دست راست، ولی اول بپرس چیزی جلوت هست یا نه. تا وقتی به قرمز برسی.',
-        en: 'The right-hand rule, but ask first whether something is ahead. Until you come to red.',
+        fa: 'همون قانون دست راست، ولی قبلش بپرس جلوت نشونه هست یا نه. تا قرمز برو.',
+        en: "The right-hand rule, but first ask whether there's a beacon ahead. Go on until red.",
       },
       solution: storySolution(`
         while not frontIsRed {
@@ -740,7 +745,7 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
       allowedBlocks: CHAPTER2_BLOCKS_NO_PAINT,
       hint: {
         fa: 'تا وقتی ماه جلوت نیست: اگه بازه جلو، وگرنه چپ. آخرش یه قدم دیگه.',
-        en: "Until the moon is ahead: if it's free, forward, else left. Then one more step.",
+        en: 'Until the moon is ahead: if the way is clear, forward, else left. Then one more step.',
       },
       solution: storySolution(`
         while not frontIsBeacon {
@@ -756,8 +761,8 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
     outro: [
       {
         speaker: 'bexi',
-        fa: 'ماه یه تکه رو روشن کرد. سفیدی‌اش رو از پایین دیدم.',
-        en: 'The moon lit up a piece. I saw it shine from down here.',
+        fa: 'زیر نور ماه یه تکه برق زد. سفید سفید بود.',
+        en: 'In the moonlight a piece was shining, all white.',
       },
     ],
   },
@@ -773,7 +778,7 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
         speaker: 'bexi',
         beat: 'pause',
         fa: 'سومین باره. دست راست من رو دور خودم می‌چرخونه. بذار با چپ برم.',
-        en: "That's the third time. The right hand leads me in a ring. Let me try the left.",
+        en: "That's the third time. My right hand leads me round and round. Let me try the left.",
       },
     ],
     challenge: {
@@ -793,7 +798,7 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
       allowedBlocks: CHAPTER2_BLOCKS_NO_PAINT,
       hint: {
         fa: 'همون قانون، ولی با دست چپ: چپت بازه؟ بپیچ چپ و برو.',
-        en: 'The same rule with the left hand: free on the left? Turn left and go.',
+        en: 'The same rule with the left hand: clear on the left? Turn left and go.',
       },
       solution: storySolution(`
         while not frontIsBeacon {
@@ -811,8 +816,8 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
     outro: [
       {
         speaker: 'narrator',
-        fa: 'سنگ دلش تنگ می‌شه. تکه‌ای رو که زیرش بود نگه نداشت.',
-        en: 'The rock will miss her. It let her have the piece from underneath.',
+        fa: 'سنگ دلش تنگ می‌شه. تکه‌ی زیرش رو یادگاری داد به بکسی.',
+        en: 'The rock will miss her. It gave her the piece from underneath, to remember it by.',
       },
     ],
   },
@@ -830,7 +835,7 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
       {
         speaker: 'bexi',
         fa: 'باشه. علامت، سنگ، یا راه باز؟ هر سه تا رو می‌پرسم.',
-        en: "All right. A sign, a stone, or a free way? I'll ask about all three.",
+        en: "All right. A sign, a stone, or a clear way? I'll ask about all three.",
       },
     ],
     challenge: {
@@ -849,7 +854,7 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
       allowedBlocks: CHAPTER2_BLOCKS_LOGIC,
       hint: {
         fa: 'قرمز جلوته؟ چپ. راه بازه؟ جلو. هیچ‌کدوم؟ بپر.',
-        en: 'Red ahead? Left. Free? Forward. Neither? Jump.',
+        en: 'Red ahead? Left. Clear? Forward. Neither? Jump.',
       },
       solution: storySolution(`
         while not frontIsBeacon {
@@ -868,7 +873,7 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
       {
         speaker: 'bexi',
         fa: 'رسیدم! یه تکه هم پیدا کردم. یکی گذاشته بودش که گم نشه.',
-        en: "I'm through! I've found a piece, too. Somebody had put it down so as not to get lost.",
+        en: "I'm through! I've found a piece, too. Somebody had left it there so as not to get lost.",
       },
       { speaker: 'narrator', fa: 'اون من بودم.', en: 'That was me.' },
     ],
@@ -967,8 +972,8 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS_NO_PAINT,
       hint: {
-        fa: 'تا وقتی راه بازه جلو. بسته شد؟ چپ، یه قدم بالا، راست.',
-        en: "Forward while it's free. Blocked? Left, one step up, right.",
+        fa: 'راه بازه؟ جلو. بسته‌ست؟ چپ، یه قدم، راست. همین‌جوری تا نشونه.',
+        en: 'Is the way clear? Forward. Blocked? Left, one step, right. And so on, up to the beacon.',
       },
       solution: storySolution(`
         while not frontIsBeacon {
@@ -1023,8 +1028,8 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS_LOGIC,
       hint: {
-        fa: 'به ترتیب بپرس: چیزی جلومه؟ قرمزه؟ بازه؟ هیچ‌کدوم، پس بپر.',
-        en: 'Ask in order: is something ahead? Is it red? Is it free? None of these: jump.',
+        fa: 'به ترتیب بپرس: جلوم نشونه هست؟ قرمزه؟ بازه؟ هیچ‌کدوم نبود، بپر.',
+        en: 'Ask in this order: is there a beacon ahead? Is it red? Is it clear? None of these? Jump.',
       },
       solution: storySolution(`
         while not frontIsWhite {
@@ -1056,8 +1061,8 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
       {
         speaker: 'bexi',
         beat: 'laugh',
-        fa: 'پشمک! هیچ حمومی این‌قدر تمیزت نمی‌کرد. پاشو، بالشت تکه‌ی هشتادمه!',
-        en: 'Didirud! No bath could have got you so clean. Get up, your cushion is piece eighty!',
+        fa: 'پشمک، هیچ حمومی این‌قدر تمیزت نمی‌کرد. پاشو، بالشت تکه‌ی هشتادمه. خونه کامل شد!',
+        en: 'Didirud, no bath could have got you so clean. Get up, your cushion is piece eighty. The board is whole!',
       },
     ],
   },

@@ -18,8 +18,8 @@ export const FIRST_STEPS_SCENES: readonly ChapterScene[] = [
       {
         speaker: 'narrator',
         beat: 'pause',
-        fa: 'دو هفته مونده به عید. مادربزرگ داره خونه رو می‌تکونه.',
-        en: 'New Year is in two weeks. Grandma is shaking the house. That is what spring cleaning is called here.',
+        fa: 'دو هفته مونده به عید و هفت تا مهمون تو راهن. مادربزرگ داره خونه رو می‌تکونه.',
+        en: 'New Year comes in spring here. In two weeks there will be seven guests, so Grandma is shaking the house clean.',
       },
       {
         speaker: 'grandma',
@@ -31,13 +31,13 @@ export const FIRST_STEPS_SCENES: readonly ChapterScene[] = [
         speaker: 'narrator',
         beat: 'pause',
         fa: 'یه چیز خاکستری یواش از در می‌ره بیرون. یه بالش سفت و یه کیسه نُقل هم باهاشه.',
-        en: 'Something grey leaves quietly by the door. It takes a hard cushion and a bag of sugared almonds.',
+        en: 'Something grey slips out of the door. It has a hard cushion with it, and a bag of sugared almonds.',
       },
       {
         speaker: 'narrator',
         beat: 'shock',
-        fa: 'مادربزرگ گوشه‌ی صفحه رو می‌گیره. یک، دو، سه… تَق! خونه می‌ریزه. دوباره.',
-        en: 'Grandma takes the board by its corner. One, two, three… crack! The house falls apart. Again.',
+        fa: 'خونه‌شون یه صفحه‌ی شطرنجه. مادربزرگ گوشه‌اش رو می‌گیره. یک، دو، سه… تَق! باز هم ریخت.',
+        en: 'Their home is a chess board. Grandma takes it by the corner. One, two, three… crack! It has come apart. Again.',
       },
       {
         speaker: 'grandma',
@@ -47,7 +47,7 @@ export const FIRST_STEPS_SCENES: readonly ChapterScene[] = [
       {
         speaker: 'bexi',
         fa: 'غصه نخور، مادربزرگ. این دفعه دیگه بلدیم!',
-        en: "Don't worry, Grandma. We know how it goes!",
+        en: "Don't worry, Grandma. This time we know how it goes!",
       },
     ],
   },
@@ -233,7 +233,7 @@ export const FIRST_STEPS_SCENES: readonly ChapterScene[] = [
       ),
       hint: {
         fa: 'اول سیب، بعد سبد. دیوار رو از بالا دور بزن.',
-        en: 'First the apple, then the basket. Pass the wall above.',
+        en: 'First the apple, then the basket. Go round the top of the wall.',
       },
     },
     outro: [
@@ -346,8 +346,8 @@ export const FIRST_STEPS_SCENES: readonly ChapterScene[] = [
       {
         speaker: 'cat',
         beat: 'cry',
-        fa: 'کمک! آب! من گربه‌ام، گربه که شنا بلد نیست!',
-        en: "Help! Water! I'm a cat, and cats can't swim!",
+        fa: 'کمک! همه‌جا آبه. گربه هم که شنا بلد نیست.',
+        en: "Help! There's water everywhere. And cats can't swim.",
       },
       {
         speaker: 'bexi',
@@ -376,7 +376,7 @@ export const FIRST_STEPS_SCENES: readonly ChapterScene[] = [
       ),
       hint: {
         fa: 'آب دو تا سر داره. از هر کدوم رد شی، می‌رسی بالا.',
-        en: 'The water has two ends. Past either of them you get up to her.',
+        en: 'The water has two ends. Go round either of them, and up to her.',
       },
     },
     outro: [
@@ -385,7 +385,7 @@ export const FIRST_STEPS_SCENES: readonly ChapterScene[] = [
         fa: 'نجاتت دادم! عجیبه، اصلاً خیس نشدی.',
         en: "I saved you! Funny, you aren't wet at all.",
       },
-      { speaker: 'cat', fa: 'چون خیلی خوب نجاتم دادی.', en: "That's because you save so well." },
+      { speaker: 'cat', fa: 'چون خیلی خوب نجاتم دادی.', en: "That's how well you saved me." },
       {
         speaker: 'narrator',
         beat: 'pause',
@@ -402,7 +402,7 @@ export const FIRST_STEPS_SCENES: readonly ChapterScene[] = [
     dialogue: [
       {
         speaker: 'cat',
-        fa: 'آدم از نجات گشنه‌اش می‌شه. اون ماهی مال کسیه؟',
+        fa: 'نجات پیدا کردن آدم رو گشنه می‌کنه. اون ماهی مال کسیه؟',
         en: "Being saved makes one hungry. Is that anybody's fish?",
       },
       { speaker: 'bexi', fa: 'نمی‌دونم. برات میارمش.', en: "I don't know. I'll bring it to you." },
@@ -434,8 +434,8 @@ export const FIRST_STEPS_SCENES: readonly ChapterScene[] = [
       },
       {
         speaker: 'narrator',
-        fa: 'زیر بشقاب ماهی یه تکه‌ی سفید بود. برق می‌زد، از بس لیسیده شده بود.',
-        en: "Under the fish's plate lay a white piece. It shone, so well was it licked.",
+        fa: 'زیر بشقاب ماهی یه تکه‌ی سفید بود. برق می‌زد، از بس یکی لیسش زده بود.',
+        en: 'Under the plate lay a white piece. Somebody had licked it until it shone.',
       },
     ],
   },
@@ -454,13 +454,13 @@ export const FIRST_STEPS_SCENES: readonly ChapterScene[] = [
       {
         speaker: 'butterfly',
         fa: 'چرا هر قدم رو جدا می‌گی؟ همه رو یه‌جا بچین!',
-        en: 'Why tell her each step by itself? Put them all down at once!',
+        en: 'Why tell her one step at a time? Line them all up first!',
       },
-      { speaker: 'bexi', fa: 'بچینه؟ با چی؟', en: 'Put them down? With what?' },
+      { speaker: 'bexi', fa: 'بچینه؟ با چی؟', en: 'Line them up? What with?' },
       {
         speaker: 'butterfly',
         fa: 'با بلوک. زیر هم بذارشون، بعد «اجرا» رو بزن.',
-        en: 'With blocks. Stack them up, then press "Run".',
+        en: 'Blocks. Put them one under another, then press "Run".',
       },
       {
         speaker: 'bexi',
@@ -485,7 +485,10 @@ export const FIRST_STEPS_SCENES: readonly ChapterScene[] = [
       `,
       ),
       allowedBlocks: ['forward'],
-      hint: { fa: 'بلوک «جلو» رو پنج بار بذار.', en: 'Put five "forward" blocks.' },
+      hint: {
+        fa: 'پنج تا بلوک «جلو» زیر هم بذار.',
+        en: 'Put five "forward" blocks one under another.',
+      },
       solution: storySolution(`
         forward; forward; forward; forward; forward
       `),
@@ -494,7 +497,7 @@ export const FIRST_STEPS_SCENES: readonly ChapterScene[] = [
       {
         speaker: 'bexi',
         fa: 'پنج تا بلوک، پنج قدم! انگار فکر تو اومد توی چرخ‌های من.',
-        en: 'Five blocks, five steps! As if your thoughts were in my wheels.',
+        en: 'Five blocks, five steps! It feels as if your thoughts got into my wheels.',
       },
     ],
   },
@@ -573,7 +576,7 @@ export const FIRST_STEPS_SCENES: readonly ChapterScene[] = [
       allowedBlocks: ['forward', 'turnLeft', 'turnRight'],
       hint: {
         fa: 'از بالای درخت‌ها برو: یکی بالا، جلو، بعد یکی پایین.',
-        en: 'Go above the trees: one up, along, then one down again.',
+        en: 'Go above the trees: one step up, along, then one down again.',
       },
       solution: storySolution(`
         forward; left; forward; right; forward; forward
@@ -643,7 +646,7 @@ export const FIRST_STEPS_SCENES: readonly ChapterScene[] = [
       {
         speaker: 'rabbit',
         fa: 'هویج اون بالاست، سبد این پایین، و من وسط چرتم.',
-        en: "The carrot is up there, the basket down here, and I'm in the middle of a nap.",
+        en: "The carrot is up there. The basket is down here. And I'm in the middle of a nap.",
       },
     ],
     challenge: {
@@ -661,8 +664,8 @@ export const FIRST_STEPS_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: ['forward', 'turnLeft', 'turnRight', 'pickUp', 'putDown'],
       hint: {
-        fa: 'چهار تا بالا، راست، دو تا جلو و بردار. بعد همون‌قدر پایین.',
-        en: 'Four up, right, two along and pick up. Then down just as far.',
+        fa: 'چهار تا بالا، راست، دو تا جلو و بردار. بعد همون‌قدر بیا پایین و برو تا سبد.',
+        en: 'Four up, right, two along and pick up. Then just as far down, and on to the basket.',
       },
       solution: storySolution(`
         forward; forward; forward; forward; right; forward
@@ -686,7 +689,7 @@ export const FIRST_STEPS_SCENES: readonly ChapterScene[] = [
     dialogue: [
       {
         speaker: 'butterfly',
-        fa: 'این خونه قرمز بود. مادربزرگ زیادی سابیدش.',
+        fa: 'این یه خونه قرمز بود. مادربزرگ زیادی سابیدش.',
         en: 'This tile was red. Grandma scrubbed it too well.',
       },
       {
@@ -755,7 +758,7 @@ export const FIRST_STEPS_SCENES: readonly ChapterScene[] = [
         speaker: 'grandma',
         beat: 'pause',
         fa: 'حالا همه از روی راه میان. حتی کلاغ، که پرواز بلده. سر راه هم یه تکه بود.',
-        en: 'Now they all keep to the path. Even the crow, and he can fly. There was a piece at its end.',
+        en: 'Now they all keep to the path. Even the crow, and he can fly. There was a piece on the way, too.',
       },
     ],
   },
@@ -785,8 +788,8 @@ export const FIRST_STEPS_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: ['forward', 'turnLeft', 'paint'],
       hint: {
-        fa: 'سه تا خونه‌ی کنار هم، بعد چپ و یکی بالا.',
-        en: 'Three tiles in a row, then left and one up.',
+        fa: 'سه تا خونه‌ی کنار هم رو رنگ کن، بعد چپ و یکی بالا.',
+        en: 'Paint three tiles in a row, then turn left and paint one more above.',
       },
       solution: storySolution(`
         paint("yellow"); forward; paint("yellow"); forward; paint("yellow"); left
@@ -832,7 +835,7 @@ export const FIRST_STEPS_SCENES: readonly ChapterScene[] = [
       allowedBlocks: MOVE_BLOCKS,
       hint: {
         fa: 'هر علف: برو روش و «بردار». برای سومی بپیچ به چپ.',
-        en: 'For each weed: get onto it and pick up. For the third, turn left.',
+        en: 'Drive onto each weed and pick it up. For the third, turn left.',
       },
       solution: storySolution(`
         forward; pick_up; forward; forward; pick_up; left
@@ -874,7 +877,7 @@ export const FIRST_STEPS_SCENES: readonly ChapterScene[] = [
       allowedBlocks: MOVE_BLOCKS,
       hint: {
         fa: 'علف رو بردار، آب رو از بالا دور بزن و پیش خرگوش بگذار.',
-        en: 'Pick the weed up, pass the water above, and put it down at the rabbit.',
+        en: 'Pick the weed up, go round the top of the water, and put it down by the rabbit.',
       },
       solution: storySolution(`
         forward; forward; pick_up; left; forward; right
@@ -891,8 +894,8 @@ export const FIRST_STEPS_SCENES: readonly ChapterScene[] = [
       {
         speaker: 'narrator',
         beat: 'pause',
-        fa: 'تشت بخار می‌کنه. هیچ‌کس توش نمی‌ره. تهش فقط یه تکه‌ی خونه‌ست.',
-        en: 'The tub steams. Nobody gets in. At its bottom lies only a piece of the house.',
+        fa: 'از تشت بخار بلند می‌شه. هیچ‌کس توش نمی‌ره. تهش فقط یه تکه‌ی خونه‌ست.',
+        en: "The tub steams. Nobody gets in. There's only a piece of the house at the bottom.",
       },
     ],
   },
@@ -925,8 +928,8 @@ export const FIRST_STEPS_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: MOVE_BLOCKS,
       hint: {
-        fa: 'روی هر رد پا رنگ بذار. علف رو سر راه بردار و آخرش بگذار توی سبد.',
-        en: 'Paint each paw print. Pick the weed up on the way, and put it into the basket at the end.',
+        fa: 'هر رد پا رو رنگ کن. علف رو سر راه بردار و آخرش بذار توی سبد.',
+        en: 'Paint each paw print. Pick the weed up on the way. It goes into the basket.',
       },
       solution: storySolution(`
         forward; paint("green"); forward; pick_up; paint("green"); forward

@@ -16,13 +16,13 @@ export const FRIENDS_SCENES: readonly ChapterScene[] = [
     dialogue: [
       {
         speaker: 'narrator',
-        fa: 'همه‌ی روستا با هم خونه تکونده‌ن، و باد همه‌چی رو قاطی کرده.',
+        fa: 'همه‌ی روستا با هم خونه‌تکونی کرده‌ن، و باد همه‌چی رو قاطی کرده.',
         en: 'The whole village shook its houses at once, and the wind has mixed everything up.',
       },
       {
         speaker: 'pigeon',
-        fa: 'این لونه؟ یه کلاهه. روی یه تکه‌ی گرم. بلند نمی‌شم، مگه تخم‌هام هم بیان.',
-        en: "This nest? It's a hat, on a nice warm piece. I'm not getting up, unless my eggs come too.",
+        fa: 'توی یه کلاه نشسته‌م، روی یه تکه‌ی گرم. اول اون دو تا تخم کبوتر برن توی لونه، بعد بلند می‌شم.',
+        en: "I'm sitting in a hat, on a nice warm piece. I'll get up when my two eggs are in that nest.",
       },
     ],
     challenge: {
@@ -36,7 +36,7 @@ export const FRIENDS_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: MOVE_BLOCKS,
       hint: {
-        fa: 'تخم اول رو ببر تا لونه. بعد برو سراغ دومی و برگرد.',
+        fa: 'اولی رو ببر تا لونه. بعد برو سراغ دومی و برگرد.',
         en: 'Take the first egg to the nest. Then fetch the second and come back.',
       },
       solution: storySolution(`
@@ -81,8 +81,8 @@ export const FRIENDS_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS,
       hint: {
-        fa: 'به جای نُه تا «جلو»، یه «تکرار» بذار و بنویس ۹.',
-        en: 'In place of nine forwards, take one repeat and make it 9.',
+        fa: 'یه «جلو» بذار توی «تکرار» و عددش رو بکن ۹.',
+        en: 'Put one "forward" inside a "repeat" and set its number to 9.',
       },
       solution: storySolution(`
         repeat 9 {
@@ -93,8 +93,8 @@ export const FRIENDS_SCENES: readonly ChapterScene[] = [
     outro: [
       {
         speaker: 'bexi',
-        fa: '«تکرار» به جای من شمرد. و پام به یه تکه خورد، وسط کوچه!',
-        en: '"Repeat" did the counting for me. And my wheel hit a piece, in the middle of the lane!',
+        fa: '«تکرار» به جای من شمرد. و چرخم خورد به یه تکه، وسط کوچه!',
+        en: '"Repeat" did the counting for me. And my wheel bumped into a piece, in the middle of the lane!',
       },
     ],
   },
@@ -104,7 +104,7 @@ export const FRIENDS_SCENES: readonly ChapterScene[] = [
     background: 'sprites/story/farm-sunset.svg',
     title: { fa: 'کلاه یا کاسه؟', en: 'Hat or bowl?' },
     dialogue: [
-      { speaker: 'farmer', fa: 'کلاهم؟ من که کلاه دارم.', en: "My hat? I've got one." },
+      { speaker: 'farmer', fa: 'کلاهم؟ کلاهم که سرمه.', en: "My hat? But I've got it on." },
       { speaker: 'bexi', fa: 'اون کاسه‌ی سگه!', en: "That's the dog's bowl!" },
       { speaker: 'dog', fa: 'هاپ! استخونم هم توش بود.', en: 'Woof! My bone was in it, too.' },
     ],
@@ -138,8 +138,8 @@ export const FRIENDS_SCENES: readonly ChapterScene[] = [
     outro: [
       {
         speaker: 'dog',
-        fa: 'کاسه و استخون! روی این تکه می‌خوابیدم. حالا دیگه لازمش ندارم. هاپ!',
-        en: "Bowl and bone! I used to sleep on this piece. I shan't need it now. Woof!",
+        fa: 'کاسه و استخون! روی این تکه می‌خوابیدم. حالا دیگه لازمش ندارم. هاپ.',
+        en: "Bowl and bone! I used to sleep on this piece. I don't need it any more. Woof.",
       },
     ],
   },
@@ -213,8 +213,8 @@ export const FRIENDS_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS,
       hint: {
-        fa: 'پنج قدم برو تو و بگذار. بعد پنج بار «عقب».',
-        en: 'Five steps in and put down. Then five times "backward".',
+        fa: 'هویج رو بردار، پنج قدم برو تو و بذارش. بعد پنج بار «عقب».',
+        en: 'Pick the carrot up, take five steps in and put it down. Then "backward" five times.',
       },
       solution: storySolution(`
         pick_up
@@ -230,8 +230,8 @@ export const FRIENDS_SCENES: readonly ChapterScene[] = [
     outro: [
       {
         speaker: 'rabbit',
-        fa: 'مهمون‌های من همیشه عقب‌عقب می‌رن. سرت رو به اون تکه‌ی سقف نزن… خب، حالا مال تو.',
-        en: "My guests always leave backwards. Mind your head on that piece in the ceiling… well, now it's yours.",
+        fa: 'مهمون‌های من همیشه عقب‌عقب می‌رن. سرت نخوره به اون تکه‌ی سقف… خورد. خب، مال تو.',
+        en: "My guests always leave backwards. Mind your head on that piece in the ceiling… too late. Well, it's yours.",
       },
     ],
   },
@@ -243,13 +243,13 @@ export const FRIENDS_SCENES: readonly ChapterScene[] = [
     dialogue: [
       {
         speaker: 'bexi',
-        fa: 'تخت تو که دمپایی خرسه! پس باید ببریمش بالا.',
-        en: "Your bed is a bear's slipper! Then up it must go.",
+        fa: 'تختت که دمپایی خرسه! پس می‌بریمش بالای تپه.',
+        en: "Your bed is a bear's slipper! Then up the hill it goes.",
       },
       {
         speaker: 'narrator',
-        fa: 'سر راه سه جفت جوراب خیس افتاده.',
-        en: 'On the way lie three wet pairs of socks.',
+        fa: 'سر راه سه جفت جوراب خیس افتاده، گرد مثل توپ.',
+        en: 'On the way lie three pairs of wet socks, rolled up like balls.',
       },
     ],
     challenge: {
@@ -265,7 +265,7 @@ export const FRIENDS_SCENES: readonly ChapterScene[] = [
       allowedBlocks: CHAPTER2_BLOCKS,
       hint: {
         fa: 'دو قدم و بردار. این سه تا دستور رو سه بار تکرار کن.',
-        en: 'Two steps and pick up. Repeat these three commands three times.',
+        en: 'Two steps, then pick up. Repeat all that three times.',
       },
       solution: storySolution(`
         repeat 3 {
@@ -300,8 +300,8 @@ export const FRIENDS_SCENES: readonly ChapterScene[] = [
       { speaker: 'bexi', fa: 'این که پانداست!', en: "That's a panda!" },
       {
         speaker: 'bear',
-        fa: 'پس بچه‌ی من کو؟ یواش بیارش، تازه شام خورده.',
-        en: "Then where's mine? Carry him gently, he has just eaten.",
+        fa: 'پس بچه‌ی من کو؟ بیارش، ولی باهاش دور نزن. تازه ناهار خورده.',
+        en: "Then where's mine? Fetch him, but don't spin him round. He has just had lunch.",
       },
     ],
     challenge: {
@@ -378,8 +378,8 @@ export const FRIENDS_SCENES: readonly ChapterScene[] = [
     outro: [
       {
         speaker: 'panda',
-        fa: 'رسیدم! روی این تکه وایمیسادم تا دستم به زنگ برسه. بیا، بزرگ شدم.',
-        en: "I'm home! I used to stand on this piece to reach the bell. Here, I've grown.",
+        fa: 'رسیدم! روی این تکه وایمیسادم تا دستم به زنگ برسه. بیا، دیگه بزرگ شدم.',
+        en: "I'm home! I used to stand on this piece to reach the bell. Take it, I've grown.",
       },
     ],
   },
@@ -391,8 +391,8 @@ export const FRIENDS_SCENES: readonly ChapterScene[] = [
     dialogue: [
       {
         speaker: 'bear',
-        fa: 'یه خط بکش تا در خونه‌ی ما، که دیگه بچه‌ی عوضی نشورم.',
-        en: 'Paint a line to our door, so that I never wash the wrong child again.',
+        fa: 'یه خط بکش تا در خونه‌مون، که دیگه بچه‌ی مردم رو نشورم.',
+        en: "Paint a line to our door, so that I never wash somebody else's child again.",
       },
       {
         speaker: 'bexi',
@@ -433,8 +433,8 @@ export const FRIENDS_SCENES: readonly ChapterScene[] = [
     dialogue: [
       {
         speaker: 'grandma',
-        fa: 'این‌جوری تا تابستون طول می‌کشه. بیا سؤال نکنیم، آش بپزیم.',
-        en: "At this rate it will take till summer. Let's stop asking, and cook.",
+        fa: 'این‌جوری تا تابستون طول می‌کشه. بیا دیگه از کسی نخوایم. آش بپزیم.',
+        en: "At this rate it will take till summer. Let's stop asking and make soup.",
       },
       { speaker: 'bexi', fa: 'با علف؟', en: 'With weeds?' },
       {
@@ -488,7 +488,7 @@ export const FRIENDS_SCENES: readonly ChapterScene[] = [
       { speaker: 'narrator', fa: 'کلاغ هم زده. دو بار.', en: 'So has the crow. Twice.' },
       {
         speaker: 'bexi',
-        fa: 'پس آب لازم داریم! از دور حوض می‌برم.',
+        fa: 'پس آب می‌خواد! از دور حوض براش می‌برم.',
         en: "Then we need water! I'll carry it round the pond.",
       },
     ],
@@ -503,8 +503,8 @@ export const FRIENDS_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS,
       hint: {
-        fa: 'آبپاش رو بردار. دو قدم و یه پیچ به راست، سه بار، و حوض دور زده شد.',
-        en: "Pick up the can. Two steps and a right turn, three times, and you're round the pond.",
+        fa: 'آب‌پاش رو بردار. بعد سه بار: دو قدم و یه پیچ به راست.',
+        en: 'Pick up the watering can. Then three times: two steps and a right turn.',
       },
       solution: storySolution(`
         pick_up
@@ -562,7 +562,7 @@ export const FRIENDS_SCENES: readonly ChapterScene[] = [
     outro: [
       {
         speaker: 'rabbit',
-        fa: 'آش با صدف! صدای دریا هم می‌ده. بیا، این تکه آستانه‌ی در من بود.',
+        fa: 'آش توی صدف! صدای دریا هم می‌ده. بیا، این تکه آستانه‌ی در من بود.',
         en: 'Soup in a shell! It even sounds like the sea. Here, this piece was my doorstep.',
       },
     ],
@@ -580,8 +580,8 @@ export const FRIENDS_SCENES: readonly ChapterScene[] = [
       },
       {
         speaker: 'bexi',
-        fa: 'نگاه کن! صبح جلوی هر در یه صدف پره.',
-        en: "Look! This morning there's a full shell at every door.",
+        fa: 'نگاه کن! از صبح جلوی هر در یه صدفه، پُرِ پُر.',
+        en: "Look! There's a shell at every door this morning, full to the brim.",
       },
     ],
     challenge: {
@@ -614,8 +614,8 @@ export const FRIENDS_SCENES: readonly ChapterScene[] = [
       },
       {
         speaker: 'grandma',
-        fa: 'دیدی، عزیزم؟ این‌جوری سؤال می‌کنن.',
-        en: "You see, dear? That's how one asks.",
+        fa: 'خواستیم، عزیزم. با آش.',
+        en: 'Oh, we did, dear. With soup.',
       },
     ],
   },
@@ -633,8 +633,8 @@ export const FRIENDS_SCENES: readonly ChapterScene[] = [
       },
       {
         speaker: 'bexi',
-        fa: 'پس برات یه جاده می‌کشم. یه بار «شروع رنگ» و بعد فقط برو.',
-        en: 'Then I’ll paint you a road. "Start painting" once, and then just drive.',
+        fa: 'پس برات یه جاده می‌کشم. یه بار قلم‌مو رو می‌ذارم زمین، بعد فقط می‌رم.',
+        en: "Then I'll paint you a road. I put the brush down once, and then I just drive.",
       },
     ],
     challenge: {
@@ -650,8 +650,8 @@ export const FRIENDS_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS,
       hint: {
-        fa: '«شروع رنگ» رو یه بار بذار. بعدش هر جا بری، رنگ می‌شه.',
-        en: 'Put "start painting" once. After it, wherever Bexi goes gets painted.',
+        fa: 'اول از همه «رنگِ خودکار» رو بذار. بعدش هر جا بری، رنگ می‌شه.',
+        en: 'Begin with the "painting" block. After it, every tile Bexi drives onto gets painted.',
       },
       solution: storySolution(`
         start_paint("white")
@@ -667,8 +667,8 @@ export const FRIENDS_SCENES: readonly ChapterScene[] = [
     outro: [
       {
         speaker: 'snail',
-        fa: 'چه جاده‌ی صافی. این تکه رو هم بردار، سر بالایی بود. خداحافظ، دو هفته‌ی دیگه.',
-        en: 'What a smooth road. Do take that piece away, it was quite a hill. See you in two weeks.',
+        fa: 'چه جاده‌ی صافی. این تکه رو هم بردار، واسه من یه تپه بود. عید می‌بینمت.',
+        en: 'What a smooth road. Do take that piece away, it was quite a hill. See you at New Year.',
       },
     ],
   },
@@ -734,8 +734,8 @@ export const FRIENDS_SCENES: readonly ChapterScene[] = [
       },
       {
         speaker: 'bexi',
-        fa: 'روی هر کت امتحانش می‌کنم و زمین رو علامت می‌زنم، که یکی رو دو بار نپوشم.',
-        en: "I'll try it on every coat, and mark the floor, so as to try none twice.",
+        fa: 'روی همه‌ی کت‌ها امتحانش می‌کنم. زمین رو هم علامت می‌زنم، که یادم نره کدوم‌ها رو دیدم.',
+        en: "I'll try it on every coat. And I'll mark the floor, so I don't do one twice.",
       },
     ],
     challenge: {
@@ -776,10 +776,10 @@ export const FRIENDS_SCENES: readonly ChapterScene[] = [
     dialogue: [
       {
         speaker: 'bexi',
-        fa: 'روی بوم یه بالش خاکستریه. بالش گوش داره؟',
+        fa: 'روی پشت‌بوم یه بالش خاکستریه. بالش گوش داره؟',
         en: "There's a grey cushion on the roof. Do cushions have ears?",
       },
-      { speaker: 'grandma', fa: 'پشمک! آب هنوز گرمه!', en: 'Didirud! The water is still warm!' },
+      { speaker: 'grandma', fa: 'پشمک، آب هنوز گرمه!', en: 'Didirud, the water is still warm!' },
     ],
     challenge: {
       ...goalTask(
@@ -794,8 +794,8 @@ export const FRIENDS_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS,
       hint: {
-        fa: 'خونه رو دور بزن: چهار تا جلو، چپ، سه تا بالا، چپ و دو تا تا بالش.',
-        en: 'Go round the house: four along, left, three up, left and two to the cushion.',
+        fa: 'خونه رو دور بزن. چهار قدم، چپ، سه قدم، باز چپ و دو قدم آخر.',
+        en: 'Go round the house. Four steps, left, three steps, left again and the last two.',
       },
       solution: storySolution(`
         repeat 4 {
@@ -811,7 +811,7 @@ export const FRIENDS_SCENES: readonly ChapterScene[] = [
     outro: [
       {
         speaker: 'bexi',
-        fa: 'دیگه بالشی نیست. فقط یه جای گرم، و یه تکه که به جای آجر بود.',
+        fa: 'دیگه بالشی نیست. فقط یه جای گرم، و یه تکه که جای یه آجر رو گرفته بود.',
         en: 'No more cushion. Only a warm spot, and a piece that was filling in for a brick.',
       },
     ],
@@ -880,8 +880,8 @@ export const FRIENDS_SCENES: readonly ChapterScene[] = [
       },
       {
         speaker: 'bexi',
-        fa: 'خونه که فقط یه دره. باشه، هشت تا جای کفش می‌کشم.',
-        en: "The house is nothing but a door. All right, I'll paint eight places.",
+        fa: 'از خونه که فعلاً فقط در داریم. باشه، هشت تا جای کفش می‌کشم.',
+        en: "So far the house is only a door. All right, I'll paint eight places.",
       },
     ],
     challenge: {
@@ -911,7 +911,7 @@ export const FRIENDS_SCENES: readonly ChapterScene[] = [
     outro: [
       {
         speaker: 'narrator',
-        fa: 'هفت جفت کفش و یه تکه‌ی خونه. کلاغ گفت اون کفش اونه.',
+        fa: 'هفت جفت کفش و یه تکه‌ی خونه. کلاغ می‌گه اون کفش خودشه.',
         en: "Seven pairs of shoes, and one piece of the house. The crow says it's his shoe.",
       },
     ],
@@ -924,18 +924,18 @@ export const FRIENDS_SCENES: readonly ChapterScene[] = [
     dialogue: [
       {
         speaker: 'crow',
-        fa: 'خبر! یه تکه پیدا کردم. فقط یه دونه!',
-        en: "News! I've found a piece. Just the one!",
+        fa: 'خبر! یه تکه پیدا کردم. فقط یه دونه.',
+        en: "News! I've found a piece. Just the one.",
       },
       {
         speaker: 'bexi',
-        fa: 'همه گفته بودن اغراق نکن. حالا شد چند تا؟',
-        en: 'Everybody told you not to exaggerate. So how many is that now?',
+        fa: 'فقط یه دونه؟ نه چهل تا؟ خب، حالا روی هم چند تا داریم؟',
+        en: 'Just one? Not forty? Well, how many have we got now, all together?',
       },
       {
         speaker: 'narrator',
-        fa: 'می‌شمرن. چهل تا. راست می‌گفت، همیشه. ولی تاریک شده و راه معلوم نیست.',
-        en: "They count. Forty. He was right all along. But it's dark, and the path can't be seen.",
+        fa: 'می‌شمرن: چهل تا! ولی هوا تاریک شده و راه خونه‌ها پیدا نیست.',
+        en: "They count: forty! But it's dark by now, and nobody can see the way home.",
       },
     ],
     challenge: {

@@ -16,7 +16,7 @@ export const REPEAT_SCENES: readonly ChapterScene[] = [
     dialogue: [
       {
         speaker: 'narrator',
-        fa: 'چهل تا تکه، و چهل جور نظر که چه‌جوری کنار هم می‌رن.',
+        fa: 'چهل تا تکه داریم، و چهل جور نظر که چه‌جوری چیده می‌شن.',
         en: 'Forty pieces, and forty opinions on how they go together.',
       },
       {
@@ -84,7 +84,7 @@ export const REPEAT_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS,
       hint: {
-        fa: 'دور سماور چهار تا طرفه، هر کدوم دو قدم و یه پیچ.',
+        fa: 'دور سماور چهار طرف داره، هر کدوم دو قدم و یه پیچ.',
         en: 'There are four sides round the samovar, each two steps and a turn.',
       },
       solution: storySolution(`
@@ -110,19 +110,19 @@ export const REPEAT_SCENES: readonly ChapterScene[] = [
     dialogue: [
       {
         speaker: 'noghreh',
-        fa: 'من اومدم! واسه تعطیلات. این چیه کشیدی؟ کوچیکه!',
-        en: "I'm here! For the holidays. What's that you've drawn? Too small!",
+        fa: 'من اومدم، واسه تعطیلات! این چیه کشیدی؟ خیلی کوچیکه.',
+        en: "I'm home for the holidays! What's that you've drawn? It's far too small.",
       },
       {
         speaker: 'noghreh',
-        fa: 'من بیست سال اون زیر خوابیدم. قشنگ می‌شد غلت زد.',
-        en: 'I slept under it for twenty years. There was room to roll over.',
+        fa: 'من سال‌ها اون زیر خوابیدم. قشنگ می‌شد غلت زد.',
+        en: 'I slept under it for years and years. There was room to roll over.',
       },
       {
         speaker: 'narrator',
         beat: 'pause',
-        fa: 'هیچ‌کس اون عدد رو بلند نمی‌گه. محض احتیاط.',
-        en: 'Nobody says that number aloud. Just in case.',
+        fa: 'دورش می‌شه نوزده تا خونه و یکی دیگه. هیچ‌کس اون عدد رو بلند نمی‌گه. محض احتیاط.',
+        en: 'All the way round, that makes nineteen tiles and one more. Nobody says the number aloud. Just in case.',
       },
     ],
     challenge: {
@@ -140,8 +140,8 @@ export const REPEAT_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS,
       hint: {
-        fa: 'یه طرف خودش پنج بار «جلو»ست. پس یه تکرار برو توی یه تکرار دیگه.',
-        en: 'One side is already five forwards. So one repeat goes inside another.',
+        fa: 'هر طرف خودش یه تکراره: پنج بار «جلو». این تکرار رو بذار توی یه تکرار دیگه.',
+        en: 'Each side is a repeat already: five forwards. Put that repeat inside another one.',
       },
       solution: storySolution(`
         start_paint("blue")
@@ -221,10 +221,10 @@ export const REPEAT_SCENES: readonly ChapterScene[] = [
     dialogue: [
       {
         speaker: 'noghreh',
-        fa: 'من از زیر بلدم! دراز می‌کشم و می‌گم. دو تا جلو، چپ، یکی، راست!',
-        en: "I know it from below! I'll lie down and tell you. Two steps, left, one, right!",
+        fa: 'من از زیر بلدم! دراز می‌کشم و می‌گم: دو تا جلو، چپ، یکی جلو، راست.',
+        en: "I know it from below! I'll lie down and tell you: two steps, left, one step, right.",
       },
-      { speaker: 'bexi', beat: 'shock', fa: 'آخ! این که پرچینه!', en: "Ouch! That's the hedge!" },
+      { speaker: 'bexi', beat: 'shock', fa: 'آخ! این که پرچینه.', en: "Ouch! That's the hedge." },
       {
         speaker: 'noghreh',
         fa: 'آهان. از زیر، چپ می‌شه راست.',
@@ -244,8 +244,8 @@ export const REPEAT_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS,
       hint: {
-        fa: 'نُقره گفت دو تا جلو، چپ، یکی، راست. جای چپ و راست رو عوض کن.',
-        en: 'Noghreh said two steps, left, one, right. Swap left and right.',
+        fa: 'جای چپ و راستِ نُقره رو عوض کن. پله‌اش سه بار تکرار می‌شه.',
+        en: "Swap Noghreh's left and right. Her stair comes three times.",
       },
       solution: storySolution(`
         repeat 3 {
@@ -257,7 +257,7 @@ export const REPEAT_SCENES: readonly ChapterScene[] = [
       {
         speaker: 'bexi',
         fa: 'پس هر چی گفتی، برعکس! تکه هم توی پرچین بود. سوراخش رو گرفته بود که سرما نره تو.',
-        en: 'So whatever you say, the other way round! And the piece was in the hedge, keeping the draught out.',
+        en: "So it's whatever you say, the other way round! And the piece was in the hedge, keeping the draught out.",
       },
     ],
   },
@@ -293,7 +293,7 @@ export const REPEAT_SCENES: readonly ChapterScene[] = [
       allowedBlocks: CHAPTER2_BLOCKS,
       hint: {
         fa: 'رنگ، جلو، جلو. این می‌شه یه درز. هر طرف دو تا داره و چهار تا طرف هست.',
-        en: "Paint, forward, forward: that's one crack. There are two on each side, and four sides.",
+        en: "Paint, forward, forward: that's one crack. Each side has two of them, and there are four sides.",
       },
       solution: storySolution(`
         repeat 4 {
@@ -354,7 +354,7 @@ export const REPEAT_SCENES: readonly ChapterScene[] = [
     outro: [
       {
         speaker: 'grandma',
-        fa: 'ریشه‌ها از روز اول قشنگ‌ترن. تکه‌ی خونه هم لای قالی بود. صافش کرده بود.',
+        fa: 'ریشه‌ها از روز اول قشنگ‌ترن. یه تکه‌ی خونه هم لای قالی بود، که صاف بمونه.',
         en: 'A better fringe than on its first day. And rolled up in the carpet was a piece, keeping it flat.',
       },
     ],
@@ -373,7 +373,7 @@ export const REPEAT_SCENES: readonly ChapterScene[] = [
       { speaker: 'grandma', fa: 'نه عزیزم، پایین، جلو، بالا.', en: 'No, dear. Down, along, up.' },
       {
         speaker: 'bexi',
-        fa: 'یه لحظه دعوا نکنید. می‌کشمش.',
+        fa: 'یه لحظه دعوا نکنید. الان می‌کشمش.',
         en: "Stop arguing for a moment. I'll draw it.",
       },
     ],
@@ -402,8 +402,8 @@ export const REPEAT_SCENES: readonly ChapterScene[] = [
     outro: [
       {
         speaker: 'narrator',
-        fa: 'همون یه موجه. یکی از بالا نگاه می‌کرد، یکی از پایین. یه تکه هم وسطش بود، به اسم «نقش گل».',
-        en: 'It’s one and the same wave. One of them had seen it from above, one from below. And the "flower" in its middle was a piece.',
+        fa: 'هر دو یه موجن! یکی از بالا دیده بودش، یکی از پایین. «گل» وسطش هم یه تکه‌ی خونه بود.',
+        en: 'The very same wave! One of them had seen it from above, the other from below. And the “flower” in the middle was a piece.',
       },
     ],
   },
@@ -478,8 +478,8 @@ export const REPEAT_SCENES: readonly ChapterScene[] = [
     dialogue: [
       {
         speaker: 'farmer',
-        fa: 'سه تا چاله کندم واسه نخل‌های کوچیک! از این بالا خوب پیداست.',
-        en: "I've dug three holes for the little palms! One sees them well from up here.",
+        fa: 'سه تا چاله کندم واسه نخل‌هام. هفده تای دیگه، و می‌شه بیست تا!',
+        en: "I've dug three holes for my palms. Seventeen more, and that makes twenty!",
       },
       {
         speaker: 'bexi',
@@ -510,7 +510,7 @@ export const REPEAT_SCENES: readonly ChapterScene[] = [
     outro: [
       {
         speaker: 'bexi',
-        fa: 'رسیدم! تکه رو هم پیدا کردم، آب رو نگه داشته بود. ولی چقدر طول کشید…',
+        fa: 'رسیدم! تکه رو هم پیدا کردم، جلوی آب رو گرفته بود. ولی چقدر طول کشید…',
         en: "I'm there! And I've found the piece, it was keeping the water in. But that took ages…",
       },
     ],
@@ -523,8 +523,8 @@ export const REPEAT_SCENES: readonly ChapterScene[] = [
     dialogue: [
       {
         speaker: 'noghreh',
-        fa: 'چرا از دور می‌ری؟ چرخ من رو داری که! می‌پره.',
-        en: "Why go round? You've got my wheel! It jumps.",
+        fa: 'کی گفت بیست؟ بیدار شدم. چرا دورشون می‌زنی؟ چرخ من رو داری، می‌پره!',
+        en: "Who said twenty? I'm awake. Why go round? You've got my wheel, it jumps!",
       },
       {
         speaker: 'bexi',
@@ -552,8 +552,8 @@ export const REPEAT_SCENES: readonly ChapterScene[] = [
       {
         speaker: 'bexi',
         beat: 'laugh',
-        fa: 'پریدم! از روی آب! خب، نگاهش نکردم.',
-        en: "I jumped! Over water! Well, I didn't look at it.",
+        fa: 'از روی آب پریدم! خب، نگاهش نکردم.',
+        en: "I jumped over water! Well, I didn't look at it.",
       },
       {
         speaker: 'noghreh',
@@ -594,7 +594,7 @@ export const REPEAT_SCENES: readonly ChapterScene[] = [
     outro: [
       {
         speaker: 'rabbit',
-        fa: 'توپ قرمزم! راستی، بیست تا تکه‌ی آخرتون پیش منه. باهاشون برج ساختم، کنار چاه. مهمون‌ها رو زودتر می‌بینم.',
+        fa: 'توپ قرمزم! راستی، بیست تا تکه‌ی آخرتون پیش منه. باهاشون کنار چاه یه برج ساختم، که مهمون‌ها رو از دور ببینم.',
         en: "My red ball! By the way, I've got your last twenty pieces. I've built a tower of them by the well, to see the guests come.",
       },
     ],
@@ -645,10 +645,10 @@ export const REPEAT_SCENES: readonly ChapterScene[] = [
       `),
     },
     outro: [
-      { speaker: 'crow', fa: 'چهل تا! چهل تا پرید!', en: 'Forty! She hopped over forty!' },
+      { speaker: 'crow', fa: 'چهل تا! از روی چهل تا پرید.', en: 'Forty! She hopped over forty.' },
       {
         speaker: 'narrator',
-        fa: 'هفت تا بود. زیر بوته‌ی آخر هم یه تکه، که فانوس رو نگه داشته بود.',
+        fa: 'هفت تا بود. زیر بوته‌ی آخر هم یه تکه بود، که فانوس رو نگه داشته بود.',
         en: 'It was seven. And under the last bush a piece was holding up the lantern.',
       },
     ],
@@ -662,8 +662,8 @@ export const REPEAT_SCENES: readonly ChapterScene[] = [
       { speaker: 'bexi', fa: 'یکی کمه. کی نیومده؟', en: "Somebody is missing. Who hasn't come?" },
       {
         speaker: 'farmer',
-        fa: 'من! هنوز این بالام. پله که ندارید!',
-        en: "Me! I'm still up here. You took the steps!",
+        fa: 'من! هنوز این بالام. پله‌ها رو که بردید.',
+        en: "Me! I'm still up here. You took the steps.",
       },
       {
         speaker: 'grandma',
@@ -811,8 +811,8 @@ export const REPEAT_SCENES: readonly ChapterScene[] = [
     dialogue: [
       {
         speaker: 'noghreh',
-        fa: 'چشم‌هام رو می‌بندم… روشن، تاریک، روشن، تاریک…',
-        en: "I'm shutting my eyes… light, dark, light, dark…",
+        fa: 'چشم‌هام رو می‌بندم و یادم میاد… روشن، تاریک، روشن، تاریک…',
+        en: 'I shut my eyes and there it is… light, dark, light, dark…',
       },
       {
         speaker: 'bexi',
@@ -831,7 +831,7 @@ export const REPEAT_SCENES: readonly ChapterScene[] = [
       allowedBlocks: CHAPTER2_BLOCKS_JUMP,
       hint: {
         fa: 'رنگ و بپر، سه بار. خونه‌ی روشن آخر فقط رنگ می‌خواد.',
-        en: 'Paint and jump, three times. The last light tile only wants paint.',
+        en: 'Paint and jump, three times. The last light tile only needs paint.',
       },
       solution: storySolution(`
         repeat 3 {
@@ -857,8 +857,8 @@ export const REPEAT_SCENES: readonly ChapterScene[] = [
       { speaker: 'bexi', fa: 'ردیف دوم هم مثل اولی؟', en: 'The second row like the first?' },
       {
         speaker: 'noghreh',
-        fa: 'نه! این‌جوری گورخر می‌شه. من زیر تخته خوابیدم، نه زیر گورخر.',
-        en: 'No! That makes a zebra. I slept under a board, not under a zebra.',
+        fa: 'نه! این‌جوری گورخر می‌شه. من زیر شطرنج خوابیدم، نه زیر گورخر.',
+        en: 'No! That makes a zebra. I slept under a chess board, not under a zebra.',
       },
     ],
     challenge: {
@@ -898,8 +898,8 @@ export const REPEAT_SCENES: readonly ChapterScene[] = [
     dialogue: [
       {
         speaker: 'bexi',
-        fa: 'خالی برگشتن وقت رو هدر می‌ده. توی برگشت هم رنگ می‌کنم.',
-        en: "Driving back empty wastes time. I'll paint on the way home, too.",
+        fa: 'خالی برگردم؟ حیفه. توی راه برگشت هم رنگ می‌کنم.',
+        en: "Drive back for nothing? What a waste. I'll paint on the way home, too.",
       },
       {
         speaker: 'noghreh',
@@ -935,8 +935,8 @@ export const REPEAT_SCENES: readonly ChapterScene[] = [
     outro: [
       {
         speaker: 'narrator',
-        fa: 'رد پاهای خاکستری رفتن زیر رنگ. یکی‌شون تا تکه‌ی بعدی می‌رفت، و دورش رو بو کرده بود.',
-        en: 'The grey paw prints are under the paint. One trail led to the next piece, and had sniffed all round it.',
+        fa: 'رد پاهای خاکستری رفتن زیر رنگ. ولی اول ما رو رسوندن به یه تکه، و دو دور هم دورش زدن.',
+        en: 'The grey paw prints are under the paint now. But first they led to a piece, and twice round it.',
       },
     ],
   },
@@ -948,13 +948,13 @@ export const REPEAT_SCENES: readonly ChapterScene[] = [
     dialogue: [
       {
         speaker: 'noghreh',
-        fa: 'همه‌ی صفحه رو یه‌جا می‌تونی؟',
-        en: 'Can you do the whole board at once?',
+        fa: 'می‌تونی همه‌ی صفحه رو یه‌جا بکشی؟',
+        en: 'Can you paint the whole board in one go?',
       },
       {
         speaker: 'bexi',
         fa: 'دو تا ردیف رو که بلدم. چهار بار همون!',
-        en: 'I know how two rows go. So the same four times!',
+        en: "I know how two rows go. So it's the same four times!",
       },
     ],
     challenge: {
@@ -975,8 +975,8 @@ export const REPEAT_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS_JUMP,
       hint: {
-        fa: 'رفت و برگشت می‌شه دو ردیف. بعدش بپیچ به چپ و برو سر ردیف بعدی. چهار بار.',
-        en: 'There and back makes two rows. Then turn left to the next row. Four times.',
+        fa: 'رفت و برگشت می‌شه دو ردیف. بعدش با دو تا پیچ به چپ برو سر ردیف بعدی. همه‌ی این‌ها چهار بار.',
+        en: 'There and back makes two rows. Two left turns take you to the next one. All that four times.',
       },
       solution: storySolution(`
         repeat 4 {
@@ -994,14 +994,14 @@ export const REPEAT_SCENES: readonly ChapterScene[] = [
     outro: [
       {
         speaker: 'grandma',
-        fa: 'صفحه کامله! فقط اون بالش خاکستری روی خونه‌ی آخر… حموم؟',
+        fa: 'نقشش کامله! فقط اون بالش خاکستری روی خونه‌ی آخر… حموم؟',
         en: 'The whole pattern! But that grey cushion on the last square… bath?',
       },
       {
         speaker: 'narrator',
         beat: 'shock',
-        fa: 'بالش در می‌ره، با گربه و تخته، صاف توی برج خرگوش. بیست تا تکه‌ی آخر تلق‌تلوق می‌ریزن توی چاه.',
-        en: "Off it shoots, cat, board and all, straight into the rabbit's tower. The last twenty pieces rattle down the well.",
+        fa: 'بالش سُر می‌خوره و در می‌ره، با گربه‌ی روش، صاف توی برج خرگوش. بیست تا تکه‌ی آخر تلق‌تلوق می‌ریزن توی چاه.',
+        en: "Off shoots the cushion, cat and all, straight into the rabbit's tower. The last twenty pieces rattle down the well.",
       },
     ],
   },
