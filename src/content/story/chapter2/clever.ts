@@ -111,8 +111,8 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
     dialogue: [
       {
         speaker: 'bexi',
-        fa: 'یه نُقل! یکی دیگه! کیسه‌ی پشمک سوراخه.',
-        en: "A sugared almond! And another! Didirud's bag has a hole.",
+        fa: 'یه نُقل! یکی دیگه… کیسه‌ی پشمک سوراخه.',
+        en: "A sugared almond! And another… Didirud's bag has a hole.",
       },
       {
         speaker: 'bexi',
@@ -1024,7 +1024,7 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
         ssssss.ss
         >.G.r..1s
       `,
-        { G: 'candy', W: ['white', 'cat', 'target'] },
+        { G: 'candy', W: ['white', 'target'] },
       ),
       allowedBlocks: CHAPTER2_BLOCKS_LOGIC,
       hint: {

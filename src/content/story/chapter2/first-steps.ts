@@ -12,7 +12,7 @@ export const FIRST_STEPS_SCENES: readonly ChapterScene[] = [
     id: 'r1-shatter',
     kind: 'cinematic',
     background: 'sprites/story/r1-shatter.svg',
-    title: { fa: 'خونه‌تکونی', en: 'The house gets a good shake' },
+    title: { fa: 'خونه‌تکونی', en: 'A good shake' },
     inlineCast: true,
     dialogue: [
       {
@@ -877,7 +877,7 @@ export const FIRST_STEPS_SCENES: readonly ChapterScene[] = [
       allowedBlocks: MOVE_BLOCKS,
       hint: {
         fa: 'علف رو بردار، آب رو از بالا دور بزن و پیش خرگوش بگذار.',
-        en: 'Pick the weed up, go round the top of the water, and put it down by the rabbit.',
+        en: 'Pick the weed up and go round the top of the water. Put it down by the rabbit.',
       },
       solution: storySolution(`
         forward; forward; pick_up; left; forward; right
