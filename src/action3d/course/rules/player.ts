@@ -103,6 +103,7 @@ export function stepPlayer(run: CourseRun, input: CourseInput): void {
   const speed = isBlocked || hero.pound ? 0 : paceOf(hero);
   const isSliding = hero.slide > 0;
   const [dx, dz] = isSliding ? [Math.sin(hero.yaw), Math.cos(hero.yaw)] : [way.x, way.z];
+  const falling = hero.vy;
   move(run, { x: speed * dx * STEP, y: hero.vy * STEP, z: speed * dz * STEP });
   if (hero.pos.y < ABYSS) {
     play(run, 'hurt');
@@ -111,7 +112,7 @@ export function stepPlayer(run: CourseRun, input: CourseInput): void {
     comeBack(run);
   }
   turn(run, way, isBlocked);
-  touch(run);
+  touch(run, falling);
   pose(run, way.isMoving && !isBlocked ? Math.min(1, speed / SPEED.run) : 0);
 }
 
@@ -244,7 +245,8 @@ function turn({ hero, state }: CourseRun, way: Way, isBlocked: boolean): void {
 export const heightOf = ({ slide }: CoursePlayerMotion) =>
   slide > 0 ? HERO.slidingHeight : HERO.height;
 
-function touch(run: CourseRun): void {
+/** `falling` is the speed before the ground, or a barrel, has stopped the hero. */
+function touch(run: CourseRun, falling: number): void {
   const { hero } = run;
   const { pos } = hero;
   const height = heightOf(hero);
@@ -266,7 +268,7 @@ function touch(run: CourseRun): void {
         if (Math.abs(piece.z - pos.z) < 1.2) hitPiece(run, piece, 'touch');
         break;
       case 'hazard':
-        meetHazard(run, piece, height);
+        meetHazard(run, piece, height, falling);
         break;
       default:
         hitPiece(run, piece, 'touch');
@@ -275,16 +277,18 @@ function touch(run: CourseRun): void {
   if (hero.spin > 0) strike(run, raised(pos, 0.7), SPIN.reach, 'spin');
 }
 
-function meetHazard(run: CourseRun, hazard: Hazard, height: number): void {
+function meetHazard(run: CourseRun, hazard: Hazard, height: number, falling: number): void {
   const { hero } = run;
   const { y: feet } = hero.pos;
   const top = feet + height;
   const { y, r, minY = Number.NEGATIVE_INFINITY } = hazard;
   const overlaps = top > y - r + 0.1 && feet < y + r - 0.1 && top > minY;
-  if (hero.hurt > 0 || !overlaps) return;
-  if (hazard.type === 'roll' && hero.vy < -1 && feet > y - 0.1) {
+  // A barrel is solid: whoever lands on it stands a little above what hurts.
+  const lands = hazard.type === 'roll' && falling < -1 && feet > y - 0.1 && feet < y + r + 0.1;
+  if (hero.hurt > 0 || !(overlaps || lands)) return;
+  if (lands) {
     hitPiece(run, hazard, 'stomp');
-    Object.assign(hero, { vy: JUMP.stomp, jumps: 1, squash: 1.4 });
+    Object.assign(hero, { vy: JUMP.stomp, grounded: false, jumps: 1, squash: 1.4 });
     play(run, 'jump');
     shake(run, 0.2);
   } else if (hero.spin > 0 && hazard.type !== 'bar') {

@@ -171,4 +171,18 @@ describe('dangers', () => {
     hold(1);
     expect(barrel!.z).toBeCloseTo(z, 1);
   });
+
+  test('who lands on a barrel breaks it, also squarely', () => {
+    begin({ t: 'barrels', z: -20, every: 0.5, speed: 8, lanes: [0], kind: 'roll', count: 1 });
+    hold(0.5);
+    // It stands still meanwhile.
+    run.state.customizing = true;
+    hold(0.3);
+    const { z } = piecesOf(run, 'hazard')[0]!;
+    Object.assign(run.hero, { grounded: false });
+    Object.assign(run.hero.pos, { y: 3, z });
+    hold(0.6);
+    expect(run.state).toMatchObject({ coins: 1, hearts: 3 });
+    expect(piecesOf(run, 'hazard')).toEqual([]);
+  });
 });
