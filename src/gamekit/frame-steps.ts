@@ -18,3 +18,7 @@ export function stepFrame(seconds: number, step: (dt: number) => void): void {
  */
 export const easedShare = (share: number, seconds: number): number =>
   1 - (1 - share) ** (seconds * 60);
+
+/** Where a value is after so many seconds, on its way to another by `easedShare`. */
+export const eased = (from: number, to: number, share: number, seconds: number): number =>
+  from + (to - from) * easedShare(share, seconds);

@@ -1,4 +1,4 @@
-import { easedShare } from '../../gamekit/frame-steps.ts';
+import { eased } from '../../gamekit/frame-steps.ts';
 import { hasKnives, isFlyingMode, type RunnerLevelConfig, runnerMode } from './level.ts';
 import {
   backToFlag,
@@ -127,7 +127,7 @@ function goAhead(g: RunnerState, cfg: RunnerLevelConfig, input: RunnerInput, dt:
   const aside = signed(input.right, input.left);
   const sideSpeed = SIDE_SPEED * (cfg.mode === 'drive' ? 1.4 : 1);
   g.px = clamp(g.px + aside * sideSpeed * dt, -SIDE, SIDE);
-  g.lean += (aside * leanOf(cfg) - g.lean) * easedShare(0.15, dt);
+  g.lean = eased(g.lean, aside * leanOf(cfg), 0.15, dt);
 
   if (cfg.gate && !g.doorOpen) g.pz = Math.max(g.pz, cfg.gate.z + 1.1);
   if (g.bossHp > 0) g.pz = Math.max(g.pz, cfg.endZ + BARRIER);
@@ -183,7 +183,7 @@ function riseAndFall(g: RunnerState, cfg: RunnerLevelConfig, input: RunnerInput,
 
 function swim(g: RunnerState, cfg: RunnerLevelConfig, input: RunnerInput, dt: number): void {
   const wanted = signed(input.fwd, input.back) * 3 * (g.hasFins ? 1.6 : 1);
-  g.vy += (wanted - g.vy) * easedShare(0.2, dt);
+  g.vy = eased(g.vy, wanted, 0.2, dt);
   g.py = Math.max(clamp(g.py + g.vy * dt, 0, SWIM_TOP), runnerSwimFloorAt(cfg, g.pz));
   g.grounded = g.py <= 0.001;
   // A trench pulls down who swims too low over it.

@@ -1,4 +1,4 @@
-import { easedShare } from '../../gamekit/frame-steps.ts';
+import { eased } from '../../gamekit/frame-steps.ts';
 import {
   clamp,
   countDown,
@@ -191,7 +191,7 @@ function movePlayer(
   const direction = pushOf(input.left, input.right);
   const wanted = 6.2 * direction;
   if (config.theme === 'ice') {
-    state.pvx += (wanted - state.pvx) * easedShare(direction ? 0.14 : 0.06, dt);
+    state.pvx = eased(state.pvx, wanted, direction ? 0.14 : 0.06, dt);
     if (Math.abs(state.pvx) < 0.02) state.pvx = 0;
   } else {
     state.pvx = wanted;
@@ -247,9 +247,9 @@ function moveBoss(
     return;
   }
   const sway = 3 * Math.sin((state.phase2 ? 1.5 : 1.1) * time) + 0.2 * state.px;
-  state.bx += (sway - state.bx) * easedShare(0.05, dt);
+  state.bx = eased(state.bx, sway, 0.05, dt);
   if (state.windT > 0) state.bx += 0.12 * Math.sin(50 * time) * 60 * dt;
-  state.bz += (HOME_Z - state.bz) * easedShare(0.1, dt);
+  state.bz = eased(state.bz, HOME_Z, 0.1, dt);
   if (roars || state.windT > 0) return;
   state.bShootT -= dt;
   if (state.bShootT > 0) return;
@@ -312,9 +312,9 @@ function dimAndLight(
 ): void {
   const { phase2, over } = state;
   const isDark = phase2Split && phase2 && wasUp && state.finale === 'none' && over === 'none';
-  state.darkK += (Number(isDark ?? false) - state.darkK) * easedShare(0.04, dt);
+  state.darkK = eased(state.darkK, Number(isDark ?? false), 0.04, dt);
   const isLit = finale?.effect === 'lightsUp' && state.finale === 'done';
-  state.lightK += (Number(isLit) - state.lightK) * easedShare(0.03, dt);
+  state.lightK = eased(state.lightK, Number(isLit), 0.03, dt);
 }
 
 /** One hit on the player, which the shield takes while it lasts. */

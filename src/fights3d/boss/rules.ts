@@ -1,4 +1,4 @@
-import { easedShare } from '../../gamekit/frame-steps.ts';
+import { eased } from '../../gamekit/frame-steps.ts';
 import {
   clamp,
   countDown,
@@ -240,17 +240,15 @@ function runAndFall(g: BossFightState, input: FightInput, dt: number, hurt: () =
 
 function moveKing(g: BossFightState, dt: number, time: number): void {
   const isEnraged = g.hp <= RAGE_HP;
-  const ease = (from: number, to: number, share: number) =>
-    from + (to - from) * easedShare(share, dt);
   g.chargeT -= dt;
   if (g.charging > 0) {
     g.charging = countDown(g.charging, dt);
-    g.bz = ease(g.bz, g.charging > 0.5 ? -1.8 : KING_HOME_Z, 0.08);
-    g.bx = ease(g.bx, g.px, 0.06);
+    g.bz = eased(g.bz, g.charging > 0.5 ? -1.8 : KING_HOME_Z, 0.08, dt);
+    g.bx = eased(g.bx, g.px, 0.06, dt);
   } else {
-    g.bz = ease(g.bz, KING_HOME_Z, 0.05);
+    g.bz = eased(g.bz, KING_HOME_Z, 0.05, dt);
     const sway = 3.4 * Math.sin((isEnraged ? 1.9 : 0.95) * time) + 0.25 * g.px;
-    g.bx = ease(g.bx, sway, 0.05);
+    g.bx = eased(g.bx, sway, 0.05, dt);
     if (g.chargeT <= 0) {
       g.charging = CHARGE_SECONDS;
       g.chargeT = isEnraged ? 4 : 6.5;

@@ -1,4 +1,4 @@
-import { easedShare } from '../../gamekit/frame-steps.ts';
+import { eased } from '../../gamekit/frame-steps.ts';
 import {
   clamp,
   countDown,
@@ -213,16 +213,14 @@ function fire(g: LaneFightState, tell: (event: LaneEvent) => void): void {
 function moveGuard(g: LaneFightState, guard: LaneGuard, dt: number, time: number): void {
   guard.spawnT = countDown(guard.spawnT, dt);
   guard.flash = countDown(guard.flash, dt);
-  const ease = (from: number, to: number, share: number) =>
-    from + (to - from) * easedShare(share, dt);
   if (!guard.alerted) {
-    guard.z = ease(guard.z, 0.2, 0.02);
-    guard.x = ease(guard.x, 2.4 * Math.sin(0.8 * time + guard.patrolPhase), 0.02);
+    guard.z = eased(guard.z, 0.2, 0.02, dt);
+    guard.x = eased(guard.x, 2.4 * Math.sin(0.8 * time + guard.patrolPhase), 0.02, dt);
     return;
   }
   const player = { x: g.px, z: lanePlayerZ(g) };
-  guard.z = ease(guard.z, Math.min(player.z - 1.7, 2.2), 0.045);
-  guard.x = ease(guard.x, g.px + 1.2 * Math.sin(2.2 * time + guard.patrolPhase), 0.06);
+  guard.z = eased(guard.z, Math.min(player.z - 1.7, 2.2), 0.045, dt);
+  guard.x = eased(guard.x, g.px + 1.2 * Math.sin(2.2 * time + guard.patrolPhase), 0.06, dt);
   guard.shootT -= dt;
   if (guard.shootT > 0) return;
   guard.shootT = 1.15;

@@ -1,4 +1,4 @@
-import { easedShare } from '../../gamekit/frame-steps.ts';
+import { eased } from '../../gamekit/frame-steps.ts';
 import {
   clamp,
   countDown,
@@ -100,7 +100,7 @@ export function updateMiniBossDuel(
   );
 
   if (isBossUp() && wasActive) {
-    g.bx += (3 * Math.sin(1.1 * time) + 0.2 * g.px - g.bx) * easedShare(0.05, dt);
+    g.bx = eased(g.bx, 3 * Math.sin(1.1 * time) + 0.2 * g.px, 0.05, dt);
     g.bShootT -= dt;
     if (g.bShootT <= 0) {
       g.bShootT = 1.1;
