@@ -21,14 +21,6 @@ export const createFighter = (): Fighter => ({
   fireCd: 0,
 });
 
-export const countDown = (time: number, dt: number): number => Math.max(0, time - dt);
-
-export const clamp = (value: number, least: number, most: number): number =>
-  Math.min(most, Math.max(least, value));
-
-/** Which way two held controls push together: -1, 0 or 1. */
-export const pushOf = (back: boolean, forward: boolean): number => Number(forward) - Number(back);
-
 export const GRAVITY = 24;
 
 /** Lifts off when told to, and comes down again. True while the fighter stands. */

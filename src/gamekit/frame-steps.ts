@@ -12,6 +12,9 @@ export function stepFrame(seconds: number, step: (dt: number) => void): void {
   for (let done = 0; done < count; done++) step(frame / count);
 }
 
+/** What is left of a time after so many seconds more. */
+export const countDown = (time: number, dt: number): number => Math.max(0, time - dt);
+
 /**
  * The share of its way that an easing value goes in so many seconds, when it goes `share` of it in
  * a sixtieth: so cameras are as quick at 144 frames a second as at 30.

@@ -1,14 +1,13 @@
-import { eased } from '../../gamekit/frame-steps.ts';
+import { countDown, eased } from '../../gamekit/frame-steps.ts';
+import { pushOf } from '../../gamekit/held-flags.ts';
+import { clampValue } from '../../kit/clamp-number.ts';
 import {
-  clamp,
-  countDown,
   createFighter,
   type Fighter,
   GRAVITY,
   isTriggered,
   jumpAndLand,
   knock,
-  pushOf,
 } from '../fighter.ts';
 import {
   clearShots,
@@ -197,7 +196,7 @@ function movePlayer(
     state.pvx = wanted;
   }
   const x = state.px + state.pvx * dt;
-  state.px = clamp(x, -HALF_WIDTH, HALF_WIDTH);
+  state.px = clampValue(x, -HALF_WIDTH, HALF_WIDTH);
   if (state.px !== x) state.pvx = 0;
   const jumpSpeed = config.theme === 'moon' ? 1.35 * 9 : 9;
   jumpAndLand(state, input.jump && state.canJump, dt, jumpSpeed, gravityOf(config));
@@ -266,7 +265,7 @@ function prepareDash(state: ArenaState, dt: number): void {
     state.dashing = true;
     state.dashP = 0;
     state.dashFromX = state.bx;
-    state.dashToX = clamp(state.px, -HALF_WIDTH, HALF_WIDTH);
+    state.dashToX = clampValue(state.px, -HALF_WIDTH, HALF_WIDTH);
     return;
   }
   state.dashT -= dt;

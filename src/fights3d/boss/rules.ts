@@ -1,14 +1,13 @@
-import { eased } from '../../gamekit/frame-steps.ts';
+import { countDown, eased } from '../../gamekit/frame-steps.ts';
+import { pushOf } from '../../gamekit/held-flags.ts';
+import { clampValue } from '../../kit/clamp-number.ts';
 import {
-  clamp,
-  countDown,
   createFighter,
   type Fighter,
   GRAVITY,
   isTriggered,
   jumpAndLand,
   knock,
-  pushOf,
 } from '../fighter.ts';
 import {
   flyShots,
@@ -227,8 +226,8 @@ function fling(ally: BossAlly, dt: number): void {
 
 function runAndFall(g: BossFightState, input: FightInput, dt: number, hurt: () => void): void {
   const way = RUN_SPEED * dt;
-  g.px = clamp(g.px + pushOf(input.left, input.right) * way, -EDGE, EDGE);
-  g.pz = clamp(g.pz + pushOf(input.fwd, input.back) * way, -EDGE, EDGE);
+  g.px = clampValue(g.px + pushOf(input.left, input.right) * way, -EDGE, EDGE);
+  g.pz = clampValue(g.pz + pushOf(input.fwd, input.back) * way, -EDGE, EDGE);
   const stands = jumpAndLand(g, input.jump, dt, 9.4);
   const isGap = isTileDropped(tileUnder(g.px), tileUnder(g.pz), g.hp / KING_HP);
   if (stands && isGap && g.invuln <= 0) {

@@ -1,14 +1,7 @@
-import { eased } from '../../gamekit/frame-steps.ts';
-import {
-  clamp,
-  countDown,
-  createFighter,
-  type Fighter,
-  isTriggered,
-  jumpAndLand,
-  knock,
-  pushOf,
-} from '../fighter.ts';
+import { countDown, eased } from '../../gamekit/frame-steps.ts';
+import { pushOf } from '../../gamekit/held-flags.ts';
+import { clampValue } from '../../kit/clamp-number.ts';
+import { createFighter, type Fighter, isTriggered, jumpAndLand, knock } from '../fighter.ts';
 import {
   flyShots,
   groundDistance,
@@ -193,8 +186,12 @@ export function updateLaneFight(
 function walk(g: LaneFightState, input: LaneInput, dt: number): void {
   g.sneaking = input.sneak;
   const way = (g.sneaking ? 2.6 : 6.4) * dt;
-  g.px = clamp(g.px + pushOf(input.left, input.right) * way, -LANE_HALF_WIDTH, LANE_HALF_WIDTH);
-  g.pAdvance = clamp(g.pAdvance + pushOf(input.up, input.down) * way, -2.6, 0);
+  g.px = clampValue(
+    g.px + pushOf(input.left, input.right) * way,
+    -LANE_HALF_WIDTH,
+    LANE_HALF_WIDTH,
+  );
+  g.pAdvance = clampValue(g.pAdvance + pushOf(input.up, input.down) * way, -2.6, 0);
   jumpAndLand(g, input.jump, dt);
   g.invuln = countDown(g.invuln, dt);
 }

@@ -1,14 +1,7 @@
-import { eased } from '../../gamekit/frame-steps.ts';
-import {
-  clamp,
-  countDown,
-  createFighter,
-  type Fighter,
-  isTriggered,
-  jumpAndLand,
-  knock,
-  pushOf,
-} from '../fighter.ts';
+import { countDown, eased } from '../../gamekit/frame-steps.ts';
+import { pushOf } from '../../gamekit/held-flags.ts';
+import { clampValue } from '../../kit/clamp-number.ts';
+import { createFighter, type Fighter, isTriggered, jumpAndLand, knock } from '../fighter.ts';
 import {
   flyShots,
   groundDistance,
@@ -77,7 +70,11 @@ export function updateMiniBossDuel(
   const wasActive = isActive();
 
   if (wasActive) {
-    g.px = clamp(g.px + pushOf(input.left, input.right) * RUN_SPEED * dt, -HALF_WIDTH, HALF_WIDTH);
+    g.px = clampValue(
+      g.px + pushOf(input.left, input.right) * RUN_SPEED * dt,
+      -HALF_WIDTH,
+      HALF_WIDTH,
+    );
   }
   // Whoever wins or loses in the air still comes down.
   jumpAndLand(g, wasActive && input.jump, dt);

@@ -1,9 +1,8 @@
 import { parseProgram } from '../../engine/parser.ts';
 import { ProgramTextError } from '../../engine/program-errors.ts';
+import { countDown } from '../../gamekit/frame-steps.ts';
 import { type BilingualText, makeText } from '../../kit/text.ts';
-import { countDown } from '../fighter.ts';
 import {
-  LANES,
   type Lane,
   positiveModulo,
   TURRET_LANE_YAWS,
@@ -364,6 +363,3 @@ function arrive(state: TurretFightState, bot: TurretBot, tell: (event: TurretEve
   }
   tell('hurt');
 }
-
-export const laneSensors = (state: TurretFightState): boolean[] =>
-  LANES.map((lane) => turretLaneHasEnemy(state, lane));
