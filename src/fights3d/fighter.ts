@@ -1,3 +1,5 @@
+import { groundDistance, type Spot } from './shots.ts';
+
 /** What the player's robot has in common in all fights: it jumps, blinks after a hit, and fires. */
 export interface Fighter {
   px: number;
@@ -51,6 +53,15 @@ export function knock(fighter: Fighter, safeFor: number): void {
   fighter.pvy = Math.max(fighter.pvy, 3);
   fighter.ground = false;
 }
+
+/** Whether a thing so close over the ground hurts the fighter, who may jump over it. */
+export const isHitBy = (
+  { px, py, invuln }: Fighter,
+  depth: number,
+  thing: Spot,
+  reach = 0.8,
+  height = 1,
+): boolean => invuln <= 0 && py < height && groundDistance(thing, { x: px, z: depth }) < reach;
 
 /** Whether the trigger fires now; held, it fires again and again. */
 export function isTriggered(fighter: Fighter, isHeld: boolean, dt: number, every: number): boolean {

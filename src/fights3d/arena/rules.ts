@@ -5,6 +5,7 @@ import {
   createFighter,
   type Fighter,
   GRAVITY,
+  isHitBy,
   isTriggered,
   jumpAndLand,
   knock,
@@ -127,7 +128,8 @@ export const grownBy = ({ phase2Grow = 1.25 }: ArenaBossConfig, { phase2 }: Aren
 
 export const isTwinThere = ({ splitT }: ArenaState): boolean => splitT > 0 && splitT < 8;
 
-const ENDING_SECONDS = 2.6;
+/** Then the beaten boss has said what it had to say. */
+export const ENDING_SECONDS = 2.6;
 const SHOT_HEIGHT = 0.6;
 
 export function stepArena(
@@ -164,9 +166,7 @@ export function stepArena(
     state.bShots,
     dt,
     (bolt) => {
-      const isNear = groundDistance(bolt, { x: state.px, z: PLAYER_Z }) < 0.8;
-      if (!isActive || state.over !== 'none' || !isNear) return false;
-      if (state.py >= 1 || state.invuln > 0) return false;
+      if (!isActive || state.over !== 'none' || !isHitBy(state, PLAYER_Z, bolt)) return false;
       hurtArenaPlayer(state, tell);
       return true;
     },
@@ -280,8 +280,8 @@ function dash(state: ArenaState, dt: number, tell: Tell): void {
   state.bx = dashFromX + (dashToX - dashFromX) * there;
   const depth = dashP < 0.4 ? there ** 2 : dashP < 0.55 ? 1 : 1 - (dashP - 0.55) / 0.45;
   state.bz = HOME_Z + (PLAYER_Z - HOME_Z) * Math.max(0, depth);
-  const meets = groundDistance({ x: state.bx, z: state.bz }, { x: state.px, z: PLAYER_Z }) < 1.25;
-  if (dashP < 0.45 && meets && state.py < 0.6 && state.invuln <= 0) hurtArenaPlayer(state, tell);
+  const boss = { x: state.bx, z: state.bz };
+  if (dashP < 0.45 && isHitBy(state, PLAYER_Z, boss, 1.25, 0.6)) hurtArenaPlayer(state, tell);
   if (dashP < 1) return;
   state.dashing = false;
   state.bz = HOME_Z;

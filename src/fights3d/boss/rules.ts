@@ -5,6 +5,7 @@ import {
   createFighter,
   type Fighter,
   GRAVITY,
+  isHitBy,
   isTriggered,
   jumpAndLand,
   knock,
@@ -127,7 +128,7 @@ const tileUnder = (place: number): number => Math.floor(place / TILE_SPACING + 3
 
 const RUN_SPEED = 6.2;
 const SHOT_HEIGHT = 0.55;
-const ESCAPE_SECONDS = 10;
+export const ESCAPE_SECONDS = 10;
 const CHARGE_SECONDS = 1.1;
 
 export function updateBossFight(
@@ -181,8 +182,7 @@ export function updateBossFight(
     g.bShots,
     dt,
     (shot) => {
-      const isNear = groundDistance(shot, { x: g.px, z: g.pz }) < 0.85;
-      if (!isActive() || !isNear || g.py >= 1.05 || g.invuln > 0) return false;
+      if (!isActive() || !isHitBy(g, g.pz, shot, 0.85, 1.05)) return false;
       knock(g, 0.7);
       hurt();
       return true;

@@ -1,7 +1,14 @@
 import { countDown, eased } from '../../gamekit/frame-steps.ts';
 import { pushOf } from '../../gamekit/held-flags.ts';
 import { clampValue } from '../../kit/clamp-number.ts';
-import { createFighter, type Fighter, isTriggered, jumpAndLand, knock } from '../fighter.ts';
+import {
+  createFighter,
+  type Fighter,
+  isHitBy,
+  isTriggered,
+  jumpAndLand,
+  knock,
+} from '../fighter.ts';
 import {
   flyShots,
   groundDistance,
@@ -97,7 +104,8 @@ export const lanePlayerZ = ({ pAdvance }: LaneFightState): number => START_Z + p
 
 const SPAWN_SECONDS = 0.5;
 export const NOISE_SECONDS = 0.5;
-const FLIGHT_SECONDS = 4.2;
+/** Then the villain is out of sight. */
+export const FLIGHT_SECONDS = 4.2;
 const SHOT_HEIGHT = 0.55;
 
 export function spawnNextGuard(g: LaneFightState): void {
@@ -165,8 +173,7 @@ export function updateLaneFight(
     g.eShots,
     dt,
     (shot) => {
-      const isNear = groundDistance(shot, { x: g.px, z: lanePlayerZ(g) }) < 0.8;
-      if (!isActive() || !isNear || g.py >= 1 || g.invuln > 0) return false;
+      if (!isActive() || !isHitBy(g, lanePlayerZ(g), shot)) return false;
       knock(g, 0.7);
       g.hearts--;
       if (g.hearts === 0) g.over = 'lost';

@@ -1,7 +1,14 @@
 import { countDown, eased } from '../../gamekit/frame-steps.ts';
 import { pushOf } from '../../gamekit/held-flags.ts';
 import { clampValue } from '../../kit/clamp-number.ts';
-import { createFighter, type Fighter, isTriggered, jumpAndLand, knock } from '../fighter.ts';
+import {
+  createFighter,
+  type Fighter,
+  isHitBy,
+  isTriggered,
+  jumpAndLand,
+  knock,
+} from '../fighter.ts';
 import {
   flyShots,
   groundDistance,
@@ -55,7 +62,8 @@ export const createMiniBossState = (): MiniBossDuelState => ({
 
 const RUN_SPEED = 6.2;
 const SHOT_HEIGHT = 0.55;
-const ESCAPE_SECONDS = 2.6;
+/** Then the guard has hopped out of sight. */
+export const ESCAPE_SECONDS = 2.6;
 
 /** Moves a duel on by `dt` seconds; `time` is that of the scene's clock. */
 export function updateMiniBossDuel(
@@ -111,8 +119,7 @@ export function updateMiniBossDuel(
     g.bShots,
     dt,
     (shot) => {
-      const isNear = groundDistance(shot, { x: g.px, z: ROBOT_Z }) < 0.8;
-      if (!isActive() || !isNear || g.py >= 1 || g.invuln > 0) return false;
+      if (!isActive() || !isHitBy(g, ROBOT_Z, shot)) return false;
       knock(g, 0.6);
       g.hearts--;
       if (g.hearts === 0) g.over = 'lost';
