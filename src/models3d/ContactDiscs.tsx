@@ -1,5 +1,5 @@
-import { useLayoutEffect, useMemo, useRef } from 'react';
-import { BufferAttribute, CircleGeometry, type InstancedMesh } from 'three';
+import { type Ref, useLayoutEffect, useMemo, useRef } from 'react';
+import { BufferAttribute, CircleGeometry, type Group, type InstancedMesh } from 'three';
 import { placementOf } from './parts/leaves.ts';
 import type { InstancePlace } from './parts/part.ts';
 
@@ -33,3 +33,12 @@ export function ContactDiscs({ places }: { places: readonly InstancePlace[] }) {
     </instancedMesh>
   );
 }
+
+const ROBOT = [{ at: [0, 0, 0], scale: 0.62 }] as const;
+
+/** The shade that goes with a robot; whoever moves the robot moves it. */
+export const RobotShade = ({ ref }: { ref: Ref<Group> }) => (
+  <group ref={ref}>
+    <ContactDiscs places={ROBOT} />
+  </group>
+);

@@ -1,23 +1,18 @@
 import type { CritterKind } from '../../models3d/critters/kinds.ts';
-import type { RunnerLevelConfig, RunnerMode, RunnerThemeId, RunnerVehicle } from './level.ts';
+import type { RunnerLevelConfig } from './level.ts';
 import { CHAPTERS, talesOf } from './tales.ts';
 
 /** One level as it is written down: places are [x, z], [z, height] and [x, y, z]. */
-interface LevelRow {
-  readonly id: string;
-  readonly theme: RunnerThemeId;
-  readonly mode?: RunnerMode;
-  readonly vehicle?: RunnerVehicle;
-  readonly speed?: number;
-  readonly fog?: readonly [near: number, far: number];
+interface LevelRow
+  extends Pick<
+    RunnerLevelConfig,
+    'id' | 'theme' | 'mode' | 'vehicle' | 'speed' | 'fog' | 'endZ' | 'pits' | 'checkpoints'
+  > {
   readonly hasKnife?: true;
   readonly title: readonly [fa: string, en: string];
-  readonly endZ: number;
   readonly gate?: number;
-  readonly pits: RunnerLevelConfig['pits'];
   readonly platforms: readonly (readonly [z: number, height: number])[];
   readonly platformLength?: number;
-  readonly checkpoints: readonly number[];
   readonly cages: readonly (readonly [x: number, z: number])[];
   readonly coins: readonly (readonly [x: number, y: number, z: number])[];
   readonly enemies: readonly (readonly [x: number, z: number, y?: number, kind?: 'melee'])[];

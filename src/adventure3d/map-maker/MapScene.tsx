@@ -6,7 +6,7 @@ import { Ground } from '../../models3d/Ground.tsx';
 import { LightRig } from '../../models3d/LightRig.tsx';
 import { DAYLIGHT, type Light } from '../../models3d/light.ts';
 import { Model } from '../../models3d/parts/Model.tsx';
-import type { Part, Triple } from '../../models3d/parts/part.ts';
+import type { Part } from '../../models3d/parts/part.ts';
 import { Meadow } from '../../models3d/props/Meadow.tsx';
 import { MEADOW_HEIGHT } from '../../models3d/props/meadow.ts';
 import { TileProps } from '../../models3d/props/TileProp.tsx';
@@ -19,6 +19,7 @@ import { placedCells } from '../levels/custom-map.ts';
 import type { PuzzleMap } from '../levels/level.ts';
 import { boardHalf, DIRECTION_YAW } from '../puzzle/robot-anim.ts';
 import { Ahead } from '../puzzle/scene/Ahead.tsx';
+import { boardTiles, cellPlace } from '../puzzle/scene/board-place.ts';
 
 const HAZE = '#bfe6c2';
 
@@ -43,20 +44,11 @@ interface MapSceneProps {
 /** The map as it is being built, on its meadow. */
 export function MapScene({ map, pointed }: MapSceneProps) {
   const { width, height, robot } = map;
-  const half = boardHalf(map);
-  const placeOf = ({ x, y }: GridPos): Triple => [x - half.x, 0, y - half.y];
+  const placeOf = cellPlace(boardHalf(map));
   const longer = Math.max(width, height);
   const land = 2 * longer + 14;
-  const cells = placedCells(map);
   // The same list while only the pointer moves, or all tiles would be laid anew.
-  const tiles = useMemo(() => {
-    const middle = boardHalf(map);
-    return placedCells(map).map(({ x, y, cell: { kind } }) => ({
-      kind,
-      position: [x - middle.x, 0, y - middle.y] as const,
-      seed: 7 * x + y,
-    }));
-  }, [map]);
+  const tiles = useMemo(() => boardTiles(map), [map]);
   return (
     <>
       <fog attach="fog" args={[HAZE, 28, 70]} />
@@ -74,7 +66,7 @@ export function MapScene({ map, pointed }: MapSceneProps) {
       <Chessboard width={width} height={height} />
       {pointed && <Model parts={POINTED} position={placeOf(pointed)} castShadow={false} />}
       <TileProps tiles={tiles} />
-      {cells.map(({ x, y, cell: { kind, pieceType, tone } }) => {
+      {placedCells(map).map(({ x, y, cell: { kind, pieceType, tone } }) => {
         const place = placeOf({ x, y });
         if (kind === 'target') return <Model key={`${x},${y}`} parts={TARGET} position={place} />;
         return (

@@ -43,8 +43,8 @@ import {
   ToyTrain,
 } from '../../models3d/decor/ToylandDecor.tsx';
 import { ModelInstances } from '../../models3d/parts/ModelInstances.tsx';
-import type { InstancePlace, Part } from '../../models3d/parts/part.ts';
-import { type DecorRow, DecorRows, TREES } from '../scene/ArenaDecor.tsx';
+import type { InstancePlace } from '../../models3d/parts/part.ts';
+import { type DecorRow, DecorRows, STAR, TREES } from '../scene/ArenaDecor.tsx';
 import type { LaneThemeId } from './palettes.ts';
 
 const GROUND = -0.06;
@@ -131,8 +131,6 @@ const SCENERY: Readonly<Record<LaneThemeId, readonly DecorRow[]>> = {
     ...along(MoonRock, 6, { from: -1 }),
   ],
 };
-
-const STAR: readonly Part[] = [{ ball: 1, sides: 6, color: '#ffffff', glow: 1 }];
 
 /** The sky over the moon's road. */
 export const LANE_STARS: readonly InstancePlace[] = Array.from({ length: 40 }, (_, index) => ({

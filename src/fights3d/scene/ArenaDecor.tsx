@@ -197,7 +197,7 @@ const SHIP: readonly Part[] = [
   ),
 ];
 
-const STAR: readonly Part[] = [{ ball: 1, sides: 6, color: '#ffffff', glow: 1 }];
+export const STAR: readonly Part[] = [{ ball: 1, sides: 6, color: '#ffffff', glow: 1 }];
 
 /** The stars over the moon's arena. */
 export const ARENA_STARS: readonly InstancePlace[] = Array.from({ length: 36 }, (_, index) => ({

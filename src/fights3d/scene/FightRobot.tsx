@@ -2,11 +2,9 @@ import { useFrame } from '@react-three/fiber';
 import { useRef } from 'react';
 import type { Group } from 'three';
 import { pushOf } from '../../gamekit/held-flags.ts';
-import { ContactDiscs } from '../../models3d/ContactDiscs.tsx';
+import { RobotShade } from '../../models3d/ContactDiscs.tsx';
 import { RobotModel } from '../../models3d/robot/RobotModel.tsx';
 import type { Fighter } from '../fighter.ts';
-
-const SHADE = [{ at: [0, 0, 0], scale: 0.62 }] as const;
 
 interface FightRobotProps {
   fighter: Fighter;
@@ -37,9 +35,7 @@ export function FightRobot({ fighter, depth, input, isFighting, size }: FightRob
   });
   return (
     <>
-      <group ref={shade}>
-        <ContactDiscs places={SHADE} />
-      </group>
+      <RobotShade ref={shade} />
       <group ref={robot}>
         <RobotModel facing={Math.PI} />
       </group>

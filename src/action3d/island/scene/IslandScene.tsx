@@ -4,7 +4,7 @@ import { type Group, Vector3 } from 'three';
 import { easedShare, stepFrame } from '../../../gamekit/frame-steps.ts';
 import { GoalLight } from '../../../gamekit/GoalLight.tsx';
 import type { HeldFlags } from '../../../gamekit/held-flags.ts';
-import { ContactDiscs } from '../../../models3d/ContactDiscs.tsx';
+import { RobotShade } from '../../../models3d/ContactDiscs.tsx';
 import { LightRig } from '../../../models3d/LightRig.tsx';
 import type { Light } from '../../../models3d/light.ts';
 import { Model } from '../../../models3d/parts/Model.tsx';
@@ -120,8 +120,6 @@ function IslandArrows({ world }: { world: IslandWorld }) {
   );
 }
 
-const SHADE = [{ at: [0, 0, 0], scale: 0.62 }] as const;
-
 /** How a running robot bobs and how a jumping one stretches. */
 function poseOf({ hero }: IslandWorld, time: number): { bob: number; stretch: number } {
   const runs = Math.hypot(hero.vx, hero.vz) > 0.6;
@@ -153,9 +151,7 @@ function IslandRobot({ world }: { world: IslandWorld }) {
   });
   return (
     <>
-      <group ref={shade}>
-        <ContactDiscs places={SHADE} />
-      </group>
+      <RobotShade ref={shade} />
       <group ref={robot}>
         <RobotModel />
       </group>

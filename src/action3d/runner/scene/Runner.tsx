@@ -1,7 +1,7 @@
 import { useFrame } from '@react-three/fiber';
 import { type ReactNode, useRef } from 'react';
 import type { Group } from 'three';
-import { ContactDiscs } from '../../../models3d/ContactDiscs.tsx';
+import { RobotShade } from '../../../models3d/ContactDiscs.tsx';
 import { Model } from '../../../models3d/parts/Model.tsx';
 import { RobotModel } from '../../../models3d/robot/RobotModel.tsx';
 import { type RunnerLevelConfig, runnerMode } from '../level.ts';
@@ -11,7 +11,6 @@ import { type RunnerState, runnerFloorAt } from '../state.ts';
 import { BubbleTrail } from './BubbleTrail.tsx';
 import { VehicleRig } from './VehicleRig.tsx';
 
-const SHADE = [{ at: [0, 0, 0], scale: 0.62 }] as const;
 const clamp = (value: number, most: number) => Math.min(most, Math.max(-most, value));
 
 interface RunnerProps {
@@ -59,9 +58,7 @@ export function Runner({ g, cfg, hasGun, hasKnife, hasJetpack }: RunnerProps) {
   );
   return (
     <>
-      <group ref={shade}>
-        <ContactDiscs places={SHADE} />
-      </group>
+      <RobotShade ref={shade} />
       <group ref={runner}>
         <group ref={body}>
           {cfg.vehicle ? (

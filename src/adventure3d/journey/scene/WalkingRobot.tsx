@@ -2,14 +2,13 @@ import { useFrame } from '@react-three/fiber';
 import { useMemo, useRef } from 'react';
 import { type Group, Vector3 } from 'three';
 import { easedShare } from '../../../gamekit/frame-steps.ts';
-import { ContactDiscs } from '../../../models3d/ContactDiscs.tsx';
+import { RobotShade } from '../../../models3d/ContactDiscs.tsx';
 import { RobotModel } from '../../../models3d/robot/RobotModel.tsx';
 import { isWalking, type Walker } from '../walk.ts';
 
 /** Where the camera stands, seen from the robot, and where it looks. */
 export const CAMERA = { height: 7.2, behind: 9.5, looks: { height: 0.7, ahead: 2 } };
 
-const SHADE = [{ at: [0, 0, 0], scale: 0.62 }] as const;
 /** On a pad its shade would else be buried. */
 const GROUND = 0.18;
 
@@ -45,9 +44,7 @@ export function WalkingRobot({ walker }: { walker: Walker }) {
   });
   return (
     <>
-      <group ref={shade}>
-        <ContactDiscs places={SHADE} />
-      </group>
+      <RobotShade ref={shade} />
       <group ref={robot}>
         <RobotModel />
       </group>

@@ -4,7 +4,6 @@ import { Meadow } from '../../../models3d/props/Meadow.tsx';
 import { TileProps } from '../../../models3d/props/TileProp.tsx';
 import { SceneCamera, SceneContactShadows } from '../../../models3d/SceneResolution.tsx';
 import { contactShadowResolution } from '../../../models3d/scene-quality.ts';
-import { placedCells } from '../../levels/custom-map.ts';
 import { CameraRig } from '../../scene-dressing/CameraRig.tsx';
 import { SceneEnvironment } from '../../scene-dressing/SceneEnvironment.tsx';
 import { SparkleTrail } from '../../scene-dressing/SparkleTrail.tsx';
@@ -16,7 +15,7 @@ import { BoardArrows } from './BoardArrows.tsx';
 import { BoardCamera } from './BoardCamera.tsx';
 import { BoardPaint } from './BoardPaint.tsx';
 import { BoardItems, BoardSlots } from './BoardPieces.tsx';
-import { cellPlace } from './board-place.ts';
+import { boardTiles, cellPlace } from './board-place.ts';
 import { FOV } from './board-view.ts';
 import { LandingPuffs } from './LandingPuffs.tsx';
 import { PuzzleRobot } from './PuzzleRobot.tsx';
@@ -37,15 +36,7 @@ export function PuzzleScene({ game, settings, showsWay, above, below }: PuzzleSc
   const { width, height, theme } = map;
   const half = useMemo(() => boardHalf(map), [map]);
   const placeOf = useMemo(() => cellPlace(half), [half]);
-  const tiles = useMemo(
-    () =>
-      placedCells(map).map(({ x, y, cell: { kind } }) => ({
-        kind,
-        position: placeOf({ x, y }),
-        seed: 7 * x + y,
-      })),
-    [map, placeOf],
-  );
+  const tiles = useMemo(() => boardTiles(map), [map]);
   const carried = usePuzzle(game, (state) => state.carried);
   const span = Math.max(width, height);
   const land = 2 * span + 12;
