@@ -132,3 +132,22 @@ export interface GapColumn {
 /** Walls from edge to edge, each with one gap. */
 export const gapWallColumns = (columns: readonly GapColumn[], height = 7): GridPos[] =>
   columns.flatMap(({ x, gapY }) => filledCells(x, 0, 1, height).filter(({ y }) => y !== gapY));
+
+/** Up and down between four walls, to the far corner. */
+export const WINDING_MAZE = {
+  ...drawnBoard(`
+    ........o
+    .........
+    .........
+    .........
+    .........
+    .........
+    >........
+  `),
+  walls: gapWallColumns([
+    { x: 1, gapY: 6 },
+    { x: 3, gapY: 0 },
+    { x: 5, gapY: 6 },
+    { x: 7, gapY: 0 },
+  ]),
+};

@@ -1,5 +1,5 @@
 import { program } from '../programs.ts';
-import { type ChapterPuzzles, drawnBoard, filledCells, gapWallColumns } from '../puzzle-record.ts';
+import { type ChapterPuzzles, drawnBoard, filledCells, WINDING_MAZE } from '../puzzle-record.ts';
 import { levelTitle } from '../titles.ts';
 
 /** Functions: first one to call, then the child's own. */
@@ -106,21 +106,7 @@ export const CHAPTER5_PUZZLES: ChapterPuzzles = [
   {
     title: levelTitle(7, 'مهِ برفی', 'The snow fog'),
     theme: 'ice',
-    ...drawnBoard(`
-      ........o
-      .........
-      .........
-      .........
-      .........
-      .........
-      >........
-    `),
-    walls: gapWallColumns([
-      { x: 1, gapY: 6 },
-      { x: 3, gapY: 0 },
-      { x: 5, gapY: 6 },
-      { x: 7, gapY: 0 },
-    ]),
+    ...WINDING_MAZE,
     question: {
       fa: 'توی مه برفی فقط کنار دستت رو می‌بینی. ماهی رو پیدا کن.',
       en: 'In the snow fog you see no farther than your hand. Find the fish.',

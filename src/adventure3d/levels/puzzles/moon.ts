@@ -1,5 +1,11 @@
 import { program, RIGHT_HAND_RULE_PROGRAM } from '../programs.ts';
-import { type ChapterPuzzles, drawnBoard, gapWallColumns, outlineCells } from '../puzzle-record.ts';
+import {
+  type ChapterPuzzles,
+  drawnBoard,
+  gapWallColumns,
+  outlineCells,
+  WINDING_MAZE,
+} from '../puzzle-record.ts';
 import { levelTitle } from '../titles.ts';
 
 /** Maps that change from one try to the next: what was learned by heart no longer helps. */
@@ -8,21 +14,7 @@ export const CHAPTER8_PUZZLES: ChapterPuzzles = [
   {
     title: levelTitle(2, 'هزارتوی تصادفی', 'The random maze'),
     theme: 'moon',
-    ...drawnBoard(`
-      ........o
-      .........
-      .........
-      .........
-      .........
-      .........
-      >........
-    `),
-    walls: gapWallColumns([
-      { x: 1, gapY: 6 },
-      { x: 3, gapY: 0 },
-      { x: 5, gapY: 6 },
-      { x: 7, gapY: 0 },
-    ]),
+    ...WINDING_MAZE,
     variants: [
       {
         walls: gapWallColumns([

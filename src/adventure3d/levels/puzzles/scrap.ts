@@ -1,5 +1,5 @@
 import { program, RIGHT_HAND_RULE_PROGRAM } from '../programs.ts';
-import { type ChapterPuzzles, drawnBoard, gapWallColumns } from '../puzzle-record.ts';
+import { type ChapterPuzzles, drawnBoard, WINDING_MAZE } from '../puzzle-record.ts';
 import { levelTitle } from '../titles.ts';
 
 /** Old ideas in new functions, and two bugs at once. */
@@ -101,21 +101,7 @@ export const CHAPTER7_PUZZLES: ChapterPuzzles = [
   {
     title: levelTitle(8, 'هزارتوی زنگ‌زده', 'The rusty maze'),
     theme: 'scrap',
-    ...drawnBoard(`
-      ........o
-      .........
-      .........
-      .........
-      .........
-      .........
-      >........
-    `),
-    walls: gapWallColumns([
-      { x: 1, gapY: 6 },
-      { x: 3, gapY: 0 },
-      { x: 5, gapY: 6 },
-      { x: 7, gapY: 0 },
-    ]),
+    ...WINDING_MAZE,
     question: {
       fa: 'هزارتو زنگ زده، ولی راهش هنوز باز می‌شه. چرخ‌دنده رو بردار.',
       en: "The maze is rusty, but there's still a way through. Get the gear.",

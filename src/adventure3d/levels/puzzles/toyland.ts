@@ -1,5 +1,5 @@
 import { lineProgram, program, RIGHT_HAND_RULE_PROGRAM } from '../programs.ts';
-import { type ChapterPuzzles, drawnBoard, gapWallColumns, outlineCells } from '../puzzle-record.ts';
+import { type ChapterPuzzles, drawnBoard, outlineCells, WINDING_MAZE } from '../puzzle-record.ts';
 import { levelTitle } from '../titles.ts';
 
 /** Repeats inside repeats, conditions that ask two things at once, and a bug to find. */
@@ -122,21 +122,7 @@ export const CHAPTER4_PUZZLES: ChapterPuzzles = [
   {
     title: levelTitle(7, 'مازِ آینه‌ای', 'The mirror maze'),
     theme: 'toyland',
-    ...drawnBoard(`
-      ........o
-      .........
-      .........
-      .........
-      .........
-      .........
-      >........
-    `),
-    walls: gapWallColumns([
-      { x: 1, gapY: 6 },
-      { x: 3, gapY: 0 },
-      { x: 5, gapY: 6 },
-      { x: 7, gapY: 0 },
-    ]),
+    ...WINDING_MAZE,
     question: {
       fa: 'این‌جا همه‌ی دیوارها مثل همن. راه باتری رو پیدا کن.',
       en: 'All the walls look the same here. Find the way to the battery.',
