@@ -15,7 +15,7 @@ const openRun = (lang: 'fa' | 'en', query: string) =>
 const strip = (page: Page) => page.locator('.game-strip');
 
 test('gear is called by typing; past the beaten boss the run is won, once', async () => {
-  const { page, errors } = await openRun('en', 'run=c2-dogs&on=128&hp=0');
+  const { page, errors } = await openRun('en', 'run=c2-dogs&on=116&hp=0');
   await page.getByRole('button', { name: /Let's go with Bexi/ }).waitFor();
   await page.keyboard.press('Enter');
   const field = page.getByRole('textbox', { name: /Code console/ });
@@ -27,6 +27,7 @@ test('gear is called by typing; past the beaten boss the run is won, once', asyn
 
   await field.press('Escape');
   await page.getByText('paused').waitFor({ state: 'detached' });
+  // A sweet lies on the way: the key is still held after it.
   await page.keyboard.down('ArrowUp');
   await page.getByRole('dialog', { name: 'The Greedy Wolf' }).waitFor();
   await page.keyboard.up('ArrowUp');
