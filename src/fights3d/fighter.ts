@@ -1,3 +1,5 @@
+import { groundDistance, type Spot } from './shots.ts';
+
 /** What the player's robot has in common in all fights: it jumps, blinks after a hit, and fires. */
 export interface Fighter {
   px: number;
@@ -20,14 +22,6 @@ export const createFighter = (): Fighter => ({
   invuln: 0,
   fireCd: 0,
 });
-
-export const countDown = (time: number, dt: number): number => Math.max(0, time - dt);
-
-export const clamp = (value: number, least: number, most: number): number =>
-  Math.min(most, Math.max(least, value));
-
-/** Which way two held controls push together: -1, 0 or 1. */
-export const pushOf = (back: boolean, forward: boolean): number => Number(forward) - Number(back);
 
 export const GRAVITY = 24;
 
@@ -59,6 +53,15 @@ export function knock(fighter: Fighter, safeFor: number): void {
   fighter.pvy = Math.max(fighter.pvy, 3);
   fighter.ground = false;
 }
+
+/** Whether a thing so close over the ground hurts the fighter, who may jump over it. */
+export const isHitBy = (
+  { px, py, invuln }: Fighter,
+  depth: number,
+  thing: Spot,
+  reach = 0.8,
+  height = 1,
+): boolean => invuln <= 0 && py < height && groundDistance(thing, { x: px, z: depth }) < reach;
 
 /** Whether the trigger fires now; held, it fires again and again. */
 export function isTriggered(fighter: Fighter, isHeld: boolean, dt: number, every: number): boolean {

@@ -12,9 +12,16 @@ export function stepFrame(seconds: number, step: (dt: number) => void): void {
   for (let done = 0; done < count; done++) step(frame / count);
 }
 
+/** What is left of a time after so many seconds more. */
+export const countDown = (time: number, dt: number): number => Math.max(0, time - dt);
+
 /**
  * The share of its way that an easing value goes in so many seconds, when it goes `share` of it in
  * a sixtieth: so cameras are as quick at 144 frames a second as at 30.
  */
 export const easedShare = (share: number, seconds: number): number =>
   1 - (1 - share) ** (seconds * 60);
+
+/** Where a value is after so many seconds, on its way to another by `easedShare`. */
+export const eased = (from: number, to: number, share: number, seconds: number): number =>
+  from + (to - from) * easedShare(share, seconds);

@@ -48,3 +48,6 @@ export const padFlags = (
   press: (arrow) => flags.press(PAD[arrow]),
   release: (arrow) => flags.release(PAD[arrow]),
 });
+
+/** Which way two held controls push together: -1, 0 or 1. */
+export const pushOf = (back: boolean, forward: boolean): number => Number(forward) - Number(back);

@@ -1,3 +1,4 @@
+import { clampValue } from '../kit/clamp-number.ts';
 import { TILE_SIZE } from './colors.ts';
 
 export const MIN_ZOOM = 0.1;
@@ -20,9 +21,6 @@ export interface Size {
 export interface CameraState extends Point {
   readonly zoom: number;
 }
-
-export const clampValue = (value: number, low: number, high: number): number =>
-  Math.max(low, Math.min(high, value));
 
 export const cellCenter = (cell: Point): Point => ({
   x: (cell.x + 0.5) * TILE_SIZE,

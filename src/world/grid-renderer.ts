@@ -12,7 +12,8 @@ import {
 } from '../customize/robot-customization.ts';
 import type { GridWorld } from '../engine/world.ts';
 import type { SparkleColor, WorldRenderer } from '../engine/world-renderer.ts';
-import { clampValue, type Point, type Size } from './camera.ts';
+import { clampValue } from '../kit/clamp-number.ts';
+import type { Point, Size } from './camera.ts';
 import type { PaintGoal } from './ground-layer.ts';
 import { lookToward, watchPointer } from './pointer-look.ts';
 import { RobotMoves } from './robot-moves.ts';

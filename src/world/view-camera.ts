@@ -4,11 +4,11 @@ import {
   loadGameZoom,
   saveGameZoom,
 } from '../editor/editor-settings.ts';
+import { clampValue } from '../kit/clamp-number.ts';
 import {
   type CameraState,
   cellCenter,
   clampCamera,
-  clampValue,
   clampZoom,
   fitZoom,
   MAX_ZOOM,

@@ -1,3 +1,4 @@
+import { WAY_KEYS } from '../../gamekit/game-keys.ts';
 /** Lengths are cells; x points to the side, y up, and the course runs towards -z. */
 
 export const COURSE_FLAGS = [
@@ -14,14 +15,7 @@ export type CourseFlag = (typeof COURSE_FLAGS)[number];
 
 /** What each key does, by its place on the keyboard. */
 export const COURSE_KEY_MAP: Readonly<Record<string, CourseFlag>> = {
-  KeyW: 'up',
-  ArrowUp: 'up',
-  KeyS: 'down',
-  ArrowDown: 'down',
-  KeyA: 'left',
-  ArrowLeft: 'left',
-  KeyD: 'right',
-  ArrowRight: 'right',
+  ...WAY_KEYS,
   Space: 'jump',
   ShiftLeft: 'slide',
   ShiftRight: 'slide',

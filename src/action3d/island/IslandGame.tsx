@@ -1,3 +1,4 @@
+import { WAY_KEYS } from '../../gamekit/game-keys.ts';
 import '../../gamekit/game.css';
 import { useMemo, useState } from 'react';
 import { useChildState } from '../../account/use-child-state.ts';
@@ -19,14 +20,7 @@ import { IslandScene } from './scene/IslandScene.tsx';
 import { ISLAND_FLAGS, type IslandEvent, type IslandInput, type IslandWorld } from './world.ts';
 
 const ISLAND_KEYS: KeyTable<keyof IslandInput> = {
-  ArrowUp: 'up',
-  KeyW: 'up',
-  ArrowDown: 'down',
-  KeyS: 'down',
-  ArrowLeft: 'left',
-  KeyA: 'left',
-  ArrowRight: 'right',
-  KeyD: 'right',
+  ...WAY_KEYS,
   Space: 'jump',
   KeyF: 'shoot',
   Enter: 'shoot',

@@ -1,3 +1,4 @@
+import { pushOf } from '../../gamekit/held-flags.ts';
 import {
   FIRST_ARROWS,
   GEM_LINE,
@@ -141,8 +142,8 @@ function pushOutOfTerraces(hero: IslandHero): void {
 function steer({ hero, vars }: IslandWorld, input: IslandInput, dt: number): void {
   let [x, z] = [0, 0];
   if (hero.stun <= 0) {
-    x = Number(input.right) - Number(input.left);
-    z = Number(input.down) - Number(input.up);
+    x = pushOf(input.left, input.right);
+    z = pushOf(input.up, input.down);
   }
   const length = Math.hypot(x, z) || 1;
   const share = Math.min(1, 10 * dt);

@@ -1,3 +1,4 @@
+import { ACT_KEYS, AHEAD_KEYS } from '../../gamekit/game-keys.ts';
 import './runner.css';
 import { type CSSProperties, type PointerEvent, useMemo, useState } from 'react';
 import { CodeConsole } from '../../gamekit/CodeConsole.tsx';
@@ -28,19 +29,8 @@ import { RUNNER_THEMES } from './themes.ts';
 import { viewOfRunner } from './view.ts';
 
 const KEYS: KeyTable<keyof RunnerInput> = {
-  ArrowLeft: 'left',
-  KeyA: 'left',
-  ArrowRight: 'right',
-  KeyD: 'right',
-  ArrowUp: 'fwd',
-  KeyW: 'fwd',
-  ArrowDown: 'back',
-  KeyS: 'back',
-  Space: 'jump',
-  KeyF: 'fire',
-  KeyJ: 'fire',
-  // A gamepad has no letters.
-  Enter: 'fire',
+  ...AHEAD_KEYS,
+  ...ACT_KEYS,
   KeyK: 'knife',
   KeyG: 'knife',
 };

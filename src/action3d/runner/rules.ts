@@ -1,4 +1,6 @@
-import { easedShare } from '../../gamekit/frame-steps.ts';
+import { countDown, eased } from '../../gamekit/frame-steps.ts';
+import { pushOf } from '../../gamekit/held-flags.ts';
+import { clampValue } from '../../kit/clamp-number.ts';
 import { hasKnives, isFlyingMode, type RunnerLevelConfig, runnerMode } from './level.ts';
 import {
   backToFlag,
@@ -30,11 +32,6 @@ const BOLT_REACH = 26;
 const BARRIER = 2.4;
 const FINISH = 2;
 export const BOSS_RANGE = 20;
-
-const clamp = (value: number, least: number, most: number) =>
-  Math.min(most, Math.max(least, value));
-const signed = (isPlus: boolean, isMinus: boolean) => Number(isPlus) - Number(isMinus);
-const countDown = (seconds: number, dt: number) => (seconds > 0 ? seconds - dt : seconds);
 
 /**
  * One step of a run. `time` counts the seconds of play: the boss sways by it. Steps are short; a long
@@ -85,7 +82,7 @@ function speedAhead(g: RunnerState, cfg: RunnerLevelConfig, input: RunnerInput, 
   const { speed } = cfg;
   switch (runnerMode(cfg)) {
     case 'run':
-      return RUN_SPEED * signed(input.fwd, input.back);
+      return RUN_SPEED * pushOf(input.back, input.fwd);
     case 'autoRun':
       return (speed ?? 6) + Math.min(3.5, 0.03 * g.dist);
     case 'swim':
@@ -122,12 +119,12 @@ function goAhead(g: RunnerState, cfg: RunnerLevelConfig, input: RunnerInput, dt:
   g.turboCd = countDown(g.turboCd, dt);
 
   const before = g.pz;
-  g.pz = clamp(before - ahead * dt, cfg.endZ + 1, 8);
+  g.pz = clampValue(before - ahead * dt, cfg.endZ + 1, 8);
   g.dist += Math.max(0, before - g.pz);
-  const aside = signed(input.right, input.left);
+  const aside = pushOf(input.left, input.right);
   const sideSpeed = SIDE_SPEED * (cfg.mode === 'drive' ? 1.4 : 1);
-  g.px = clamp(g.px + aside * sideSpeed * dt, -SIDE, SIDE);
-  g.lean += (aside * leanOf(cfg) - g.lean) * easedShare(0.15, dt);
+  g.px = clampValue(g.px + aside * sideSpeed * dt, -SIDE, SIDE);
+  g.lean = eased(g.lean, aside * leanOf(cfg), 0.15, dt);
 
   if (cfg.gate && !g.doorOpen) g.pz = Math.max(g.pz, cfg.gate.z + 1.1);
   if (g.bossHp > 0) g.pz = Math.max(g.pz, cfg.endZ + BARRIER);
@@ -146,7 +143,7 @@ function stepBoss(g: RunnerState, cfg: RunnerLevelConfig, dt: number, time: numb
       g.bossT -= dt;
       if (g.bossT <= 0) {
         g.bossT = 1.35;
-        const vx = clamp(0.35 * (g.px - g.bossX), -2.6, 2.6);
+        const vx = clampValue(0.35 * (g.px - g.bossX), -2.6, 2.6);
         fire(g.eBolts, { x: g.bossX, y: g.bossY + 1, z: bossZ(cfg), dir: 1, vx });
       }
     }
@@ -182,9 +179,9 @@ function riseAndFall(g: RunnerState, cfg: RunnerLevelConfig, input: RunnerInput,
 }
 
 function swim(g: RunnerState, cfg: RunnerLevelConfig, input: RunnerInput, dt: number): void {
-  const wanted = signed(input.fwd, input.back) * 3 * (g.hasFins ? 1.6 : 1);
-  g.vy += (wanted - g.vy) * easedShare(0.2, dt);
-  g.py = Math.max(clamp(g.py + g.vy * dt, 0, SWIM_TOP), runnerSwimFloorAt(cfg, g.pz));
+  const wanted = pushOf(input.back, input.fwd) * 3 * (g.hasFins ? 1.6 : 1);
+  g.vy = eased(g.vy, wanted, 0.2, dt);
+  g.py = Math.max(clampValue(g.py + g.vy * dt, 0, SWIM_TOP), runnerSwimFloorAt(cfg, g.pz));
   g.grounded = g.py <= 0.001;
   // A trench pulls down who swims too low over it.
   if (g.py < 0.6 && isOverPit(cfg, g.pz)) g.py = FALLEN - 1;
@@ -316,10 +313,10 @@ function chase(g: RunnerState, cfg: RunnerLevelConfig, enemy: RunnerEnemy, dt: n
   const aside = g.px - enemy.x;
   const step = 2.16 * dt;
   // It doesn't shake from side to side where it is right in front.
-  enemy.x = clamp(enemy.x + clamp(aside, -step, step), -SIDE, SIDE);
+  enemy.x = clampValue(enemy.x + clampValue(aside, -step, step), -SIDE, SIDE);
   if (flies) {
-    const rise = clamp(g.py - enemy.y, -1.8 * dt, 1.8 * dt);
-    enemy.y = clamp(enemy.y + rise, 0, SWIM_TOP);
+    const rise = clampValue(g.py - enemy.y, -1.8 * dt, 1.8 * dt);
+    enemy.y = clampValue(enemy.y + rise, 0, SWIM_TOP);
   }
 }
 

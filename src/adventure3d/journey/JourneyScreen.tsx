@@ -1,3 +1,4 @@
+import { WAY_KEYS } from '../../gamekit/game-keys.ts';
 import '../../gamekit/game.css';
 import { type ReactNode, useMemo, useState } from 'react';
 import { GameCanvas } from '../../gamekit/GameCanvas.tsx';
@@ -24,14 +25,7 @@ import { stoppedText, TEXTS } from './texts.ts';
 import { startWalk, WALK_FLAGS, type WalkEvent, type WalkFlag } from './walk.ts';
 
 const KEYS: KeyTable<WalkFlag> = {
-  ArrowUp: 'up',
-  KeyW: 'up',
-  ArrowDown: 'down',
-  KeyS: 'down',
-  ArrowLeft: 'left',
-  KeyA: 'left',
-  ArrowRight: 'right',
-  KeyD: 'right',
+  ...WAY_KEYS,
   Space: 'jump',
   Enter: 'enter',
   NumpadEnter: 'enter',

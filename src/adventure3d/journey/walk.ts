@@ -1,4 +1,6 @@
 import { easedShare } from '../../gamekit/frame-steps.ts';
+import { pushOf } from '../../gamekit/held-flags.ts';
+import { clampValue } from '../../kit/clamp-number.ts';
 import { BRIDGES, chapterRegionAt, JOURNEY_BOUNDS } from '../levels/chapters.ts';
 import type { AdventureLevel } from '../levels/level.ts';
 
@@ -38,9 +40,6 @@ export const RAIL = 1.5;
 const QUIET = 1.6;
 const NEAR = 1.9;
 
-const clamp = (value: number, low: number, high: number): number =>
-  Math.min(high, Math.max(low, value));
-
 /** Slower than this it stands. */
 export const isWalking = ({ vx, vz }: Walker): boolean => Math.hypot(vx, vz) > 0.4;
 
@@ -66,11 +65,11 @@ export function stepWalk(
 ): WalkEvent[] {
   const events: WalkEvent[] = [];
   const grip = easedShare(0.16, dt);
-  walker.vx += ((Number(input.right) - Number(input.left)) * SPEED - walker.vx) * grip;
-  walker.vz += ((Number(input.down) - Number(input.up)) * SPEED - walker.vz) * grip;
+  walker.vx += (pushOf(input.left, input.right) * SPEED - walker.vx) * grip;
+  walker.vz += (pushOf(input.up, input.down) * SPEED - walker.vz) * grip;
   const before = { x: walker.x, z: walker.z };
-  walker.x = clamp(walker.x + walker.vx * dt, -JOURNEY_BOUNDS.x, JOURNEY_BOUNDS.x);
-  walker.z = clamp(walker.z + walker.vz * dt, JOURNEY_BOUNDS.zFar, JOURNEY_BOUNDS.zNear);
+  walker.x = clampValue(walker.x + walker.vx * dt, -JOURNEY_BOUNDS.x, JOURNEY_BOUNDS.x);
+  walker.z = clampValue(walker.z + walker.vz * dt, JOURNEY_BOUNDS.zFar, JOURNEY_BOUNDS.zNear);
   walker.quiet = Math.max(0, walker.quiet - dt);
 
   const stopped = holdAtRiver(walker, before, bridgeOpen);
@@ -102,7 +101,7 @@ function holdAtRiver(
   const middle = BRIDGES[bridge]!.z;
   const wasOnDeck = isOver(before.z, BRIDGES[bridge]!);
   if (bridgeOpen[bridge] && (wasOnDeck || Math.abs(walker.x) <= RAIL)) {
-    walker.x = clamp(walker.x, -RAIL, RAIL);
+    walker.x = clampValue(walker.x, -RAIL, RAIL);
     return undefined;
   }
   walker.z = middle + (before.z > middle ? RIVER : -RIVER);

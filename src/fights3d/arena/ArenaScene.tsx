@@ -1,7 +1,7 @@
 import { useFrame } from '@react-three/fiber';
 import { useMemo, useRef } from 'react';
 import type { Group } from 'three';
-import { easedShare, stepFrame } from '../../gamekit/frame-steps.ts';
+import { eased, stepFrame } from '../../gamekit/frame-steps.ts';
 import type { HeldFlags } from '../../gamekit/held-flags.ts';
 import { Critter } from '../../models3d/critters/Critter.tsx';
 import { Model } from '../../models3d/parts/Model.tsx';
@@ -171,25 +171,23 @@ function Boss({ config, state, time }: BossProps & { time: { readonly current: n
   useFrame(({ clock }, delta) => {
     const now = clock.elapsedTime;
     const { position, rotation, scale } = boss.current!;
-    const ease = (from: number, to: number, share: number) =>
-      from + (to - from) * easedShare(share, delta);
     const size = sizeOf(config, state);
     rotation.z = 0;
     if (state.finale !== 'none') {
       const waits = state.finale === 'waiting';
-      position.x = ease(position.x, 0, 0.05);
+      position.x = eased(position.x, 0, 0.05, delta);
       position.z = HOME_Z + 0.6;
       position.y = waits ? -0.22 : 0.16 + 0.25 * Math.abs(Math.sin(6 * now));
       rotation.x = waits ? 0.35 : 0;
       rotation.y = 0.15 * Math.sin(0.8 * now);
-      scale.setScalar(ease(scale.x, size, 0.1));
+      scale.setScalar(eased(scale.x, size, 0.1, delta));
     } else if (state.over === 'won') {
       const fallen = Math.min(1, state.endT / 1.2);
       position.y = 0.16 - 0.3 * fallen;
       rotation.x = 0.5 * fallen;
       rotation.y += 8 * (1 - fallen) * delta;
       rotation.z = 0.1 * Math.sin(6 * now) * (1 - fallen);
-      scale.setScalar(ease(scale.x, 0.95 * size, 0.05));
+      scale.setScalar(eased(scale.x, 0.95 * size, 0.05, delta));
     } else {
       const bob = state.dashing
         ? 0.35 * Math.abs(Math.sin(16 * time.current))
@@ -197,7 +195,7 @@ function Boss({ config, state, time }: BossProps & { time: { readonly current: n
       position.set(state.bx, 0.16 + bob, state.bz);
       rotation.x = state.windT > 0 ? -0.2 : 0;
       rotation.y = Math.atan2(state.px - state.bx, PLAYER_Z - state.bz);
-      scale.setScalar(ease(scale.x, size * (state.bflash > 0 ? 1.06 : 1), 0.15));
+      scale.setScalar(eased(scale.x, size * (state.bflash > 0 ? 1.06 : 1), 0.15, delta));
     }
   });
   return (

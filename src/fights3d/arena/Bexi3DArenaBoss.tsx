@@ -5,6 +5,7 @@ import { GameCanvas } from '../../gamekit/GameCanvas.tsx';
 import { BexiLine, GameCard, GameSays } from '../../gamekit/GameCard.tsx';
 import { FoeBar, GameHud, type GameWays, Gear, Hearts } from '../../gamekit/GameHud.tsx';
 import { GameTip } from '../../gamekit/GameTip.tsx';
+import { ACT_KEYS, SIDEWAYS_KEYS } from '../../gamekit/game-keys.ts';
 import { ActKey, SideKeys } from '../../gamekit/HandKeys.tsx';
 import { heldFlags } from '../../gamekit/held-flags.ts';
 import { type KeyTable, useHeldKeys } from '../../gamekit/held-keys.ts';
@@ -14,6 +15,7 @@ import { useIsCovered } from '../../kit/key-layers.ts';
 import { directionOf, type Lang } from '../../kit/text.ts';
 import { SceneCamera } from '../../models3d/SceneResolution.tsx';
 import { FIGHT_TEXTS } from '../fight-texts.ts';
+import { LostCard } from '../LostCard.tsx';
 import { ArenaScene } from './ArenaScene.tsx';
 import type { ArenaBossConfig } from './bosses.ts';
 import { arenaHint, finaleCommand, runArenaCommand } from './console.ts';
@@ -22,23 +24,13 @@ import {
   ARENA_HEARTS,
   type ArenaInput,
   type ArenaState,
+  ENDING_SECONDS,
   newArenaState,
   retryArenaState,
 } from './rules.ts';
 import { ARENA_THEMES } from './themes.ts';
 
-const KEYS: KeyTable<keyof ArenaInput> = {
-  ArrowLeft: 'left',
-  KeyA: 'left',
-  ArrowRight: 'right',
-  KeyD: 'right',
-  Space: 'jump',
-  ArrowUp: 'jump',
-  KeyW: 'jump',
-  KeyF: 'fire',
-  Enter: 'fire',
-  KeyJ: 'fire',
-};
+const KEYS: KeyTable<keyof ArenaInput> = { ...SIDEWAYS_KEYS, ...ACT_KEYS };
 
 const TEXTS = {
   bullets: { fa: 'تیر', en: 'Bullets' },
@@ -66,9 +58,6 @@ const EXAMPLES = ['print("gun") · bullet = 40', 'print("shield") · print("jump
 const FINALE_SIGNS = { word: '💛', variable: '💡', unscrew: '🔧' };
 
 type Phase = 'intro' | 'fight' | 'finale' | 'ending' | 'won' | 'lost';
-
-/** The beaten boss has said what it had to say. */
-const ENDING_SECONDS = 2.6;
 
 function phaseOf({ started, over, finale, endT }: ArenaState): Phase {
   if (!started) return 'intro';
@@ -220,17 +209,14 @@ export function Bexi3DArenaBoss({ lang, config, onWin, onExit, skip }: ArenaBoss
       )}
       {phase === 'won' && <Won config={config} lang={lang} onExit={onExit} />}
       {phase === 'lost' && (
-        <GameCard
-          kind="lost"
-          title={FIGHT_TEXTS.tryAgain[lang]}
-          way={{
-            label: (view.phase2 ? TEXTS.retryPhase2 : FIGHT_TEXTS.restart)[lang],
-            onPress: () => setState(retryArenaState(state, config)),
-          }}
-          other={{ label: FIGHT_TEXTS.map[lang], onPress: onExit }}
+        <LostCard
+          lang={lang}
+          again={view.phase2 ? TEXTS.retryPhase2[lang] : undefined}
+          onRetry={() => setState(retryArenaState(state, config))}
+          onExit={onExit}
         >
-          <p className="text">{config.loseLine[lang]}</p>
-        </GameCard>
+          {config.loseLine[lang]}
+        </LostCard>
       )}
     </main>
   );

@@ -1,14 +1,14 @@
-import { easedShare } from '../../gamekit/frame-steps.ts';
+import { countDown, eased } from '../../gamekit/frame-steps.ts';
+import { pushOf } from '../../gamekit/held-flags.ts';
+import { clampValue } from '../../kit/clamp-number.ts';
 import {
-  clamp,
-  countDown,
   createFighter,
   type Fighter,
   GRAVITY,
+  isHitBy,
   isTriggered,
   jumpAndLand,
   knock,
-  pushOf,
 } from '../fighter.ts';
 import {
   clearShots,
@@ -128,7 +128,8 @@ export const grownBy = ({ phase2Grow = 1.25 }: ArenaBossConfig, { phase2 }: Aren
 
 export const isTwinThere = ({ splitT }: ArenaState): boolean => splitT > 0 && splitT < 8;
 
-const ENDING_SECONDS = 2.6;
+/** Then the beaten boss has said what it had to say. */
+export const ENDING_SECONDS = 2.6;
 const SHOT_HEIGHT = 0.6;
 
 export function stepArena(
@@ -165,9 +166,7 @@ export function stepArena(
     state.bShots,
     dt,
     (bolt) => {
-      const isNear = groundDistance(bolt, { x: state.px, z: PLAYER_Z }) < 0.8;
-      if (!isActive || state.over !== 'none' || !isNear) return false;
-      if (state.py >= 1 || state.invuln > 0) return false;
+      if (!isActive || state.over !== 'none' || !isHitBy(state, PLAYER_Z, bolt)) return false;
       hurtArenaPlayer(state, tell);
       return true;
     },
@@ -191,13 +190,13 @@ function movePlayer(
   const direction = pushOf(input.left, input.right);
   const wanted = 6.2 * direction;
   if (config.theme === 'ice') {
-    state.pvx += (wanted - state.pvx) * easedShare(direction ? 0.14 : 0.06, dt);
+    state.pvx = eased(state.pvx, wanted, direction ? 0.14 : 0.06, dt);
     if (Math.abs(state.pvx) < 0.02) state.pvx = 0;
   } else {
     state.pvx = wanted;
   }
   const x = state.px + state.pvx * dt;
-  state.px = clamp(x, -HALF_WIDTH, HALF_WIDTH);
+  state.px = clampValue(x, -HALF_WIDTH, HALF_WIDTH);
   if (state.px !== x) state.pvx = 0;
   const jumpSpeed = config.theme === 'moon' ? 1.35 * 9 : 9;
   jumpAndLand(state, input.jump && state.canJump, dt, jumpSpeed, gravityOf(config));
@@ -247,9 +246,9 @@ function moveBoss(
     return;
   }
   const sway = 3 * Math.sin((state.phase2 ? 1.5 : 1.1) * time) + 0.2 * state.px;
-  state.bx += (sway - state.bx) * easedShare(0.05, dt);
+  state.bx = eased(state.bx, sway, 0.05, dt);
   if (state.windT > 0) state.bx += 0.12 * Math.sin(50 * time) * 60 * dt;
-  state.bz += (HOME_Z - state.bz) * easedShare(0.1, dt);
+  state.bz = eased(state.bz, HOME_Z, 0.1, dt);
   if (roars || state.windT > 0) return;
   state.bShootT -= dt;
   if (state.bShootT > 0) return;
@@ -266,7 +265,7 @@ function prepareDash(state: ArenaState, dt: number): void {
     state.dashing = true;
     state.dashP = 0;
     state.dashFromX = state.bx;
-    state.dashToX = clamp(state.px, -HALF_WIDTH, HALF_WIDTH);
+    state.dashToX = clampValue(state.px, -HALF_WIDTH, HALF_WIDTH);
     return;
   }
   state.dashT -= dt;
@@ -281,8 +280,8 @@ function dash(state: ArenaState, dt: number, tell: Tell): void {
   state.bx = dashFromX + (dashToX - dashFromX) * there;
   const depth = dashP < 0.4 ? there ** 2 : dashP < 0.55 ? 1 : 1 - (dashP - 0.55) / 0.45;
   state.bz = HOME_Z + (PLAYER_Z - HOME_Z) * Math.max(0, depth);
-  const meets = groundDistance({ x: state.bx, z: state.bz }, { x: state.px, z: PLAYER_Z }) < 1.25;
-  if (dashP < 0.45 && meets && state.py < 0.6 && state.invuln <= 0) hurtArenaPlayer(state, tell);
+  const boss = { x: state.bx, z: state.bz };
+  if (dashP < 0.45 && isHitBy(state, PLAYER_Z, boss, 1.25, 0.6)) hurtArenaPlayer(state, tell);
   if (dashP < 1) return;
   state.dashing = false;
   state.bz = HOME_Z;
@@ -312,9 +311,9 @@ function dimAndLight(
 ): void {
   const { phase2, over } = state;
   const isDark = phase2Split && phase2 && wasUp && state.finale === 'none' && over === 'none';
-  state.darkK += (Number(isDark ?? false) - state.darkK) * easedShare(0.04, dt);
+  state.darkK = eased(state.darkK, Number(isDark ?? false), 0.04, dt);
   const isLit = finale?.effect === 'lightsUp' && state.finale === 'done';
-  state.lightK += (Number(isLit) - state.lightK) * easedShare(0.03, dt);
+  state.lightK = eased(state.lightK, Number(isLit), 0.03, dt);
 }
 
 /** One hit on the player, which the shield takes while it lasts. */

@@ -1,3 +1,5 @@
+import { ACT_KEYS, AHEAD_KEYS } from '../../gamekit/game-keys.ts';
+import { LostCard } from '../LostCard.tsx';
 import './boss.css';
 import { useMemo, useState } from 'react';
 import { DirectionPad } from '../../gamekit/DirectionPad.tsx';
@@ -20,6 +22,7 @@ import {
   BOSS_FLAGS,
   type BossFightState,
   createBossFightState,
+  ESCAPE_SECONDS,
   type FightInput,
   KING_HEARTS,
   KING_HP,
@@ -28,23 +31,9 @@ import { KING_TEXTS } from './texts.ts';
 import { type VictoryMode, VictoryStage } from './VictoryStage.tsx';
 import { victoryPieces } from './victory.ts';
 
-const KEYS: KeyTable<keyof FightInput> = {
-  ArrowLeft: 'left',
-  KeyA: 'left',
-  ArrowRight: 'right',
-  KeyD: 'right',
-  ArrowUp: 'fwd',
-  KeyW: 'fwd',
-  ArrowDown: 'back',
-  KeyS: 'back',
-  Space: 'jump',
-  KeyF: 'fire',
-  Enter: 'fire',
-  KeyJ: 'fire',
-};
+const KEYS: KeyTable<keyof FightInput> = { ...AHEAD_KEYS, ...ACT_KEYS };
 
 const FULL_SET = 16;
-const ESCAPE_SECONDS = 10;
 
 type Phase = 'intro' | 'fight' | 'escaping' | 'won' | 'lost';
 
@@ -123,17 +112,13 @@ export function Bexi3DBoss({ onWin, onExit, skip }: GameWays) {
       {phase === 'intro' && <Intro onBegin={begin} onExit={onExit} />}
       {phase === 'won' && <Victory onExit={onExit} />}
       {phase === 'lost' && (
-        <GameCard
-          kind="lost"
-          title={FIGHT_TEXTS.tryAgain[lang]}
-          way={{
-            label: FIGHT_TEXTS.restart[lang],
-            onPress: () => setG({ ...createBossFightState(), started: true }),
-          }}
-          other={{ label: FIGHT_TEXTS.map[lang], onPress: onExit }}
+        <LostCard
+          lang={lang}
+          onRetry={() => setG({ ...createBossFightState(), started: true })}
+          onExit={onExit}
         >
-          <p className="text">{KING_TEXTS.lost[lang]}</p>
-        </GameCard>
+          {KING_TEXTS.lost[lang]}
+        </LostCard>
       )}
     </main>
   );

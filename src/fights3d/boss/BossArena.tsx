@@ -1,7 +1,7 @@
 import { useFrame } from '@react-three/fiber';
 import { useMemo, useRef } from 'react';
 import { Color, type Group, type InstancedMesh } from 'three';
-import { easedShare, stepFrame } from '../../gamekit/frame-steps.ts';
+import { eased, stepFrame } from '../../gamekit/frame-steps.ts';
 import type { HeldFlags } from '../../gamekit/held-flags.ts';
 import { ChessPiece } from '../../models3d/chess/ChessPiece.tsx';
 import { Model } from '../../models3d/parts/Model.tsx';
@@ -117,11 +117,11 @@ function DroppingBoard({ g }: { g: BossFightState }) {
     const share = g.hp / KING_HP;
     heights.forEach((height, index) => {
       const isGone = isTileDropped(index % BOARD_SIDE, Math.floor(index / BOARD_SIDE), share);
-      heights[index] = height + ((isGone ? -4 : 0) - height) * easedShare(0.12, delta);
+      heights[index] = eased(height, isGone ? -4 : 0, 0.12, delta);
     });
     const wanted = share < 0.8 ? 0.28 : 0;
     if (Math.abs(glow.current - wanted) < 0.005) return;
-    glow.current += (wanted - glow.current) * easedShare(0.1, delta);
+    glow.current = eased(glow.current, wanted, 0.1, delta);
     const color = LIGHT_TILE.clone().lerp(WARNING, glow.current);
     board.current!.traverse((child) => {
       const mesh = child as InstancedMesh;
@@ -175,30 +175,28 @@ function FalseKing({ g }: { g: BossFightState }) {
   useFrame(({ clock }, delta) => {
     const time = clock.elapsedTime;
     const { position, rotation, scale } = king.current!;
-    const ease = (from: number, to: number, share: number) =>
-      from + (to - from) * easedShare(share, delta);
     const height = g.rageOn ? RAGE_HEIGHT : KING_HEIGHT;
     if (g.over !== 'won') {
       position.x = g.bx;
       position.z = g.bz;
-      position.y = ease(position.y, height + 0.16 * Math.sin(2 * time), 0.1);
+      position.y = eased(position.y, height + 0.16 * Math.sin(2 * time), 0.1, delta);
       rotation.y = 0.25 * Math.sin((g.rageOn ? 1.5 : 0.7) * time);
       const swell = g.rageT > 0 ? 1 + 0.22 * Math.sin((Math.PI * (1.3 - g.rageT)) / 1.3) : 1;
       const size = (g.rageOn ? 5 : 2.8) * swell * (g.bflash > 0 ? 1.05 : 1);
-      scale.setScalar(ease(scale.x, size, 0.18));
+      scale.setScalar(eased(scale.x, size, 0.18, delta));
     } else if (g.escapeT <= TREMBLE_SECONDS) {
       g.by = height;
       position.set(g.bx, g.by + 0.08 * Math.sin(6 * time), g.bz);
       rotation.y = 0.08 * Math.sin(9 * time);
     } else {
-      g.by = ease(g.by, 6.5, 0.02);
-      g.bz = ease(g.bz, -14, 0.02);
+      g.by = eased(g.by, 6.5, 0.02, delta);
+      g.bz = eased(g.bz, -14, 0.02, delta);
       position.set(g.bx, g.by + 0.2 * Math.sin(3 * time), g.bz);
       rotation.y += 2 * delta;
-      scale.setScalar(ease(scale.x, 1.2, 0.02));
+      scale.setScalar(eased(scale.x, 1.2, 0.02, delta));
     }
     brows.current!.visible = g.rageOn;
-    aura.current!.scale.setScalar(ease(aura.current!.scale.x, g.rageOn ? 1 : 0.001, 0.1));
+    aura.current!.scale.setScalar(eased(aura.current!.scale.x, g.rageOn ? 1 : 0.001, 0.1, delta));
     const shown = g.bflash > 0 ? 2 : g.rageOn ? 1 : 0;
     orbs.current!.children.forEach((orb, index) => {
       orb.visible = index === shown;

@@ -1,14 +1,14 @@
-import { easedShare } from '../../gamekit/frame-steps.ts';
+import { countDown, eased } from '../../gamekit/frame-steps.ts';
+import { pushOf } from '../../gamekit/held-flags.ts';
+import { clampValue } from '../../kit/clamp-number.ts';
 import {
-  clamp,
-  countDown,
   createFighter,
   type Fighter,
   GRAVITY,
+  isHitBy,
   isTriggered,
   jumpAndLand,
   knock,
-  pushOf,
 } from '../fighter.ts';
 import {
   flyShots,
@@ -128,7 +128,7 @@ const tileUnder = (place: number): number => Math.floor(place / TILE_SPACING + 3
 
 const RUN_SPEED = 6.2;
 const SHOT_HEIGHT = 0.55;
-const ESCAPE_SECONDS = 10;
+export const ESCAPE_SECONDS = 10;
 const CHARGE_SECONDS = 1.1;
 
 export function updateBossFight(
@@ -182,8 +182,7 @@ export function updateBossFight(
     g.bShots,
     dt,
     (shot) => {
-      const isNear = groundDistance(shot, { x: g.px, z: g.pz }) < 0.85;
-      if (!isActive() || !isNear || g.py >= 1.05 || g.invuln > 0) return false;
+      if (!isActive() || !isHitBy(g, g.pz, shot, 0.85, 1.05)) return false;
       knock(g, 0.7);
       hurt();
       return true;
@@ -227,8 +226,8 @@ function fling(ally: BossAlly, dt: number): void {
 
 function runAndFall(g: BossFightState, input: FightInput, dt: number, hurt: () => void): void {
   const way = RUN_SPEED * dt;
-  g.px = clamp(g.px + pushOf(input.left, input.right) * way, -EDGE, EDGE);
-  g.pz = clamp(g.pz + pushOf(input.fwd, input.back) * way, -EDGE, EDGE);
+  g.px = clampValue(g.px + pushOf(input.left, input.right) * way, -EDGE, EDGE);
+  g.pz = clampValue(g.pz + pushOf(input.fwd, input.back) * way, -EDGE, EDGE);
   const stands = jumpAndLand(g, input.jump, dt, 9.4);
   const isGap = isTileDropped(tileUnder(g.px), tileUnder(g.pz), g.hp / KING_HP);
   if (stands && isGap && g.invuln <= 0) {
@@ -240,17 +239,15 @@ function runAndFall(g: BossFightState, input: FightInput, dt: number, hurt: () =
 
 function moveKing(g: BossFightState, dt: number, time: number): void {
   const isEnraged = g.hp <= RAGE_HP;
-  const ease = (from: number, to: number, share: number) =>
-    from + (to - from) * easedShare(share, dt);
   g.chargeT -= dt;
   if (g.charging > 0) {
     g.charging = countDown(g.charging, dt);
-    g.bz = ease(g.bz, g.charging > 0.5 ? -1.8 : KING_HOME_Z, 0.08);
-    g.bx = ease(g.bx, g.px, 0.06);
+    g.bz = eased(g.bz, g.charging > 0.5 ? -1.8 : KING_HOME_Z, 0.08, dt);
+    g.bx = eased(g.bx, g.px, 0.06, dt);
   } else {
-    g.bz = ease(g.bz, KING_HOME_Z, 0.05);
+    g.bz = eased(g.bz, KING_HOME_Z, 0.05, dt);
     const sway = 3.4 * Math.sin((isEnraged ? 1.9 : 0.95) * time) + 0.25 * g.px;
-    g.bx = ease(g.bx, sway, 0.05);
+    g.bx = eased(g.bx, sway, 0.05, dt);
     if (g.chargeT <= 0) {
       g.charging = CHARGE_SECONDS;
       g.chargeT = isEnraged ? 4 : 6.5;

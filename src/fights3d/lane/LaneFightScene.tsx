@@ -1,7 +1,7 @@
 import { useFrame } from '@react-three/fiber';
 import { useMemo, useRef } from 'react';
 import type { Group } from 'three';
-import { easedShare, stepFrame } from '../../gamekit/frame-steps.ts';
+import { eased, stepFrame } from '../../gamekit/frame-steps.ts';
 import type { HeldFlags } from '../../gamekit/held-flags.ts';
 import { ChessPiece } from '../../models3d/chess/ChessPiece.tsx';
 import { Critter } from '../../models3d/critters/Critter.tsx';
@@ -106,7 +106,7 @@ function Guard({ g, index, alerted, kind }: GuardProps) {
     position.set(guard.x, -0.4 + 0.4 * risen + bob, guard.z);
     rotation.y = Math.atan2(g.px - guard.x, lanePlayerZ(g) - guard.z);
     const size = 1.7 * (guard.alerted ? 1.04 : 1) * (guard.flash > 0 ? 1.12 : 1);
-    scale.setScalar(scale.x + (size - scale.x) * easedShare(0.25, delta));
+    scale.setScalar(eased(scale.x, size, 0.25, delta));
   });
   return (
     <group ref={figure} scale={1.7} visible={false}>
@@ -141,7 +141,7 @@ function Captive({ g, kind }: { g: LaneFightState; kind: LaneSkin['captive'] }) 
     const isFree = g.over === 'won';
     rotation.z = isFree ? 0 : 0.5;
     position.y = isFree ? 0.06 + 0.07 * Math.sin(2 * clock.elapsedTime) : 0;
-    scale.setScalar(scale.x + ((isFree ? 1.7 : 1.5) - scale.x) * easedShare(0.08, delta));
+    scale.setScalar(eased(scale.x, isFree ? 1.7 : 1.5, 0.08, delta));
   });
   return (
     <group position={[0, 0, LANE_CAGE_Z]}>
@@ -178,13 +178,11 @@ function Villain({ g, kind }: { g: LaneFightState; kind: LaneSkin['villain'] }) 
       scale.setScalar(2);
       return;
     }
-    const ease = (from: number, to: number, share: number) =>
-      from + (to - from) * easedShare(share, delta);
-    position.x = ease(position.x, -11, 0.05);
-    position.z = ease(position.z, -25, 0.05);
+    position.x = eased(position.x, -11, 0.05, delta);
+    position.z = eased(position.z, -25, 0.05, delta);
     position.y = 0.16 + 0.5 * Math.abs(Math.sin(10 * time));
     rotation.y += 7 * delta;
-    scale.setScalar(ease(scale.x, 1, 0.04));
+    scale.setScalar(eased(scale.x, 1, 0.04, delta));
   });
   return (
     <group ref={figure} position={[0, -1.2, LANE_VILLAIN_Z]} scale={2} visible={false}>

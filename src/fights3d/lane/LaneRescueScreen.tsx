@@ -3,6 +3,7 @@ import { DirectionPad } from '../../gamekit/DirectionPad.tsx';
 import { GameCanvas } from '../../gamekit/GameCanvas.tsx';
 import { BexiLine, GameCard, GameSays } from '../../gamekit/GameCard.tsx';
 import { FoeBar, GameHud, type GameWays, Hearts } from '../../gamekit/GameHud.tsx';
+import { ACT_KEYS, WAY_KEYS } from '../../gamekit/game-keys.ts';
 import { ActKey } from '../../gamekit/HandKeys.tsx';
 import { heldFlags } from '../../gamekit/held-flags.ts';
 import { type KeyTable, useHeldKeys } from '../../gamekit/held-keys.ts';
@@ -12,10 +13,12 @@ import { useIsCovered } from '../../kit/key-layers.ts';
 import { directionOf, type Lang } from '../../kit/text.ts';
 import { SceneCamera } from '../../models3d/SceneResolution.tsx';
 import { FIGHT_TEXTS } from '../fight-texts.ts';
+import { LostCard } from '../LostCard.tsx';
 import { LaneFightScene } from './LaneFightScene.tsx';
 import { LANE_PALETTES } from './palettes.ts';
 import {
   createLaneFightState,
+  FLIGHT_SECONDS,
   LANE_FLAGS,
   LANE_GUARD_COUNT,
   LANE_HEARTS,
@@ -25,18 +28,10 @@ import {
 import { DEFAULT_LANE_SKIN, type LaneSkin } from './skins.ts';
 
 const KEYS: KeyTable<keyof LaneInput> = {
-  ArrowLeft: 'left',
-  KeyA: 'left',
-  ArrowRight: 'right',
-  KeyD: 'right',
+  ...WAY_KEYS,
+  ...ACT_KEYS,
   ArrowUp: ['up', 'jump'],
   KeyW: ['up', 'jump'],
-  ArrowDown: 'down',
-  KeyS: 'down',
-  Space: 'jump',
-  KeyF: 'fire',
-  Enter: 'fire',
-  KeyJ: 'fire',
   ShiftLeft: 'sneak',
   ShiftRight: 'sneak',
 };
@@ -54,9 +49,6 @@ const TEXTS = {
 };
 
 type Phase = 'intro' | 'play' | 'rescue' | 'won' | 'lost';
-
-/** The villain is out of sight. */
-const FLIGHT_SECONDS = 4.2;
 
 function phaseOf({ started, over, endT }: LaneFightState): Phase {
   if (!started) return 'intro';
@@ -166,17 +158,13 @@ export function LaneRescueScreen(props: LaneRescueProps) {
         </GameCard>
       )}
       {phase === 'lost' && (
-        <GameCard
-          kind="lost"
-          title={FIGHT_TEXTS.tryAgain[lang]}
-          way={{
-            label: FIGHT_TEXTS.restart[lang],
-            onPress: () => setG({ ...createLaneFightState(), started: true }),
-          }}
-          other={{ label: FIGHT_TEXTS.map[lang], onPress: onExit }}
+        <LostCard
+          lang={lang}
+          onRetry={() => setG({ ...createLaneFightState(), started: true })}
+          onExit={onExit}
         >
-          <p className="text">{skin.loseLine[lang]}</p>
-        </GameCard>
+          {skin.loseLine[lang]}
+        </LostCard>
       )}
     </main>
   );

@@ -1,13 +1,13 @@
-import { easedShare } from '../../gamekit/frame-steps.ts';
+import { countDown, eased } from '../../gamekit/frame-steps.ts';
+import { pushOf } from '../../gamekit/held-flags.ts';
+import { clampValue } from '../../kit/clamp-number.ts';
 import {
-  clamp,
-  countDown,
   createFighter,
   type Fighter,
+  isHitBy,
   isTriggered,
   jumpAndLand,
   knock,
-  pushOf,
 } from '../fighter.ts';
 import {
   flyShots,
@@ -104,7 +104,8 @@ export const lanePlayerZ = ({ pAdvance }: LaneFightState): number => START_Z + p
 
 const SPAWN_SECONDS = 0.5;
 export const NOISE_SECONDS = 0.5;
-const FLIGHT_SECONDS = 4.2;
+/** Then the villain is out of sight. */
+export const FLIGHT_SECONDS = 4.2;
 const SHOT_HEIGHT = 0.55;
 
 export function spawnNextGuard(g: LaneFightState): void {
@@ -172,8 +173,7 @@ export function updateLaneFight(
     g.eShots,
     dt,
     (shot) => {
-      const isNear = groundDistance(shot, { x: g.px, z: lanePlayerZ(g) }) < 0.8;
-      if (!isActive() || !isNear || g.py >= 1 || g.invuln > 0) return false;
+      if (!isActive() || !isHitBy(g, lanePlayerZ(g), shot)) return false;
       knock(g, 0.7);
       g.hearts--;
       if (g.hearts === 0) g.over = 'lost';
@@ -193,8 +193,12 @@ export function updateLaneFight(
 function walk(g: LaneFightState, input: LaneInput, dt: number): void {
   g.sneaking = input.sneak;
   const way = (g.sneaking ? 2.6 : 6.4) * dt;
-  g.px = clamp(g.px + pushOf(input.left, input.right) * way, -LANE_HALF_WIDTH, LANE_HALF_WIDTH);
-  g.pAdvance = clamp(g.pAdvance + pushOf(input.up, input.down) * way, -2.6, 0);
+  g.px = clampValue(
+    g.px + pushOf(input.left, input.right) * way,
+    -LANE_HALF_WIDTH,
+    LANE_HALF_WIDTH,
+  );
+  g.pAdvance = clampValue(g.pAdvance + pushOf(input.up, input.down) * way, -2.6, 0);
   jumpAndLand(g, input.jump, dt);
   g.invuln = countDown(g.invuln, dt);
 }
@@ -213,16 +217,14 @@ function fire(g: LaneFightState, tell: (event: LaneEvent) => void): void {
 function moveGuard(g: LaneFightState, guard: LaneGuard, dt: number, time: number): void {
   guard.spawnT = countDown(guard.spawnT, dt);
   guard.flash = countDown(guard.flash, dt);
-  const ease = (from: number, to: number, share: number) =>
-    from + (to - from) * easedShare(share, dt);
   if (!guard.alerted) {
-    guard.z = ease(guard.z, 0.2, 0.02);
-    guard.x = ease(guard.x, 2.4 * Math.sin(0.8 * time + guard.patrolPhase), 0.02);
+    guard.z = eased(guard.z, 0.2, 0.02, dt);
+    guard.x = eased(guard.x, 2.4 * Math.sin(0.8 * time + guard.patrolPhase), 0.02, dt);
     return;
   }
   const player = { x: g.px, z: lanePlayerZ(g) };
-  guard.z = ease(guard.z, Math.min(player.z - 1.7, 2.2), 0.045);
-  guard.x = ease(guard.x, g.px + 1.2 * Math.sin(2.2 * time + guard.patrolPhase), 0.06);
+  guard.z = eased(guard.z, Math.min(player.z - 1.7, 2.2), 0.045, dt);
+  guard.x = eased(guard.x, g.px + 1.2 * Math.sin(2.2 * time + guard.patrolPhase), 0.06, dt);
   guard.shootT -= dt;
   if (guard.shootT > 0) return;
   guard.shootT = 1.15;

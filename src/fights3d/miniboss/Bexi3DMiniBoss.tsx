@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react';
 import { GameCanvas } from '../../gamekit/GameCanvas.tsx';
 import { BexiLine, GameCard, GameSays } from '../../gamekit/GameCard.tsx';
 import { FoeBar, GameHud, type GameWays, Hearts } from '../../gamekit/GameHud.tsx';
+import { ACT_KEYS, SIDEWAYS_KEYS } from '../../gamekit/game-keys.ts';
 import { ActKey, SideKeys } from '../../gamekit/HandKeys.tsx';
 import { heldFlags } from '../../gamekit/held-flags.ts';
 import { type KeyTable, useHeldKeys } from '../../gamekit/held-keys.ts';
@@ -11,6 +12,7 @@ import { useIsCovered } from '../../kit/key-layers.ts';
 import { directionOf, type Lang } from '../../kit/text.ts';
 import { SceneCamera } from '../../models3d/SceneResolution.tsx';
 import { FIGHT_TEXTS } from '../fight-texts.ts';
+import { LostCard } from '../LostCard.tsx';
 import { DuelScene, MINI_BOSS_PALETTES } from './DuelScene.tsx';
 import {
   createMiniBossState,
@@ -18,22 +20,12 @@ import {
   DUEL_HEARTS,
   DUEL_HP,
   type DuelInput,
+  ESCAPE_SECONDS,
   type MiniBossDuelState,
 } from './duel.ts';
 import { DEFAULT_MINI_BOSS_SKIN, type MiniBossSkin } from './skins.ts';
 
-const KEYS: KeyTable<keyof DuelInput> = {
-  ArrowLeft: 'left',
-  KeyA: 'left',
-  ArrowRight: 'right',
-  KeyD: 'right',
-  Space: 'jump',
-  ArrowUp: 'jump',
-  KeyW: 'jump',
-  KeyF: 'fire',
-  Enter: 'fire',
-  KeyJ: 'fire',
-};
+const KEYS: KeyTable<keyof DuelInput> = { ...SIDEWAYS_KEYS, ...ACT_KEYS };
 
 const TEXTS = {
   where: { fa: 'مینی‌باس', en: 'Mini-boss' },
@@ -49,9 +41,6 @@ const TEXTS = {
 };
 
 type Phase = 'intro' | 'fight' | 'escaping' | 'won' | 'lost';
-
-/** The guard has hopped out of sight. */
-const ESCAPE_SECONDS = 2.6;
 
 function phaseOf({ started, over, escapeT }: MiniBossDuelState): Phase {
   if (!started) return 'intro';
@@ -137,17 +126,13 @@ export function Bexi3DMiniBoss(props: MiniBossProps) {
         </GameCard>
       )}
       {phase === 'lost' && (
-        <GameCard
-          kind="lost"
-          title={FIGHT_TEXTS.tryAgain[lang]}
-          way={{
-            label: FIGHT_TEXTS.restart[lang],
-            onPress: () => setG({ ...createMiniBossState(), started: true }),
-          }}
-          other={{ label: FIGHT_TEXTS.map[lang], onPress: onExit }}
+        <LostCard
+          lang={lang}
+          onRetry={() => setG({ ...createMiniBossState(), started: true })}
+          onExit={onExit}
         >
-          <p className="text">{TEXTS.lost(skin.title)[lang]}</p>
-        </GameCard>
+          {TEXTS.lost(skin.title)[lang]}
+        </LostCard>
       )}
     </main>
   );

@@ -1,7 +1,7 @@
 import { useFrame } from '@react-three/fiber';
 import { useRef } from 'react';
 import type { Group } from 'three';
-import { easedShare, stepFrame } from '../../gamekit/frame-steps.ts';
+import { eased, stepFrame } from '../../gamekit/frame-steps.ts';
 import type { HeldFlags } from '../../gamekit/held-flags.ts';
 import { ChessPiece } from '../../models3d/chess/ChessPiece.tsx';
 import { Critter } from '../../models3d/critters/Critter.tsx';
@@ -102,18 +102,16 @@ function MiniBoss({ g, skin }: Pick<DuelSceneProps, 'g' | 'skin'>) {
   useFrame(({ clock }, delta) => {
     const time = clock.elapsedTime;
     const { position, rotation, scale } = figure.current!;
-    const ease = (from: number, to: number, share: number) =>
-      from + (to - from) * easedShare(share, delta);
     if (g.over === 'won') {
-      position.x = ease(position.x, -9, 0.04);
-      position.z = ease(position.z, -13, 0.05);
+      position.x = eased(position.x, -9, 0.04, delta);
+      position.z = eased(position.z, -13, 0.05, delta);
       position.y = 0.2 + 0.5 * Math.abs(Math.sin(9 * time));
       rotation.y += 6 * delta;
-      scale.setScalar(ease(scale.x, 0.8, 0.04));
+      scale.setScalar(eased(scale.x, 0.8, 0.04, delta));
     } else {
       position.set(g.bx, 0.16 + 0.1 * Math.sin(3 * time), BOSS_Z);
       rotation.y = 0.4 * Math.sin(1.3 * time);
-      scale.setScalar(ease(scale.x, 2.4 * (g.bflash > 0 ? 1.06 : 1), 0.2));
+      scale.setScalar(eased(scale.x, 2.4 * (g.bflash > 0 ? 1.06 : 1), 0.2, delta));
     }
     const isThere = g.over !== 'won' || g.escapeT < 0.4;
     core.current!.visible = isThere && g.bflash <= 0;
@@ -142,7 +140,7 @@ function Freed({ g, skin }: Pick<DuelSceneProps, 'g' | 'skin'>) {
     const isFree = g.over === 'won';
     figure.current!.visible = isFree;
     position.y = isFree ? 0.12 + 0.08 * Math.sin(2 * clock.elapsedTime) : 0.12;
-    scale.setScalar(scale.x + ((isFree ? 1.3 : 0.001) - scale.x) * easedShare(0.12, delta));
+    scale.setScalar(eased(scale.x, isFree ? 1.3 : 0.001, 0.12, delta));
   });
   return (
     <group ref={figure} position={[2.6, 0.12, -2.8]} scale={0.001}>

@@ -1,13 +1,13 @@
-import { easedShare } from '../../gamekit/frame-steps.ts';
+import { countDown, eased } from '../../gamekit/frame-steps.ts';
+import { pushOf } from '../../gamekit/held-flags.ts';
+import { clampValue } from '../../kit/clamp-number.ts';
 import {
-  clamp,
-  countDown,
   createFighter,
   type Fighter,
+  isHitBy,
   isTriggered,
   jumpAndLand,
   knock,
-  pushOf,
 } from '../fighter.ts';
 import {
   flyShots,
@@ -62,7 +62,8 @@ export const createMiniBossState = (): MiniBossDuelState => ({
 
 const RUN_SPEED = 6.2;
 const SHOT_HEIGHT = 0.55;
-const ESCAPE_SECONDS = 2.6;
+/** Then the guard has hopped out of sight. */
+export const ESCAPE_SECONDS = 2.6;
 
 /** Moves a duel on by `dt` seconds; `time` is that of the scene's clock. */
 export function updateMiniBossDuel(
@@ -77,7 +78,11 @@ export function updateMiniBossDuel(
   const wasActive = isActive();
 
   if (wasActive) {
-    g.px = clamp(g.px + pushOf(input.left, input.right) * RUN_SPEED * dt, -HALF_WIDTH, HALF_WIDTH);
+    g.px = clampValue(
+      g.px + pushOf(input.left, input.right) * RUN_SPEED * dt,
+      -HALF_WIDTH,
+      HALF_WIDTH,
+    );
   }
   // Whoever wins or loses in the air still comes down.
   jumpAndLand(g, wasActive && input.jump, dt);
@@ -100,7 +105,7 @@ export function updateMiniBossDuel(
   );
 
   if (isBossUp() && wasActive) {
-    g.bx += (3 * Math.sin(1.1 * time) + 0.2 * g.px - g.bx) * easedShare(0.05, dt);
+    g.bx = eased(g.bx, 3 * Math.sin(1.1 * time) + 0.2 * g.px, 0.05, dt);
     g.bShootT -= dt;
     if (g.bShootT <= 0) {
       g.bShootT = 1.1;
@@ -114,8 +119,7 @@ export function updateMiniBossDuel(
     g.bShots,
     dt,
     (shot) => {
-      const isNear = groundDistance(shot, { x: g.px, z: ROBOT_Z }) < 0.8;
-      if (!isActive() || !isNear || g.py >= 1 || g.invuln > 0) return false;
+      if (!isActive() || !isHitBy(g, ROBOT_Z, shot)) return false;
       knock(g, 0.6);
       g.hearts--;
       if (g.hearts === 0) g.over = 'lost';

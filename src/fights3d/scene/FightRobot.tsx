@@ -1,6 +1,7 @@
 import { useFrame } from '@react-three/fiber';
 import { useRef } from 'react';
 import type { Group } from 'three';
+import { pushOf } from '../../gamekit/held-flags.ts';
 import { ContactDiscs } from '../../models3d/ContactDiscs.tsx';
 import { RobotModel } from '../../models3d/robot/RobotModel.tsx';
 import type { Fighter } from '../fighter.ts';
@@ -29,7 +30,7 @@ export function FightRobot({ fighter, depth, input, isFighting, size }: FightRob
     const { position, rotation, scale } = robot.current!;
     position.set(px, py, z);
     shade.current!.position.set(px, 0.03, z);
-    rotation.z = 0.12 * (Number(input.left) - Number(input.right));
+    rotation.z = 0.12 * pushOf(input.right, input.left);
     const wobble = pflash > 0 ? 1 + 0.08 * Math.sin(60 * time) : 1;
     const isHidden = isFighting && invuln > 0 && Math.sin(40 * time) <= 0;
     scale.setScalar((size?.() ?? 1) * wobble * (isHidden ? 0.35 : 1));

@@ -12,6 +12,7 @@ import { FIGHT_TEXTS } from '../fight-texts.ts';
 import {
   botsLeft,
   createTurretFightState,
+  ENDING_SECONDS,
   restartTurretFight,
   startTurretProgram,
   startWave,
@@ -29,8 +30,6 @@ import { TURRET_THEMES } from './themes.ts';
 
 type Phase = 'intro' | 'fight' | 'won' | 'lost';
 
-/** Long enough to see the last bot go. */
-const ENDING_SECONDS = 1.4;
 const BANNER_MS = 2200;
 const LOG_LENGTH = 5;
 

@@ -1,9 +1,8 @@
 import { parseProgram } from '../../engine/parser.ts';
 import { ProgramTextError } from '../../engine/program-errors.ts';
+import { countDown } from '../../gamekit/frame-steps.ts';
 import { type BilingualText, makeText } from '../../kit/text.ts';
-import { countDown } from '../fighter.ts';
 import {
-  LANES,
   type Lane,
   positiveModulo,
   TURRET_LANE_YAWS,
@@ -246,6 +245,8 @@ function turn(state: TurretFightState, side: 'left' | 'right'): void {
   state.barrelTarget += way;
 }
 
+/** Long enough to see the last bot go. */
+export const ENDING_SECONDS = 1.4;
 const MOST_STEPS_A_FRAME = 12;
 
 export function updateTurretFight(
@@ -272,7 +273,7 @@ export function updateTurretFight(
   if (state.over === 'won') {
     const before = state.endT;
     state.endT += dt;
-    if (before <= 1.4 && state.endT > 1.4) tell('ended');
+    if (before <= ENDING_SECONDS && state.endT > ENDING_SECONDS) tell('ended');
   }
   state.hurtFlash = countDown(state.hurtFlash, dt);
   state.recoil = countDown(state.recoil, 5 * dt);
@@ -364,6 +365,3 @@ function arrive(state: TurretFightState, bot: TurretBot, tell: (event: TurretEve
   }
   tell('hurt');
 }
-
-export const laneSensors = (state: TurretFightState): boolean[] =>
-  LANES.map((lane) => turretLaneHasEnemy(state, lane));

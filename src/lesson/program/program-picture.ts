@@ -1,4 +1,5 @@
 /** A child's program as files to keep and share: plain text, or a picture of it. */
+import { clampValue } from '../../kit/clamp-number.ts';
 import { downloadBlob, safeFileName } from '../../kit/download.ts';
 import { directionOf, type Lang } from '../../kit/text.ts';
 
@@ -16,8 +17,6 @@ const TEXTS = {
   noName: { fa: 'برنامه‌ی من', en: 'My program' },
 };
 
-const clamp = (value: number, low: number, high: number) => Math.min(high, Math.max(low, value));
-
 export interface PictureLayout {
   lines: string[];
   width: number;
@@ -34,7 +33,7 @@ export function pictureLayout(code: string, lang: Lang): PictureLayout {
   const longest = lines.reduce((length, line) => Math.max(length, line.length), 0);
   return {
     lines,
-    width: clamp(80 + 15 * longest, 420, 1400),
+    width: clampValue(80 + 15 * longest, 420, 1400),
     height: Math.max(220, 130 + LINE_HEIGHT * lines.length),
   };
 }

@@ -64,9 +64,9 @@ function makeBot(run: CourseRun): () => Set<CourseFlag> {
       if (Math.abs(x - pos.x) > 0.15) keys.add(x > pos.x ? 'right' : 'left');
       if (Math.abs(z - pos.z) > 0.2) keys.add(z > pos.z ? 'down' : 'up');
     };
-    if (grounded) {
-      last = way.findIndex(({ at, half }) => Math.abs(pos.z - at().z) < half + 0.4);
-    }
+    // It may also land on a piece of a crate in flight, from which it jumps on.
+    const under = way.findIndex(({ at, half }) => Math.abs(pos.z - at().z) < half + 0.4);
+    if (grounded && under >= 0) last = under;
     const next = way[last + 1];
     const target = next?.at();
     const landing = next && target ? target.z + (next.isRoad ? next.half - 1 : 0) : pos.z - 5;

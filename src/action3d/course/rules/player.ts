@@ -1,3 +1,4 @@
+import { pushOf } from '../../../gamekit/held-flags.ts';
 import { HERO_PALETTE } from '../../../models3d/hero/look.ts';
 import { COURSE_WEAPONS, type CourseDef } from '../course.ts';
 import { forEachTouchableNear, hitPiece } from './pieces.ts';
@@ -71,8 +72,8 @@ interface Way {
 }
 
 function wayOf(input: CourseInput): Way {
-  const x = Number(input.right) - Number(input.left);
-  const z = Number(input.down) - Number(input.up);
+  const x = pushOf(input.left, input.right);
+  const z = pushOf(input.up, input.down);
   const length = Math.hypot(x, z) || 1;
   return { x: x / length, z: z / length, isMoving: x !== 0 || z !== 0 };
 }

@@ -1,7 +1,7 @@
 import { useFrame } from '@react-three/fiber';
 import { useRef } from 'react';
 import type { Group } from 'three';
-import { easedShare } from '../../../gamekit/frame-steps.ts';
+import { eased } from '../../../gamekit/frame-steps.ts';
 import { Model } from '../../../models3d/parts/Model.tsx';
 import { PALM } from '../models/landmarks.ts';
 import type { IslandHero, Spot } from '../world.ts';
@@ -27,7 +27,7 @@ function IslandPalm({ place, hero }: { place: PalmPlace; hero: IslandHero }) {
   const palm = useRef<Group>(null);
   useFrame((_, delta) => {
     const { rotation } = palm.current!;
-    rotation.z += (lean + bendOf(pos, hero) - rotation.z) * easedShare(0.07, delta);
+    rotation.z = eased(rotation.z, lean + bendOf(pos, hero), 0.07, delta);
   });
   return (
     <group ref={palm} position={[pos.x, 0, pos.z]}>

@@ -1,7 +1,7 @@
 import { useFrame } from '@react-three/fiber';
 import { useRef } from 'react';
 import type { Group } from 'three';
-import { easedShare } from '../../../gamekit/frame-steps.ts';
+import { eased } from '../../../gamekit/frame-steps.ts';
 import { ContactDiscs } from '../../../models3d/ContactDiscs.tsx';
 import { Model } from '../../../models3d/parts/Model.tsx';
 import { CLAM_ABOVE, CLAM_BELOW, CLAM_HINGE, CRAB, CRAB_FLIPPED } from '../models/animals.ts';
@@ -17,7 +17,7 @@ export function IslandClamModel({ pos, facing, open }: IslandClam) {
   const shell = useRef<Group>(null);
   useFrame((_, delta) => {
     const { rotation } = shell.current!;
-    rotation.x += ((open ? CLAM_OPEN : 0) - rotation.x) * easedShare(0.12, delta);
+    rotation.x = eased(rotation.x, open ? CLAM_OPEN : 0, 0.12, delta);
   });
   return (
     <group position={[pos.x, 0, pos.z]} rotation-y={facing}>
@@ -84,7 +84,7 @@ export function IslandGateModel({ pos, facing, open }: IslandGate) {
   const door = useRef<Group>(null);
   useFrame((_, delta) => {
     const { position, rotation } = door.current!;
-    rotation.z += ((open ? DOOR_OPEN : 0) - rotation.z) * easedShare(0.08, delta);
+    rotation.z = eased(rotation.z, open ? DOOR_OPEN : 0, 0.08, delta);
     position.y = GATE_HINGE.height + DOOR_SINKS * rotation.z;
   });
   return (

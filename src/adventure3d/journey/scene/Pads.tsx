@@ -1,7 +1,7 @@
 import { useFrame } from '@react-three/fiber';
 import { useLayoutEffect, useMemo, useRef } from 'react';
 import { Color, type InstancedMesh, type Mesh } from 'three';
-import { easedShare } from '../../../gamekit/frame-steps.ts';
+import { eased } from '../../../gamekit/frame-steps.ts';
 import { SceneLabel } from '../../../gamekit/SceneLabel.tsx';
 import { CHESS_PIECES } from '../../../models3d/chess/pieces.ts';
 import { placementOf } from '../../../models3d/parts/leaves.ts';
@@ -88,7 +88,7 @@ function NearRing({ level }: { level: AdventureLevel }) {
   useFrame(({ clock }, delta) => {
     const size = (level.boss ? BOSS_SIZE : 1) * (1.18 + 0.06 * Math.sin(6 * clock.elapsedTime));
     const { scale } = ring.current!;
-    scale.setScalar(scale.x + (size - scale.x) * easedShare(0.2, delta));
+    scale.setScalar(eased(scale.x, size, 0.2, delta));
   });
   return (
     <mesh ref={ring} position={[level.node.x, RING.height + 0.01, level.node.z]}>

@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import { GameCard } from '../gamekit/GameCard.tsx';
+import type { GameWays } from '../gamekit/GameHud.tsx';
+import type { Lang } from '../kit/text.ts';
+import { FIGHT_TEXTS } from './fight-texts.ts';
+
+interface LostCardProps extends Pick<GameWays, 'onExit'> {
+  lang: Lang;
+  /** What the way back into the fight is called. */
+  again?: string;
+  onRetry: () => void;
+  children: ReactNode;
+}
+
+/** No hearts are left: once more, or back to the map. */
+export const LostCard = ({ lang, again, onRetry, onExit, children }: LostCardProps) => (
+  <GameCard
+    kind="lost"
+    title={FIGHT_TEXTS.tryAgain[lang]}
+    way={{ label: again ?? FIGHT_TEXTS.restart[lang], onPress: onRetry }}
+    other={{ label: FIGHT_TEXTS.map[lang], onPress: onExit }}
+  >
+    <p className="text">{children}</p>
+  </GameCard>
+);
