@@ -62,7 +62,15 @@ export function GameCard(props: GameCardProps) {
         {says && <GameSays>{says}</GameSays>}
         {children}
         <div className="ways">
-          <button type="button" onClick={way.onPress} className="go">
+          <button
+            type="button"
+            onClick={way.onPress}
+            // A key still held from the game that just ended is no answer to the card.
+            onKeyDown={(event) => {
+              if (event.repeat && event.key !== 'Tab') event.preventDefault();
+            }}
+            className="go"
+          >
             {way.label}
           </button>
           {other && (

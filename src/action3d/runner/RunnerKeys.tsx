@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import { DirectionPad } from '../../gamekit/DirectionPad.tsx';
 import { SideKeys } from '../../gamekit/HandKeys.tsx';
 import { HoldButton } from '../../gamekit/HoldButton.tsx';
@@ -30,6 +31,8 @@ const DRIVE_PAD = {
 export function RunnerKeys({ cfg, view, input }: RunnerKeysProps) {
   const { lang } = useI18n();
   const mode = runnerMode(cfg);
+  // One that were new with every coin would let go of what is held.
+  const pad = useMemo(() => padFlags(input), [input]);
   const isPadNeeded = mode !== 'autoRun' && mode !== 'jetpack';
   return (
     <>
@@ -41,7 +44,7 @@ export function RunnerKeys({ cfg, view, input }: RunnerKeysProps) {
       {isPadNeeded ? (
         <div className="game-hands way">
           <DirectionPad
-            flags={padFlags(input)}
+            flags={pad}
             own={mode === 'swim' ? SWIM_PAD : mode === 'drive' ? DRIVE_PAD : undefined}
           />
         </div>
