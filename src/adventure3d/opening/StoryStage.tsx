@@ -1,4 +1,5 @@
 import { OrbitControls } from '@react-three/drei';
+import { useThree } from '@react-three/fiber';
 import type { ReactNode } from 'react';
 import { useMediaQuery } from '../../kit/window-shape.ts';
 import { Chessboard } from '../../models3d/chess/Chessboard.tsx';
@@ -8,6 +9,7 @@ import { Ground } from '../../models3d/Ground.tsx';
 import { LightRig } from '../../models3d/LightRig.tsx';
 import { Model } from '../../models3d/parts/Model.tsx';
 import type { Triple } from '../../models3d/parts/part.ts';
+import { usePictureShift } from '../../models3d/picture-shift.ts';
 import { Rock } from '../../models3d/props/Props.tsx';
 import { Tree } from '../../models3d/props/Tree.tsx';
 import { RobotModel } from '../../models3d/robot/RobotModel.tsx';
@@ -72,15 +74,21 @@ const SCENES: Readonly<Record<StoryAct['id'], () => ReactNode>> = {
 /** The bed stands high over the land. */
 const GROUND = { s1: -0.9, s2: -0.36, s3: -0.36 } as const;
 
+/** How far the card at the foot moves the picture up, as a share of the window's height. */
+const ABOVE_CARD = 0.1;
+
 /** One act's small stage, which turns slowly; the child may turn it, too. */
 export function StoryStage({ scene }: { scene: StoryAct }) {
   const isStill = useMediaQuery('(prefers-reduced-motion: reduce)');
+  const isUpright = useMediaQuery('(orientation: portrait)');
+  const height = useThree((state) => state.size.height);
+  usePictureShift(0, -ABOVE_CARD * height);
   const Scene = SCENES[scene.id];
   return (
     <>
       <SceneCamera position={scene.camera} fov={42} />
       <OrbitControls
-        target={[...scene.target]}
+        target={[...((isUpright && scene.uprightTarget) || scene.target)]}
         enablePan={false}
         minDistance={4}
         maxDistance={12}

@@ -30,6 +30,8 @@ export interface StoryAct {
   /** Where the camera begins, and what it circles. */
   readonly camera: Triple;
   readonly target: Triple;
+  /** What it circles in an upright window, too narrow to show Bexi otherwise. */
+  readonly uprightTarget?: Triple;
   readonly dialogue: readonly StoryLine[];
 }
 
@@ -86,6 +88,7 @@ export const STORY_ACTS: readonly StoryAct[] = [
     sky: '#6d7fc4',
     camera: [5, 4, 6],
     target: [0, 0.4, 0],
+    uprightTarget: [-2, 0.4, 2],
     dialogue: [
       {
         who: 'narrator',
@@ -115,7 +118,8 @@ export const STORY_ACTS: readonly StoryAct[] = [
     light: light([4, 7, 3], 1.7, '#fff1cf', 0.6, ['#fff4d6', '#6b8c6b']),
     fog: '#dff0d8',
     sky: '#5cc0f0',
-    camera: [4, 3.4, 5.4],
+    // From nearer by, the card hides the soldiers.
+    camera: [5.75, 4.85, 7.35],
     target: [0.5, 0.5, 1.5],
     dialogue: [
       {

@@ -1,7 +1,8 @@
 import { OrbitControls } from '@react-three/drei';
 import { useFrame, useThree } from '@react-three/fiber';
 import { useLayoutEffect, useMemo, useRef } from 'react';
-import { PerspectiveCamera, type Vector3 } from 'three';
+import type { Vector3 } from 'three';
+import { usePictureShift } from '../../../models3d/picture-shift.ts';
 import { BOARD_MIDDLE, TOWARDS_CAMERA, viewOfBoard } from './board-view.ts';
 
 const NEAREST = 5;
@@ -44,10 +45,8 @@ export function BoardCamera({
     matchMedia('(prefers-reduced-motion: reduce)').matches ? undefined : performance.now(),
   );
 
-  useLayoutEffect(() => {
-    if (!(camera instanceof PerspectiveCamera)) return;
-    camera.setViewOffset(size.width, size.height, -shift.x, -shift.y, size.width, size.height);
-  }, [camera, size, shift]);
+  // Another camera has what it looks at in the middle of its picture.
+  usePictureShift(isFree ? shift.x : 0, isFree ? shift.y : (above - below) / 2);
   useLayoutEffect(() => {
     if (!isFree) return;
     camera.position.copy(towards).multiplyScalar(distance).add(BOARD_MIDDLE);
