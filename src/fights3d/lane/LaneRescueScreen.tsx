@@ -10,8 +10,8 @@ import { useLiveView } from '../../gamekit/use-live-view.ts';
 import { useWin } from '../../gamekit/use-win.ts';
 import { useIsCovered } from '../../kit/key-layers.ts';
 import { directionOf, type Lang } from '../../kit/text.ts';
-import { SceneCamera } from '../../models3d/SceneResolution.tsx';
 import { FIGHT_TEXTS } from '../fight-texts.ts';
+import { FightCamera } from '../scene/FightCamera.tsx';
 import { LaneFightScene } from './LaneFightScene.tsx';
 import { LANE_PALETTES } from './palettes.ts';
 import {
@@ -98,7 +98,7 @@ export function LaneRescueScreen(props: LaneRescueProps) {
       style={{ background: LANE_PALETTES[skin.theme].bg }}
     >
       <GameCanvas>
-        <SceneCamera position={[0, 6, 11]} fov={52} />
+        <FightCamera position={[0, 6, 11]} fov={52} phase={phase} lang={lang} />
         <LaneFightScene g={g} input={input} alerted={alerted} skin={skin} onFrame={sync} />
       </GameCanvas>
       <GameHud
