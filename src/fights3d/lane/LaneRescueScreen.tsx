@@ -199,7 +199,7 @@ function SneakKey({ lang, onToggle }: { lang: Lang; onToggle: (on: boolean) => v
     >
       <span className="game-key">
         {TEXTS.sneak[lang]}
-        {isOn && '●'}
+        {isOn && <span>●</span>}
       </span>
     </button>
   );
