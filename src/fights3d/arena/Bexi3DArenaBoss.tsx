@@ -13,9 +13,9 @@ import { useLiveView } from '../../gamekit/use-live-view.ts';
 import { useWin } from '../../gamekit/use-win.ts';
 import { useIsCovered } from '../../kit/key-layers.ts';
 import { directionOf, type Lang } from '../../kit/text.ts';
-import { SceneCamera } from '../../models3d/SceneResolution.tsx';
 import { FIGHT_TEXTS } from '../fight-texts.ts';
 import { LostCard } from '../LostCard.tsx';
+import { FightCamera } from '../scene/FightCamera.tsx';
 import { ArenaScene } from './ArenaScene.tsx';
 import type { ArenaBossConfig } from './bosses.ts';
 import { arenaHint, finaleCommand, runArenaCommand } from './console.ts';
@@ -125,7 +125,7 @@ export function Bexi3DArenaBoss({ lang, config, onWin, onExit, skip }: ArenaBoss
       style={{ background: ARENA_THEMES[config.theme].bg }}
     >
       <GameCanvas>
-        <SceneCamera position={[0, 6, 10]} fov={50} />
+        <FightCamera position={[0, 6, 10]} fov={50} phase={phase} panel="console" lang={lang} />
         <ArenaScene config={config} state={state} input={input} waits={waits} onFrame={sync} />
       </GameCanvas>
       <GameHud

@@ -14,9 +14,9 @@ import { useWin } from '../../gamekit/use-win.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { useIsCovered, useKeyLayer } from '../../kit/key-layers.ts';
 import { directionOf } from '../../kit/text.ts';
-import { SceneCamera } from '../../models3d/SceneResolution.tsx';
 import { loadCollected } from '../../progress/collected-pieces.ts';
 import { FIGHT_TEXTS } from '../fight-texts.ts';
+import { FightCamera } from '../scene/FightCamera.tsx';
 import { BossArena } from './BossArena.tsx';
 import {
   BOSS_FLAGS,
@@ -78,7 +78,7 @@ export function Bexi3DBoss({ onWin, onExit, skip }: GameWays) {
   return (
     <main dir={directionOf(lang)} className="game bg-[#140a26] text-ink">
       <GameCanvas>
-        <SceneCamera position={[0, 7.2, 12]} fov={50} />
+        <FightCamera position={[0, 7.2, 12]} fov={50} phase={phase} lang={lang} />
         <BossArena g={g} input={input} onFrame={sync} />
       </GameCanvas>
       <GameHud

@@ -62,7 +62,13 @@ export function LaneFightScene({ g, input, alerted, skin, onFrame }: LaneFightSc
   }));
   return (
     <>
-      <FightPlace colors={palette} light={LIGHT} haze={[20, 48]} ground={arenaGround(skin.theme)} />
+      <FightPlace
+        colors={palette}
+        light={LIGHT}
+        haze={[20, 48]}
+        ground={arenaGround(skin.theme)}
+        hillsFrom={26}
+      />
       <Model parts={road} position={[0, -0.18, 0]} castShadow={false} receiveShadow />
       <LaneSideScenery theme={skin.theme} />
       <Captive g={g} kind={skin.captive} />

@@ -11,9 +11,9 @@ import { useLiveView } from '../../gamekit/use-live-view.ts';
 import { useWin } from '../../gamekit/use-win.ts';
 import { useIsCovered } from '../../kit/key-layers.ts';
 import { directionOf, type Lang } from '../../kit/text.ts';
-import { SceneCamera } from '../../models3d/SceneResolution.tsx';
 import { FIGHT_TEXTS } from '../fight-texts.ts';
 import { LostCard } from '../LostCard.tsx';
+import { FightCamera } from '../scene/FightCamera.tsx';
 import { LaneFightScene } from './LaneFightScene.tsx';
 import { LANE_PALETTES } from './palettes.ts';
 import {
@@ -90,7 +90,7 @@ export function LaneRescueScreen(props: LaneRescueProps) {
       style={{ background: LANE_PALETTES[skin.theme].bg }}
     >
       <GameCanvas>
-        <SceneCamera position={[0, 6, 11]} fov={52} />
+        <FightCamera position={[0, 6, 11]} fov={52} phase={phase} lang={lang} />
         <LaneFightScene g={g} input={input} alerted={alerted} skin={skin} onFrame={sync} />
       </GameCanvas>
       <GameHud
@@ -187,7 +187,7 @@ function SneakKey({ lang, onToggle }: { lang: Lang; onToggle: (on: boolean) => v
     >
       <span className="game-key">
         {TEXTS.sneak[lang]}
-        {isOn && '●'}
+        {isOn && <span>●</span>}
       </span>
     </button>
   );

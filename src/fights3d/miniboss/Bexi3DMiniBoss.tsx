@@ -10,9 +10,9 @@ import { useLiveView } from '../../gamekit/use-live-view.ts';
 import { useWin } from '../../gamekit/use-win.ts';
 import { useIsCovered } from '../../kit/key-layers.ts';
 import { directionOf, type Lang } from '../../kit/text.ts';
-import { SceneCamera } from '../../models3d/SceneResolution.tsx';
 import { FIGHT_TEXTS } from '../fight-texts.ts';
 import { LostCard } from '../LostCard.tsx';
+import { FightCamera } from '../scene/FightCamera.tsx';
 import { DuelScene, MINI_BOSS_PALETTES } from './DuelScene.tsx';
 import {
   createMiniBossState,
@@ -79,7 +79,7 @@ export function Bexi3DMiniBoss(props: MiniBossProps) {
       style={{ background: MINI_BOSS_PALETTES[skin.theme ?? 'forest'].bg }}
     >
       <GameCanvas>
-        <SceneCamera position={[0, 6, 10]} fov={50} />
+        <FightCamera position={[0, 6, 10]} fov={50} phase={phase} lang={lang} />
         <DuelScene g={g} input={input} skin={skin} onFrame={sync} />
       </GameCanvas>
       <GameHud

@@ -39,14 +39,16 @@ interface FightPlaceProps {
   ground: GroundColors;
   /** How high the land lies around the floor. */
   groundHeight?: number;
+  /** How far away the hills begin, where the floor reaches farther than in an arena. */
+  hillsFrom?: number;
   floor?: readonly Part[];
 }
 
 /** The light of a fight, the land around it, and the floor that it is fought on. */
 export function FightPlace(props: FightPlaceProps) {
-  const { colors, light, haze, ground, groundHeight = -0.34, floor } = props;
+  const { colors, light, haze, ground, groundHeight = -0.34, hillsFrom, floor } = props;
   const rig = useMemo(() => lightOf(colors, light), [colors, light]);
-  const mounds = useMemo(() => moundsOf(ground.color), [ground.color]);
+  const mounds = useMemo(() => moundsOf(ground.color, hillsFrom), [ground.color, hillsFrom]);
   return (
     <>
       <color attach="background" args={[colors.bg]} />

@@ -49,10 +49,11 @@ export function arenaFloor(colors: FloorColors, isDeck = false): readonly Part[]
 /** Round hills behind the boss, half lost in the haze, so that its outline stays clear. */
 export const MOUND: readonly Part[] = [{ dome: 1, open: true, color: '#ffffff', airy: true }];
 
-export const moundsOf = (color: string): InstancePlace[] =>
+/** They begin so far from the middle of the place. */
+export const moundsOf = (color: string, nearest = 15): InstancePlace[] =>
   Array.from({ length: 15 }, (_, index) => {
     const angle = Math.PI * (0.06 + (0.88 * index) / 14);
-    const away = 15 + 3.5 * ((index * 7) % 3);
+    const away = nearest + 3.5 * ((index * 7) % 3);
     const size = 2.4 + 0.9 * ((index * 5) % 4);
     return {
       at: [-Math.cos(angle) * away, -0.3, -Math.sin(angle) * away],

@@ -7,8 +7,8 @@ import { useLiveView } from '../../gamekit/use-live-view.ts';
 import { useWin } from '../../gamekit/use-win.ts';
 import { useIsCovered } from '../../kit/key-layers.ts';
 import { type BilingualText, directionOf, type Lang } from '../../kit/text.ts';
-import { SceneCamera } from '../../models3d/SceneResolution.tsx';
 import { FIGHT_TEXTS } from '../fight-texts.ts';
+import { FightCamera } from '../scene/FightCamera.tsx';
 import {
   botsLeft,
   createTurretFightState,
@@ -123,7 +123,13 @@ export function TurretLevelScreen({ lang, config, onWin, onExit, skip }: TurretL
       style={{ background: TURRET_THEMES[config.theme].sky }}
     >
       <GameCanvas>
-        <SceneCamera position={[0, 10.5, 10.2]} fov={55} />
+        <FightCamera
+          position={[0, 10.5, 10.2]}
+          fov={55}
+          phase={phase}
+          panel="program"
+          lang={lang}
+        />
         <TurretScene config={config} g={g} onFrame={sync} />
       </GameCanvas>
       <GameHud

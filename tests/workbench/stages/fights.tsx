@@ -5,14 +5,24 @@ import { LaneRescueScreen } from '../../../src/fights3d/lane/LaneRescueScreen.ts
 import { LANE_SKINS } from '../../../src/fights3d/lane/skins.ts';
 import { Bexi3DMiniBoss } from '../../../src/fights3d/miniboss/Bexi3DMiniBoss.tsx';
 import { MINI_BOSS_SKINS } from '../../../src/fights3d/miniboss/skins.ts';
-import { TURRET_LEVELS } from '../../../src/fights3d/turret/levels.ts';
+import { TURRET_LEVELS, type TurretLevelConfig } from '../../../src/fights3d/turret/levels.ts';
 import { TurretLevelScreen } from '../../../src/fights3d/turret/TurretLevelScreen.tsx';
 import { useGamepadNavigation } from '../../../src/kit/gamepad.ts';
 import { I18nProvider, useI18n } from '../../../src/kit/i18n.tsx';
 
-const id = new URLSearchParams(location.search).get('fight') ?? 'rook';
+const search = new URLSearchParams(location.search);
+const id = search.get('fight') ?? 'rook';
 
-/** One fight by itself: `&fight=` rook, king, guards, or the id of a duel, rescue, arena or turret. */
+/** A turret at which only one wave of so many bots arrives. */
+function shortTurret(count: number): TurretLevelConfig {
+  const turret = TURRET_LEVELS[id]!;
+  return { ...turret, waves: [{ ...turret.waves[0]!, count }] };
+}
+
+/**
+ * One fight by itself: `&fight=` rook, king, guards, or the id of a duel, rescue, arena or turret;
+ * `&bots=` how many come to a turret, in one wave.
+ */
 function Stage() {
   const { lang } = useI18n();
   useGamepadNavigation();
@@ -23,7 +33,9 @@ function Stage() {
   };
   if (id === 'king') return <Bexi3DBoss {...ways} />;
   if (id === 'guards') return <LaneRescueScreen {...ways} />;
-  const [arena, lane, turret] = [ARENA_BOSSES[id], LANE_SKINS[id], TURRET_LEVELS[id]];
+  const [arena, lane] = [ARENA_BOSSES[id], LANE_SKINS[id]];
+  const bots = search.get('bots');
+  const turret = bots ? shortTurret(Number(bots)) : TURRET_LEVELS[id];
   if (arena) return <Bexi3DArenaBoss {...ways} config={arena} />;
   if (lane) return <LaneRescueScreen {...ways} skin={lane} />;
   if (turret) return <TurretLevelScreen {...ways} config={turret} />;
