@@ -3,6 +3,7 @@ import { useMemo, useRef } from 'react';
 import type { Group } from 'three';
 import { eased, stepFrame } from '../../gamekit/frame-steps.ts';
 import type { HeldFlags } from '../../gamekit/held-flags.ts';
+import { useLedCamera } from '../../gamekit/use-led-camera.ts';
 import { Critter } from '../../models3d/critters/Critter.tsx';
 import { Model } from '../../models3d/parts/Model.tsx';
 import { materialsOf } from '../../models3d/parts/materials.ts';
@@ -13,7 +14,6 @@ import { FightRobot } from '../scene/FightRobot.tsx';
 import { arenaGround } from '../scene/grounds.ts';
 import { Shots } from '../scene/Shots.tsx';
 import { BUBBLE_SHOT, FOE_SHOT, FRIEND_SHOT, ROBOT_SHOT } from '../scene/shot-models.ts';
-import { useFightCamera } from '../scene/use-fight-camera.ts';
 import {
   bossRings,
   LAMP_BULB,
@@ -67,7 +67,7 @@ export function ArenaScene({ config, state, input, waits, onFrame }: ArenaSceneP
     input.seen();
     onFrame();
   });
-  useFightCamera([0, 1, -1.5], () => ({
+  useLedCamera([0, 1, -1.5], () => ({
     from: [0.4 * state.px, 6, 10],
     at: [0.25 * state.px, 1, -1.5],
   }));

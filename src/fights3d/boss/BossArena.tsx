@@ -3,6 +3,7 @@ import { useMemo, useRef } from 'react';
 import { Color, type Group, type InstancedMesh } from 'three';
 import { eased, stepFrame } from '../../gamekit/frame-steps.ts';
 import type { HeldFlags } from '../../gamekit/held-flags.ts';
+import { useLedCamera } from '../../gamekit/use-led-camera.ts';
 import { ChessPiece } from '../../models3d/chess/ChessPiece.tsx';
 import { Model } from '../../models3d/parts/Model.tsx';
 import { MovingInstances } from '../../models3d/parts/MovingInstances.tsx';
@@ -12,7 +13,6 @@ import { FightPlace } from '../scene/FightPlace.tsx';
 import { FightRobot } from '../scene/FightRobot.tsx';
 import { Shots } from '../scene/Shots.tsx';
 import { FOE_SHOT, FRIEND_SHOT, ROBOT_SHOT } from '../scene/shot-models.ts';
-import { useFightCamera } from '../scene/use-fight-camera.ts';
 import {
   ANGRY_ORB,
   AURA,
@@ -65,7 +65,7 @@ export function BossArena({ g, input, onFrame }: BossArenaProps) {
     input.seen();
     onFrame();
   });
-  useFightCamera([0, 1, -2], () => ({
+  useLedCamera([0, 1, -2], () => ({
     from: [0.4 * g.px, 7.2, g.pz + 8.2],
     at: [0.25 * g.px, 1.1, -2.5],
   }));

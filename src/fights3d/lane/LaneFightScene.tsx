@@ -3,6 +3,7 @@ import { useMemo, useRef } from 'react';
 import type { Group } from 'three';
 import { eased, stepFrame } from '../../gamekit/frame-steps.ts';
 import type { HeldFlags } from '../../gamekit/held-flags.ts';
+import { useLedCamera } from '../../gamekit/use-led-camera.ts';
 import { ChessPiece } from '../../models3d/chess/ChessPiece.tsx';
 import { Critter } from '../../models3d/critters/Critter.tsx';
 import { Model } from '../../models3d/parts/Model.tsx';
@@ -11,7 +12,6 @@ import { FightRobot } from '../scene/FightRobot.tsx';
 import { arenaGround } from '../scene/grounds.ts';
 import { Shots } from '../scene/Shots.tsx';
 import { FOE_SHOT, ROBOT_SHOT } from '../scene/shot-models.ts';
-import { useFightCamera } from '../scene/use-fight-camera.ts';
 import { LaneSideScenery } from './LaneSideScenery.tsx';
 import {
   ALERTED_HAT,
@@ -56,7 +56,7 @@ export function LaneFightScene({ g, input, alerted, skin, onFrame }: LaneFightSc
     input.seen();
     onFrame();
   });
-  useFightCamera([0, 1, 0], () => ({
+  useLedCamera([0, 1, 0], () => ({
     from: [0.35 * g.px, 5.6, lanePlayerZ(g) + 7.2],
     at: [0.2 * g.px, 1, lanePlayerZ(g) - 4],
   }));

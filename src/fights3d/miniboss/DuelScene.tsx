@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import type { Group } from 'three';
 import { eased, stepFrame } from '../../gamekit/frame-steps.ts';
 import type { HeldFlags } from '../../gamekit/held-flags.ts';
+import { useLedCamera } from '../../gamekit/use-led-camera.ts';
 import { ChessPiece } from '../../models3d/chess/ChessPiece.tsx';
 import { Critter } from '../../models3d/critters/Critter.tsx';
 import { Model } from '../../models3d/parts/Model.tsx';
@@ -15,7 +16,6 @@ import { FightRobot } from '../scene/FightRobot.tsx';
 import { arenaGround } from '../scene/grounds.ts';
 import { Shots } from '../scene/Shots.tsx';
 import { FOE_SHOT, ROBOT_SHOT } from '../scene/shot-models.ts';
-import { useFightCamera } from '../scene/use-fight-camera.ts';
 import {
   BOSS_Z,
   type DuelInput,
@@ -60,7 +60,7 @@ export function DuelScene({ g, input, skin, onFrame }: DuelSceneProps) {
     input.seen();
     onFrame();
   });
-  useFightCamera([0, 1, -1.5], () => ({
+  useLedCamera([0, 1, -1.5], () => ({
     from: [0.4 * g.px, 6, 10],
     at: [0.25 * g.px, 1, -1.5],
   }));

@@ -1,7 +1,7 @@
 import { useThree } from '@react-three/fiber';
-import { type ComponentProps, useLayoutEffect } from 'react';
-import { PerspectiveCamera } from 'three';
+import type { ComponentProps } from 'react';
 import type { Lang } from '../../kit/text.ts';
+import { usePictureShift } from '../../models3d/picture-shift.ts';
 import { SceneCamera } from '../../models3d/SceneResolution.tsx';
 
 /** How much of an upright window bars and panels take, above and below the picture. */
@@ -26,22 +26,18 @@ interface FightCameraProps extends ComponentProps<typeof SceneCamera> {
 
 /** Keeps the picture's middle in the part of the window that bars and panels leave free. */
 export function FightCamera({ phase, panel, lang, ...camera }: FightCameraProps) {
-  const eye = useThree((state) => state.camera);
   const { width, height } = useThree((state) => state.size);
+  const isUpright = height > width;
   // A lost turret's program stays open.
   const isCard = ['intro', 'won', panel !== 'program' && 'lost'].includes(phase);
-  useLayoutEffect(() => {
-    if (!(eye instanceof PerspectiveCamera)) return;
-    const isUpright = height > width;
-    const [above, below] = isUpright ? UPRIGHT[isCard ? 'card' : (panel ?? 'bars')] : [0, 0];
-    const share = 1 - above - below;
-    let aside = 0;
-    if (!isUpright && !isCard) {
-      if (panel === 'program') aside = PROGRAM_WIDTH;
-      else if (panel === 'console' && height < LOW_WINDOW) aside = CONSOLE_REACH;
-    }
-    const left = (width * (1 - share) + (lang === 'fa' ? aside : -aside)) / 2;
-    eye.setViewOffset(width * share, height * share, -left, -above * height, width, height);
-  }, [eye, width, height, isCard, panel, lang]);
+  const [above, below] = isUpright ? UPRIGHT[isCard ? 'card' : (panel ?? 'bars')] : [0, 0];
+  const share = 1 - above - below;
+  let aside = 0;
+  if (!isUpright && !isCard) {
+    if (panel === 'program') aside = PROGRAM_WIDTH;
+    else if (panel === 'console' && height < LOW_WINDOW) aside = CONSOLE_REACH;
+  }
+  const left = (width * (1 - share) + (lang === 'fa' ? aside : -aside)) / 2;
+  usePictureShift(left, above * height, share);
   return <SceneCamera {...camera} />;
 }

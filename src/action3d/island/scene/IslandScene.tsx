@@ -1,9 +1,10 @@
 import { useFrame } from '@react-three/fiber';
 import { useMemo, useRef } from 'react';
 import { type Group, Vector3 } from 'three';
-import { easedShare, stepFrame } from '../../../gamekit/frame-steps.ts';
+import { stepFrame } from '../../../gamekit/frame-steps.ts';
 import { GoalLight } from '../../../gamekit/GoalLight.tsx';
 import type { HeldFlags } from '../../../gamekit/held-flags.ts';
+import { useLedCamera } from '../../../gamekit/use-led-camera.ts';
 import { RobotShade } from '../../../models3d/ContactDiscs.tsx';
 import { LightRig } from '../../../models3d/LightRig.tsx';
 import type { Light } from '../../../models3d/light.ts';
@@ -132,22 +133,19 @@ function poseOf({ hero }: IslandWorld, time: number): { bob: number; stretch: nu
 function IslandRobot({ world }: { world: IslandWorld }) {
   const robot = useRef<Group>(null);
   const shade = useRef<Group>(null);
-  const camera = useMemo(() => ({ at: new Vector3(), look: new Vector3(0, 0.6, 0) }), []);
-  useFrame((state, delta) => {
+  useFrame(({ clock }) => {
     const { hero } = world;
     const { x, y, z } = hero;
-    const { bob, stretch } = poseOf(world, state.clock.elapsedTime);
+    const { bob, stretch } = poseOf(world, clock.elapsedTime);
     robot.current!.position.set(x, y + bob, z);
     robot.current!.rotation.y = hero.facing;
     robot.current!.scale.y = stretch;
     // In the air it tells where the robot will land.
     shade.current!.position.set(x, groundHeightAt(x, z, world) + 0.03, z);
-
-    camera.at.set(x, y + 7.5, z + 10);
-    state.camera.position.lerp(camera.at, easedShare(0.08, delta));
-    camera.at.set(x, y + 0.8, z - 2.5);
-    camera.look.lerp(camera.at, easedShare(0.1, delta));
-    state.camera.lookAt(camera.look);
+  });
+  useLedCamera([0, 0.6, 0], () => {
+    const { x, y, z } = world.hero;
+    return { from: [x, y + 7.5, z + 10], at: [x, y + 0.8, z - 2.5] };
   });
   return (
     <>

@@ -1,7 +1,7 @@
 import { useFrame } from '@react-three/fiber';
-import { useMemo, useRef } from 'react';
-import { type Group, Vector3 } from 'three';
-import { easedShare } from '../../../gamekit/frame-steps.ts';
+import { useRef } from 'react';
+import type { Group } from 'three';
+import { useLedCamera } from '../../../gamekit/use-led-camera.ts';
 import { RobotShade } from '../../../models3d/ContactDiscs.tsx';
 import { RobotModel } from '../../../models3d/robot/RobotModel.tsx';
 import { isWalking, type Walker } from '../walk.ts';
@@ -24,24 +24,22 @@ function poseOf(walker: Walker, time: number): { height: number; stretch: number
 export function WalkingRobot({ walker }: { walker: Walker }) {
   const robot = useRef<Group>(null);
   const shade = useRef<Group>(null);
-  const camera = useMemo(
-    () => ({ at: new Vector3(), look: new Vector3(walker.x, 0.6, walker.z - CAMERA.looks.ahead) }),
-    [walker],
-  );
-  useFrame((state, delta) => {
+  useFrame(({ clock }) => {
     const { x, z, facing } = walker;
-    const { height, stretch } = poseOf(walker, state.clock.elapsedTime);
+    const { height, stretch } = poseOf(walker, clock.elapsedTime);
     robot.current!.position.set(x, GROUND + height, z);
     robot.current!.rotation.y = facing;
     robot.current!.scale.y = Math.min(1.18, Math.max(0.8, stretch));
     shade.current!.position.set(x, GROUND + 0.01, z);
-
-    camera.at.set(x, CAMERA.height, z + CAMERA.behind);
-    state.camera.position.lerp(camera.at, easedShare(0.09, delta));
-    camera.at.set(x, CAMERA.looks.height, z - CAMERA.looks.ahead);
-    camera.look.lerp(camera.at, easedShare(0.12, delta));
-    state.camera.lookAt(camera.look);
   });
+  useLedCamera(
+    [walker.x, 0.6, walker.z - CAMERA.looks.ahead],
+    () => ({
+      from: [walker.x, CAMERA.height, walker.z + CAMERA.behind],
+      at: [walker.x, CAMERA.looks.height, walker.z - CAMERA.looks.ahead],
+    }),
+    { glide: 0.09, turn: 0.12 },
+  );
   return (
     <>
       <RobotShade ref={shade} />
