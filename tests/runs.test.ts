@@ -58,8 +58,8 @@ test('a key still held from the run leaves the card without hearts alone', {
   const { page } = await openRun('en', 'run=c2-factory&on=30');
   await page.getByRole('button', { name: /Let's go with Bexi/ }).waitFor();
   await page.keyboard.press('Enter');
-  await strip(page).getByText('auto').waitFor({ state: 'attached' });
-  // It runs into the same pit until no heart is left.
+  await page.getByText('paused').waitFor();
+  // It can't jump yet, and runs into the same pit until no heart is left.
   await page.keyboard.down('Space');
   const card = page.getByRole('dialog', { name: 'Ouch! Out of hearts' });
   await card.waitFor({ timeout: 90_000 });
