@@ -3,18 +3,9 @@ import type { BilingualText, Lang } from '../../kit/text.ts';
 import type { TeamCommand } from './commands.ts';
 import type { TeamBot } from './grid.ts';
 import type { Team, TeamPlayer } from './players.ts';
+import type { TeamOptions, TeamSetup } from './setup.ts';
 
 export type ReplaySpeed = 'slow' | 'normal' | 'fast';
-
-export type OptionValue = number | string;
-/** The settings of a game, by their keys. */
-export type TeamOptions = Readonly<Record<string, OptionValue>>;
-
-export interface TeamOptionDef {
-  readonly key: string;
-  readonly label: BilingualText;
-  readonly values: readonly { readonly v: OptionValue; readonly label: BilingualText }[];
-}
 
 export type TeamEventKind =
   'idle' | 'turn' | 'step' | 'bump' | 'arrive' | 'wrong' | 'kick' | 'collide' | 'goal';
@@ -70,25 +61,12 @@ export interface TeamBoardProps<World, Frame extends TeamFrame> {
  * What a team game hands the shell that runs it. Online, every device builds the game for itself:
  * `create` and `run` follow from what they are given, and from nothing else.
  */
-export interface TeamGameDef<
-  World = unknown,
-  Carry = unknown,
-  Frame extends TeamFrame = TeamFrame,
-> {
-  readonly id: string;
+export interface TeamGameDef<World = unknown, Carry = unknown, Frame extends TeamFrame = TeamFrame>
+  extends TeamSetup {
   readonly title: BilingualText;
   readonly icon: string;
   readonly tagline: BilingualText;
   readonly help: readonly ({ readonly icon: string } & BilingualText)[];
-  readonly minPlayers: number;
-  readonly maxPlayers: number;
-  /** The only numbers of players with which it may start. */
-  readonly allowedCounts?: readonly number[];
-  /** The longest program of a round. */
-  readonly maxCmds: number;
-  readonly options: readonly TeamOptionDef[];
-  readonly defaults: TeamOptions;
-  rounds(options: TeamOptions): number;
   teamOf?(slot: number): Team;
   create(seed: number, options: TeamOptions, players: readonly TeamPlayer[]): World;
   /** What the first round starts from. */
