@@ -95,3 +95,8 @@ export interface TeamGameDef<World = unknown, Carry = unknown, Frame extends Tea
   /** Stands in an empty program. */
   readonly programHint?: BilingualText;
 }
+
+/** A game as the shell takes it, which hands each game only its own worlds and frames. */
+export const teamGame = <World, Carry, Frame extends TeamFrame>(
+  def: TeamGameDef<World, Carry, Frame>,
+): TeamGameDef => def as unknown as TeamGameDef;
