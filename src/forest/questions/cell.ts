@@ -29,8 +29,6 @@ interface WrittenQuestion {
 /** A question that never changes, or one that the seed fills in. */
 type CellEntry = WrittenQuestion | ((seed: number) => WrittenQuestion);
 
-export const ERROR: Words = ['خطا', 'error'];
-export const NOTHING: Words = ['هیچی', 'nothing'];
 const WHAT_IS_PRINTED: Words = ['چی چاپ می‌شه؟', 'What does it print?'];
 
 function toText(words: Words): BilingualText {
