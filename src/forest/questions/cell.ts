@@ -31,10 +31,15 @@ type CellEntry = WrittenQuestion | ((seed: number) => WrittenQuestion);
 
 const WHAT_IS_PRINTED: Words = ['چی چاپ می‌شه؟', 'What does it print?'];
 
+/** A text takes its direction from its first letter; a Persian one that begins with code says so. */
+const RIGHT_TO_LEFT = '\u200f';
+const BEGINS_WITH_CODE = /^[^\p{L}]*[a-z].*\p{Script=Arabic}/isu;
+
 function toText(words: Words): BilingualText {
   if (typeof words === 'string') return sameText(words);
   if (typeof words === 'number') return makeText(toPersianDigits(words), `${words}`);
-  return codeText(...words);
+  const { fa, en } = codeText(...words);
+  return makeText(BEGINS_WITH_CODE.test(fa) ? RIGHT_TO_LEFT + fa : fa, en);
 }
 
 function toRaw({ code = [], q, ok, wrong, hint }: WrittenQuestion): RawForestQuestion {

@@ -24,8 +24,8 @@ export const indexes = makeCell({
     },
     {
       q: [
-        'مگاربات لیست مهمون‌ها رو می‌خونه: «شماره‌ی 1، بیپ! شماره‌ی 2، پیکسل!» اولین مهمون جا موند. شماره‌ش چند بود؟',
-        'Mega Bot reads out his list of guests: “Number 1, Beep! Number 2, Pixel!” He forgot the very first one. Which number was it?',
+        'مگاربات لیستش رو می‌خونه: «1، بیپ. 2، پیکسل.» ولی نبات جلوتر از بیپه. شماره‌ش چنده؟',
+        'Mega Bot reads out his list: “1, Beep. 2, Pixel.” But Nabat comes before Beep. What is her number?',
       ],
       ok: '0',
       wrong: ['1', '2', '3'],
@@ -36,7 +36,7 @@ export const indexes = makeCell({
     },
     {
       q: [
-        'مادربزرگ یه لیست خرید داد دست بکسی. کدوم یکیه؟',
+        'مادربزرگ یه لیست خرید داد دست بکسی. کدوم لیسته؟',
         'Grandma gave Bexi a shopping list. Which one is it?',
       ],
       ok: ['شیر، نون، سیب', 'milk, bread, apples'],
@@ -99,8 +99,8 @@ export const indexes = makeCell({
         ok: `${n + 2}`,
         wrong: [`${n + 1}`, `${n}`, `${n + 3}`],
         hint: [
-          'اول ساختمون، بعد طبقه: از چپ به راست بخون.',
-          'First the house, then the floor: read the brackets from the left.',
+          '«`[1]`» لیست داخلی رو انتخاب می‌کنه و «`[0]`» خونه‌ی توش رو.',
+          '"`[1]`" chooses the inner list, and "`[0]`" the place in it.',
         ],
       };
     },

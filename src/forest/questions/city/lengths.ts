@@ -23,7 +23,7 @@ export const lengths = makeCell({
       };
     },
     {
-      q: ['«`len`» کدوم صف بیشتره؟', 'Which queue has the biggest "`len`"?'],
+      q: ['کدوم صف «`len`» بزرگ‌تری داره؟', 'Which queue has the biggest "`len`"?'],
       ok: '🐜🐜🐜🐜',
       wrong: ['🐘🐘🐘', '🚌🚌', '🦕'],
       hint: [

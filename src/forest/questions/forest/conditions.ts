@@ -35,17 +35,17 @@ export const conditions = makeCell({
     },
     {
       q: [
-        'مادربزرگ می‌گه: «اگه بارون اومد، بیا تو.» بارونی نمیاد. بکسی چی‌کار می‌کنه؟',
+        'مادربزرگ می‌گه: «اگه بارون اومد، بیا تو.» بارون نمیاد. بکسی چی‌کار می‌کنه؟',
         'Grandma says: “If it rains, come inside.” It isn’t raining. What does Bexi do?',
       ],
-      ok: ['به بازیش می‌رسه', 'plays on'],
+      ok: ['بازیش رو ادامه می‌ده', 'plays on'],
       wrong: [
         ['می‌ره تو', 'goes inside'],
         ['چترش رو باز می‌کنه', 'opens her umbrella'],
         ['منتظر بارون می‌مونه', 'waits for the rain'],
       ],
       hint: [
-        'بعد از «اگه» یه شرطه. تا درست نشه، کاری نداری.',
+        'بعد از «اگه» یه شرطه. تا درست نشه، دستورش می‌مونه.',
         'After “if” comes a condition. Until it’s true, there’s nothing to do.',
       ],
     },

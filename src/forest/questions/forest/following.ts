@@ -60,7 +60,7 @@ export const following = makeCell({
     },
     {
       q: [
-        '🤖⬜⬜⬜🧱\nبکسی می‌ره جلو تا برسه به دیوار. کی وایمیسته؟',
+        '🤖⬜⬜⬜🧱\nبکسی می‌ره جلو تا برسه به دیوار. کِی وایمیسته؟',
         '🤖⬜⬜⬜🧱\nBexi goes forward until she gets to the wall. When does she stop?',
       ],
       ok: ['بعد از ۳ قدم', 'after 3 steps'],
@@ -70,7 +70,7 @@ export const following = makeCell({
         ['هیچ‌وقت', 'never'],
       ],
       hint: [
-        '«تا» می‌گه کی بسه: وقتی دیوار جلوشه.',
+        '«تا» می‌گه کِی بسه: وقتی دیوار جلوشه.',
         '“Until” says when it’s enough: with the wall in front of her.',
       ],
     },

@@ -50,8 +50,8 @@ export const order = makeCell({
   league2: [
     {
       q: [
-        'گنج پشت یه در قفله. بکسی به چه ترتیبی بره سراغشون؟',
-        'The treasure is behind a locked door. In which order does Bexi go to them?',
+        '💎🚪🔑\nگنج پشت یه در قفله. بکسی به چه ترتیبی بره سراغشون؟',
+        '💎🚪🔑\nThe treasure is behind a locked door. In which order does Bexi need these?',
       ],
       ok: ['کلید، در، گنج', 'key, door, treasure'],
       wrong: [
@@ -124,7 +124,7 @@ export const order = makeCell({
       ],
       ok: ['قدم‌هاش روشن نیستن', 'its steps aren’t clear'],
       wrong: [
-        ['قدم‌هاش خیلی کمن', 'it has too few steps'],
+        ['قدم‌هاش شماره ندارن', 'its steps have no numbers'],
         ['با کامپیوتر نوشته نشده', 'it isn’t written on a computer'],
         ['چیزی رو تکرار نمی‌کنه', 'it doesn’t repeat anything'],
       ],

@@ -33,8 +33,8 @@ export const printing = makeCell({
     },
     {
       q: [
-        'جغد می‌خواد بنویسه Zzz. کدوم رو خواب‌آلود ننوشته؟',
-        'The owl wants to write Zzz. Which one did it write while awake?',
+        'جغد خواب‌آلود چهار بار نوشته. فقط یکی کار می‌کنه. کدوم؟',
+        'The sleepy owl has tried four times. Only one of them works. Which?',
       ],
       ok: 'print("Zzz")',
       wrong: ['print"Zzz"', '"print(Zzz)"', 'print("Zzz'],

@@ -81,8 +81,8 @@ export const shortening = makeCell({
     },
     {
       q: [
-        'پشمک روی یه فرش مربعی خوابیده. بکسی یواش دور فرش می‌گرده. «جلو(3) راست» رو چند بار تکرار کنه؟',
-        'Didirud sleeps on a square rug. Bexi tiptoes all the way round it. How often does she repeat "forward(3) right"?',
+        'پشمک روی فرش مربعی خوابیده. بکسی یواش دورش می‌گرده. «جلو(3) راست» رو چند بار بگه؟',
+        'Didirud sleeps on a square rug. Bexi tiptoes all round it. How many times is it "forward(3) right"?',
       ],
       ok: 4,
       wrong: [3, 8, 1],

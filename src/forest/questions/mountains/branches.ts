@@ -77,7 +77,7 @@ export const branches = makeCell({
     {
       code: ['if cold:', '  print("Coat")', '___', '  print("Hat")'],
       q: [
-        'سرد نبود، فقط کلاه. جای خالی چی می‌خواد؟',
+        'سرد نباشه، کلاه بسه. جای خالی چی می‌خواد؟',
         'If it isn’t cold, a hat is enough. What goes in the gap?',
       ],
       ok: 'else:',

@@ -41,7 +41,10 @@ export const comparisons = makeCell({
         ['کدوم گرم‌تره؟', 'Which is warmer?'],
         ['مال کیه؟', 'Whose are they?'],
       ],
-      hint: ['ببین توی آره چی با توی نه فرق داره.', 'See what differs between the yes and the no.'],
+      hint: [
+        'دو تا دستکش؟ آره. یه دستکش و یه جوراب؟ نه.',
+        'Two gloves? Yes. A glove and a sock? No.',
+      ],
     },
   ],
   league2: [
@@ -109,8 +112,8 @@ export const comparisons = makeCell({
       ok: 'False',
       wrong: ['True', '1 < 5', ERROR],
       hint: [
-        'زنجیر وقتی درسته که همه‌ی حلقه‌هاش درست باشن.',
-        'A chain holds only if every link does.',
+        'هر دو تکه باید درست باشن: «`1 < 8`» و «`8 < 5`».',
+        'Both parts have to be true: "`1 < 8`" and "`8 < 5`".',
       ],
     },
   ],
@@ -123,7 +126,7 @@ export const comparisons = makeCell({
         ok: truth(bigger),
         wrong: [truth(!bigger), `${x ** 2} > ${x * 2}`, `${x ** 2}`],
         hint: [
-          '«`**`» عدد رو در خودش ضرب می‌کنه. هر دو طرف رو حساب کن.',
+          '«`** 2`» عدد رو در خودش ضرب می‌کنه. هر دو طرف رو حساب کن.',
           '"`** 2`" multiplies a number by itself. Work out both sides.',
         ],
       };

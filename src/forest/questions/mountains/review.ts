@@ -9,8 +9,8 @@ export const review = makeCell({
       const word = quizWord(seed);
       return {
         q: [
-          `print("${word.fa}")\nکوه هر نوشته‌ای رو یه بار دیگه هم می‌گه. چی می‌بینی؟`,
-          `print("${word.en}")\nThe mountain echoes every text once. What do you see?`,
+          `print("${word.fa}")\nتوی کوه هر چاپی پژواک داره و دو بار میاد. چی می‌بینی؟`,
+          `print("${word.en}")\nIn the mountains every print has an echo, so it comes twice. What do you see?`,
         ],
         ok: [`${word.fa} ${word.fa}`, `${word.en} ${word.en}`],
         wrong: [
@@ -86,9 +86,9 @@ export const review = makeCell({
       ],
     },
     {
-      code: ['a = 20', 'b = 3', 'print(a + b)'],
-      ok: '23',
-      wrong: ['203', 'a + b', '20 3'],
+      code: ['a = 10', 'b = 4', 'print(a + b)'],
+      ok: '14',
+      wrong: ['104', 'a + b', '10 4'],
       hint: [
         'این‌ها گیومه ندارن، پس عددن و جمع می‌شن.',
         'These have no quote marks, so they are numbers and add up.',

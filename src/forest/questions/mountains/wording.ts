@@ -154,8 +154,8 @@ export const wording = makeCell({
       );
       return {
         q: [
-          `«اگه از 5 نفر بیشترین: اگه زوجین، دو تیم بشین، وگرنه یکی هم داور. اگه نه، آدم‌برفی بسازین.» ${players} نفرن. چی‌کار می‌کنن؟`,
-          `“More than 5 of you? If you’re even, make two teams, else add a referee. Not more than 5? Build a snowman.” There are ${players}. What do they do?`,
+          `«از 5 نفر بیشترین؟ دو تیم بشین، و اگه فردین، یکی داور. بیشتر نیستین؟ آدم‌برفی.» ${players} نفرن. چی‌کار می‌کنن؟`,
+          `“More than 5 of you? Two teams, and if you’re odd, a referee. Not more than 5? A snowman.” ${players} children come. What do they do?`,
         ],
         ok,
         wrong: [other, another, ['سه تیم می‌شن', 'they make three teams']],
@@ -175,7 +175,7 @@ export const wording = makeCell({
         ['چای، و اگه سرده، آب‌میوه هم', 'tea, and if it’s cold, juice as well'],
       ],
       hint: [
-        'این «`if`» هم شرط داره. فقط جواب آره رو جلوش نوشتن.',
+        'این «`if`» هم شرط داره. فقط جواب آره جلوتر از شرط اومده.',
         'This "`if`" has a condition, too. Only the yes comes before it.',
       ],
     },

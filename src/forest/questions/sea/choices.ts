@@ -36,8 +36,8 @@ export const choices = makeCell({
     },
     {
       q: [
-        '«تکرار 5 { جلو / اگه صدف هست، بردار }»\nکدوم کلمه تصمیم می‌گیره بکسی خم بشه یا نه؟',
-        '"repeat 5 { forward / if there’s a shell, pick it up }"\nWhich word decides whether Bexi bends down?',
+        '«تکرار 5 { جلو، اگه صدف هست بردار }»\nکدوم کلمه تصمیم می‌گیره بکسی خم بشه یا نه؟',
+        '"repeat 5 { forward, if shell: pick up }"\nWhich word decides whether Bexi bends down?',
       ],
       ok: ['اگه', 'if'],
       wrong: [

@@ -9,8 +9,8 @@ export const outputs = makeCell({
       const times = seededPick(seed, 3, 5);
       return {
         q: [
-          `مرغ دریایی می‌گه «ماهی!»، بعد «تکرار ${times} { بگو ماهی! }». روی هم چند تا «ماهی!» می‌شه؟`,
-          `The seagull says “Fish!”, and then "repeat ${times} { say Fish! }". How many “Fish!” is that in all?`,
+          `مرغ دریایی می‌گه «ماهی»، بعد «تکرار ${times} { بگو ماهی }». روی هم چند بار می‌گه «ماهی»؟`,
+          `The seagull says “fish”, and then "repeat ${times} { say fish }". How many times does it say “fish” in all?`,
         ],
         ok: `${times + 1}`,
         wrong: [`${times}`, '2', `${times + 2}`],

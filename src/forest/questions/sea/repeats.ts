@@ -22,8 +22,8 @@ export const repeats = makeCell({
     },
     {
       q: [
-        'کاپیتان داد می‌زنه: «پارو بزن! یه بار دیگه! یه بار دیگه!» کدوم کلمه کارش رو راحت می‌کنه؟',
-        'The captain shouts: “Row! Again! And again!” Which word would save his voice?',
+        'کاپیتان هی می‌گه: «پارو بزن، باز هم، باز هم، باز هم…» کدوم کلمه کارش رو راحت می‌کنه؟',
+        'The captain keeps calling: “Row, and again, and again, and again…” Which word would save his voice?',
       ],
       ok: ['تکرار', 'repeat'],
       wrong: [
@@ -32,12 +32,12 @@ export const repeats = makeCell({
         ['بردار', 'pick up'],
       ],
       hint: [
-        'وقتی هی می‌گی «یه بار دیگه»، دنبال یه کلمه‌ای.',
+        'وقتی هی می‌گی «باز هم»، یه کلمه داریم که جای همه‌شون رو می‌گیره.',
         'When you keep saying “again”, there is one word for it.',
       ],
     },
     {
-      q: ['🐟🦀🐟🦀🐟🦀\nکوتاهش کدومه؟', '🐟🦀🐟🦀🐟🦀\nWhat is the short way to write it?'],
+      q: ['🐟🦀🐟🦀🐟🦀\nکدوم برنامه این رو می‌چینه؟', '🐟🦀🐟🦀🐟🦀\nWhich program lays this row?'],
       ok: ['تکرار 3 { 🐟🦀 }', 'repeat 3 { 🐟🦀 }'],
       wrong: [
         ['تکرار 6 { 🐟🦀 }', 'repeat 6 { 🐟🦀 }'],

@@ -57,14 +57,14 @@ export const whileLoops = makeCell({
         ok: `${end}`,
         wrong: [`${end - 1}`, `${end + 1}`, '0'],
         hint: [
-          'حلقه وقتی تموم می‌شه که شرط دیگه درست نباشه. اون موقع «`fish`» چنده؟',
-          'The loop ends once its condition is false. How many fish is that?',
+          '«`print`» صبر می‌کنه تا شرط دیگه درست نباشه.',
+          '"`print`" waits until the condition is no longer true.',
         ],
       };
     },
     {
       code: ['n = 1', 'while n > 0:', '  n = n + 1'],
-      q: ['این کی تموم می‌شه؟', 'When does this end?'],
+      q: ['این کِی تموم می‌شه؟', 'When does this end?'],
       ok: ['هیچ‌وقت', 'never'],
       wrong: [
         ['همون اول', 'at once'],
