@@ -32,6 +32,7 @@ it.each(cells)('asks soundly in chapter $chapter, slot $slot, $league', (cell) =
       expect(hint[lang].length, hint[lang]).toBeLessThanOrEqual(80);
       expect([q[lang], ...shown, hint[lang]].join(), 'a mark of code is left').not.toContain('`');
     }
+    expect(q.fa, 'code above a question runs from the left').not.toMatch(/^\u200f.*\n/);
     expect(hint.fa, 'runs from the right').toMatch(/^[^\p{L}\u200f]*[\p{Script=Arabic}\u200f]/u);
     expect([q.en, ...options.map(({ en }) => en), hint.en].join()).not.toMatch(
       /\p{Script=Arabic}/u,

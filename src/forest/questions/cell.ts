@@ -17,8 +17,8 @@ import {
 type Words = readonly [fa: string, en: string] | string | number;
 
 interface WrittenQuestion {
-  /** Python above the question, a text for each line. */
-  readonly code?: readonly string[];
+  /** Python above the question, a text for each line; one that holds a Persian word has two. */
+  readonly code?: readonly (string | readonly [fa: string, en: string])[];
   /** Without it, the question is what the code prints. */
   readonly q?: Words;
   readonly ok: Words;
@@ -43,10 +43,11 @@ function toText(words: Words): BilingualText {
 }
 
 function toRaw({ code = [], q, ok, wrong, hint }: WrittenQuestion): RawForestQuestion {
-  const asked = toText(q ?? WHAT_IS_PRINTED);
+  const lines = code.map((line) => (typeof line === 'string' ? sameText(line) : makeText(...line)));
+  const prompt = [...lines, toText(q ?? WHAT_IS_PRINTED)];
   const [first, second, third] = wrong;
   return {
-    q: makeText([...code, asked.fa].join('\n'), [...code, asked.en].join('\n')),
+    q: makeText(prompt.map(({ fa }) => fa).join('\n'), prompt.map(({ en }) => en).join('\n')),
     ok: toText(ok),
     wrong: [toText(first), toText(second), toText(third)],
     hint: toText(hint),

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { dedupeWrong, sameText, shuffleOrder } from './question.ts';
+import { dedupeWrong, sameText, shuffleOrder, type Three } from './question.ts';
 
 it.each([
   [0, [3, 0, 1, 2]],
@@ -10,21 +10,16 @@ it.each([
   expect(shuffleOrder(seed)).toEqual(order);
 });
 
-it.each([
+it.each<[ok: string, wrong: Three<string>, expected: string[]]>([
   ['3', ['3', '6', '4'], ['4', '6', '5']],
   ['3', ['1', '3', '1'], ['1', '4', '2']],
   ['error', ['error', '2', '4'], ['error', '2', '4']],
-])('gives repeated numbers beside %s way to free ones', (ok, wrong, expected) => {
-  const [first, second, third] = wrong.map(sameText) as [
-    ReturnType<typeof sameText>,
-    ReturnType<typeof sameText>,
-    ReturnType<typeof sameText>,
-  ];
-  const raw = {
+])('beside %s, turns the wrong answers %j into %j', (ok, [first, second, third], expected) => {
+  const { wrong } = dedupeWrong({
     q: sameText('?'),
     ok: sameText(ok),
-    wrong: [first, second, third],
-    hint: sameText(''),
-  } as const;
-  expect(dedupeWrong(raw).wrong.map(({ en }) => en)).toEqual(expected);
+    wrong: [sameText(first), sameText(second), sameText(third)],
+    hint: sameText('!'),
+  });
+  expect(wrong.map(({ en }) => en)).toEqual(expected);
 });

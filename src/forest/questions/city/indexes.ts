@@ -11,8 +11,8 @@ export const indexes = makeCell({
       const fruitAt = (place: number) => QUIZ_FRUITS[place] as string;
       return {
         q: [
-          `\`🚂${QUIZ_FRUITS.join('')}\`\nواگن‌ها از 0 شماره دارن. توی واگن ${index} چیه؟`,
-          `🚂${QUIZ_FRUITS.join('')}\nThe carriages are numbered from 0. What’s in carriage ${index}?`,
+          `\`🚂${QUIZ_FRUITS.join('')}\`\nواگن‌ها از صفر شماره دارن. توی واگن ${index} چیه؟`,
+          `🚂${QUIZ_FRUITS.join('')}\nThe carriages are numbered from zero. What’s in carriage ${index}?`,
         ],
         ok: fruitAt(index),
         wrong: [fruitAt(index - 1), fruitAt(index + 1), fruitAt(4 - index)],
@@ -24,13 +24,13 @@ export const indexes = makeCell({
     },
     {
       q: [
-        'مگاربات لیستش رو می‌خونه: «1، بیپ. 2، پیکسل.» ولی نبات جلوتر از بیپه. شماره‌ش چنده؟',
+        'مگاربات لیستش رو می‌خونه: «۱، بیپ. ۲، پیکسل.» ولی نبات جلوتر از بیپه. شماره‌ش چنده؟',
         'Mega Bot reads out his list: “1, Beep. 2, Pixel.” But Nabat comes before Beep. What is her number?',
       ],
-      ok: '0',
-      wrong: ['1', '2', '3'],
+      ok: 0,
+      wrong: [1, 2, 3],
       hint: [
-        'لیست‌ها، مثل آسانسور، یه شماره زودتر از 1 شروع می‌کنن.',
+        'لیست‌ها، مثل آسانسور، یه شماره زودتر از ۱ شروع می‌کنن.',
         'Lists are like lifts. They start one below 1.',
       ],
     },

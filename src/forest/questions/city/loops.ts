@@ -28,8 +28,8 @@ export const loops = makeCell({
     },
     {
       q: [
-        'مگاربات باید به ۱۰۰ تا ربات سلام کنه. حلقه چه کمکی بهش می‌کنه؟',
-        'Mega Bot has to greet 100 robots. How does a loop help him?',
+        'مگاربات باید به ۱۰۰ تا ربات سلام کنه. «تکرار» چه کمکی بهش می‌کنه؟',
+        'Mega Bot has to greet 100 robots. How does "repeat" help him?',
       ],
       ok: ['«سلام» رو یه بار می‌نویسه', 'he writes “hello” only once'],
       wrong: [

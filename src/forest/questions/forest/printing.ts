@@ -9,7 +9,7 @@ export const printing = makeCell({
     (seed) => {
       const word = quizWord(seed);
       return {
-        q: [`print("${word.fa}")\nچی چاپ می‌شه؟`, `print("${word.en}")\nWhat does it print?`],
+        code: [[`print("${word.fa}")`, `print("${word.en}")`]],
         ok: [word.fa, word.en],
         wrong: ['print', NOTHING, '""'],
         hint: [

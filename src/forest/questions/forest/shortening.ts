@@ -13,7 +13,7 @@ export const shortening = makeCell({
         ],
         ok: [`${steps} قدم جلو`, `${steps} steps forward`],
         wrong: [
-          [`${steps + 1} قدم جلو، 1 قدم عقب`, `${steps + 1} steps forward, 1 back`],
+          [`${steps + 1} قدم جلو، یکی عقب`, `${steps + 1} steps forward, one back`],
           [`${steps - 1} قدم جلو`, `${steps - 1} steps forward`],
           [`${steps} قدم عقب`, `${steps} steps back`],
         ],

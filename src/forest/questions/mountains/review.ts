@@ -8,9 +8,10 @@ export const review = makeCell({
     (seed) => {
       const word = quizWord(seed);
       return {
+        code: [[`print("${word.fa}")`, `print("${word.en}")`]],
         q: [
-          `print("${word.fa}")\nتوی کوه هر چاپی پژواک داره و دو بار میاد. چی می‌بینی؟`,
-          `print("${word.en}")\nIn the mountains every print has an echo, so it comes twice. What do you see?`,
+          'توی کوه هر چاپی پژواک داره و دو بار میاد. چی می‌بینی؟',
+          'In the mountains every print has an echo, so it comes twice. What do you see?',
         ],
         ok: [`${word.fa} ${word.fa}`, `${word.en} ${word.en}`],
         wrong: [

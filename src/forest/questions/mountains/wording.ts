@@ -62,12 +62,12 @@ export const wording = makeCell({
       const small = ['میز کوچیک', 'the small table'] as const;
       return {
         q: [
-          `یتی می‌گه: «اگه بیشتر از 4 مهمون اومد، میز بزرگ. وگرنه، میز کوچیک.» ${guests} تا مهمون اومد. کدوم میز؟`,
-          `The Yeti says: “If more than 4 guests come, the big table. Else, the small one.” ${guests} guests come. Which table?`,
+          `یتی می‌گه: «اگه بیشتر از چهار مهمون اومد، میز بزرگ. وگرنه، میز کوچیک.» ${guests} تا مهمون اومد. کدوم میز؟`,
+          `The Yeti says: “If more than four guests come, the big table. Else, the small one.” ${guests} guests come. Which table?`,
         ],
         ok: many ? big : small,
         wrong: [many ? small : big, ['هر دو تا میز', 'both tables'], ['روی زمین', 'the floor']],
-        hint: ['«بیشتر از 4» یعنی از 5 به بالا.', '“More than 4” starts at 5.'],
+        hint: ['«بیشتر از چهار» یعنی از پنج به بالا.', '“More than four” starts at five.'],
       };
     },
     {
@@ -154,8 +154,8 @@ export const wording = makeCell({
       );
       return {
         q: [
-          `«از 5 نفر بیشترین؟ دو تیم بشین، و اگه فردین، یکی داور. بیشتر نیستین؟ آدم‌برفی.» ${players} نفرن. چی‌کار می‌کنن؟`,
-          `“More than 5 of you? Two teams, and if you’re odd, a referee. Not more than 5? A snowman.” ${players} children come. What do they do?`,
+          `«از پنج نفر بیشترین؟ دو تیم بشین، و اگه فردین، یکی داور. بیشتر نیستین؟ آدم‌برفی.» ${players} نفرن. چی‌کار می‌کنن؟`,
+          `“More than five of you? Two teams, and if you’re odd, a referee. Not more than five? A snowman.” ${players} children come. What do they do?`,
         ],
         ok,
         wrong: [other, another, ['سه تیم می‌شن', 'they make three teams']],

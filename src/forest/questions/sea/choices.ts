@@ -61,7 +61,7 @@ export const choices = makeCell({
         wrong: [reached ? NOTHING : 'Crab', '5', ERROR],
         hint: [
           'ببین «`i`» اصلاً به 5 می‌رسه یا قبلش تموم می‌شه.',
-          'See if "`i`" ever gets to 5, or if the loop ends before.',
+          'See if "`i`" ever gets to 5, or stops before that.',
         ],
       };
     },

@@ -9,8 +9,8 @@ export const rounds = makeCell({
       const count = seededPick(seed, 3, 4);
       return {
         q: [
-          `${'🐚'.repeat(count * 2)}\nبکسی توی هر دور 2 تا صدف برمی‌داره. بعد از چند دور صدفی نمی‌مونه؟`,
-          `${'🐚'.repeat(count * 2)}\nBexi picks up 2 shells a round. After how many rounds are they all gone?`,
+          `${'🐚'.repeat(count * 2)}\nبکسی توی هر دور دو تا صدف برمی‌داره. بعد از چند دور صدفی نمی‌مونه؟`,
+          `${'🐚'.repeat(count * 2)}\nBexi picks up two shells a round. After how many rounds are they all gone?`,
         ],
         ok: `${count}`,
         wrong: [`${count * 2}`, '2', `${count + 1}`],

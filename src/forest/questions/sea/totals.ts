@@ -9,8 +9,8 @@ export const totals = makeCell({
       const coins = seededPick(seed, 3, 5);
       return {
         q: [
-          `کاپیتان برای هر سکه 2 تا بستنی می‌ده. نبات ${coins} تا سکه میاره. چند تا بستنی می‌گیره؟`,
-          `The captain gives 2 ice creams for each coin. Nabat brings ${coins} coins. How many ice creams does she get?`,
+          `کاپیتان برای هر سکه دو تا بستنی می‌ده. نبات ${coins} تا سکه میاره. چند تا بستنی می‌گیره؟`,
+          `The captain gives two ice creams for each coin. Nabat brings ${coins} coins. How many ice creams does she get?`,
         ],
         ok: `${coins * 2}`,
         wrong: [`${coins + 2}`, `${coins}`, '2'],
@@ -34,11 +34,11 @@ export const totals = makeCell({
     },
     {
       q: [
-        'توی صندوق 5 تا سکه‌ست. هشت‌پا می‌گه «`coins += 3`». حالا چند تاست؟',
+        'توی صندوق ۵ تا سکه‌ست. هشت‌پا می‌گه «`coins += 3`». حالا چند تاست؟',
         'There are 5 coins in the chest. The octopus says `coins += 3`. How many now?',
       ],
-      ok: '8',
-      wrong: ['3', '5', '53'],
+      ok: 8,
+      wrong: [3, 5, 53],
       hint: [
         '«`+=`» یعنی این‌ها رو بذار روی قبلی‌ها.',
         '"`+=`" means: put these on top of what is there.',
