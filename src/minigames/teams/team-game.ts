@@ -55,6 +55,15 @@ export interface TeamBoardProps<World, Frame extends TeamFrame> {
   readonly reveal: boolean;
   readonly showAnswer: boolean;
   readonly speed: ReplaySpeed;
+  /** The robot of the child at this device, where only one has its panel there. */
+  readonly me?: number;
+}
+
+export interface TeamScreenProps {
+  readonly lang: Lang;
+  readonly onExit: () => void;
+  /** Opens the sign-in. */
+  readonly onLogin?: () => void;
 }
 
 /**

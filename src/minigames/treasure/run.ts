@@ -69,7 +69,12 @@ export function rankTreasure(world: TreasureWorld, last: TreasureFrame): Treasur
   return entries.map((entry, index) => ({ ...entry, rank: ranks[index] as number }));
 }
 
-export function treasureXp({ rank, arrivedAt }: Pick<TreasureRank, 'rank' | 'arrivedAt'>): number {
+/** Who plays alone is always the nearest: there only the treasure itself counts. */
+export function treasureXp(
+  { rank, arrivedAt }: Pick<TreasureRank, 'rank' | 'arrivedAt'>,
+  isAlone = false,
+): number {
+  if (isAlone && arrivedAt === -1) return 10;
   if (rank === 1) return 40;
   return arrivedAt === -1 ? 10 : 25;
 }
