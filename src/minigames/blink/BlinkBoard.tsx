@@ -71,7 +71,10 @@ function Flag({ at }: { at: Position }) {
       <circle r="17" fill="#fff" stroke="#fde047" strokeWidth="3" />
       <path d="M-7 11v-21" stroke="#78350f" strokeWidth="3" strokeLinecap="round" />
       <path d="M-6-11h16v12H-6z" fill="#fff" stroke="#2b2150" strokeWidth="1" />
-      <path d="M-6-11h4v4h-4zM2-11h4v4H2zM-2-7h4v4h-4zM6-7h4v4H6zM-6-3h4v4h-4zM2-3h4v4H2z" fill="#2b2150" />
+      <path
+        d="M-6-11h4v4h-4zM2-11h4v4H2zM-2-7h4v4h-4zM6-7h4v4H6zM-6-3h4v4h-4zM2-3h4v4H2z"
+        fill="#2b2150"
+      />
     </g>
   );
 }

@@ -10,6 +10,8 @@ import {
   type FootballState,
   type FootballWorld,
   initialFootballState,
+  PITCH_HEIGHT,
+  PITCH_WIDTH,
   teamOfSlot,
 } from './pitch.ts';
 import { type FootballFrame, footballXp, runFootballRound } from './run.ts';
@@ -27,7 +29,8 @@ function ScoreBar({ score, lang }: { score: FootballState['score']; lang: Lang }
   );
   return (
     <p className="score" dir="ltr">
-      {name(0)} <b>{formatCount(score[0], lang)}</b> : <b>{formatCount(score[1], lang)}</b> {name(1)}
+      {name(0)} <b>{formatCount(score[0], lang)}</b> : <b>{formatCount(score[1], lang)}</b>{' '}
+      {name(1)}
     </p>
   );
 }
@@ -78,6 +81,7 @@ export const footballGameDef = teamGame<FootballWorld, FootballState, FootballFr
     return { frames, carry: { bots, ball, score, round } };
   },
   Board: FootballBoard,
+  ratio: PITCH_WIDTH / PITCH_HEIGHT,
   status: (_world, { score }, _round, lang) => <ScoreBar score={score} lang={lang} />,
   roundTitle: (_world, { score }, _round, lang) =>
     `\u2066${formatCount(score[0], lang)} : ${formatCount(score[1], lang)}\u2069`,
@@ -93,7 +97,7 @@ export const footballGameDef = teamGame<FootballWorld, FootballState, FootballFr
       heading: headingOf(carry.score, lang),
       rows: players.map((player, slot) => {
         const team = teamAt(slot);
-        const hasLost = ahead !== 0 && (ahead > 0) !== (team === 0);
+        const hasLost = ahead !== 0 && ahead > 0 !== (team === 0);
         return { player, rank: hasLost ? 2 : 1, xp: xpFor(slot), text: TEAM_ROWS[team][lang] };
       }),
       stat: <ScoreBar score={carry.score} lang={lang} />,

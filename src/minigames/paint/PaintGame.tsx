@@ -16,7 +16,13 @@ import {
 import { savePaintingPng } from './save-painting.ts';
 import { paintSetup } from './setup.ts';
 
-export const SavePaintingButton = ({ frames, lang }: { frames: readonly PaintFrame[]; lang: Lang }) => (
+export const SavePaintingButton = ({
+  frames,
+  lang,
+}: {
+  frames: readonly PaintFrame[];
+  lang: Lang;
+}) => (
   <button
     type="button"
     className="btn-quiet"

@@ -89,6 +89,8 @@ export interface TeamGameDef<World = unknown, Carry = unknown, Frame extends Tea
     players: readonly TeamPlayer[],
   ): { readonly frames: readonly Frame[]; readonly carry: Carry };
   readonly Board: ComponentType<TeamBoardProps<World, Frame>>;
+  /** The board's width by its height; it is square by default. */
+  readonly ratio?: number;
   /** A line above the board during play. */
   status?(world: World, carry: Carry, round: number, lang: Lang): ReactNode;
   /** Between rounds; `round` is the one just played. */
