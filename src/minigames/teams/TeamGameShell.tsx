@@ -1,6 +1,8 @@
 import './teams.css';
 import './setup.css';
+import './panel.css';
 import './play.css';
+import './result.css';
 import {
   type CSSProperties,
   useEffect,
