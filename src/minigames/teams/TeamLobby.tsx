@@ -75,9 +75,7 @@ export function TeamLobby({ def, flow, state, lang, onLeave }: Props) {
         <h2>
           {TEXT.players[lang]}
           <span className="chip">
-            <bdi dir="ltr">
-              {formatCount(members.length, lang)} / {formatCount(room?.max || def.maxPlayers, lang)}
-            </bdi>
+            {formatCount(members.length, lang)} / {formatCount(room?.max || def.maxPlayers, lang)}
           </span>
         </h2>
         <ul>

@@ -23,11 +23,18 @@ interface Props {
   lang: Lang;
 }
 
+/** Whose panel stands alone beside the board; at the corners there is one for each. */
+function panelSlot(state: TeamState, match: TeamMatch, players: number): number | undefined {
+  if (state.mode === 'online') return mySlot(state);
+  if (state.entry === 'turns') return match.turn;
+  return players === 1 ? 0 : undefined;
+}
+
 /** Everybody looks, then writes a program: at the corners, one after another, or each at home. */
 export function TeamPlay({ def, flow, state, match, players, lang }: Props) {
   const isReveal = state.phase === 'reveal';
   const isOnline = state.mode === 'online';
-  const own = isOnline ? mySlot(state) : state.entry === 'turns' ? match.turn : undefined;
+  const own = panelSlot(state, match, players.length);
   const player = own === undefined ? undefined : players[own];
 
   if (!isReveal && isOnline && !player) {
@@ -85,24 +92,26 @@ export function TeamPlay({ def, flow, state, match, players, lang }: Props) {
             {...panelOf(own)}
             readyLabel={isOnline ? TEXT.send[lang] : undefined}
             extra={
-              <>
-                <ul className="who">
-                  {players.map((other, slot) => (
-                    <li
-                      key={other.slot}
-                      style={playerStyle(other)}
-                      className={`chip ${isSent(slot) ? '' : 'wait'}`}
-                    >
-                      {isSent(slot) ? '✅' : '⏳'} <bdi>{other.name}</bdi>
-                    </li>
-                  ))}
-                </ul>
-                {isForceable && (
-                  <button type="button" onClick={() => flow.force()} className="btn-quiet force">
-                    {TEXT.force[lang]}
-                  </button>
-                )}
-              </>
+              players.length > 1 && (
+                <>
+                  <ul className="who">
+                    {players.map((other, slot) => (
+                      <li
+                        key={other.slot}
+                        style={playerStyle(other)}
+                        className={`chip ${isSent(slot) ? '' : 'wait'}`}
+                      >
+                        {isSent(slot) ? '✅' : '⏳'} <bdi>{other.name}</bdi>
+                      </li>
+                    ))}
+                  </ul>
+                  {isForceable && (
+                    <button type="button" onClick={() => flow.force()} className="btn-quiet force">
+                      {TEXT.force[lang]}
+                    </button>
+                  )}
+                </>
+              )
             }
           />
         )}

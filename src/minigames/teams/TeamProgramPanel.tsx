@@ -68,7 +68,7 @@ export function TeamProgramPanel(props: Props) {
           <TeamRobotIcon player={player} size={28} />
         </span>
         <b dir="auto">{player.name}</b>
-        <span className="count">{ready ? TEXT.ready[lang] : <bdi dir="ltr">{count}</bdi>}</span>
+        <span className="count">{ready ? TEXT.ready[lang] : count}</span>
         {hideable && (
           <button
             type="button"

@@ -49,10 +49,7 @@ export function TeamReplay({ def, flow, state, match, players, lang }: Props) {
       </div>
       <div className="run-bar">
         <b>
-          {isRunning ? '▶️' : '🏁'}{' '}
-          <bdi dir="ltr">
-            {formatCount(shown, lang)} / {formatCount(last, lang)}
-          </bdi>
+          {isRunning ? '▶️' : '🏁'} {formatCount(shown, lang)} / {formatCount(last, lang)}
         </b>
         <progress max={last} value={shown} />
         {isRunning ? (
