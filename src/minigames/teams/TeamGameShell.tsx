@@ -1,5 +1,6 @@
 import './teams.css';
 import './setup.css';
+import './lobby.css';
 import './panel.css';
 import './play.css';
 import './result.css';

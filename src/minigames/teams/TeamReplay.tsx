@@ -65,7 +65,7 @@ export function TeamReplay({ def, flow, state, match, players, lang }: Props) {
           </>
         ) : (
           <>
-            <span className="chip">{title ?? TEXT.over[lang]}</span>
+            <span className="chip round-title">{title ?? TEXT.over[lang]}</span>
             <button type="button" onClick={() => flow.beginNextRound()} className="btn-main">
               {TEXT.round[lang]} {formatCount(match.round, lang)} <Onward />
             </button>
