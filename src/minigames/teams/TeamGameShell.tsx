@@ -18,7 +18,7 @@ import { Dialog } from '../../kit/Dialog.tsx';
 import { formatCount } from '../../kit/digits.ts';
 import { makeText } from '../../kit/text.ts';
 import { usePageStart } from '../../kit/use-page-start.ts';
-import { takeRoomFromAddress } from '../rooms/room-address.ts';
+import { clearRoomInAddress, roomInAddress } from '../rooms/room-address.ts';
 import { TeamLobby } from './TeamLobby.tsx';
 import { TeamMenu } from './TeamMenu.tsx';
 import { TeamPlay } from './TeamPlay.tsx';
@@ -55,7 +55,7 @@ interface Props extends TeamScreenProps {
 export function TeamGameShell({ def, lang, onExit, onLogin }: Props) {
   const flow = useMemo(() => new TeamFlow(def), [def]);
   const state = useSyncExternalStore(flow.watch, flow.getState);
-  const [code] = useState(takeRoomFromAddress);
+  const [code] = useState(roomInAddress);
   const [isAsking, setAsking] = useState(false);
   const { phase, match, room } = state;
   const players = useMemo(() => playersInPlay(def, state, lang), [def, state, lang]);
@@ -63,6 +63,7 @@ export function TeamGameShell({ def, lang, onExit, onLogin }: Props) {
 
   useEffect(() => {
     if (code) flow.chooseMode('online');
+    clearRoomInAddress();
     return () => flow.destroy();
   }, [flow, code]);
 
