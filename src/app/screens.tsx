@@ -41,8 +41,8 @@ const SCREENS: { [Name in Route['name']]: ComponentType<ScreenProps<RouteOf<Name
   paint: fetchedScreen(() => import('./screens/PaintScreen.tsx')),
   blink: fetchedScreen(() => import('./screens/BlinkScreen.tsx')),
   crashball: null,
-  mines: null,
-  bugs: null,
+  mines: fetchedScreen(() => import('./screens/MineHunterScreen.tsx')),
+  bugs: fetchedScreen(() => import('./screens/BugHunterScreen.tsx')),
 };
 
 export const hasScreen = (name: string): boolean => Boolean(SCREENS[name as Route['name']]);

@@ -147,6 +147,8 @@ export function LessonPlayer({
           run={run}
           mode={lesson.mode}
           starterCode={lesson.starterCode?.[lang]}
+          // A program that is there from the start has to be seen.
+          initialView={lesson.starterCode?.[lang].trim() ? 'code' : undefined}
           levelKey={`lesson:${lesson.id}`}
           levelTitle={lesson.title[lang]}
           allowedBlocks={lesson.world.mines?.length ? MINE_COMMANDS : undefined}
