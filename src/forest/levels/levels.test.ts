@@ -41,7 +41,8 @@ test.each([
   ['4-7', 94, 12, 3],
   ['4-8', 94, 11, 3],
   ['4-9', 107, 12, 3],
-  ['4-10', 83, 14, 0],])('%s has %i columns, %i coins and %i gems', (key, width, coins, gems) => {
+  ['4-10', 83, 14, 0],
+])('%s has %i columns, %i coins and %i gems', (key, width, coins, gems) => {
   const [chapter, index] = key.split('-').map(Number) as [number, number];
   expect(getForestLevel(chapter, index)).toMatchObject({ width, coins, gems });
 });
