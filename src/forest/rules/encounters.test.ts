@@ -3,6 +3,7 @@ import { TILE } from '../levels/level.ts';
 import { answerQuestion } from './answer.ts';
 import { hold, standing } from './fake-play.ts';
 import { laserOn } from './pickups.ts';
+import { reachGate } from './posts.ts';
 import type { ForestInput, ForestState } from './state.ts';
 
 const kindsOf = ({ events }: ForestState) => events.map(({ kind }) => kind);
@@ -61,13 +62,25 @@ describe('gates', () => {
   const way = 'run 12, gate 3, run 12';
 
   test('no jump clears a closed gate', () => {
-    for (let run = 0; run < 60; run += 2) {
+    for (let run = 0; run < 130; run++) {
       const { state, player, level } = standing(way, 5);
       hold(state, { right: true }, run);
       hold(state, { right: true, jump: true }, 240);
       expect(state).toMatchObject({ status: 'gate', pendingGate: 0 });
       expect(player.x).toBeLessThan(level.gates[0]!.x * TILE);
     }
+  });
+
+  test.each([
+    [119, 'gate'],
+    [121, 'play'],
+    [-121, 'play'],
+  ])('a player %i px above the ground finds the gate in “%s”', (height, status) => {
+    const { state, player, level } = standing(way);
+    player.x = level.gates[0]!.x * TILE - player.w - 3;
+    player.y -= height;
+    reachGate(state);
+    expect(state.status).toBe(status);
   });
 
   const asked = (hearts = 3) => {

@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { TILE } from '../levels/level.ts';
+import { resolveHorizontal } from './collide.ts';
 import { hold, standing } from './fake-play.ts';
 import { createForestState } from './new-state.ts';
 import type { ForestInput } from './state.ts';
@@ -64,6 +65,12 @@ describe('running', () => {
     expect(player.vx).toBeCloseTo(after);
     expect(player.x + player.w).toBeCloseTo(wall, 1);
   });
+});
+
+test('who stands still bumps into nothing', () => {
+  const { state, player } = standing('run 9', 5, { x: -3 });
+  resolveHorizontal(state, 0);
+  expect(player.x).toBe(-3);
 });
 
 describe('jumping', () => {
@@ -188,6 +195,13 @@ describe('water', () => {
     expect(player.vy).toBe(150);
     hold(state, { up: true }, 17);
     expect(player.vy).toBeGreaterThanOrEqual(-230);
+  });
+
+  test('a leap out of it keeps its speed', () => {
+    const { state, player } = swimming();
+    Object.assign(player, { y: 13 * TILE - 10, inWater: true });
+    expect(hold(state, { jump: true }, 2)).toEqual(['jump']);
+    expect(player.vy).toBeLessThan(-600);
   });
 
   test.each<[string, Partial<ForestInput>]>([

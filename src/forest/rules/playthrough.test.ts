@@ -17,8 +17,8 @@ const IDEAS: readonly (readonly Button[])[] = [
   ['right', 'jump'],
   ['right'],
 ];
-/** For a sixth of a second: no child is quicker. */
-const STEPS_HELD = 10;
+/** For a fifth of a second: no child is quicker. */
+const STEPS_HELD = 12;
 const LONGEST_PLAY = 90;
 
 /** Only what the four touch buttons can do: the one for jumping climbs too, and none goes down. */
@@ -51,9 +51,7 @@ const copyOf = (state: ForestState): ForestState => ({
 
 /** Two states alike in this go on alike, more or less. */
 const gistOf = ({ player: { x, y, vx, vy }, time, boss }: ForestState): string =>
-  [x / 24, y / 24, vx / 150, vy / 300, time * 1.5, boss?.hp ?? 0, boss?.hits ?? 0]
-    .map(Math.floor)
-    .join();
+  [x / 32, y / 32, vx / 200, vy / 400, time, boss?.hp ?? 0, boss?.hits ?? 0].map(Math.floor).join();
 
 /** Plays on from one idea to the next, and takes back whatever cost a heart. */
 function playWithoutHarm(level: ForestLevel): ForestState | undefined {
