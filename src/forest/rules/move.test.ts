@@ -118,6 +118,22 @@ describe('jumping', () => {
   });
 });
 
+test.each([
+  ['up', 'run 20, stairs 3, run 9', 10, []],
+  // At the foot it is a small step down.
+  ['down', 'run 20, stairs 3, run 14, stairs -3, run 9', 30, ['land']],
+])('stairs are run %s without flying', (_, way, column, kinds) => {
+  const { state, player } = standing(way, column);
+  const heard = hold(state, { right: true }, 60);
+  let flown = 0;
+  for (let step = 0; step < 110; step++) {
+    heard.push(...hold(state, { right: true }));
+    if (!player.onGround) flown++;
+  }
+  expect(heard.filter((kind) => kind === 'land')).toEqual(kinds);
+  expect(flown).toBeLessThan(4);
+});
+
 describe('platforms', () => {
   test('are passed from below and left by Down', () => {
     const { state, player, level } = standing('boss 0', 9);
