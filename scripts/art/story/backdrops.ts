@@ -6,7 +6,7 @@ import {
   RIVER_BRIDGE,
   RIVER_OPEN,
 } from './by-day.ts';
-import { HOME_REBUILT, OLD_HOUSE, OPENING_PEACEFUL, OPENING_SHATTER } from './by-home.ts';
+import { HOME_REBUILT, OLD_HOUSE, OPENING_PEACEFUL, OPENING_SHATTER, TOY_ROOM } from './by-home.ts';
 import { CAVE_DARK, FESTIVAL_NIGHT, FOREST_DARK, NIGHT_LAWN } from './by-night.ts';
 import { R1_PEACEFUL, R1_SHATTER } from './by-spring.ts';
 import { CELEBRATION, CITY_FIRE, CITY_PLAZA, HOSPITAL, RESCUE_HQ, VILLAGE_DAY } from './by-town.ts';
@@ -28,6 +28,7 @@ export const STORY_BACKDROPS: Record<string, string> = {
   'sprites/story/opening-shatter.svg': OPENING_SHATTER,
   'sprites/story/home-rebuilt.svg': HOME_REBUILT,
   'sprites/story/old-house.svg': OLD_HOUSE,
+  'sprites/story/toy-room.svg': TOY_ROOM,
   'sprites/story/stormy-night.svg': STORMY_NIGHT,
   'sprites/story/river-flood.svg': RIVER_FLOOD,
   'sprites/story/mountain-lab.svg': MOUNTAIN_LAB,
