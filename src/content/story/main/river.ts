@@ -11,7 +11,7 @@ export const RIVER_SCENES: readonly StoryScene[] = [
     id: 'rv-01',
     act: 5,
     kind: 'gridChallenge',
-    background: 'sprites/story/river-bridge.svg',
+    background: 'sprites/story/river-boards.svg',
     title: { fa: 'پل تق‌ولق', en: 'The wibbly-wobbly bridge' },
     dialogue: [
       {
@@ -58,7 +58,7 @@ export const RIVER_SCENES: readonly StoryScene[] = [
     id: 'rv-02',
     act: 5,
     kind: 'gridChallenge',
-    background: 'sprites/story/river-bridge.svg',
+    background: 'sprites/story/river-boards.svg',
     title: { fa: 'فیسسس', en: 'Pffffft' },
     dialogue: [
       {
@@ -642,7 +642,7 @@ export const RIVER_SCENES: readonly StoryScene[] = [
     id: 'rv-15',
     act: 5,
     kind: 'gridChallenge',
-    background: 'sprites/story/river-bridge.svg',
+    background: 'sprites/story/river-boards.svg',
     title: { fa: 'چکش دست کلاغه', en: 'The crow gets a hammer' },
     dialogue: [
       {
@@ -696,7 +696,7 @@ export const RIVER_SCENES: readonly StoryScene[] = [
     id: 'rv-16',
     act: 5,
     kind: 'gridChallenge',
-    background: 'sprites/story/river-bridge.svg',
+    background: 'sprites/story/river-boards.svg',
     title: { fa: 'اون‌ور آب', en: 'The other side' },
     dialogue: [
       {
