@@ -3,6 +3,7 @@ import {
   GARDEN_BLOOM,
   GARDEN_DAY,
   OCEAN_REEF,
+  RIVER_BOARDS,
   RIVER_BRIDGE,
   RIVER_OPEN,
 } from './by-day.ts';
@@ -16,6 +17,7 @@ import { HEDGE_MAZE, MAZE_DARK, MOUNTAIN_LAB, RIVER_FLOOD, STORMY_NIGHT } from '
 export const STORY_BACKDROPS: Record<string, string> = {
   'sprites/story/ocean-reef.svg': OCEAN_REEF,
   'sprites/story/river-bridge.svg': RIVER_BRIDGE,
+  'sprites/story/river-boards.svg': RIVER_BOARDS,
   'sprites/story/river-open.svg': RIVER_OPEN,
   'sprites/story/birds-hills.svg': BIRDS_HILLS,
   'sprites/story/garden-day.svg': GARDEN_DAY,
