@@ -300,7 +300,8 @@ export const DETECTIVE_CH1_SCENES: readonly StoryScene[] = [
         repeat 6 {
           if front_is_clear {
             forward()
-          } else {
+          }
+          else {
             right()
           }
         }

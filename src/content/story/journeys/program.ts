@@ -4,6 +4,9 @@ import { type OwnWords, sampleSolution } from '../../lessons/sample-solution.ts'
 /** Words of the journeys' programs that no lesson has. */
 const WORDS: OwnWords = {
   n: 'n',
+  front_is_item: 'جلو_نشونه',
+  left_is_item: 'چپ_نشونه',
+  right_is_item: 'راست_نشونه',
   or: 'یا',
 };
 
