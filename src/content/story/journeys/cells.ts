@@ -38,16 +38,16 @@ export function rectBorder(x: number, y: number, width: number, height: number):
   return cells;
 }
 
-/** The border of a square, clockwise from its top left corner, each cell once. */
-export function ringCells(left: number, top: number, size = 3): GridPos[] {
-  const last = size - 1;
-  const along = Array.from({ length: last }, (_, i) => i);
+/** The border of a rectangle, clockwise from its top left corner, each cell once. */
+export function ringCells(left: number, top: number, width = 3, height = width): GridPos[] {
+  const right = left + width - 1;
+  const bottom = top + height - 1;
   return [
-    ...along.map((i) => ({ x: i, y: 0 })),
-    ...along.map((i) => ({ x: last, y: i })),
-    ...along.map((i) => ({ x: last - i, y: last })),
-    ...along.map((i) => ({ x: 0, y: last - i })),
-  ].map(({ x, y }) => ({ x: left + x, y: top + y }));
+    ...rectCells(left, top, right - 1, top),
+    ...rectCells(right, top, right, bottom - 1),
+    ...rectCells(left + 1, bottom, right, bottom).reverse(),
+    ...rectCells(left, top + 1, left, bottom).reverse(),
+  ];
 }
 
 /** Cells written as "x,y". */

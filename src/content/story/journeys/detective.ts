@@ -2,6 +2,7 @@ import { makeText } from '../../../kit/text.ts';
 import type { StoryChapter, StoryTrack } from '../story.ts';
 import { DETECTIVE_ACT, DETECTIVE_CH1_SCENES, DETECTIVE_CH1_SECTIONS } from './detective-1.ts';
 import { DETECTIVE_CH2, DETECTIVE_CH2_SCENES, DETECTIVE_CH2_SECTIONS } from './detective-2.ts';
+import { DETECTIVE_CH3, DETECTIVE_CH3_SCENES, DETECTIVE_CH3_SECTIONS } from './detective-3.ts';
 import { DETECTIVE_CH1_LEVEL } from './levels/detective-1.ts';
 
 const DETECTIVE_CH1: StoryChapter = {
@@ -15,8 +16,8 @@ const DETECTIVE_CH1: StoryChapter = {
 export const DETECTIVE_TRACK: StoryTrack = {
   id: 'detective',
   acts: [DETECTIVE_ACT],
-  scenes: [...DETECTIVE_CH1_SCENES, ...DETECTIVE_CH2_SCENES],
-  sections: [...DETECTIVE_CH1_SECTIONS, ...DETECTIVE_CH2_SECTIONS],
+  scenes: [...DETECTIVE_CH1_SCENES, ...DETECTIVE_CH2_SCENES, ...DETECTIVE_CH3_SCENES],
+  sections: [...DETECTIVE_CH1_SECTIONS, ...DETECTIVE_CH2_SECTIONS, ...DETECTIVE_CH3_SECTIONS],
   scroller: DETECTIVE_CH1_LEVEL,
-  chapters: [DETECTIVE_CH1, DETECTIVE_CH2],
+  chapters: [DETECTIVE_CH1, DETECTIVE_CH2, DETECTIVE_CH3],
 };
