@@ -3,12 +3,12 @@ import { useMemo, useRef } from 'react';
 import { Color, type Group, type InstancedMesh } from 'three';
 import { eased, stepFrame } from '../../gamekit/frame-steps.ts';
 import type { HeldFlags } from '../../gamekit/held-flags.ts';
-import { useLedCamera } from '../../gamekit/use-led-camera.ts';
 import { ChessPiece } from '../../models3d/chess/ChessPiece.tsx';
 import { Model } from '../../models3d/parts/Model.tsx';
 import { MovingInstances } from '../../models3d/parts/MovingInstances.tsx';
 import type { InstancePlace } from '../../models3d/parts/part.ts';
 import { ArenaDecor } from '../scene/ArenaDecor.tsx';
+import { useFightLead } from '../scene/FightCamera.tsx';
 import { FightPlace } from '../scene/FightPlace.tsx';
 import { FightRobot } from '../scene/FightRobot.tsx';
 import { Shots } from '../scene/Shots.tsx';
@@ -65,7 +65,7 @@ export function BossArena({ g, input, onFrame }: BossArenaProps) {
     input.seen();
     onFrame();
   });
-  useLedCamera([0, 1, -2], () => ({
+  useFightLead([0, 1, -2], () => ({
     from: [0.4 * g.px, 7.2, g.pz + 8.2],
     at: [0.25 * g.px, 1.1, -2.5],
   }));

@@ -5,7 +5,7 @@ import { around, type Part } from '../../models3d/parts/part.ts';
 /** He is a pepper mill standing in for a king: his crown sits askew. */
 export const CROWN: readonly Part[] = [
   {
-    at: [0.03, 1.03, 0],
+    at: [0.03, 0.92, 0],
     turn: [0, 0, 0.32],
     parts: [
       { tube: [0.19, 0.17, 0.1], color: '#fbbf24', rough: 0.35, metal: 0.5 },
