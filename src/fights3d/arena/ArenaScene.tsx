@@ -4,6 +4,7 @@ import type { Group } from 'three';
 import { eased, stepFrame } from '../../gamekit/frame-steps.ts';
 import type { HeldFlags } from '../../gamekit/held-flags.ts';
 import { Critter } from '../../models3d/critters/Critter.tsx';
+import type { CritterKind } from '../../models3d/critters/kinds.ts';
 import { Model } from '../../models3d/parts/Model.tsx';
 import { materialsOf } from '../../models3d/parts/materials.ts';
 import { ArenaDecor } from '../scene/ArenaDecor.tsx';
@@ -39,6 +40,9 @@ import { ARENA_THEMES } from './themes.ts';
 
 const LIGHT = { sunFrom: [4, 12, 7], sunPower: 1.25, skyPower: 0.65, fillPower: 0.5 } as const;
 
+/** How high the tall bosses reach at size 1. */
+const HEADS: Readonly<Partial<Record<CritterKind, number>>> = { rustyRobot: 1.75, shadow: 2.05 };
+
 interface ArenaSceneProps {
   config: ArenaBossConfig;
   state: ArenaState;
@@ -68,10 +72,14 @@ export function ArenaScene({ config, state, input, waits, onFrame }: ArenaSceneP
     input.seen();
     onFrame();
   });
-  useFightLead([0, 1, -1.5], () => ({
-    from: [0.4 * state.px, 6, 10],
-    at: [0.25 * state.px, 1, -1.5],
-  }));
+  useFightLead([0, 1, -1.5], () => {
+    // The camera draws back from tall bosses, or bars and hint would hide their faces.
+    const back = Math.max(0, (HEADS[config.kind] ?? 0) * sizeOf(config, state) - 3.9);
+    return {
+      from: [0.4 * state.px, 6 + 0.35 * back, 10 + 1.6 * back],
+      at: [0.25 * state.px, 1 + 0.5 * back, -1.5],
+    };
+  });
   return (
     <>
       <FightPlace
