@@ -92,7 +92,11 @@ export function Bexi3DBoss({ onWin, onExit, skip }: GameWays) {
       </GameHud>
       <div className="game-middle">
         {phase === 'escaping' && (
-          <button type="button" onClick={skipEscape} className="absolute inset-0 size-full">
+          <button
+            type="button"
+            onClick={skipEscape}
+            className="absolute inset-0 size-full text-start"
+          >
             <GameSays by={KING_TEXTS.king[lang]}>{KING_TEXTS.escape[lang]}</GameSays>
           </button>
         )}

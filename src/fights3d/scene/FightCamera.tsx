@@ -12,7 +12,7 @@ type Cover = 'bars' | 'card' | 'console' | 'program';
 type Rooms = Readonly<Partial<Record<Cover, readonly [top: number, height: number]>>>;
 const UPRIGHT: Rooms = {
   bars: [0.2, 0.68],
-  card: [0.1, 0.5],
+  card: [0.16, 0.48],
   console: [0.43, 0.5],
   program: [0.2, 0.3],
 };

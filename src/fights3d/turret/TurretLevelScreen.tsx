@@ -241,7 +241,7 @@ function LaneTiles({ view, lang }: { view: ReturnType<typeof viewOf>; lang: Lang
             className={`lane ${hasEnemy ? 'seen' : ''} ${view.lane === lane ? 'faced' : ''}`}
           >
             <span aria-hidden="true">{SIGNS[lane]}</span>
-            {(hasEnemy ? TURRET_TEXTS.enemy : TURRET_TEXTS.lanes[lane]!)[lang]}
+            <bdi>{(hasEnemy ? TURRET_TEXTS.enemy : TURRET_TEXTS.lanes[lane]!)[lang]}</bdi>
           </p>
         ))}
       </div>
