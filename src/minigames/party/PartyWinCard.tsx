@@ -67,16 +67,16 @@ export function PartyWinCard({ lang, state, winner, ...ways }: Props) {
         <h2>🏆 {title}</h2>
         <p>{resultLine(state, lang)}</p>
         <div className="ways">
-          <button type="button" onClick={ways.onAgain} className="btn-main">
+          <button type="button" onClick={ways.onAgain} className="btn-main min-h-14">
             {TEXT.again[lang]}
           </button>
-          <button type="button" onClick={ways.onNewMaze} className="btn-quiet">
+          <button type="button" onClick={ways.onNewMaze} className="pill">
             {TEXT.fresh[lang]}
           </button>
-          <button type="button" onClick={ways.onMenu} className="btn-quiet">
+          <button type="button" onClick={ways.onMenu} className="pill">
             {TEXT.menu[lang]}
           </button>
-          <button type="button" onClick={ways.onHome} className="btn-quiet">
+          <button type="button" onClick={ways.onHome} className="pill">
             {TEXT.home[lang]}
           </button>
         </div>
