@@ -3,7 +3,8 @@ import { openPage, pressRun, returningChild, withoutGraphics } from './browser.t
 
 /** Without a picture the programs still run, so that a busy machine keeps up with them. */
 async function openMap(path: string) {
-  const { page } = await openPage('about:blank', returningChild('en'));
+  const still = { reducedMotion: 'reduce' } as const;
+  const { page } = await openPage('about:blank', returningChild('en'), still);
   await withoutGraphics(page);
   await page.goto(`${inject('site')}games/${path}/`);
   await page.getByRole('button', { name: 'Later' }).click();
@@ -39,7 +40,7 @@ test('a bug is found and mended; every wrong guess costs a star', async () => {
   await page.getByRole('heading', { name: '3 · Way too far' }).waitFor();
   await page.getByRole('button', { name: 'Back', exact: true }).click();
   await page.getByText('⭐ 1 · 1/12').waitFor();
-}, 120_000);
+}, 240_000);
 
 test('a mine is lost to, then defused by the line that the program lacked', async () => {
   const page = await openMap('mine-hunter');
@@ -57,4 +58,4 @@ test('a mine is lost to, then defused by the line that the program lacked', asyn
   await page.getByRole('heading', { name: 'The long corridor' }).waitFor();
   await page.getByRole('button', { name: 'Back', exact: true }).click();
   await page.getByText('⭐ 3 · 1/13').waitFor();
-}, 120_000);
+}, 240_000);

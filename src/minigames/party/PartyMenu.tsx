@@ -187,7 +187,7 @@ export function PartyMenu({ lang, race, state, maps, onEdit, onStart }: Props) {
         </div>
       </section>
       <div className="go">
-        <button type="button" onClick={onStart} className="btn-main min-h-16">
+        <button type="button" onClick={onStart} className="btn-main">
           {TEXT.start[lang]}
         </button>
       </div>

@@ -238,7 +238,7 @@ function Dice({ lang, race, state }: Props) {
           type="button"
           disabled={isRolling || roll !== undefined}
           onClick={() => race.rollDice()}
-          className="btn-main roll min-h-16"
+          className="btn-main roll"
         >
           {TEXT.roll[lang]} <small>Space</small>
         </button>
