@@ -33,6 +33,22 @@ const spread = (values: readonly number[]) => {
   return { size: most - least, middle: (least + most) / 2 };
 };
 
+const freeHeight = ({ height, above, below }: ViewSize): number => height - above - below;
+
+/** How many pixels a thing takes that is as large as its distance. */
+const pixelsOf = ({ height }: ViewSize): number => height / 2 / Math.tan((FOV * Math.PI) / 360);
+
+/** How much of its size the picture may have for the board to fit, seen straight from above. */
+export function shareFromAbove(
+  board: { width: number; height: number },
+  view: ViewSize,
+  distance: number,
+): number {
+  const cell = pixelsOf(view) / distance;
+  const [across, along] = [board.width, board.height].map((side) => (side + 2 * FRAME) * cell);
+  return Math.min(1, view.width / across!, freeHeight(view) / along!);
+}
+
 /** As near as the whole board fits into the free part of the picture. */
 export function viewOfBoard(
   board: { width: number; height: number },
@@ -51,9 +67,8 @@ export function viewOfBoard(
       }),
     ),
   );
-  const free = view.height - view.above - view.below;
-  /** Pixels for a thing as large as its distance. */
-  const scale = view.height / 2 / Math.tan((FOV * Math.PI) / 360);
+  const free = freeHeight(view);
+  const scale = pixelsOf(view);
   const seenFrom = (distance: number) => {
     const pixels = (side: Vector3) =>
       spread(
@@ -69,6 +84,11 @@ export function viewOfBoard(
     distance += 0.1;
     seen = seenFrom(distance);
   }
-  const shift = { x: -seen.across.middle, y: seen.up.middle + (view.above - view.below) / 2 };
+  // Room to spare is left below, where the hands reach farther up than the edge.
+  const lift = Math.max(0, free - seen.up.size) / 4;
+  const shift = {
+    x: -seen.across.middle,
+    y: seen.up.middle + (view.above - view.below) / 2 - lift,
+  };
   return { distance, shift };
 }
