@@ -3,7 +3,7 @@ import { useMemo, useState } from 'react';
 import { Matrix4, Vector3 } from 'three';
 import { usePictureShift } from '../../models3d/picture-shift.ts';
 import { boardHalf, type PuzzleRobotAnim, robotBoardPosition } from '../puzzle/robot-anim.ts';
-import { shareFromAbove } from '../puzzle/scene/board-view.ts';
+import { placeFromAbove, placeInView } from '../puzzle/scene/board-view.ts';
 import type { SceneCameraMode } from './scene-settings.ts';
 
 type RiggedCamera = Exclude<SceneCameraMode, 'orbit'>;
@@ -14,10 +14,13 @@ type Aim = (place: { x: number; z: number; time: number; span: number }) => {
   readonly at: readonly [number, number, number];
 };
 
-export const CAMERA_AIMS: Readonly<Record<RiggedCamera, Aim>> = {
+/** How high the camera stands over a board whose longer side is `span`. */
+export const heightOver = (span: number): number => 1.25 * span + 4;
+
+const CAMERA_AIMS: Readonly<Record<RiggedCamera, Aim>> = {
   follow: ({ x, z }) => ({ from: [x + 2.8, 3.4, z + 4], at: [x, 0.4, z] }),
   // A little aside: from straight above, a camera doesn't know which way is up.
-  top: ({ span }) => ({ from: [0, 1.25 * span + 4, 0.01], at: [0, 0, 0] }),
+  top: ({ span }) => ({ from: [0, heightOver(span), 0.01], at: [0, 0, 0] }),
   cinematic: ({ x, z, time, span }) => {
     const angle = 0.16 * time;
     const radius = 0.75 * span + 5;
@@ -47,14 +50,9 @@ export function CameraRig({ mode, anim, width, height, above, below }: CameraRig
   const size = useThree((state) => state.size);
   const span = Math.max(width, height);
   const view = { ...size, above, below };
-  const distance = CAMERA_AIMS.top({ x: 0, z: 0, time: 0, span }).from[1];
-  const share = mode === 'top' ? shareFromAbove({ width, height }, view, distance) : 1;
-  // What the camera looks at stands in the middle of the free part.
-  usePictureShift(
-    (size.width * (1 - share)) / 2,
-    (size.height * (1 - share) + above - below) / 2,
-    share,
-  );
+  const { x, y, share } =
+    mode === 'top' ? placeFromAbove({ width, height }, view, heightOver(span)) : placeInView(view);
+  usePictureShift(x, y, share);
 
   const half = useMemo(() => boardHalf({ width, height }), [width, height]);
   const [{ look, up, goal, turned }] = useState(() => ({
@@ -64,8 +62,8 @@ export function CameraRig({ mode, anim, width, height, above, below }: CameraRig
     turned: new Matrix4(),
   }));
   useFrame(({ camera, clock }, delta) => {
-    const { x, z } = robotBoardPosition(anim, half);
-    const { from, at } = CAMERA_AIMS[mode]({ x, z, time: clock.elapsedTime, span });
+    const robot = robotBoardPosition(anim, half);
+    const { from, at } = CAMERA_AIMS[mode]({ ...robot, time: clock.elapsedTime, span });
     const step = 1 - Math.exp(-3 * Math.min(delta, 0.1));
     camera.position.lerp(goal.set(...from), step);
     look.lerp(goal.set(...at), step);

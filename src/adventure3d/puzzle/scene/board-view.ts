@@ -38,15 +38,29 @@ const freeHeight = ({ height, above, below }: ViewSize): number => height - abov
 /** How many pixels a thing takes that is as large as its distance. */
 const pixelsOf = ({ height }: ViewSize): number => height / 2 / Math.tan((FOV * Math.PI) / 360);
 
-/** How much of its size the picture may have for the board to fit, seen straight from above. */
-export function shareFromAbove(
+/** How a picture is moved and made smaller (`usePictureShift`). */
+interface PicturePlace {
+  readonly x: number;
+  readonly y: number;
+  readonly share: number;
+}
+
+/** Brings a picture's middle into the middle of the free part. */
+export const placeInView = (view: ViewSize, share = 1): PicturePlace => ({
+  x: (view.width * (1 - share)) / 2,
+  y: (view.height * (1 - share) + view.above - view.below) / 2,
+  share,
+});
+
+/** The same for a board that is seen straight from above; it becomes as small as it has to. */
+export function placeFromAbove(
   board: { width: number; height: number },
   view: ViewSize,
   distance: number,
-): number {
+): PicturePlace {
   const cell = pixelsOf(view) / distance;
   const [across, along] = [board.width, board.height].map((side) => (side + 2 * FRAME) * cell);
-  return Math.min(1, view.width / across!, freeHeight(view) / along!);
+  return placeInView(view, Math.min(1, view.width / across!, freeHeight(view) / along!));
 }
 
 /** As near as the whole board fits into the free part of the picture. */
