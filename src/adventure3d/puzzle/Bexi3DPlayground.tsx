@@ -141,8 +141,15 @@ function PuzzleScreen(props: Bexi3DPlaygroundProps) {
         </div>
         <PuzzleHands game={game}>
           {help.needsDemo && showWay && !isWon && !isRunning && !help.isOpen && (
-            <button type="button" onClick={showWay} data-calling className="stuck btn-main">
-              <span aria-hidden="true">🤔</span> {TEXTS.stuck[lang]}
+            <button
+              type="button"
+              onClick={showWay}
+              data-calling
+              className="btn-main leading-snug text-balance phone:rounded-3xl phone:px-2 phone:text-sm low:px-3 low:text-sm"
+            >
+              <span>
+                <span aria-hidden="true">🤔</span> {TEXTS.stuck[lang]}
+              </span>
             </button>
           )}
         </PuzzleHands>
