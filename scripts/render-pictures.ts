@@ -18,6 +18,7 @@ import { DRESSING_ROOM_PICTURES } from './art/dressing-room.ts';
 import { GREETING_SPRITES } from './art/greeting.ts';
 import { HOME_LEARNING } from './art/home-learning.ts';
 import { HOST_PICTURES } from './art/hosts.ts';
+import { HUNTER_PICTURES } from './art/hunters.ts';
 import { appIcon, BEXI_VIEW, svg } from './art/icon.ts';
 import { JOURNEY_PICTURES } from './art/journey.ts';
 import { LEVEL_PICTURES } from './art/levels.ts';
@@ -26,6 +27,7 @@ import { PLACE_PICTURES } from './art/places.ts';
 import { PLAY_WORLD } from './art/play-world.ts';
 import { STORY_BACKDROPS } from './art/story/backdrops.ts';
 import { STORIES_CARD } from './art/story/card.ts';
+import { TEAM_GAME_PICTURES } from './art/team-games.ts';
 import { TELLING_SPRITES } from './art/tells.ts';
 import { TREEHOUSE_PICTURES } from './art/treehouse.ts';
 import { WORKSHOP_PICTURES } from './art/workshop.ts';
@@ -63,6 +65,8 @@ const DRAWINGS: Record<string, string> = {
   ...PLACE_PICTURES,
   ...HOST_PICTURES,
   ...NIGHT_PLACE_PICTURES,
+  ...TEAM_GAME_PICTURES,
+  ...HUNTER_PICTURES,
   // `npm run icons` makes the desktop's icons from it.
   '../shell/icon-source.svg': ROUND_ICON,
 };
