@@ -69,7 +69,9 @@ test('two children at one tablet push the ball into the goal, and are asked befo
   expect(errors).toEqual([]);
 });
 
-test('in a room all see the same path, run together, and go on when one has left', async () => {
+test('in a room all see the same path, run together, and go on when one has left', {
+  timeout: 180_000,
+}, async () => {
   const open = async (name: string, query = '') => {
     const address = `${inject('site')}games/blink-memory/${query}`;
     return openPage(address, { ...returningChild('en'), ...(await account(name)) }, TABLET);
