@@ -11,10 +11,12 @@ const LOW_WINDOW = 544;
 const CONSOLE_REACH = 40;
 
 /**
- * Where the picture begins and how high it is, as shares of an upright window's height: bars and
- * console lie above the road, cards below it.
+ * Where the picture begins and how high it is, as shares of the window's height. In upright windows
+ * bars and console lie above the road; cards lie below it in all that are small.
  */
+const WHOLE = [0, 1] as const;
 const UPRIGHT = { console: [0.31, 0.62], card: [0.1, 0.5] } as const;
+const LOW = { console: WHOLE, card: [0.08, 0.62] } as const;
 
 interface RunnerCameraProps {
   g: RunnerState;
@@ -27,9 +29,10 @@ export function RunnerCamera({ g, cfg, phase }: RunnerCameraProps) {
   const { lang } = useI18n();
   const { width, height } = useThree((state) => state.size);
   const isUpright = height > width;
-  const isCard = phase === 'intro' || phase === 'boss';
-  const [top, share] = isUpright ? UPRIGHT[isCard ? 'card' : 'console'] : [0, 1];
-  const aside = isUpright || isCard || height >= LOW_WINDOW ? 0 : CONSOLE_REACH;
+  const isLow = !isUpright && height < LOW_WINDOW;
+  const cover = phase === 'intro' || phase === 'boss' ? 'card' : 'console';
+  const [top, share] = isUpright ? UPRIGHT[cover] : isLow ? LOW[cover] : WHOLE;
+  const aside = isLow && cover === 'console' ? CONSOLE_REACH : 0;
   const left = (width * (1 - share)) / 2 + (lang === 'fa' ? aside : -aside);
   usePictureShift(left, top * height, share);
 
