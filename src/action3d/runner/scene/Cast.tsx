@@ -16,12 +16,13 @@ interface CastProps {
   cfg: RunnerLevelConfig;
   colors: RunnerTheme;
   freed: number;
+  isBossUp: boolean;
 }
 
 type FiguresProps = Pick<CastProps, 'g' | 'cfg'> & { figures: RunnerFigures };
 
 /** Whoever is met on the road, and what lies there. */
-export function Cast({ g, cfg, colors, freed }: CastProps) {
+export function Cast({ g, cfg, colors, freed, isBossUp }: CastProps) {
   const figures = useMemo(() => figuresOf(cfg, colors), [cfg, colors]);
   const cast = { g, cfg, figures };
   return (
@@ -31,7 +32,7 @@ export function Cast({ g, cfg, colors, freed }: CastProps) {
       <Cages g={g} cfg={cfg} colors={colors} />
       <Captives {...cast} freed={freed} />
       <Friend {...cast} />
-      <Boss {...cast} />
+      <Boss {...cast} isUp={isBossUp} />
     </>
   );
 }
@@ -83,7 +84,7 @@ function Enemies({ g, cfg, figures }: FiguresProps) {
   );
 }
 
-function Cages({ g, cfg, colors }: Omit<CastProps, 'freed'>) {
+function Cages({ g, cfg, colors }: Pick<CastProps, 'g' | 'cfg' | 'colors'>) {
   const cage = useMemo(() => cageParts(colors.cage), [colors]);
   const start = useMemo(() => places(cfg.rescues), [cfg]);
   return (
@@ -173,7 +174,8 @@ function Friend({ g, figures }: FiguresProps) {
   );
 }
 
-function Boss({ g, cfg, figures }: FiguresProps) {
+/** It glows until it is beaten. */
+function Boss({ g, cfg, figures, isUp }: FiguresProps & { isUp: boolean }) {
   const boss = useRef<Group>(null);
   const { scale = 1.8 } = cfg.boss;
   useFrame(({ clock }) => {
@@ -192,7 +194,7 @@ function Boss({ g, cfg, figures }: FiguresProps) {
   });
   return (
     <group ref={boss} position={[0, 0, bossZ(cfg)]} scale={scale}>
-      <Model parts={figures.boss} />
+      <Model parts={figures.boss} glow={isUp} />
     </group>
   );
 }
