@@ -49,8 +49,9 @@ function Coins({ g, cfg, figures }: FiguresProps) {
       parts={figures.coin}
       places={start}
       pose={(one, index, time) => {
-        if (g.coins[index]) return void hide(one);
         const { x, y, z } = cfg.coins[index]!;
+        // Left behind, it would hide the runner from the camera.
+        if (g.coins[index] || z > g.pz + 1.5) return void hide(one);
         one.position.set(x, y + 0.07 * Math.sin(2.2 * time + index), z);
         one.rotation.set(0, 1.8 * time, 0);
         one.scale.setScalar(1);
