@@ -1,6 +1,6 @@
 import type { ForestLevel } from '../levels/level.ts';
 import type { ForestChapterTheme } from '../theme.ts';
-import { type Brush, disc, fade, fill, glow, placed, sheer } from './brush.ts';
+import { type Brush, disc, fade, fill, glow, mix, placed, sheer } from './brush.ts';
 import { makeDecor, type Tree } from './decor.ts';
 import { CITY } from './landscapes/city.ts';
 import { FOREST } from './landscapes/forest.ts';
@@ -28,6 +28,8 @@ const MID_FOOT = VIEW_HEIGHT + 40 - 190;
 const NEAR_FOOT = VIEW_HEIGHT + 30 - 150;
 const MID_RISES = 400;
 const NEAR_RISES = 190;
+/** Deep enough for the lower edge of the view. */
+const NEAR_SINKS = 170;
 
 const MOUNDS = 20;
 const SUN = { r: 34, y: 70, halo: 190 };
@@ -126,7 +128,6 @@ export interface Backdrop {
   readonly far: HTMLCanvasElement;
   readonly mid: Strip;
   readonly near: Strip;
-  readonly floor: string;
 }
 
 /** Draws all that lies behind a level, for a view of this width. */
@@ -190,15 +191,15 @@ export function paintBackdrop(
   });
 
   const nearLength = width + 300;
-  const near = paintStrip(nearLength, NEAR_RISES, scale, (c, at) => {
+  const near = paintStrip(nearLength, NEAR_RISES + NEAR_SINKS, scale, (c, at) => {
     c.translate(0, NEAR_RISES);
-    // What a pit shows of it.
+    // Low hills join them where a pit shows more than their tops.
     fill(c, theme.near, () => {
-      c.moveTo(0, 0);
+      c.moveTo(0, NEAR_SINKS);
       for (let x = 0; x <= nearLength; x += 10) {
         c.lineTo(x, -46 - 10 * Math.cos((6 * Math.PI * x) / nearLength));
       }
-      c.lineTo(nearLength, 0);
+      c.lineTo(nearLength, NEAR_SINKS);
     });
     for (let n = 0; n < MOUNDS; n++) {
       const x = wrapped(260 * n, nearLength);
@@ -206,13 +207,17 @@ export function paintBackdrop(
       if (n >= nearLength / 260) break;
       at(x, 180, () => land.near(c, theme, { r: 70 + 20 * (n % 3), n }));
     }
+    // Their feet stand in the mist of the valley.
+    const mist = mix(theme.near, horizon, 0.42);
+    c.fillStyle = fade(c, -70, NEAR_SINKS, [0, sheer(mist, 0)], [0.28, mist], [1, mist]);
+    c.fillRect(0, -70, nearLength, NEAR_SINKS + 70);
   });
 
-  return { sky, sun, clouds, far, mid, near, floor: theme.near };
+  return { sky, sun, clouds, far, mid, near };
 }
 
 export function drawBackdrop(c: Brush, backdrop: Backdrop, view: View, time: number): void {
-  const { sky, sun, clouds, far, mid, near, floor } = backdrop;
+  const { sky, sun, clouds, far, mid, near } = backdrop;
   const { x, y, w, scale } = view;
   showPicture(c, sky, 0, 0, scale);
   showPicture(c, sun, 0.8 * w - SPEED.sun * x - SUN.halo, SUN.y - SUN.halo, scale);
@@ -221,7 +226,5 @@ export function drawBackdrop(c: Brush, backdrop: Backdrop, view: View, time: num
   const midFoot = MID_FOOT - 0.1 * y;
   showStrip(c, mid, -SPEED.mid * x - 200, midFoot - MID_RISES, view);
   const nearFoot = NEAR_FOOT - 0.05 * y;
-  c.fillStyle = floor;
-  c.fillRect(0, nearFoot - 1, w, VIEW_HEIGHT - nearFoot + 1);
   showStrip(c, near, -SPEED.near * x - 150, nearFoot - NEAR_RISES, view);
 }

@@ -1,4 +1,5 @@
 import { type ForestLevel, TILE } from '../levels/level.ts';
+import { cellAt } from '../rules/queries.ts';
 import type { ForestChapterTheme } from '../theme.ts';
 import {
   type Brush,
@@ -13,7 +14,6 @@ import {
   shape,
   tint,
 } from './brush.ts';
-import { cellOf } from './relief.ts';
 
 const T = TILE;
 
@@ -102,12 +102,12 @@ export function drawFurniture(
 ): void {
   for (let x = from - 1; x <= to; x++) {
     for (let y = 0; y < level.height; y++) {
-      const cell = cellOf(level, x, y);
+      const cell = cellAt(level, x, y);
       if (!'=HM^'.includes(cell)) continue;
       c.save();
       c.translate(x * T, y * T);
       if (cell === '=') {
-        drawPlank(c, theme, cellOf(level, x - 1, y) !== '=', cellOf(level, x + 1, y) !== '=');
+        drawPlank(c, theme, cellAt(level, x - 1, y) !== '=', cellAt(level, x + 1, y) !== '=');
       } else if (cell === 'H') drawLadder(c);
       else if (cell === 'M') drawMushroom(c);
       else drawSpikes(c);

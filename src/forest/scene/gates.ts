@@ -1,5 +1,5 @@
 import { TILE } from '../levels/level.ts';
-import { groundRow } from '../rules/cells.ts';
+import { groundRow } from '../rules/queries.ts';
 import type { ForestState } from '../rules/state.ts';
 import type { ForestChapterTheme } from '../theme.ts';
 import {

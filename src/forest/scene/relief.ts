@@ -1,4 +1,6 @@
 import { FOREST_SOLID_CELLS, type ForestLevel, TILE } from '../levels/level.ts';
+import { cellAt } from '../rules/queries.ts';
+import { isWater } from '../rules/rise.ts';
 import type { Point } from './brush.ts';
 
 /**
@@ -55,18 +57,15 @@ export const RELIEF_FOOT = 18 * T;
 
 const isSolid = (cell: string) => FOREST_SOLID_CELLS.includes(cell);
 
-export const cellOf = (level: ForestLevel, x: number, y: number): string =>
-  level.rows[y]?.[x] ?? '.';
-
 function columnOf(level: ForestLevel, x: number): Column | undefined {
   let top = level.height - 1;
-  if (!isSolid(cellOf(level, x, top))) return undefined;
-  while (isSolid(cellOf(level, x, top - 1)) && cellOf(level, x, top - 1) !== 'M') top--;
-  const above = cellOf(level, x, top - 1);
+  if (!isSolid(cellAt(level, x, top))) return undefined;
+  while (isSolid(cellAt(level, x, top - 1)) && cellAt(level, x, top - 1) !== 'M') top--;
+  const above = cellAt(level, x, top - 1);
   const y = top * T;
   const coverOf = (): CoverKind => {
-    if ('~{}'.includes(above)) return '~';
-    return above === 'M' || above === '^' ? '' : (cellOf(level, x, top) as CoverKind);
+    if (isWater(above)) return '~';
+    return above === 'M' || above === '^' ? '' : (cellAt(level, x, top) as CoverKind);
   };
   return {
     left: above === '\\' ? y - T : y,
@@ -128,9 +127,9 @@ function blocksOf(level: ForestLevel, columns: readonly (Column | undefined)[]):
     const column = columns[x];
     const end = column ? Math.min(column.left, column.right) / T : level.height;
     for (let y = 0; y < end; y++) {
-      if (cellOf(level, x, y) !== '#') continue;
+      if (cellAt(level, x, y) !== '#') continue;
       let foot = y;
-      while (foot < end && cellOf(level, x, foot) === '#') foot++;
+      while (foot < end && cellAt(level, x, foot) === '#') foot++;
       const before = blocks.findLast(
         (block) => block.x + block.w === x * T && block.y === y * T && block.h === (foot - y) * T,
       );

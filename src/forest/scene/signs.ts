@@ -45,9 +45,9 @@ function drawBoard(c: Brush, text: string): void {
   c.font = fontOf(13);
   const lines = wrapText(c, text, 104);
   const first = -73 - (15 * (lines.length - 1)) / 2;
-  lines
-    .slice(0, BOARD_LINES)
-    .forEach((words, index) => write(c, words, 0, first + 15 * index, 13, '#78350f'));
+  for (const [index, words] of lines.slice(0, BOARD_LINES).entries()) {
+    write(c, words, 0, first + 15 * index, 13, '#78350f');
+  }
 }
 
 function drawOwl(c: Brush, time: number): void {
@@ -119,7 +119,9 @@ function drawBubble(c: Brush, lines: readonly string[], x: number, y: number): v
   fill(c, 'rgba(26,20,70,.28)', outline);
   c.restore();
   fill(c, '#fffbeb', outline);
-  lines.forEach((words, index) => write(c, words, x, y - height + 19 + 20 * index, 14, '#1f2937'));
+  for (const [index, words] of lines.entries()) {
+    write(c, words, x, y - height + 19 + 20 * index, 14, '#1f2937');
+  }
 }
 
 const INK = '#1f2937';

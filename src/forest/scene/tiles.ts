@@ -1,5 +1,7 @@
 import { TILE } from '../levels/level.ts';
-import { laserOn } from '../rules/encounters.ts';
+import { laserOn } from '../rules/pickups.ts';
+import { cellAt } from '../rules/queries.ts';
+import { isWater } from '../rules/rise.ts';
 import type { ForestState } from '../rules/state.ts';
 import type { ProjectileKind } from '../theme.ts';
 import {
@@ -17,12 +19,10 @@ import {
   sheer,
   stroke,
 } from './brush.ts';
-import { cellOf } from './relief.ts';
 import { drawCoin, drawGem, drawKey, drawThing } from './things.ts';
 import type { View } from './view.ts';
 
 const T = TILE;
-const WATER = '~{}';
 
 interface Tile {
   readonly state: ForestState;
@@ -58,7 +58,7 @@ function drawDoor(c: Brush, { state, x, y }: Tile): void {
     return;
   }
   // Two cells make one door, drawn from the upper one.
-  if (cellOf(state.level, x, y - 1) === 'D') return;
+  if (cellAt(state.level, x, y - 1) === 'D') return;
   const wood = '#78350f';
   box(c, 1, 0, 46, 2 * T, 5, shade(wood, 0.5));
   box(c, 3, 2, 42, 2 * T - 3, 4, wood);
@@ -79,10 +79,10 @@ function drawDoor(c: Brush, { state, x, y }: Tile): void {
 }
 
 function drawLaser(c: Brush, { state, x, y, t }: Tile): void {
-  const isTop = cellOf(state.level, x, y - 1) !== 'L';
+  const isTop = cellAt(state.level, x, y - 1) !== 'L';
   if (isTop) {
     let cells = 1;
-    while (cellOf(state.level, x, y + cells) === 'L') cells++;
+    while (cellAt(state.level, x, y + cells) === 'L') cells++;
     const foot = cells * T;
     const beam = (width: number, color: string) => line(c, width, color, [24, 8], [24, foot - 8]);
     if (laserOn(t)) {
@@ -158,7 +158,7 @@ const TILES: Readonly<Record<string, (c: Brush, tile: Tile) => void>> = {
       drawKey(c);
     }),
   m: (c, { t, x, state, y }) => {
-    if (cellOf(state.level, x, y - 1) !== '.') return;
+    if (cellAt(state.level, x, y - 1) !== '.') return;
     oval(c, 15 + 3 * Math.sin(2 * t + x), 8, 4, 3, 'rgba(0,0,0,.3)');
     oval(c, 33 + 2 * Math.cos(2 * t + x), 6, 3, 2.2, 'rgba(0,0,0,.3)');
   },
@@ -178,7 +178,7 @@ export function drawTiles(c: Brush, state: ForestState, view: View, look: Projec
   const to = Math.min(level.width - 1, Math.ceil((view.x + view.w) / T) + 1);
   for (let y = 0; y < level.height; y++) {
     for (let x = from; x <= to; x++) {
-      const cell = cellOf(level, x, y);
+      const cell = cellAt(level, x, y);
       const draw = TILES[cell];
       if (!draw || (TAKEN.includes(cell) && collected.has(y * level.width + x))) continue;
       c.save();
@@ -193,14 +193,14 @@ export function drawTiles(c: Brush, state: ForestState, view: View, look: Projec
 function* pools({ level }: ForestState, view: View) {
   const from = Math.max(0, Math.floor(view.x / T) - 1);
   const to = Math.min(level.width - 1, Math.ceil((view.x + view.w) / T) + 1);
-  const surfaceAt = (x: number) => level.rows.findIndex((row) => WATER.includes(row[x] ?? '.'));
+  const surfaceAt = (x: number) => level.rows.findIndex((row) => isWater(row[x]));
   for (let x = from; x <= to; x++) {
     const top = surfaceAt(x);
     if (top < 0) continue;
     let end = x + 1;
     while (end <= to && surfaceAt(end) === top) end++;
     let foot = top;
-    while (WATER.includes(cellOf(level, x, foot))) foot++;
+    while (isWater(cellAt(level, x, foot))) foot++;
     yield { x, end, top, foot };
     x = end - 1;
   }
@@ -235,7 +235,7 @@ export function drawWater(c: Brush, state: ForestState, view: View, isBefore: bo
       const deep = surface + 24 + ((n * 37) % Math.max(1, bed - surface - 40));
       box(c, at, deep, 20, 3, 1.5, sheer('#ffffff', 0.2 + 0.14 * Math.sin(2 * t + n)));
     }
-    const flow = { '}': 1, '{': -1 }[cellOf(state.level, x, top)];
+    const flow = { '}': 1, '{': -1 }[cellAt(state.level, x, top)];
     if (!flow) continue;
     for (let at = x; at < end; at++) {
       const shift = (((flow * 80 * t) % T) + T) % T;
