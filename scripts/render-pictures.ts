@@ -26,6 +26,7 @@ import { PLACE_PICTURES } from './art/places.ts';
 import { PLAY_WORLD } from './art/play-world.ts';
 import { STORY_BACKDROPS } from './art/story/backdrops.ts';
 import { STORIES_CARD } from './art/story/card.ts';
+import { TEAM_GAME_PICTURES } from './art/team-games.ts';
 import { TELLING_SPRITES } from './art/tells.ts';
 import { TREEHOUSE_PICTURES } from './art/treehouse.ts';
 import { WORKSHOP_PICTURES } from './art/workshop.ts';
@@ -63,6 +64,7 @@ const DRAWINGS: Record<string, string> = {
   ...PLACE_PICTURES,
   ...HOST_PICTURES,
   ...NIGHT_PLACE_PICTURES,
+  ...TEAM_GAME_PICTURES,
   // `npm run icons` makes the desktop's icons from it.
   '../shell/icon-source.svg': ROUND_ICON,
 };

@@ -1,4 +1,4 @@
-/** The web service: the calls under /api/, and the built pages where a folder of them is given. */
+/** The web service: the calls under /api/, the lines of those who play together, and the built pages where a folder of them is given. */
 import cors from '@fastify/cors';
 import Fastify, { type FastifyError, type FastifyInstance } from 'fastify';
 import { accountCalls } from './accounts.ts';
@@ -10,6 +10,7 @@ import { openDatabase } from './database.ts';
 import { leaderboardCalls } from './leaderboard.ts';
 import { progressCalls } from './progress.ts';
 import { Refusal } from './refusal.ts';
+import { openSockets } from './rooms/sockets.ts';
 import { serveFolder } from './serve-folder.ts';
 import type { Settings } from './settings.ts';
 import { supportCalls } from './support.ts';
@@ -25,8 +26,6 @@ const FAMILIES = [
   teacherCalls,
   communityCalls,
   supportCalls,
-  // The sockets of the team games join here, under /ws/: their "hello" carries the same
-  // credentials, which `signedIn` checks.
 ];
 
 /** Where the desktop program's pages come from. */
@@ -70,8 +69,10 @@ export async function buildService(settings: Settings, pages?: string): Promise<
     reply.status(404).send({ ok: false, error: 'not-found' }),
   );
 
-  const calls = new Calls(server, db, settings, new Attempts());
+  const attempts = new Attempts();
+  const calls = new Calls(server, db, settings, attempts);
   for (const family of FAMILIES) family(calls);
+  openSockets(server, db, attempts);
   if (pages) {
     const serve = serveFolder(pages, PAGES_BASE);
     server.get('/*', (request, reply) => {

@@ -36,13 +36,13 @@ const SCREENS: { [Name in Route['name']]: ComponentType<ScreenProps<RouteOf<Name
   island: fetchedScreen(() => import('./screens/IslandScreen.tsx')),
   journeys: null,
   party: null,
-  treasure: null,
-  football: null,
-  paint: null,
-  blink: null,
+  treasure: fetchedScreen(() => import('./screens/TreasureScreen.tsx')),
+  football: fetchedScreen(() => import('./screens/FootballScreen.tsx')),
+  paint: fetchedScreen(() => import('./screens/PaintScreen.tsx')),
+  blink: fetchedScreen(() => import('./screens/BlinkScreen.tsx')),
   crashball: null,
-  mines: null,
-  bugs: null,
+  mines: fetchedScreen(() => import('./screens/MineHunterScreen.tsx')),
+  bugs: fetchedScreen(() => import('./screens/BugHunterScreen.tsx')),
 };
 
 export const hasScreen = (name: string): boolean => Boolean(SCREENS[name as Route['name']]);

@@ -26,6 +26,15 @@ export function isForGame(event: KeyboardEvent): boolean {
 }
 
 /**
+ * For the page's clicks: a button pressed by finger or mouse gives up the focus, or Enter and Space
+ * would press it again in place of playing. One reached by the keyboard keeps it.
+ */
+export function leaveButton({ target, detail }: MouseEvent): void {
+  const button = target instanceof Element && target.closest<HTMLElement>('button');
+  if (detail > 0 && button) button.blur();
+}
+
+/**
  * Plays a game by the keys of a table while it is `active`; the table has to be the same at every
  * render.
  */

@@ -38,6 +38,7 @@ export const STORAGE_KEYS = {
   'bexi:voice:speakPrint:v1': 'device',
   'bexi:voice:v1': 'device',
   'bitvale:projector:v1': 'device',
+  'bitvale:teams:v1': 'device',
   'bitvale:tour:v1': 'device',
   'vimby3d:quality': 'device',
   'vorel-dune:lang': 'device',

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { isForGame } from '../../gamekit/held-keys.ts';
+import { isForGame, leaveButton } from '../../gamekit/held-keys.ts';
 import { topPanel } from '../../kit/key-layers.ts';
 import type { DirectCommand, PuzzleGame } from './puzzle-game.ts';
 
@@ -21,13 +21,10 @@ const MOVES: readonly DirectCommand[] = ['forward', 'backward', 'turnLeft', 'tur
 /** Blocks and text keep every key. */
 const EDITORS = '.block-program, .toolbox, .text';
 
-/**
- * A button pressed by finger or mouse gives up the focus: else Space after Run would run again. One
- * reached by the keyboard keeps it, and so do placed blocks, which arrows move.
- */
-function leaveButton({ target, detail }: MouseEvent): void {
-  const button = target instanceof Element && target.closest<HTMLElement>('button');
-  if (detail > 0 && button && !button.closest('.block-program')) button.blur();
+/** Placed blocks keep the focus after a press: arrows move them. */
+function leavePressed(event: MouseEvent): void {
+  if (event.target instanceof Element && event.target.closest('.block-program')) return;
+  leaveButton(event);
 }
 
 /** Steers the robot by keys, while nothing lies over the puzzle and nobody writes. */
@@ -42,10 +39,10 @@ export function usePuzzleKeys(game: PuzzleGame): void {
       if (!event.repeat || MOVES.includes(command)) game.control(command);
     };
     window.addEventListener('keydown', onDown);
-    window.addEventListener('click', leaveButton);
+    window.addEventListener('click', leavePressed);
     return () => {
       window.removeEventListener('keydown', onDown);
-      window.removeEventListener('click', leaveButton);
+      window.removeEventListener('click', leavePressed);
     };
   }, [game]);
 }

@@ -1,35 +1,45 @@
 import type { LeagueId } from '../../content/leagues/league-id.ts';
-import { makeText } from '../../kit/text.ts';
+import { adding } from './city/adding.ts';
+import { ends } from './city/ends.ts';
+import { indexes } from './city/indexes.ts';
+import { items } from './city/items.ts';
+import { lengths } from './city/lengths.ts';
+import { loops } from './city/loops.ts';
+import { bugs } from './forest/bugs.ts';
+import { conditions } from './forest/conditions.ts';
+import { following } from './forest/following.ts';
+import { order } from './forest/order.ts';
+import { printing } from './forest/printing.ts';
+import { shortening } from './forest/shortening.ts';
+import { branches } from './mountains/branches.ts';
+import { comparisons } from './mountains/comparisons.ts';
+import { elif } from './mountains/elif.ts';
+import { logic } from './mountains/logic.ts';
+import { review } from './mountains/review.ts';
+import { wording } from './mountains/wording.ts';
 import {
   type ForestQuestion,
   makeQuestion,
   type QuestionCell,
   type QuestionGenerator,
 } from './question.ts';
+import { choices } from './sea/choices.ts';
+import { outputs } from './sea/outputs.ts';
+import { repeats } from './sea/repeats.ts';
+import { rounds } from './sea/rounds.ts';
+import { totals } from './sea/totals.ts';
+import { whileLoops } from './sea/while.ts';
 
-const first: QuestionGenerator = () => ({
-  q: makeText(
-    'بکسی ۵ قدم می‌ره جلو، بعد ۲ قدم عقب. حالا چند قدم از جای اولش دوره؟',
-    'Bexi goes 5 steps forward, then 2 back. How far is she from the start?',
-  ),
-  ok: makeText('۳', '3'),
-  wrong: [makeText('۷', '7'), makeText('۵', '5'), makeText('۲', '2')],
-  hint: makeText('هر قدم عقب، یه قدم جلو رو پاک می‌کنه.', 'Each step back undoes one step forward.'),
-});
-const cell: QuestionCell = {
-  league1: [first, first, first],
-  league2: [first, first, first],
-  league3: [first, first, first],
-  league4: [first, first, first],
-};
-const chapter = [cell, cell, cell, cell, cell, cell];
+export const FOREST_QUESTIONS_CH1 = [order, following, shortening, bugs, printing, conditions];
+export const FOREST_QUESTIONS_CH2 = [branches, comparisons, elif, logic, review, wording];
+export const FOREST_QUESTIONS_CH3 = [repeats, whileLoops, outputs, rounds, totals, choices];
 
 /** By chapter, then by the slot that a gate or a boss names. */
 export const FOREST_QUESTIONS: Readonly<Record<number, readonly QuestionCell[]>> = {
-  1: chapter,
-  2: chapter,
-  3: chapter,
-  4: chapter,
+  1: FOREST_QUESTIONS_CH1,
+  2: FOREST_QUESTIONS_CH2,
+  3: FOREST_QUESTIONS_CH3,
+  4: [indexes, lengths, adding, items, ends, loops],
 };
 
 /** The same four inputs always give the same question, its options in the same order. */

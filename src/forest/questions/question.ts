@@ -13,7 +13,7 @@ export interface ForestQuestion {
   readonly hint: BilingualText;
 }
 
-type Three<Item> = readonly [Item, Item, Item];
+export type Three<Item> = readonly [Item, Item, Item];
 
 /** A question as it is written: the right answer and three slips. */
 export interface RawForestQuestion {
@@ -21,8 +21,6 @@ export interface RawForestQuestion {
   readonly ok: BilingualText;
   readonly wrong: Three<BilingualText>;
   readonly hint: BilingualText;
-  /** Python that prints the right answer. */
-  readonly code?: string;
 }
 
 export type QuestionGenerator = (seed: number) => RawForestQuestion;

@@ -1,0 +1,73 @@
+/** A child with a line to the service. Rooms speak to it through `send` alone. */
+export interface Member {
+  readonly id: string;
+  readonly name: string;
+  send(text: string): void;
+}
+
+export interface Heard {
+  readonly t: string;
+  readonly [field: string]: unknown;
+}
+
+/** What every room has: its members in the order in which they came, the first being the host. */
+export abstract class Room {
+  protected members: Member[] = [];
+  /** When somebody last said something here. */
+  lastHeard = performance.now();
+
+  constructor(readonly code: string) {}
+
+  /** Why a child can't come in now. */
+  protected abstract refusal(asked: Heard): string | undefined;
+  /** The room as its members see it. */
+  protected abstract described(): object;
+  abstract hear(member: Member, message: Heard): void;
+  /** Somebody has left; others are still there. */
+  protected abstract onLeft(member: Member): void;
+
+  get isEmpty(): boolean {
+    return this.members.length === 0;
+  }
+
+  protected isHost(member: Member): boolean {
+    return this.members[0] === member;
+  }
+
+  /** Comes in, or takes over the own seat from another page; gives why it can't. */
+  join(member: Member, asked: Heard): string | undefined {
+    const seat = this.members.findIndex(({ id }) => id === member.id);
+    const refusal = this.refusal(asked);
+    if (refusal && !(refusal === 'room-full' && seat !== -1)) return refusal;
+    if (seat === -1) this.members.push(member);
+    else this.members[seat] = member;
+    this.lastHeard = performance.now();
+    this.tellRoom();
+    return undefined;
+  }
+
+  /** Nothing happens to who has given its seat to another page. */
+  leave(member: Member): void {
+    if (!this.members.includes(member)) return;
+    this.members = this.members.filter((other) => other !== member);
+    if (this.isEmpty) return;
+    this.tellRoom();
+    this.onLeft(member);
+  }
+
+  tell(message: object): void {
+    const text = JSON.stringify(message);
+    for (const member of this.members) member.send(text);
+  }
+
+  protected tellRoom(): void {
+    this.tell({ t: 'room', code: this.code, host: this.members[0]?.id, ...this.described() });
+  }
+
+  /** The room closes; gives those who were in it. */
+  close(): Member[] {
+    this.tell({ t: 'error', msg: 'room-expired' });
+    this.tell({ t: 'left' });
+    return this.members.splice(0);
+  }
+}

@@ -1,0 +1,138 @@
+/**
+ * The lines of children who play together, under /ws/. A line begins with "hello" and the session
+ * that the calls under /api/ carry, too; after that its messages go to the rooms of its address.
+ */
+import type { IncomingMessage } from 'node:http';
+import type { Duplex } from 'node:stream';
+import type { FastifyInstance } from 'fastify';
+import { type WebSocket, WebSocketServer } from 'ws';
+import type { Attempts } from '../attempts.ts';
+import type { Database } from '../database.ts';
+import { Refusal } from '../refusal.ts';
+import { approved, type Credentials } from '../sessions.ts';
+import type { Heard, Member } from './room.ts';
+import { Rooms } from './rooms.ts';
+import { TeamRoom } from './team-room.ts';
+
+const HELLO_MS = 10_000;
+const PING_MS = 25_000;
+const MESSAGE_BYTES = 4 * 1024;
+const MESSAGES_A_SECOND = 40;
+
+/** What the line was closed for. */
+const GOING_AWAY = 1001;
+const BROKE_RULES = 1008;
+const FAILED = 1011;
+
+function parse(data: unknown): Heard | undefined {
+  try {
+    const message = JSON.parse(`${data}`);
+    return typeof message?.t === 'string' ? message : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** The credentials in a "hello", if they have the form of some. */
+function readAuth({ auth }: Heard): Credentials | undefined {
+  if (typeof auth !== 'object' || auth === null) return undefined;
+  const { accountId, deviceId, exp, token } = auth as Record<string, unknown>;
+  const isSound =
+    [accountId, deviceId, token].every((value) => typeof value === 'string') &&
+    (typeof exp === 'number' || typeof exp === 'string');
+  return isSound ? ({ accountId, deviceId, exp, token } as Credentials) : undefined;
+}
+
+/** Whether a line says too much in one second. */
+function speechLimit(): () => boolean {
+  let second = 0;
+  let said = 0;
+  return () => {
+    const now = Math.floor(performance.now() / 1000);
+    if (now !== second) said = 0;
+    second = now;
+    return ++said > MESSAGES_A_SECOND;
+  };
+}
+
+function listen(socket: WebSocket, db: Database, rooms: Rooms): void {
+  let member: Member | undefined;
+  let hasSaidHello = false;
+  const isTooMuch = speechLimit();
+  const late = setTimeout(() => socket.close(BROKE_RULES), HELLO_MS);
+
+  async function greet(hello: Heard): Promise<void> {
+    hasSaidHello = true;
+    const auth = readAuth(hello);
+    try {
+      if (!auth) throw new Refusal('device');
+      const { id, name } = await approved(db, auth);
+      if (socket.readyState !== socket.OPEN) return;
+      member = { id, name, send: (text) => socket.send(text) };
+      socket.send(JSON.stringify({ t: 'welcome', id, name }));
+    } catch (error) {
+      if (!(error instanceof Refusal)) {
+        console.error('hello:', error);
+        socket.close(FAILED);
+        return;
+      }
+      socket.send(JSON.stringify({ t: 'error', msg: 'auth' }));
+      socket.close(BROKE_RULES);
+    }
+  }
+
+  socket.on('message', (data) => {
+    if (isTooMuch()) {
+      socket.close(BROKE_RULES);
+      return;
+    }
+    const message = parse(data);
+    if (!message) return;
+    if (member) rooms.hear(member, message);
+    else if (message.t === 'hello' && !hasSaidHello) {
+      clearTimeout(late);
+      void greet(message);
+    }
+  });
+  socket.on('close', () => {
+    clearTimeout(late);
+    if (member) rooms.leave(member);
+  });
+  // What is too long or no text at all ends the line; its "close" follows.
+  socket.on('error', () => {});
+}
+
+/** Closes every line that has left the last ping unanswered, and pings the others. */
+function keepAlive(lines: WebSocketServer): NodeJS.Timeout {
+  const silent = new WeakSet<WebSocket>();
+  return setInterval(() => {
+    for (const socket of lines.clients) {
+      if (silent.has(socket)) {
+        socket.terminate();
+        continue;
+      }
+      silent.add(socket);
+      socket.once('pong', () => silent.delete(socket));
+      socket.ping();
+    }
+  }, PING_MS).unref();
+}
+
+export function openSockets(server: FastifyInstance, db: Database, attempts: Attempts): void {
+  const places = new Map([['/ws/teams', new Rooms(attempts, TeamRoom.open)]]);
+  const lines = new WebSocketServer({ noServer: true, maxPayload: MESSAGE_BYTES });
+  const pings = keepAlive(lines);
+
+  server.server.on('upgrade', (request: IncomingMessage, socket: Duplex, head: Buffer) => {
+    const rooms = places.get((request.url ?? '').replace(/\?.*/, ''));
+    if (rooms) lines.handleUpgrade(request, socket, head, (line) => listen(line, db, rooms));
+    else socket.end('HTTP/1.1 404 Not Found\r\nConnection: close\r\n\r\n');
+  });
+
+  // The server waits for open lines, and children would for their game.
+  server.addHook('preClose', async () => {
+    clearInterval(pings);
+    for (const rooms of places.values()) rooms.end();
+    for (const socket of lines.clients) socket.close(GOING_AWAY);
+  });
+}

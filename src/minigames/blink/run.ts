@@ -1,0 +1,119 @@
+import { isSameCell, stepTeamBot, teamDistanceField } from '../teams/grid.ts';
+import { commandAt, isWallAt, sharedRanks, stepKind, stepsOfRound } from '../teams/round.ts';
+import type { TeamEvent, TeamFrame, TeamPrograms } from '../teams/team-game.ts';
+import { blinkSetup } from './setup.ts';
+import type { BlinkWorld } from './world.ts';
+
+/** All lists go by slot. */
+export interface BlinkFrame extends TeamFrame {
+  /** False for good once the robot has left the path. */
+  readonly onPath: readonly boolean[];
+  /** The step at which the robot reached the flag along the path, from 1; else -1. */
+  readonly arrived: readonly number[];
+  /** How many cells of the path the robot has walked in their order, the first one included. */
+  readonly walked: readonly number[];
+}
+
+/** The robots don't stand in each other's way. */
+export function runBlink(world: BlinkWorld, programs: TeamPrograms): BlinkFrame[] {
+  const isBlocked = isWallAt(world.walls);
+  const bots = programs.map(() => world.start);
+  const onPath = programs.map(() => true);
+  const arrived = programs.map(() => -1);
+  const walked = programs.map(() => 1);
+  const picture = (events: TeamEvent[]): BlinkFrame => ({
+    bots: [...bots],
+    onPath: [...onPath],
+    arrived: [...arrived],
+    walked: [...walked],
+    events,
+  });
+  const frames = [picture([])];
+
+  for (let step = 0; step < stepsOfRound(programs, blinkSetup.maxCmds); step++) {
+    const events: TeamEvent[] = [];
+    for (const [slot, bot] of bots.entries()) {
+      const command = commandAt(programs, slot, step);
+      if (!command || arrived[slot] !== -1) {
+        events.push({ slot, kind: 'idle' });
+        continue;
+      }
+      const result = stepTeamBot(bot, command, isBlocked);
+      bots[slot] = result.bot;
+      events.push({ slot, kind: stepKind(result) });
+      if (!result.moved || !onPath[slot]) continue;
+
+      const place = world.path.findIndex((cell) => isSameCell(cell, result.bot));
+      if (place === -1) {
+        onPath[slot] = false;
+        events.push({ slot, kind: 'wrong' });
+      } else if (place === walked[slot]) walked[slot] = place + 1;
+      if (place === world.path.length - 1) {
+        arrived[slot] = step + 1;
+        events.push({ slot, kind: 'arrive' });
+      }
+    }
+    frames.push(picture(events));
+  }
+  return frames;
+}
+
+export interface BlinkRank {
+  readonly slot: number;
+  /** The whole path, in its order, and nothing else. */
+  readonly exact: boolean;
+  /** How many commands are right before the first wrong one. */
+  readonly correctSteps: number;
+  /** From where the robot ended to the flag. */
+  readonly distance: number;
+  /** From 1; players who tie share it. */
+  readonly rank: number;
+}
+
+export function commonPrefixLength(
+  answer: readonly string[],
+  program: readonly string[] | undefined,
+): number {
+  if (!program) return 0;
+  const end = answer.findIndex((command, index) => command !== program[index]);
+  return end === -1 ? answer.length : end;
+}
+
+const UNREACHABLE = 9999;
+
+export function rankBlink(
+  world: BlinkWorld,
+  last: BlinkFrame,
+  programs: TeamPrograms,
+): BlinkRank[] {
+  const field = teamDistanceField(world.walls, world.target);
+  const entries = last.bots.map((bot, slot) => {
+    const steps = field[bot.y]?.[bot.x] ?? -1;
+    return {
+      slot,
+      // A short cut along the path's own cells, filled up with idle turns, doesn't count.
+      exact:
+        last.arrived[slot] !== -1 &&
+        last.walked[slot] === world.path.length &&
+        programs[slot]?.length === world.answer.length,
+      correctSteps: commonPrefixLength(world.answer, programs[slot]),
+      distance: steps === -1 ? UNREACHABLE : steps,
+    };
+  });
+  const ranks = sharedRanks(
+    entries,
+    (one, other) =>
+      Number(other.exact) - Number(one.exact) ||
+      other.correctSteps - one.correctSteps ||
+      one.distance - other.distance,
+  );
+  return entries.map((entry, index) => ({ ...entry, rank: ranks[index] as number }));
+}
+
+export function blinkXp(
+  { exact, correctSteps }: Pick<BlinkRank, 'exact' | 'correctSteps'>,
+  pathCells: number,
+): number {
+  if (exact) return 30 + Math.min(20, pathCells);
+  return correctSteps >= pathCells / 2 ? 15 : 8;
+}

@@ -1,0 +1,40 @@
+import { useEffect, useRef } from 'react';
+import type { Lang } from '../../kit/text.ts';
+import { playerStyle } from './player-style.ts';
+import type { TeamPlayer } from './players.ts';
+import { TeamRobotIcon } from './TeamRobotIcon.tsx';
+
+interface Props {
+  player: TeamPlayer;
+  lang: Lang;
+  onGo: () => void;
+  title?: string;
+  /** An empty text shows nothing. */
+  text?: string;
+}
+
+/** A curtain in the next child's colour hides board and programs while the device changes hands. */
+export function HandoverScreen({ player, lang, onGo, title, text }: Props) {
+  const go = useRef<HTMLButtonElement>(null);
+  useEffect(() => go.current?.focus({ preventScroll: true }), []);
+  const isFa = lang === 'fa';
+  const note =
+    text ??
+    (isFa
+      ? 'صفحه رو بده به این بازیکن. بقیه نگاه نکنن! 🙈'
+      : 'Hand the screen to this player. No peeking! 🙈');
+  return (
+    <main className="curtain" style={playerStyle(player)}>
+      <section className="next">
+        <span className="face">
+          <TeamRobotIcon player={player} size={90} />
+        </span>
+        <h2>{title ?? (isFa ? `نوبت ${player.name}` : `${player.name}'s turn`)}</h2>
+        {note && <p>{note}</p>}
+        <button ref={go} type="button" onClick={onGo} className="btn-main">
+          {isFa ? 'آماده‌ام، شروع!' : "I'm ready!"}
+        </button>
+      </section>
+    </main>
+  );
+}

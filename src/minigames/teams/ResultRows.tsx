@@ -1,0 +1,45 @@
+import { formatCount } from '../../kit/digits.ts';
+import type { Lang } from '../../kit/text.ts';
+import { playerStyle } from './player-style.ts';
+import { TeamRobotIcon } from './TeamRobotIcon.tsx';
+import type { TeamResultRow } from './team-game.ts';
+
+const MEDALS = ['🥇', '🥈', '🥉'];
+
+export interface ShownRow extends Omit<TeamResultRow, 'xp'> {
+  readonly xp?: number;
+  /** The player at this device. */
+  readonly me?: boolean;
+}
+
+interface Props {
+  lang: Lang;
+  rows: readonly ShownRow[];
+}
+
+export const ResultRows = ({ lang, rows }: Props) => (
+  <ol className="rows">
+    {rows
+      .toSorted((one, other) => one.rank - other.rank)
+      .map(({ player, rank, text, xp, me }) => (
+        <li key={player.slot} className={rank === 1 ? 'first' : ''} style={playerStyle(player)}>
+          <span className="medal">{MEDALS[rank - 1] ?? formatCount(rank, lang)}</span>
+          <span className="face">
+            <TeamRobotIcon player={player} size={34} />
+          </span>
+          <span>
+            <b>
+              <bdi>{player.name}</bdi>
+              {me && (lang === 'fa' ? ' (من)' : ' (me)')}
+            </b>
+            {text}
+          </span>
+          {xp !== undefined && xp > 0 && (
+            <span className="xp" dir="ltr">
+              +{formatCount(xp, lang)} XP
+            </span>
+          )}
+        </li>
+      ))}
+  </ol>
+);

@@ -1,0 +1,247 @@
+import { useState } from 'react';
+import { isSignedIn } from '../../account/session.ts';
+import { type BilingualText, type Lang, makeText } from '../../kit/text.ts';
+import { roomCode } from '../rooms/room-socket.ts';
+import { countsNote } from './counts-note.ts';
+import { OptionPicker, PickRow } from './OptionPicker.tsx';
+import { PlayerSetup } from './PlayerSetup.tsx';
+import { accountName, mayStart, type TeamFlow, type TeamState } from './team-flow.ts';
+import type { TeamGameDef } from './team-game.ts';
+
+const TEXT = {
+  howTo: makeText('چطوری بازی کنیم؟', 'How to play'),
+  where: makeText('🎮 کجا بازی می‌کنیم؟', '🎮 Where do we play?'),
+  together: makeText('کنار هم', 'Same screen'),
+  togetherNote: makeText(
+    'یک کامپیوتر یا تاچ بزرگ. همه دور یک صفحه. بدون نیاز به اینترنت.',
+    'One computer or a big touch screen. Everyone around one screen, no internet needed.',
+  ),
+  online: makeText('آنلاین با دوستان', 'Online with friends'),
+  onlineNote: makeText(
+    'هر کس روی دستگاه خودش. یک کد ۴ حرفی بده به دوستات. بدون لگ: اجرا روی دستگاه خودته.',
+    'Everyone on their own device. Share a 4-letter code. Lag-free: it runs on your device.',
+  ),
+  programming: makeText('برنامه‌نویسی', 'Programming'),
+  corners: makeText('همزمان، چهار گوشه', 'Together, four corners'),
+  turns: makeText('نوبتی، پنهان', 'Turns, hidden'),
+  flip: makeText(
+    'میز لمسی: پنل‌های بالا برعکس (برای بچه‌های روبرو)',
+    'Touch table: flip the top panels for kids sitting opposite',
+  ),
+  room: makeText('🌐 اتاق آنلاین', '🌐 Online room'),
+  signInNote: makeText('برای بازی آنلاین باید وارد حسابت باشی.', 'Sign in to play online.'),
+  signIn: makeText('ورود', 'Sign in'),
+  create: makeText('➕ ساختن اتاق', '➕ Create room'),
+  code: makeText('کد اتاق', 'Room code'),
+  join: makeText('🔑 پیوستن با کد', '🔑 Join with code'),
+};
+export const SETTINGS = makeText('⚙️ تنظیمات', '⚙️ Settings');
+export const START = makeText('🚀 شروع بازی', '🚀 Start');
+
+interface Props {
+  def: TeamGameDef;
+  flow: TeamFlow;
+  state: TeamState;
+  lang: Lang;
+  /** From the page's address. */
+  code: string;
+  onLogin?: () => void;
+}
+
+const MOST_AT_CORNERS = 4;
+
+export function TeamMenu({ def, flow, state, lang, code, onLogin }: Props) {
+  const isOnline = state.mode === 'online';
+  const count = state.seats.length;
+  const isAllowed = mayStart(def, count);
+  return (
+    <main className="setup">
+      <section className="how">
+        <span className="ring" aria-hidden="true">
+          <img src="sprites/robot.svg" alt="" />
+        </span>
+        <div className="bubble">
+          <h2>
+            {def.icon} {TEXT.howTo[lang]}
+          </h2>
+          <ol className="steps">
+            {def.help.map(({ icon, ...text }) => (
+              <li key={icon}>
+                <i aria-hidden="true">{icon}</i>
+                {text[lang]}
+              </li>
+            ))}
+          </ol>
+        </div>
+      </section>
+      <section className="card where">
+        <h2>{TEXT.where[lang]}</h2>
+        <div className="modes">
+          <ModeButton
+            picture="illustrations/play-together.svg"
+            title={TEXT.together[lang]}
+            note={TEXT.togetherNote[lang]}
+            isOn={!isOnline}
+            onPick={() => flow.chooseMode('local')}
+          />
+          <ModeButton
+            picture="illustrations/play-online.svg"
+            title={TEXT.online[lang]}
+            note={TEXT.onlineNote[lang]}
+            isOn={isOnline}
+            onPick={() => flow.chooseMode('online')}
+          />
+        </div>
+      </section>
+      <div className="side">
+        <section className="card settings">
+          <h2>{SETTINGS[lang]}</h2>
+          <OptionPicker
+            lang={lang}
+            defs={def.options}
+            value={state.options}
+            onChange={(options) => flow.setOptions(options)}
+          />
+          {!isOnline && (
+            <>
+              <PlayerSetup
+                lang={lang}
+                seats={state.seats}
+                onChange={(seats) => flow.setSeats(seats)}
+                min={def.minPlayers}
+                max={def.maxPlayers}
+                teamOf={def.teamOf}
+                account={accountName()}
+              />
+              {!isAllowed && (
+                <p className="note" role="alert">
+                  {countsNote(def, lang)}
+                </p>
+              )}
+              <PickRow
+                label={TEXT.programming[lang]}
+                values={[
+                  { v: 'corners', label: TEXT.corners[lang], isOff: count > MOST_AT_CORNERS },
+                  { v: 'turns', label: TEXT.turns[lang] },
+                ]}
+                value={state.entry}
+                onPick={(entry) => flow.setEntry(entry === 'turns' ? 'turns' : 'corners')}
+              />
+              {state.entry === 'corners' && (
+                <label className="check">
+                  <input
+                    type="checkbox"
+                    checked={state.flip}
+                    onChange={({ target }) => flow.setFlip(target.checked)}
+                  />
+                  {TEXT.flip[lang]}
+                </label>
+              )}
+            </>
+          )}
+        </section>
+        {isOnline ? (
+          <OnlineRoom flow={flow} state={state} lang={lang} code={code} onLogin={onLogin} />
+        ) : (
+          <div className="go">
+            <button
+              type="button"
+              disabled={!isAllowed}
+              onClick={() => flow.startLocalGame()}
+              className="btn-main"
+            >
+              {START[lang]}
+            </button>
+          </div>
+        )}
+      </div>
+    </main>
+  );
+}
+
+interface ModeProps {
+  picture: string;
+  title: string;
+  note: string;
+  isOn: boolean;
+  onPick: () => void;
+}
+
+const ModeButton = ({ picture, title, note, isOn, onPick }: ModeProps) => (
+  <button type="button" aria-pressed={isOn} onClick={onPick} className="mode">
+    <img src={picture} alt="" />
+    <b>{title}</b>
+    <span>{note}</span>
+  </button>
+);
+
+const SignInNote = ({
+  text,
+  lang,
+  onLogin,
+}: {
+  text: BilingualText;
+  lang: Lang;
+  onLogin?: () => void;
+}) => (
+  <p className="note sign-in" role="alert">
+    {text[lang]}
+    {onLogin && (
+      <button type="button" onClick={onLogin} className="btn-quiet">
+        {TEXT.signIn[lang]}
+      </button>
+    )}
+  </p>
+);
+
+function OnlineRoom({ flow, state, lang, code, onLogin }: Omit<Props, 'def'>) {
+  const [typed, setTyped] = useState(code);
+  const { error, isSignInMissing, isConnecting } = state;
+  const isOut = !isSignedIn();
+  return (
+    <section className="card room">
+      <h2>{TEXT.room[lang]}</h2>
+      {isOut ? (
+        <SignInNote text={TEXT.signInNote} lang={lang} onLogin={onLogin} />
+      ) : (
+        error && (
+          <SignInNote text={error} lang={lang} onLogin={isSignInMissing ? onLogin : undefined} />
+        )
+      )}
+      <button
+        type="button"
+        disabled={isConnecting}
+        onClick={() => void flow.createRoom()}
+        className="btn-main"
+      >
+        {TEXT.create[lang]}
+      </button>
+      <form
+        className="join"
+        onSubmit={(event) => {
+          event.preventDefault();
+          void flow.joinRoom(typed);
+        }}
+      >
+        <input
+          value={typed}
+          maxLength={4}
+          placeholder="ABCD"
+          aria-label={TEXT.code[lang]}
+          autoComplete="off"
+          autoCapitalize="characters"
+          spellCheck={false}
+          onChange={({ target }) => setTyped(target.value.toUpperCase())}
+          className="code"
+        />
+        <button
+          type="submit"
+          disabled={isConnecting || roomCode(typed).length < 4}
+          className="second"
+        >
+          {TEXT.join[lang]}
+        </button>
+      </form>
+    </section>
+  );
+}

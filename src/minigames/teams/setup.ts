@@ -1,0 +1,29 @@
+import type { BilingualText } from '../../kit/text.ts';
+
+export type OptionValue = number | string;
+/** The settings of a game, by their keys. */
+export type TeamOptions = Readonly<Record<string, OptionValue>>;
+
+export interface TeamOptionDef {
+  readonly key: string;
+  readonly label: BilingualText;
+  readonly values: readonly { readonly v: OptionValue; readonly label: BilingualText }[];
+}
+
+/** What the web service has to know of a team game, too: who may start it, and with what. */
+export interface TeamSetup {
+  readonly id: string;
+  readonly minPlayers: number;
+  readonly maxPlayers: number;
+  /** The only numbers of players with which it may start. */
+  readonly allowedCounts?: readonly number[];
+  /** The longest program of a round. */
+  readonly maxCmds: number;
+  readonly options: readonly TeamOptionDef[];
+  readonly defaults: TeamOptions;
+  rounds(options: TeamOptions): number;
+}
+
+/** A setting as a number; the default where it is missing or none. */
+export const numberOption = (setup: TeamSetup, options: TeamOptions, key: string): number =>
+  Number(options[key]) || Number(setup.defaults[key]);

@@ -1,0 +1,177 @@
+import { TEAM_COMMANDS } from '../teams/commands.ts';
+import {
+  facingToward,
+  makeTeamRng,
+  type Position,
+  stepTeamBot,
+  TEAM_DIRS,
+  type TeamBot,
+  teamDistanceField,
+  type WallGrid,
+} from '../teams/grid.ts';
+import { isWallAt } from '../teams/round.ts';
+import { treasureSetup } from './setup.ts';
+
+export interface TreasureWorld {
+  readonly size: number;
+  readonly walls: WallGrid;
+  /** The treasure, in the middle. */
+  readonly target: Position;
+  /** By slot. */
+  readonly starts: readonly TeamBot[];
+  /** From each cell to the treasure. */
+  readonly dist: readonly (readonly number[])[];
+}
+
+type Walls = boolean[][];
+
+/** Carves one quarter of the maze and mirrors it, so that all corners are equally far away. */
+export function generateSymmetricMaze(
+  size: number,
+  random: () => number,
+  loopChance: number,
+): Walls {
+  const centre = Math.floor(size / 2);
+  const walls: Walls = Array.from({ length: size }, () => new Array<boolean>(size).fill(true));
+  const isOpen = (x: number, y: number) => walls[y]?.[x] === false;
+  const open = (x: number, y: number) => {
+    (walls[y] as boolean[])[x] = false;
+  };
+  const isInQuarter = ({ x, y }: Position) => x > 0 && y > 0 && x < centre && y < centre;
+
+  open(1, 1);
+  const way: Position[] = [{ x: 1, y: 1 }];
+  for (let room = way.at(-1); room; room = way.at(-1)) {
+    const { x, y } = room;
+    const next = TEAM_DIRS.map((step) => ({ x: x + 2 * step.x, y: y + 2 * step.y })).filter(
+      (cell) => isInQuarter(cell) && !isOpen(cell.x, cell.y),
+    );
+    if (next.length === 0) {
+      way.pop();
+      continue;
+    }
+    const chosen = next[Math.floor(random() * next.length)] as Position;
+    open((x + chosen.x) / 2, (y + chosen.y) / 2);
+    open(chosen.x, chosen.y);
+    way.push(chosen);
+  }
+
+  for (let y = 1; y < centre; y++) {
+    for (let x = 1; x < centre; x++) {
+      if (isOpen(x, y)) continue;
+      const parts =
+        (isOpen(x - 1, y) && isOpen(x + 1, y)) || (isOpen(x, y - 1) && isOpen(x, y + 1));
+      if (parts && random() < loopChance) open(x, y);
+    }
+  }
+
+  const lastRoom = centre % 2 === 0 ? centre - 1 : centre - 2;
+  for (let cell = lastRoom; cell <= centre; cell++) {
+    open(cell, lastRoom);
+    open(lastRoom, cell);
+  }
+
+  const mirrored = (place: number) => Math.min(place, size - 1 - place);
+  const maze = walls.map((row, y) => row.map((_, x) => !isOpen(mirrored(x), mirrored(y))));
+  for (let y = centre - 1; y <= centre + 1; y++)
+    for (let x = centre - 1; x <= centre + 1; x++) (maze[y] as boolean[])[x] = false;
+  return maze;
+}
+
+/** The cells one step inside the border, clockwise from the top left. */
+function innerRing(size: number): Position[] {
+  const far = size - 2;
+  const side = Array.from({ length: far - 1 }, (_, index) => index + 1);
+  return [
+    ...side.map((place) => ({ x: place, y: 1 })),
+    ...side.map((place) => ({ x: far, y: place })),
+    ...side.map((place) => ({ x: far + 1 - place, y: far })),
+    ...side.map((place) => ({ x: 1, y: far + 1 - place })),
+  ];
+}
+
+/** Starts for more than four robots: one in each arc of the ring, as equally far as can be. */
+export function fairStarts(
+  walls: WallGrid,
+  distances: readonly (readonly number[])[],
+  robots: number,
+): Position[] {
+  const ring = innerRing(walls.length);
+  const arc = ring.length / robots;
+  const distanceOf = ({ x, y }: Position) => distances[y]?.[x] ?? -1;
+  const arcs: Position[][] = Array.from({ length: robots }, () => []);
+  for (const [index, cell] of ring.entries()) {
+    if (walls[cell.y]?.[cell.x] !== false || distanceOf(cell) < 0) continue;
+    const place = Math.floor(((index + arc / 2) % ring.length) / arc);
+    (arcs[Math.min(robots - 1, place)] as Position[]).push(cell);
+  }
+  const nearest = arcs.filter((cells) => cells.length > 0).map((cells) => cells.map(distanceOf));
+  const goal = Math.max(...nearest.map((steps) => Math.min(...steps)));
+  return arcs.map(
+    (cells, place) =>
+      // The sort is stable, so of equal cells the first on the ring stays first.
+      cells.toSorted(
+        (one, other) =>
+          Math.abs(distanceOf(one) - goal) - Math.abs(distanceOf(other) - goal) ||
+          distanceOf(other) - distanceOf(one),
+      )[0] ?? (ring[Math.floor(place * arc)] as Position),
+  );
+}
+
+/** The length of the shortest program from each start to the treasure, turns counted. */
+function shortestPrograms({ walls, target, starts }: TreasureWorld): number[] {
+  // Every command can be taken back by one other, so the search may begin at the treasure.
+  const key = ({ x, y, dir }: TeamBot) => (y * walls.length + x) * TEAM_DIRS.length + dir;
+  const queue: TeamBot[] = [...TEAM_DIRS.keys()].map((dir) => ({ ...target, dir }));
+  const steps = new Map(queue.map((bot) => [key(bot), 0]));
+  const isBlocked = isWallAt(walls);
+  for (const bot of queue) {
+    for (const command of TEAM_COMMANDS) {
+      const next = stepTeamBot(bot, command, isBlocked).bot;
+      if (steps.has(key(next))) continue;
+      steps.set(key(next), (steps.get(key(bot)) as number) + 1);
+      queue.push(next);
+    }
+  }
+  return starts.map((start) => steps.get(key(start)) ?? Number.POSITIVE_INFINITY);
+}
+
+const SIZES: readonly unknown[] = (treasureSetup.options[0]?.values ?? []).map(({ v }) => v);
+const DEFAULT_SIZE = 21;
+const LOOP_CHANCE = 0.14;
+const MOST_ROBOTS = 10;
+
+function drawWorld(size: number, robots: number, random: () => number): TreasureWorld {
+  const walls = generateSymmetricMaze(size, random, LOOP_CHANCE);
+  const centre = Math.floor(size / 2);
+  const target = { x: centre, y: centre };
+  const far = size - 2;
+  const corners = [
+    { x: 1, y: 1 },
+    { x: far, y: far },
+    { x: far, y: 1 },
+    { x: 1, y: far },
+  ];
+  const cells =
+    robots <= corners.length
+      ? corners.slice(0, robots)
+      : fairStarts(walls, teamDistanceField(walls, target), robots);
+  for (const { x, y } of cells) (walls[y] as boolean[])[x] = false;
+  const starts = cells.map((cell) => ({ ...cell, dir: facingToward(cell, target) }));
+  return { size, walls, target, starts, dist: teamDistanceField(walls, target) };
+}
+
+export function createTreasureWorld(
+  seed: number,
+  wantedSize: number,
+  players: number,
+): TreasureWorld {
+  const size = SIZES.includes(wantedSize) ? wantedSize : DEFAULT_SIZE;
+  const robots = Math.min(MOST_ROBOTS, Math.max(1, players));
+  const random = makeTeamRng(seed);
+  // Many large mazes can't be solved with the commands that a program may have.
+  for (;;) {
+    const world = drawWorld(size, robots, random);
+    if (Math.max(...shortestPrograms(world)) <= treasureSetup.maxCmds) return world;
+  }
+}
