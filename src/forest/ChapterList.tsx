@@ -1,6 +1,10 @@
-import { type CSSProperties } from 'react';
+import type { CSSProperties } from 'react';
 import { directionOf, type Lang } from '../kit/text.ts';
-import { FOREST_CHAPTER_IDS, type ForestProgress, forestChapterStars } from '../progress/forest-progress.ts';
+import {
+  FOREST_CHAPTER_IDS,
+  type ForestProgress,
+  forestChapterStars,
+} from '../progress/forest-progress.ts';
 import { ForestHeader } from './ForestHeader.tsx';
 import { Land } from './Land.tsx';
 import { TEXTS } from './texts.ts';

@@ -109,15 +109,7 @@ interface WonCardProps extends LostCardProps {
   onNext: () => void;
 }
 
-export const WonCard = ({
-  lang,
-  level,
-  view,
-  result,
-  onRetry,
-  onMap,
-  onNext,
-}: WonCardProps) => (
+export const WonCard = ({ lang, level, view, result, onRetry, onMap, onNext }: WonCardProps) => (
   <EndCard
     lang={lang}
     kind="won"

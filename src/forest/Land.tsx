@@ -6,7 +6,7 @@ interface LandProps {
   chapter: number;
   /** How high the ground lies, as a share of the picture's height. */
   ground: number;
-  /** The boss stands in the middle of the picture. */
+  /** A small picture comes closer, with the boss in its middle. */
   hasBoss?: boolean;
   className?: string;
 }
@@ -22,11 +22,12 @@ export function Land({ chapter, ground, hasBoss = false, className }: LandProps)
       const isSame = Math.round(across) === shown.width && Math.round(down) === shown.height;
       if (across < 1 || down < 1 || isSame) return;
       [shown.width, shown.height] = [Math.round(across), Math.round(down)];
-      const scale = down / VIEW_HEIGHT;
+      const closeness = hasBoss ? 1.5 : 1;
+      const scale = (closeness * down) / VIEW_HEIGHT;
       const width = across / scale;
       const boss = hasBoss ? width / 2 : undefined;
       const still = paintStill({ chapter, width, scale, ground: ground * VIEW_HEIGHT, boss });
-      shown.getContext('2d')?.drawImage(still, 0, 0);
+      shown.getContext('2d')?.drawImage(still, 0, ground * down * (1 - closeness));
     };
     const size = new ResizeObserver(paint);
     size.observe(shown);

@@ -78,11 +78,7 @@ export function LevelMap({ lang, chapter, progress, onPlay, onBack }: LevelMapPr
                 <span className="sr-only">{TEXTS[state][lang]}</span>
                 <b>{index}</b>
                 <span className="name">{getForestLevel(chapter, index).name[lang]}</span>
-                <span
-                  role="img"
-                  aria-label={`${TEXTS.stars[lang]}: ${stars}/3`}
-                  className="stars"
-                >
+                <span role="img" aria-label={`${TEXTS.stars[lang]}: ${stars}/3`} className="stars">
                   {STARS.map((star) => (
                     <span key={star} className={star <= stars ? 'earned' : ''}>
                       ★

@@ -34,9 +34,7 @@ export function openQuiz({ state, wrongTries }: Attempt, league: LeagueId): Fore
   const { level, pendingGate, boss } = state;
   const isBoss = state.status === 'boss';
   const bossSlots = level.boss?.slots ?? [];
-  const slot = isBoss
-    ? bossSlots[bossSlots.length - boss!.hp]!
-    : level.gates[pendingGate]!.slot;
+  const slot = isBoss ? bossSlots[bossSlots.length - boss!.hp]! : level.gates[pendingGate]!.slot;
   const asker = isBoss ? 100 + boss!.hp : pendingGate;
   // Else two gates of one topic would ask the same.
   const alike = isBoss

@@ -40,7 +40,9 @@ const copyOf = (state: ForestState): ForestState => ({
 });
 
 const placeOf = ({ player: { x, y, vx, vy }, time, boss }: ForestState): string =>
-  [boss?.hp ?? 0, boss?.hits ?? 0, x / 24, y / 24, vx / 150, vy / 300, time * 1.5].map(Math.floor).join();
+  [boss?.hp ?? 0, boss?.hits ?? 0, x / 24, y / 24, vx / 150, vy / 300, time * 1.5]
+    .map(Math.floor)
+    .join();
 
 export let tries = 0;
 /** Plays with foresight: whatever would cost a heart is taken back. */

@@ -208,7 +208,7 @@ export function paintBackdrop(
       at(x, 180, () => land.near(c, theme, { r: 70 + 20 * (n % 3), n }));
     }
     // Their feet stand in the mist of the valley.
-    const mist = mix(theme.near, horizon, 0.42);
+    const mist = mix(theme.near, horizon, 0.2);
     c.fillStyle = fade(c, -70, NEAR_SINKS, [0, sheer(mist, 0)], [0.28, mist], [1, mist]);
     c.fillRect(0, -70, nearLength, NEAR_SINKS + 70);
   });

@@ -1,6 +1,5 @@
 import { getForestLevel } from '../levels/get-level.ts';
-import { groundRow } from '../rules/queries.ts';
-import { TILE } from '../levels/level.ts';
+import { FOREST_ROWS, type ForestLevel, TILE } from '../levels/level.ts';
 import { FOREST_CHAPTER_THEMES } from '../theme.ts';
 import { drawBackdrop, paintBackdrop } from './backdrop.ts';
 import { drawBossFigure } from './bosses.ts';
@@ -21,21 +20,29 @@ interface Still {
   readonly boss?: number;
 }
 
+const SURFACE = 12;
+/** Wider than any window. */
+const COLUMNS = 90;
+
+/** The chapter's last level without anything in it. */
+const flatLevel = (chapter: number): ForestLevel => ({
+  ...getForestLevel(chapter, 10),
+  width: COLUMNS,
+  rows: Array.from({ length: FOREST_ROWS }, (_, y) => (y < SURFACE ? '.' : '#').repeat(COLUMNS)),
+});
+
 /** A picture of a chapter's land, as the game itself draws it. */
 export function paintStill({ chapter, width, scale, ground, boss }: Still): HTMLCanvasElement {
-  const level = getForestLevel(chapter, 10);
+  const level = flatLevel(chapter);
   const theme = FOREST_CHAPTER_THEMES[chapter - 1]!;
-  // The arena is flat, and wide enough for any window.
-  const column = level.boss!.x - 15;
-  const surface = groundRow(level, column) * TILE;
-  const view = { ...newView(), x: column * TILE, y: surface - ground, w: width, scale };
+  const view = { ...newView(), x: TILE, y: SURFACE * TILE - ground, w: width, scale };
   const backdrop = paintBackdrop(level, theme, view);
   return paintPicture(width, view.h, scale, (c) => {
     drawBackdrop(c, backdrop, view, 0);
     c.translate(-view.x, -view.y);
     drawGround(c, level, reliefOf(level), theme, view.x, view.x + width);
     if (boss === undefined) return;
-    placed(c, view.x + boss, surface, () => {
+    placed(c, view.x + boss, SURFACE * TILE, () => {
       oval(c, 0, 2, 58, 8, 'rgba(26,20,70,.26)');
       drawBossFigure(c, chapter, 0.4);
     });
