@@ -21,6 +21,7 @@ import { whenFontIsThere } from './scene/font.ts';
 import { ForestRenderer } from './scene/renderer.ts';
 import { playForestSound } from './scene/sounds.ts';
 import { stepClock } from './step-clock.ts';
+import { FOREST_CHAPTER_THEMES } from './theme.ts';
 
 /** How long a chosen option is seen before it counts, in milliseconds. */
 const SEEN_FOR = { right: 500, wrong: 1700 } as const;
@@ -57,6 +58,7 @@ export interface ForestLevelProps {
 export function ForestLevelScreen(props: ForestLevelProps) {
   const { lang, chapter, index, onDone, onExit, onNext } = props;
   const level = getForestLevel(chapter, index);
+  const { sky } = FOREST_CHAPTER_THEMES[chapter - 1]!;
   const [attempt, setAttempt] = useState(() => newAttempt(level));
   const [view, showView] = useLiveView(attempt, viewOf);
   const [league] = useState(defaultLeague);
@@ -170,7 +172,11 @@ export function ForestLevelScreen(props: ForestLevelProps) {
 
   return (
     // biome-ignore lint/a11y: only gives back the focus of what was pressed
-    <div className="game forest-level" onClick={(event) => leaveButton(event.nativeEvent)}>
+    <div
+      className="game forest-level"
+      style={{ background: sky[1] }}
+      onClick={(event) => leaveButton(event.nativeEvent)}
+    >
       <canvas ref={canvas} className="picture" />
       <ForestBar lang={lang} level={level} view={view} onExit={onExit} />
       {missed && isPlaying && (

@@ -33,5 +33,5 @@ export function Land({ chapter, ground, hasBoss = false, className }: LandProps)
     size.observe(shown);
     return () => size.disconnect();
   }, [chapter, ground, hasBoss]);
-  return <canvas ref={canvas} aria-hidden="true" className={className} />;
+  return <canvas ref={canvas} className={className} />;
 }

@@ -61,11 +61,11 @@ export function QuestionCard({ lang, chapter, quiz, isBoss, onPick }: QuestionCa
   const drawAsker = useMemo(
     () => (c: Brush) => {
       if (isBoss) {
-        c.translate(0, 88);
-        c.scale(0.9, 0.9);
+        c.translate(0, 118);
+        c.scale(1.25, 1.25);
         drawBossFigure(c, chapter, 0.4);
       } else {
-        c.translate(0, 232);
+        c.translate(0, 224);
         c.scale(1.72, 1.72);
         drawGuard(c, theme);
       }
@@ -106,8 +106,8 @@ export function QuestionCard({ lang, chapter, quiz, isBoss, onPick }: QuestionCa
       >
         <Drawing
           draw={drawAsker}
-          width={isBoss ? 170 : 110}
-          height={isBoss ? 190 : 84}
+          width={isBoss ? 230 : 110}
+          height={isBoss ? 150 : 108}
           label={isBoss ? theme.bossName[lang] : undefined}
           className={isBoss ? 'asker boss' : 'asker'}
         />

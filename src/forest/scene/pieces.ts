@@ -2,8 +2,8 @@ import type { Brush } from './brush.ts';
 import { paintPicture } from './picture.ts';
 import type { View } from './view.ts';
 
-/** As wide as eight tiles: drawn quickly enough to go unnoticed. */
-const PIECE = 384;
+/** As wide as four tiles: drawn quickly enough to go unnoticed. */
+const PIECE = 192;
 const TOP = -96;
 const HEIGHT = 768 + 96 + 96;
 

@@ -63,7 +63,7 @@ export class ForestRenderer {
     this.theme = FOREST_CHAPTER_THEMES[level.chapter - 1];
     this.look = projectileFor(level.chapter, level.index);
     this.lang = lang;
-    this.#brush = canvas.getContext('2d', { alpha: false });
+    this.#brush = canvas.getContext('2d');
     this.#robot = robotLookOf(loadRobotCustomization());
     const relief = reliefOf(level);
     this.#ground = new Pieces((c, from, to) => drawGround(c, level, relief, this.theme, from, to));
