@@ -19,6 +19,7 @@ import { FOREST_CARD } from './art/forest-story.ts';
 import { GREETING_SPRITES } from './art/greeting.ts';
 import { HOME_LEARNING } from './art/home-learning.ts';
 import { HOST_PICTURES } from './art/hosts.ts';
+import { HUNTER_PICTURES } from './art/hunters.ts';
 import { appIcon, BEXI_VIEW, svg } from './art/icon.ts';
 import { JOURNEY_PICTURES } from './art/journey.ts';
 import { LEVEL_PICTURES } from './art/levels.ts';
@@ -66,6 +67,7 @@ const DRAWINGS: Record<string, string> = {
   ...HOST_PICTURES,
   ...NIGHT_PLACE_PICTURES,
   ...TEAM_GAME_PICTURES,
+  ...HUNTER_PICTURES,
   // `npm run icons` makes the desktop's icons from it.
   '../shell/icon-source.svg': ROUND_ICON,
 };

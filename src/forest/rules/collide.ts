@@ -7,6 +7,11 @@ import { FOREST_STEP, type ForestState } from './state.ts';
 const GAP = 0.01;
 const STEP_UP = 27;
 const HARD_BUMP = 170;
+/**
+ * How far above a slope the player is drawn to it. One foot may still stand on the step above: with
+ * less, whoever runs over stairs would take off and land at each of them.
+ */
+const SLOPE_REACH = 14;
 
 /** Stops the player at walls after it has gone `move` sideways, or lifts it onto a low step. */
 export function resolveHorizontal(state: ForestState, move: number): void {
@@ -89,9 +94,9 @@ function bounceOrStand(state: ForestState, first: number, last: number, down: bo
   }
 
   const middle = centreX(player);
-  for (let slopeRow = row; slopeRow >= row - 1; slopeRow--) {
+  for (let slopeRow = row + 1; slopeRow >= row - 1; slopeRow--) {
     const surface = slopeY(level, middle, slopeRow);
-    if (surface === undefined || player.y + player.h < surface - 10) continue;
+    if (surface === undefined || player.y + player.h < surface - SLOPE_REACH) continue;
     player.y = surface - player.h;
     stands = true;
   }

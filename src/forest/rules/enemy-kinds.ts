@@ -14,7 +14,7 @@ export const FOREST_WALKERS: Readonly<Record<WalkerKind, Walker>> = {
 };
 
 /** Icicles hang where the others hover. */
-export const FOREST_FLYER_KINDS = ['bee', 'jelly', 'drone', 'icicle'] as const;
+export const FOREST_FLYER_KINDS: readonly ForestEnemyKind[] = ['bee', 'jelly', 'drone', 'icicle'];
 export const FLYER_SIZE = { w: 34, h: 30 } as const;
 
 export const isWalker = (kind: ForestEnemyKind): kind is WalkerKind => kind in FOREST_WALKERS;

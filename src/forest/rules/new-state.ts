@@ -4,7 +4,7 @@ import {
   type ForestMoverDef,
   TILE,
 } from '../levels/level.ts';
-import { FLYER_SIZE, FOREST_WALKERS, isWalker } from './enemy-kinds.ts';
+import { FLYER_SIZE, FOREST_FLYER_KINDS, FOREST_WALKERS, isWalker } from './enemy-kinds.ts';
 import { updateMovers } from './movers.ts';
 import { groundRow } from './queries.ts';
 import type { ForestBoss, ForestEnemy, ForestMover, ForestPlayer, ForestState } from './state.ts';
@@ -24,7 +24,7 @@ function newEnemy(def: ForestEnemyDef): ForestEnemy {
   const { w, h } = walker ?? FLYER_SIZE;
   return {
     def,
-    flyer: !walker,
+    flyer: FOREST_FLYER_KINDS.includes(def.kind),
     x: def.x * TILE + (TILE - w) / 2,
     // Walkers stand on the ground's row, all others are in the middle of theirs.
     y: def.y * TILE + (walker ? -h : (TILE - h) / 2),

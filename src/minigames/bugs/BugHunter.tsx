@@ -56,7 +56,7 @@ export function BugHunter({ onExit }: Props) {
           icon: stars === 3 ? '🏆' : '🐞',
           line: makeText(
             `${formatCount(lines.length, 'fa')} خط کد · یه باگ`,
-            `${lines.length} lines · one bug`,
+            `${lines.length} line${lines.length === 1 ? '' : 's'} · one bug`,
           ),
         })}
         onPick={setLevel}

@@ -1,3 +1,4 @@
+import '../../lesson/run/bexi-says.css';
 import './bugs.css';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { PalettePicker } from '../../account/PalettePicker.tsx';

@@ -33,8 +33,11 @@ export const CodeLine = ({ lang, number, text, look, isShaking, isBump, onTap }:
       className={`code-line ${look} ${isShaking ? 'shaking' : ''}`}
     >
       <span className="number">{shown}</span>
-      <code dir={lang === 'fa' ? 'rtl' : 'ltr'}>
-        <ProgramText code={text} />
+      <code
+        dir={lang === 'fa' ? 'rtl' : 'ltr'}
+        style={{ paddingInlineStart: `${text.search(/\S/)}em` }}
+      >
+        <ProgramText code={text.trim()} />
       </code>
       {isBump && <span>💥</span>}
       {MARKS[look] && <span>{MARKS[look]}</span>}
