@@ -11,6 +11,7 @@ import {
   type ForestResult,
   forestLevelKey,
   loadForestProgress,
+  mergeForestProgress,
   saveForestResult,
 } from '../progress/forest-progress.ts';
 import { ChapterList } from './ChapterList.tsx';
@@ -79,9 +80,7 @@ export function ForestGame({ lang, onExit }: ForestGameProps) {
 
   const { index } = view;
   const keepResult = (result: ForestResult) => {
-    const stored = saveForestResult(chapter, index, result);
-    // What found no room on the device still counts for as long as the game is open.
-    setProgress({ levels: { ...progress.levels, ...stored.levels } });
+    setProgress(mergeForestProgress(progress, saveForestResult(chapter, index, result)));
     syncProgress();
   };
   const goOn = () =>

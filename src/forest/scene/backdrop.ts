@@ -31,6 +31,8 @@ const NEAR_RISES = 190;
 /** Deep enough for the lower edge of the view. */
 const NEAR_SINKS = 170;
 
+/** On upright phones hills would else be needles. */
+const NARROWEST_HILL = 48;
 const MOUNDS = 20;
 const SUN = { r: 34, y: 70, halo: 190 };
 
@@ -176,7 +178,7 @@ export function paintBackdrop(
 
   const travel = Math.max(0, columns * 48 - width) * SPEED.far;
   const far = paintPicture(width + travel, VIEW_HEIGHT, scale, (c) => {
-    land.far(c, theme, hills, width / 20, width + travel);
+    land.far(c, theme, hills, Math.max(NARROWEST_HILL, width / 20), width + travel);
     haze(c, 180, MID_FOOT, width + travel, horizon, land.haze[0]);
   });
 

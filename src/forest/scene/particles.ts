@@ -81,6 +81,8 @@ const aside =
   (x, y) =>
     make(x + by, y);
 
+/** Written from the left on Persian pages, too. */
+const PLUS_ONE = '\u200e+1';
 const DUST = 'rgba(255,255,255,.55)';
 
 const EFFECTS: Partial<Record<ForestEventKind, readonly Maker[]>> = {
@@ -89,7 +91,7 @@ const EFFECTS: Partial<Record<ForestEventKind, readonly Maker[]>> = {
   land: [aside(-10, puff(3, 'rgba(255,255,255,.5)')), aside(10, puff(3, 'rgba(255,255,255,.5)'))],
   jump: [puff(4, 'rgba(255,255,255,.45)')],
   bump: [puff(3, 'rgba(255,255,255,.5)')],
-  coin: [sparks(8, '#fde047'), float('+1', '#fde047')],
+  coin: [sparks(8, '#fde047'), float(PLUS_ONE, '#fde047')],
   gem: [sparks(18, '#f472b6'), ring('#f9a8d4')],
   ammo: [sparks(10, '#67e8f9')],
   key: [sparks(12, '#fbbf24'), ring('#fde68a')],
