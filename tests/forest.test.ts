@@ -59,7 +59,7 @@ test('the first level of each chapter opens, and Escape leads back page by page'
     await page.getByRole('heading', { name: 'بکسی و داستان جنگل' }).waitFor();
   }
   await page.keyboard.press('Escape');
-  await page.getByRole('heading', { name: 'بکسی و داستان جنگل' }).waitFor({ state: 'detached' });
+  await page.locator('.forest-page').waitFor({ state: 'detached' });
   expect(errors).toEqual([]);
 });
 
