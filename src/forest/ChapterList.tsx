@@ -1,3 +1,4 @@
+import './chapters.css';
 import type { CSSProperties } from 'react';
 import { directionOf, type Lang } from '../kit/text.ts';
 import {
@@ -20,6 +21,7 @@ interface ChapterListProps {
 /** The four chapters; a child who can't read picks its way by their pictures. */
 export const ChapterList = ({ lang, progress, onOpen, onBack }: ChapterListProps) => (
   <main dir={directionOf(lang)} className="forest-page chapters">
+    <Land chapter={1} ground={0.86} className="land" />
     <ForestHeader lang={lang} onBack={onBack} title={TEXTS.title[lang]} />
     <ul>
       {FOREST_CHAPTER_IDS.map((chapter) => {

@@ -1,3 +1,4 @@
+import './end.css';
 import { type ReactNode, useEffect, useState } from 'react';
 import { useResultKeys } from '../kit/dialog.ts';
 import { directionOf, type Lang } from '../kit/text.ts';
@@ -66,7 +67,7 @@ function EndCard({ lang, kind, title, ways, main, deafFor, children }: EndCardPr
               onClick={onPress}
               className={`${name} ${name === main ? 'main' : ''}`}
             >
-              <Sign name={name} />
+              <Sign name={name} turns={name === 'next'} />
             </button>
           ))}
         </div>

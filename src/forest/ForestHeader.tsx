@@ -14,7 +14,7 @@ interface ForestHeaderProps {
 export const ForestHeader = ({ lang, onBack, title, right }: ForestHeaderProps) => (
   <header className="forest-header">
     <button type="button" onClick={onBack} aria-label={TEXTS.back[lang]} className="game-pill disc">
-      <Sign name="back" />
+      <Sign name="back" turns />
     </button>
     <h1>{title}</h1>
     {right && <p className="badge">{right}</p>}

@@ -1,3 +1,4 @@
+import './level.css';
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { heldFlags } from '../gamekit/held-flags.ts';
 import { leaveButton, useHeldKeys } from '../gamekit/held-keys.ts';

@@ -1,3 +1,4 @@
+import './map.css';
 import { type CSSProperties, useMemo } from 'react';
 import { directionOf, type Lang } from '../kit/text.ts';
 import {

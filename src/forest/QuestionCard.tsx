@@ -1,3 +1,4 @@
+import './question.css';
 import { type CSSProperties, type KeyboardEvent, useMemo } from 'react';
 import { useDialog } from '../kit/dialog.ts';
 import { moveFocus } from '../kit/gamepad.ts';
@@ -23,13 +24,19 @@ function QuestionText({ text }: { text: string }) {
   const [first, last] = [before.length, lines.length - after.length];
   return (
     <div className="ask">
-      {before.length > 0 && <p dir="auto">{before.join('\n')}</p>}
+      {before.length > 0 && (
+        <p dir="auto" className="text-match-parent">
+          {before.join('\n')}
+        </p>
+      )}
       {last > first && (
         <pre dir="ltr">
           <code>{lines.slice(first, last).join('\n')}</code>
         </pre>
       )}
-      <p dir="auto">{after.join('\n')}</p>
+      <p dir="auto" className="text-match-parent">
+        {after.join('\n')}
+      </p>
     </div>
   );
 }
@@ -130,7 +137,7 @@ export function QuestionCard({ lang, chapter, quiz, isBoss, onPick }: QuestionCa
           ))}
         </div>
         {isMissed && (
-          <p dir="auto" role="status" className="tip">
+          <p dir="auto" role="status" className="tip text-match-parent">
             💡 {q.hint[lang]}
           </p>
         )}

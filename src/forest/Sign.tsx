@@ -9,8 +9,14 @@ const SIGNS = {
   map: 'M9 5L3.5 7.5v12L9 17l6 2.5 5.5-2.5v-12L15 7.5zM9 5v12M15 7.5v12',
 } as const;
 
-export const Sign = ({ name }: { name: keyof typeof SIGNS }) => (
-  <svg viewBox="0 0 24 24" aria-hidden="true" className="sign">
+interface SignProps {
+  name: keyof typeof SIGNS;
+  /** It points the way that the page is read. */
+  turns?: boolean;
+}
+
+export const Sign = ({ name, turns = false }: SignProps) => (
+  <svg viewBox="0 0 24 24" aria-hidden="true" className={`forest-sign ${turns ? 'turns' : ''}`}>
     <path d={SIGNS[name]} />
   </svg>
 );

@@ -21,6 +21,8 @@ export function moveCamera(view: View, { player, level }: ForestState, dt: numbe
   const ahead = between(90 * player.facing + 0.12 * player.vx, -view.w / 4, view.w / 4);
   const x = player.x + player.w / 2 + ahead - view.w / 2;
   const y = player.y + player.h - 0.64 * view.h;
+  // A new try at the far end of the level begins at once.
+  if (Math.abs(x - view.x) > 1.5 * view.w) view.x = x;
   const share = 1 - 0.001 ** dt;
   view.x += (x - view.x) * 0.9 * share;
   view.y += (y - view.y) * 0.6 * share;

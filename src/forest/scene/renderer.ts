@@ -118,7 +118,7 @@ export class ForestRenderer {
     drawNearSign(c, state, this.lang);
     if (state.level.dark) {
       c.setTransform(view.scale, 0, 0, view.scale, 0, 0);
-      drawDark(c, view, state);
+      drawDark(c, this.#view, state);
     }
   }
 }

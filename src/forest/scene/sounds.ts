@@ -13,9 +13,9 @@ type Tone = readonly [
 /** Below this a small speaker plays nothing. */
 const LOWEST_FREQUENCY = 40;
 
-function beep([frequency, seconds, wave, gain, glide]: Tone): void {
+function beep([frequency, seconds, wave, gain, glide]: Tone, delay = 0): void {
   const end = glide && Math.max(LOWEST_FREQUENCY, frequency + glide);
-  playTone(getGameAudioContext, frequency, 1000 * seconds, wave, gain, end);
+  playTone(getGameAudioContext, frequency, 1000 * seconds, wave, gain, end, delay);
 }
 
 /** Notes that follow each other every so many milliseconds. */
@@ -81,13 +81,6 @@ export function playForestSound(kind: ForestEventKind): void {
   lastPlayed.set(kind, now);
   const sound = SOUNDS[kind];
   if (!sound) return;
-  if (!isRun(sound)) {
-    beep(sound);
-    return;
-  }
-  const [first, ...rest] = sound.tones;
-  beep(first);
-  rest.forEach((tone, index) => {
-    setTimeout(beep, (index + 1) * sound.every, tone);
-  });
+  if (!isRun(sound)) beep(sound);
+  else for (const [place, tone] of sound.tones.entries()) beep(tone, (place * sound.every) / 1000);
 }
