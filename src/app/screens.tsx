@@ -35,7 +35,7 @@ const SCREENS: { [Name in Route['name']]: ComponentType<ScreenProps<RouteOf<Name
   vimby3d: fetchedScreen(() => import('./screens/CourseScreen.tsx')),
   island: fetchedScreen(() => import('./screens/IslandScreen.tsx')),
   journeys: fetchedScreen(() => import('./screens/ForestScreen.tsx')),
-  party: null,
+  party: fetchedScreen(() => import('./screens/PartyScreen.tsx')),
   treasure: fetchedScreen(() => import('./screens/TreasureScreen.tsx')),
   football: fetchedScreen(() => import('./screens/FootballScreen.tsx')),
   paint: fetchedScreen(() => import('./screens/PaintScreen.tsx')),

@@ -118,7 +118,7 @@ const beside = (cell: Position, way: PartyWay): Position => ({
   y: cell.y + PARTY_STEPS[way].y,
 });
 
-const DEFAULT_SIZE = 15;
+const DEFAULT_SIZE = 21;
 export const MOST_PARTY_PLAYERS = 4;
 
 type Timer = 'flash' | 'lock' | 'dice' | 'turn' | 'clock';
@@ -128,7 +128,7 @@ export class PartyRace extends LiveState<PartyState> {
   #startedAt = 0;
 
   constructor() {
-    const count = 2;
+    const count = MOST_PARTY_PLAYERS;
     const grid = newPartyMaze(DEFAULT_SIZE, count);
     super({
       mode: 'walls',

@@ -77,7 +77,7 @@ describe('a game', () => {
     const game = new PartyRace();
     game.setMode(mode);
     game.setCount(count);
-    game.startPartyRace(maze);
+    game.startPartyGame(maze);
     return { game, now: () => game.getState() };
   }
   const pass = () => vi.advanceTimersByTime(PARTY_TURN_LOCK_MS);
@@ -141,8 +141,8 @@ describe('a game', () => {
     game.pickDiceDirection('up');
     expect(now().isPicking).toBe(true);
     game.pickDiceDirection('down');
-    game.leavePartyRace();
-    game.startPartyRace(CROSS);
+    game.leavePartyGame();
+    game.startPartyGame(CROSS);
     vi.advanceTimersByTime(2000);
     expect(now()).toMatchObject({ turn: 0, positions: [{ x: 1, y: 1 }, { x: 5 }] });
     vi.restoreAllMocks();
