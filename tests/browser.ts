@@ -14,6 +14,15 @@ export const PHONE = { width: 390, height: 844 };
 
 /** The one browser of this test file, started on first use. */
 let browser: Promise<Browser> | undefined;
+let switches: string[] = [];
+
+/**
+ * For a file of tests without 3D, before its first page: the browser draws 2D canvases itself, many
+ * times sooner than by software that stands in for a graphics card.
+ */
+export const leaveOutGraphicsCard = () => {
+  switches = ['--disable-gpu'];
+};
 
 /** The profiles of the test under way: a page left open would go on drawing beside the next. */
 const profiles: BrowserContext[] = [];
@@ -44,7 +53,7 @@ export async function openPage(
   storage: Record<string, string> = {},
   options: BrowserContextOptions = {},
 ): Promise<OpenPage> {
-  browser ??= launchChromium();
+  browser ??= launchChromium(...switches);
   const context = await (await browser).newContext({ viewport: DESKTOP, ...options });
   profiles.push(context);
   await context.addInitScript((entries) => {

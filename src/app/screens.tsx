@@ -34,7 +34,7 @@ const SCREENS: { [Name in Route['name']]: ComponentType<ScreenProps<RouteOf<Name
   bexi3d: fetchedScreen(() => import('./screens/AdventureScreen.tsx')),
   vimby3d: fetchedScreen(() => import('./screens/CourseScreen.tsx')),
   island: fetchedScreen(() => import('./screens/IslandScreen.tsx')),
-  journeys: null,
+  journeys: fetchedScreen(() => import('./screens/ForestScreen.tsx')),
   party: fetchedScreen(() => import('./screens/PartyScreen.tsx')),
   treasure: fetchedScreen(() => import('./screens/TreasureScreen.tsx')),
   football: fetchedScreen(() => import('./screens/FootballScreen.tsx')),
