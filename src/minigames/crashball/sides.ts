@@ -10,6 +10,8 @@ export const GOAL_HALF = ARENA_HALF - CORNER_WIDTH;
 export const SIDES = [0, 1, 2, 3] as const;
 export type Side = (typeof SIDES)[number];
 
+export const isSide = (value: unknown): value is Side => SIDES.some((side) => side === value);
+
 interface Vector {
   readonly x: number;
   readonly z: number;
