@@ -7,7 +7,7 @@ import {
   roomCode,
 } from '../rooms/room-socket.ts';
 import type { CrashBallRoom, CrashClientMessage, CrashRoomPlayer } from './room-messages.ts';
-import { KEEPER_RANGE, TOP_SPEED } from './rules.ts';
+import { KEEPER_RANGE, spawnAtAfter, TOP_SPEED } from './rules.ts';
 import {
   type CrashChallenge,
   type CrashDifficulty,
@@ -16,7 +16,7 @@ import {
 } from './settings.ts';
 import { isSide, type Side } from './sides.ts';
 import { drawSnapshots, type HeardSnapshot, readEvents, readSnapshot } from './snapshots.ts';
-import { type CrashEvent, type CrashState, createCrashState } from './state.ts';
+import { type CrashEvent, type CrashState, createCrashState, FIRST_BALL_AT } from './state.ts';
 
 export type CrashNetEvent =
   | { readonly t: 'welcome'; readonly id: string; readonly name: string }
@@ -125,6 +125,7 @@ export class CrashBallNet {
       this.#snaps = [];
       this.#predicted = 0;
       this.state.over = null;
+      this.state.spawnAt = FIRST_BALL_AT;
     }
     this.emit({ t: 'room', room, isStart });
   }
@@ -134,6 +135,10 @@ export class CrashBallNet {
     if (!snapshot) return;
     this.#snaps = [...this.#snaps, snapshot].slice(-SNAPSHOTS_KEPT);
     const events = readEvents(message);
+    for (const event of events) {
+      const { spawnAt } = this.state;
+      this.state.spawnAt = spawnAtAfter(event, { spawnAt, time: snapshot.time });
+    }
     if (events.length > 0) this.emit({ t: 'events', events });
   }
 

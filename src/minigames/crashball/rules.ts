@@ -9,7 +9,7 @@ import {
   type Side,
   seenFrom,
 } from './sides.ts';
-import type { BallState, CrashResult, CrashState, KeeperState } from './state.ts';
+import type { BallState, CrashEvent, CrashResult, CrashState, KeeperState } from './state.ts';
 
 /** The game is stepped by so many seconds, wherever it runs. */
 export const CRASH_STEP = 1 / 120;
@@ -33,7 +33,7 @@ const KICK_SECONDS = 0.25;
 const FLASH_SECONDS = 0.25;
 export const RECOIL_SECONDS = 0.35;
 
-const MOST_BALLS = 5;
+export const MOST_BALLS = 5;
 /** After so many seconds there may be one ball more. */
 const BALL_MORE_EVERY = 18;
 const BALL_EVERY = 5;
@@ -78,12 +78,10 @@ export function stepCrashBall(
   for (const keeper of state.keepers) {
     if (keeper.alive) stepKeeper(state, keeper, inputs[keeper.side] ?? NO_INPUT, dt);
   }
-  launch(state);
+  if (secondsToNextBall(state) <= 0) spawnBall(state);
   const inPlay = state.balls.filter((ball) => !hasScored(state, ball, dt));
-  if (inPlay.length < state.balls.length) {
-    state.balls = inPlay;
-    state.spawnAt = Math.min(state.spawnAt, state.time + BALL_AFTER_GOAL);
-  }
+  if (inPlay.length < state.balls.length) state.balls = inPlay;
+  for (const event of state.events) state.spawnAt = spawnAtAfter(event, state);
   partBalls(state.balls);
   state.over = resultOf(state);
 }
@@ -105,11 +103,19 @@ function stepKeeper(state: CrashState, keeper: KeeperState, input: KeeperInput, 
   keeper.t = clampValue(keeper.t + keeper.vt * dt, -KEEPER_RANGE, KEEPER_RANGE);
 }
 
-function launch(state: CrashState): void {
-  const allowed = Math.min(MOST_BALLS, 1 + Math.floor(state.time / BALL_MORE_EVERY));
-  if (state.time < state.spawnAt || state.balls.length >= allowed) return;
-  spawnBall(state);
-  state.spawnAt = state.time + BALL_EVERY;
+/** How long until a ball comes into play, as far as one can tell now: for ever while there is no room. */
+export function secondsToNextBall({ time, spawnAt, balls }: CrashState): number {
+  const allowed = Math.min(MOST_BALLS, 1 + Math.floor(time / BALL_MORE_EVERY));
+  return balls.length < allowed ? spawnAt - time : Number.POSITIVE_INFINITY;
+}
+
+/** What an event changes about the time of the next ball. */
+export function spawnAtAfter(
+  { kind }: CrashEvent,
+  { spawnAt, time }: Pick<CrashState, 'spawnAt' | 'time'>,
+): number {
+  if (kind === 'spawn') return time + BALL_EVERY;
+  return kind === 'goal' ? Math.min(spawnAt, time + BALL_AFTER_GOAL) : spawnAt;
 }
 
 /** Moves a ball and lets paddles and walls send it back; tells whether it went into a goal. */

@@ -73,7 +73,7 @@ export interface CrashOptions {
 
 const FULL_SCORE = 15;
 const ROUND_SECONDS = 90;
-const FIRST_BALL_AT = 1.5;
+export const FIRST_BALL_AT = 1.5;
 
 export const createCrashState = ({
   scores = [],
