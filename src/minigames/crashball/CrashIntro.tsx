@@ -18,46 +18,46 @@ export function CrashIntro({ flow, state, lang }: SheetProps) {
     <div className="team-game crash-sheet">
       <section className="card intro">
         <div className="tell">
-          <p className="badge">{TEXTS.badge[lang]}</p>
+          <img src="sprites/bexi-waves.svg" alt="" />
+          <p className="kind">{TEXTS.badge[lang]}</p>
           <h1>{TEXTS.title[lang]}</h1>
           <p>{TEXTS.rules[lang]}</p>
           <p className="keys">
-            <kbd>←</kbd>
-            <kbd>→</kbd> {TEXTS.move[lang]}
+            <span dir="ltr">
+              <kbd>←</kbd> <kbd>→</kbd>
+            </span>
+            {TEXTS.move[lang]}
             <kbd>Space</kbd> {TEXTS.turbo[lang]}
           </p>
         </div>
-        <div className="choose">
-          {!state.room && (
-            <div className="settings">
-              <PickRow
-                label={TEXTS.difficulty[lang]}
-                values={DIFFICULTIES.map((v) => ({ v, label: DIFFICULTY_NAMES[v][lang] }))}
-                value={difficulty}
-                onPick={(picked) => flow.setDifficulty(picked)}
-              />
-              <PickRow
-                label={TEXTS.challenge[lang]}
-                values={CHALLENGES.map((v) => ({ v, label: CHALLENGE_NAMES[v][lang] }))}
-                value={challenge}
-                onPick={(picked) => flow.setChallenge(picked)}
-                className="challenges"
-              />
-            </div>
-          )}
-          {isOnline ? (
-            <OnlinePart flow={flow} state={state} lang={lang} />
-          ) : (
-            <div className="go">
-              <button type="button" onClick={() => flow.startOffline()} className="btn-main">
-                {TEXTS.go[lang]}
-              </button>
-              <button type="button" onClick={() => void flow.goOnline()} className="btn-quiet">
-                {TEXTS.goOnline[lang]}
-              </button>
-            </div>
-          )}
-        </div>
+        {!state.room && (
+          <div className="settings">
+            <PickRow
+              label={TEXTS.difficulty[lang]}
+              values={DIFFICULTIES.map((v) => ({ v, label: DIFFICULTY_NAMES[v][lang] }))}
+              value={difficulty}
+              onPick={(picked) => flow.setDifficulty(picked)}
+            />
+            <PickRow
+              label={TEXTS.challenge[lang]}
+              values={CHALLENGES.map((v) => ({ v, label: CHALLENGE_NAMES[v][lang] }))}
+              value={challenge}
+              onPick={(picked) => flow.setChallenge(picked)}
+            />
+          </div>
+        )}
+        {isOnline ? (
+          <OnlinePart flow={flow} state={state} lang={lang} />
+        ) : (
+          <div className="go">
+            <button type="button" onClick={() => flow.startOffline()} className="btn-main">
+              {TEXTS.go[lang]}
+            </button>
+            <button type="button" onClick={() => void flow.goOnline()} className="btn-quiet">
+              {TEXTS.goOnline[lang]}
+            </button>
+          </div>
+        )}
       </section>
     </div>
   );

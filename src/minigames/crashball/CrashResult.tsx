@@ -19,7 +19,7 @@ export function CrashResult({ flow, state, lang, onExit }: SheetProps & { onExit
   return (
     <div className="team-game crash-sheet">
       <section className="card over">
-        <p className="badge">
+        <p className="kind">
           {(view.over?.reason === 'time' ? TEXTS.timeUp : TEXTS.gameOver)[lang]}
         </p>
         {isWon && <img src="sprites/bexi-cheer.svg" alt="" className="cheer" />}

@@ -34,7 +34,8 @@ export const TEXTS = {
   turboOn: makeText('🚀 توربو !!!', '🚀 Turbo !!!'),
   turboReady: makeText('🚀 توربو آماده', '🚀 Turbo ready'),
   keys: makeText(
-    '← → حرکت · Space توربو (با توربو به توپ بزن تا محکم پرت شه)',
+    // The marks keep the left arrow left.
+    '\u2066← →\u2069 حرکت · Space توربو (با توربو به توپ بزن تا محکم پرت شه)',
     '← → move · Space turbo (hit the ball with turbo to smash it)',
   ),
   left: makeText('چپ', 'Left'),

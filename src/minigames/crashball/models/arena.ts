@@ -5,10 +5,10 @@ const LINE = '#6b7280';
 const BLOCK = '#5b6472';
 const DARK = '#0b1020';
 
-/** Three arcs, one behind the other, that open towards the middle. */
+/** Three arcs, one behind the other. */
 function chevrons(x: number, z: number): Part[] {
   const span = (2 * Math.PI) / 3;
-  const [wayX, wayZ] = [Math.sign(x), Math.sign(z)];
+  const [wayX, wayZ] = [Math.sign(x), -Math.sign(z)];
   const turn = Math.atan2(-wayZ, wayX) - span / 2;
   return [-1, 0, 1].map((step) => ({
     ring: [0.67, 0.125],

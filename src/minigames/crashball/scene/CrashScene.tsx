@@ -1,6 +1,7 @@
 import { useThree } from '@react-three/fiber';
 import { LightRig } from '../../../models3d/LightRig.tsx';
 import type { Light } from '../../../models3d/light.ts';
+import { usePictureShift } from '../../../models3d/picture-shift.ts';
 import { SceneCamera } from '../../../models3d/SceneResolution.tsx';
 import { ACCENT, SIDE_COLORS } from '../colors.ts';
 import type { CrashFlow, CrashScreenState } from '../crash-flow.ts';
@@ -26,10 +27,14 @@ const LIGHT: Light = {
 
 const ANGLE = 45;
 /** Half the width that must be in sight, as a share of the distance: upright phones look wider. */
-const HALF_WIDTH = 0.5;
+const HALF_WIDTH = 0.55;
+
+/** The picture lies so much higher, as a share of the window: below it stand the keys. */
+const LIFT = 0.04;
 
 function useAngle(): number {
   const { width, height } = useThree((state) => state.size);
+  usePictureShift(0, -LIFT * height);
   const needed = (360 / Math.PI) * Math.atan((HALF_WIDTH * height) / width);
   return Math.max(ANGLE, needed);
 }
