@@ -42,13 +42,14 @@ export function CrashBall({ lang, onExit }: Props) {
   const heldKeys = useMemo(() => heldFlags(CRASH_FLAGS), []);
   const { phase } = state;
   useEffect(() => () => flow.destroy(), [flow]);
-  useHeldKeys(CRASH_KEYS, heldKeys, !useIsCovered('dialog') && phase === 'play');
+  const isPlayed = !useIsCovered('dialog') && phase === 'play';
+  useHeldKeys(CRASH_KEYS, heldKeys, isPlayed);
 
   const shared = { flow, state, lang };
   return (
     <main dir={directionOf(lang)} data-phase={phase} className="game crash-ball">
       <GameCanvas>
-        <CrashScene flow={flow} state={state} heldKeys={heldKeys} />
+        <CrashScene flow={flow} state={state} heldKeys={heldKeys} isPlayed={isPlayed} />
       </GameCanvas>
       <ScoreBar state={state} lang={lang} onExit={onExit} />
       {phase === 'intro' && <CrashIntro {...shared} />}

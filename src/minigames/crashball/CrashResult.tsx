@@ -1,3 +1,5 @@
+import { useState } from 'react';
+import { useResultKeys } from '../../kit/dialog.ts';
 import { playerStyle } from '../teams/player-style.ts';
 import type { SheetProps } from './CrashIntro.tsx';
 import { SIDE_COLORS } from './colors.ts';
@@ -11,14 +13,29 @@ function headingOf(state: CrashScreenState, lang: SheetProps['lang']): string {
   return winnerText(sideName(winner, state, lang), lang);
 }
 
+const STILL_PLAYING_MS = 700;
+
 /** How the game ended, and the ways on. */
 export function CrashResult({ flow, state, lang, onExit }: SheetProps & { onExit: () => void }) {
-  const { view, isOnline, isHost, message } = state;
+  const { view, isOnline, isHost, status, message } = state;
+  const isLost = isOnline && status === 'error';
   const ranked = view.keepers.toSorted((one, other) => other.score - one.score);
   const isWon = view.over?.winner === state.own;
+  const [shownAt] = useState(() => performance.now());
+  const again = () => {
+    // Whoever still hits the turbo when the game ends doesn't mean this.
+    if (performance.now() - shownAt < STILL_PLAYING_MS) return;
+    if (!isOnline) flow.startOffline();
+    else if (isHost) flow.net?.again();
+  };
+  const leave = () => {
+    flow.leaveRoom();
+    flow.leaveOnline();
+  };
+  const card = useResultKeys<HTMLElement>(true, again, () => !isOnline && flow.showIntro());
   return (
     <div className="team-game crash-sheet">
-      <section className="card over">
+      <section ref={card} className="card over">
         <p className="kind">
           {(view.over?.reason === 'time' ? TEXTS.timeUp : TEXTS.gameOver)[lang]}
         </p>
@@ -27,37 +44,27 @@ export function CrashResult({ flow, state, lang, onExit }: SheetProps & { onExit
         <ol>
           {ranked.map((keeper) => (
             <li key={keeper.side} style={playerStyle({ color: SIDE_COLORS[keeper.side] })}>
-              <b dir="auto">{sideName(keeper.side, state, lang)}</b>
+              <b>
+                <bdi>{sideName(keeper.side, state, lang)}</bdi>
+              </b>
               <span>{resultText(keeper, lang)}</span>
             </li>
           ))}
         </ol>
-        {message && (
-          <p role="alert" className="note">
-            {message[lang]}
-          </p>
-        )}
         <div className="ways">
-          {isOnline && !isHost ? (
+          {isLost ? (
+            <p role="alert" className="note">
+              {message?.[lang]}
+            </p>
+          ) : isOnline && !isHost ? (
             <p className="await">{TEXTS.hostAgain[lang]}</p>
           ) : (
-            <button
-              type="button"
-              onClick={() => (isOnline ? flow.net?.again() : flow.startOffline())}
-              className="btn-main"
-            >
+            <button type="button" onClick={again} className="btn-main">
               {TEXTS.again[lang]}
             </button>
           )}
           {isOnline ? (
-            <button
-              type="button"
-              onClick={() => {
-                flow.leaveRoom();
-                flow.leaveOnline();
-              }}
-              className="btn-quiet"
-            >
+            <button type="button" onClick={leave} className="btn-quiet">
               {TEXTS.leaveRoomNow[lang]}
             </button>
           ) : (

@@ -1,64 +1,8 @@
-import { beforeEach, expect, test, vi } from 'vitest';
-import { fakeStorage } from '../../kit/fake-storage.ts';
+import { expect, test } from 'vitest';
+import { fakeService, Line, moment, ROOM } from './fake-service.ts';
 import { CrashBallNet, type CrashNetEvent } from './room-client.ts';
-import { keeperRow } from './room-messages.ts';
-import { createCrashState } from './state.ts';
 
-const device = fakeStorage();
-
-/** The service's end of the line. */
-class Line {
-  static OPEN = 1;
-  static last: Line | undefined;
-  readyState = 1;
-  sent: { t: string; [field: string]: unknown }[] = [];
-  onopen?: () => void;
-  onmessage?: (event: { data: string }) => void;
-  onclose?: () => void;
-  constructor(readonly url: string) {
-    Line.last = this;
-  }
-  send(text: string) {
-    this.sent.push(JSON.parse(text));
-  }
-  close() {
-    this.onclose?.();
-  }
-  say(message: object) {
-    this.onmessage?.({ data: JSON.stringify(message) });
-  }
-}
-
-let now = 0;
-
-beforeEach(() => {
-  Line.last = undefined;
-  now = 0;
-  vi.stubGlobal('WebSocket', Line);
-  vi.spyOn(performance, 'now').mockImplementation(() => now);
-  device.stored.set('bexi:device:v1', 'tablet');
-  const session = {
-    id: 'mina',
-    deviceId: 'tablet',
-    token: 'x',
-    exp: Date.now() + 1e6,
-    name: 'Mina',
-  };
-  device.stored.set('bexi:session:v1', JSON.stringify(session));
-});
-
-const ROOM = {
-  t: 'room',
-  code: 'KX7M',
-  host: 'mina',
-  players: [
-    { id: 'mina', name: 'Mina', side: 2 },
-    { id: 'sam', name: 'Sam', side: 0 },
-  ],
-  started: false,
-  diff: 'easy',
-  challenge: 'trophy',
-};
+const clock = fakeService();
 
 async function enter() {
   const net = new CrashBallNet();
@@ -73,23 +17,12 @@ async function enter() {
   return { net, line, heard };
 }
 
-/** A moment in which the keeper of side 2 is at `t`, and perhaps a ball is in play. */
-const moment = (t: number, balls: number[][] = [], canKick = 1) => ({
-  t: 'state',
-  time: 1,
-  k: createCrashState().keepers.map((keeper) =>
-    keeperRow({ ...keeper, t: keeper.side === 1 ? -t : t, canKick: canKick === 1 }),
-  ),
-  b: balls,
-  over: null,
-});
-
 test('nobody goes online signed out, and a refused account is told', async () => {
   const net = new CrashBallNet();
   const connected = net.connect();
   Line.last!.say({ t: 'error', msg: 'auth' });
   expect(await connected).toBe('auth');
-  device.stored.delete('bexi:session:v1');
+  localStorage.removeItem('bexi:session:v1');
   Line.last = undefined;
   expect(await new CrashBallNet().connect()).toBe('login');
   expect(Line.last).toBeUndefined();
@@ -125,7 +58,7 @@ test('the game is drawn between two moments, the own keeper ahead of them', asyn
       ],
     ],
   ] as const) {
-    now = at;
+    clock.now = at;
     line.say(
       moment(
         t,
@@ -133,14 +66,14 @@ test('the game is drawn between two moments, the own keeper ahead of them', asyn
       ),
     );
   }
-  now = 155;
+  clock.now = 155;
   const state = net.render(0.1, 0, false);
   // 80 ms late it is half way between the last two.
   expect(state.keepers.map(({ t }) => t)).toEqual([1.5, -1.5, expect.closeTo(0.8), 1.5]);
   expect(state.balls[0]!.x).toBeCloseTo(0.25);
   expect(state.balls[1]!.z).toBeCloseTo(0.55);
 
-  now = 500;
+  clock.now = 500;
   expect(net.render(0, 0, false).balls[0]!.x).toBe(0.5);
   // What breaks the form is dropped.
   line.say({ ...moment(3), k: [[1]] });
@@ -149,7 +82,7 @@ test('the game is drawn between two moments, the own keeper ahead of them', asyn
 });
 
 test('a turbo that the keeper doesn’t have takes it nowhere', async () => {
-  for (const canKick of [0, 1]) {
+  for (const canKick of [false, true]) {
     const { net, line } = await enter();
     line.say({ ...ROOM, started: true });
     line.say(moment(0, [], canKick));

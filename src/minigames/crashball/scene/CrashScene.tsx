@@ -43,12 +43,13 @@ interface CrashSceneProps {
   flow: CrashFlow;
   state: CrashScreenState;
   heldKeys: CrashKeys;
+  /** A game runs, and nothing lies over it. */
+  isPlayed: boolean;
 }
 
-export function CrashScene({ flow, state, heldKeys }: CrashSceneProps) {
+export function CrashScene({ flow, state, heldKeys, isPlayed }: CrashSceneProps) {
   const { own, view, phase } = state;
   const st = () => flow.game;
-  const loop = { flow, heldKeys, running: phase === 'play' };
   return (
     <>
       <SceneCamera position={cameraPos(0)} fov={useAngle()} />
@@ -68,7 +69,12 @@ export function CrashScene({ flow, state, heldKeys }: CrashSceneProps) {
         />
       ))}
       <BallsView st={st} />
-      {flow.net ? <OnlineLoop {...loop} net={flow.net} /> : <OfflineLoop {...loop} />}
+      {flow.net ? (
+        // Friends don't wait for a dialog.
+        <OnlineLoop flow={flow} net={flow.net} heldKeys={heldKeys} running={phase === 'play'} />
+      ) : (
+        <OfflineLoop flow={flow} heldKeys={heldKeys} running={isPlayed} />
+      )}
     </>
   );
 }
