@@ -24,7 +24,7 @@ test('a child keeps its goal against the computer, by keyboard', async () => {
   await expect.poll(() => page.locator('.clock').innerText()).toMatch(/8\d$/);
 
   await page.getByRole('button', { name: 'Home' }).click();
-  await page.getByRole('heading', { name: 'Bexi Crash Ball' }).waitFor({ state: 'detached' });
+  await page.locator('.score-bar').waitFor({ state: 'detached' });
   expect(errors).toEqual([]);
 });
 
