@@ -1,0 +1,16 @@
+import './room-code.css';
+
+/** A room's code, spelled with pieces of a puzzle; without one yet it waits. */
+export const CodePieces = ({ code }: { code?: string }) => (
+  <p className="letters" dir="ltr">
+    <span aria-hidden="true">🔑</span>
+    {code === undefined && '…'}
+    <span className="sr-only">{code}</span>
+    {[...(code ?? '')].map((letter, place) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: letters go by their place
+      <span key={place} aria-hidden="true" className="letter">
+        <b>{letter}</b>
+      </span>
+    ))}
+  </p>
+);
