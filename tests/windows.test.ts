@@ -65,3 +65,13 @@ test.each((['fa', 'en'] as const).flatMap((lang) => WINDOWS.map((view) => ({ lan
     await expect.poll(seen).toBe(columns);
   },
 );
+
+test('a phone with its keyboard open has task, board, blocks and Run in one window', async () => {
+  const { page } = await openPage('about:blank', {}, { viewport: { width: 390, height: 510 } });
+  await withoutGraphics(page);
+  await page.goto(`${inject('workbench')}?stage=lesson-player&lesson=loop&lang=en`);
+  await expectInSight(page.getByText('Repeat a step until you are there.'));
+  await expectInSight(page.getByTitle('Fit map'));
+  await expectInSight(page.getByTitle('forward', { exact: true }));
+  await expectInSight(page.getByRole('button', { name: '▶ Run' }));
+});
