@@ -18,6 +18,7 @@ import { DRESSING_ROOM_PICTURES } from './art/dressing-room.ts';
 import { GREETING_SPRITES } from './art/greeting.ts';
 import { HOME_LEARNING } from './art/home-learning.ts';
 import { HOST_PICTURES } from './art/hosts.ts';
+import { HUNTER_PICTURES } from './art/hunters.ts';
 import { appIcon, BEXI_VIEW, svg } from './art/icon.ts';
 import { JOURNEY_PICTURES } from './art/journey.ts';
 import { LEVEL_PICTURES } from './art/levels.ts';
@@ -65,6 +66,7 @@ const DRAWINGS: Record<string, string> = {
   ...HOST_PICTURES,
   ...NIGHT_PLACE_PICTURES,
   ...TEAM_GAME_PICTURES,
+  ...HUNTER_PICTURES,
   // `npm run icons` makes the desktop's icons from it.
   '../shell/icon-source.svg': ROUND_ICON,
 };

@@ -80,6 +80,17 @@ export const withoutGraphics = (page: Page) =>
     OffscreenCanvas.prototype.getContext = () => null;
   });
 
+/**
+ * From the next address on, worlds go on but stay unseen: drawing them without a graphics card takes
+ * so long that a game would run at a fraction of its speed.
+ */
+export const withoutDrawing = (page: Page) =>
+  page.addInitScript(() => {
+    const context = WebGL2RenderingContext.prototype;
+    context.clear = context.drawArrays = context.drawElements = () => {};
+    context.drawArraysInstanced = context.drawElementsInstanced = () => {};
+  });
+
 /** Run in a page, it leaves no room on the device to store anything. */
 export const fillUpStorage = () => {
   Storage.prototype.setItem = () => {

@@ -35,14 +35,14 @@ const SCREENS: { [Name in Route['name']]: ComponentType<ScreenProps<RouteOf<Name
   vimby3d: fetchedScreen(() => import('./screens/CourseScreen.tsx')),
   island: fetchedScreen(() => import('./screens/IslandScreen.tsx')),
   journeys: null,
-  party: null,
+  party: fetchedScreen(() => import('./screens/PartyScreen.tsx')),
   treasure: fetchedScreen(() => import('./screens/TreasureScreen.tsx')),
   football: fetchedScreen(() => import('./screens/FootballScreen.tsx')),
   paint: fetchedScreen(() => import('./screens/PaintScreen.tsx')),
   blink: fetchedScreen(() => import('./screens/BlinkScreen.tsx')),
   crashball: null,
-  mines: null,
-  bugs: null,
+  mines: fetchedScreen(() => import('./screens/MineHunterScreen.tsx')),
+  bugs: fetchedScreen(() => import('./screens/BugHunterScreen.tsx')),
 };
 
 export const hasScreen = (name: string): boolean => Boolean(SCREENS[name as Route['name']]);

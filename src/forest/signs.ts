@@ -11,7 +11,7 @@ const boardLines = (text: string): string =>
 /** What stands on a board. “/” parts its lines. */
 const board = (fa: string, en: string): BilingualText => codeText(boardLines(fa), boardLines(en));
 
-interface LevelSigns {
+export interface LevelSigns {
   /** The board at the start; a boss level has none. */
   readonly sign?: BilingualText;
   /** The two lines of the owl's bubble. */

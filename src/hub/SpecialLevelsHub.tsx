@@ -1,3 +1,4 @@
+import '../lesson/list/level-key.css';
 import './special-levels.css';
 import { useReducer } from 'react';
 import type { Lesson } from '../content/lesson.ts';

@@ -74,6 +74,8 @@ export interface ForestBoss extends Box {
   /** Time until its next throw. */
   throwT: number;
   mode: 'attack' | 'stun' | 'dead';
+  /** How long the player has had nothing left to shoot with. */
+  dryT: number;
   readonly minX: number;
   readonly maxX: number;
 }

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { useChildState } from '../../account/use-child-state.ts';
 import type { Lesson } from '../../content/lesson.ts';
 import { lessonSkin } from '../../content/lesson-skin.ts';
+import { MINE_COMMANDS } from '../../content/mine-levels.ts';
 import type { SkinId } from '../../content/skin-id.ts';
 import { referenceProgramSize } from '../../engine/stars.ts';
 import { isHostileItem } from '../../engine/tables.ts';
@@ -28,18 +29,6 @@ import { HintBox, LessonFacts, LessonTask } from './LessonTask.tsx';
 import { judgeLesson, type LessonWin } from './lesson-result.ts';
 import { lessonLine, MINE_LOSS } from './lesson-texts.ts';
 import { SpeedClock } from './speed-clock.ts';
-
-/** The command blocks of a lesson with mines. */
-const MINE_COMMANDS = [
-  'forward',
-  'backward',
-  'turnLeft',
-  'turnRight',
-  'defuse',
-  'repeat',
-  'if',
-  'while',
-] as const;
 
 const PLAY_TIME_TICK_MS = 30_000;
 
@@ -158,6 +147,8 @@ export function LessonPlayer({
           run={run}
           mode={lesson.mode}
           starterCode={lesson.starterCode?.[lang]}
+          // A program that is there from the start has to be seen.
+          initialView={lesson.starterCode?.[lang].trim() ? 'code' : undefined}
           levelKey={`lesson:${lesson.id}`}
           levelTitle={lesson.title[lang]}
           allowedBlocks={lesson.world.mines?.length ? MINE_COMMANDS : undefined}

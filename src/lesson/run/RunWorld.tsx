@@ -20,11 +20,11 @@ interface BoardProps {
   showZoomControls?: boolean;
   /** Stands below the board, before the buttons that zoom it. */
   children?: ReactNode;
-  /** The world shows, or has turned out not to. */
+  /** The world shows, or has turned out not to; again when it is drawn anew. */
   onShown?: () => void;
 }
 
-interface Props extends Omit<BoardProps, 'showZoomControls' | 'onShown'> {
+interface Props extends Omit<BoardProps, 'showZoomControls'> {
   /** Stands beside the board. */
   aside?: ReactNode;
 }
@@ -47,7 +47,13 @@ export function RunWorld(props: Props) {
       <BoardPlace skin={skin} isNight={learnTheme(props.mode).kind === 'pro'} isReady={isReady} />
       <div className="flex h-full gap-3">
         <div className="min-w-0 flex-1">
-          <RunBoard {...props} onShown={() => setReady(true)} />
+          <RunBoard
+            {...props}
+            onShown={() => {
+              setReady(true);
+              props.onShown?.();
+            }}
+          />
         </div>
         {aside}
       </div>

@@ -14,11 +14,11 @@ import {
 } from 'react';
 import { onAppBack } from '../../kit/app-back.ts';
 import { BackButton } from '../../kit/BackButton.tsx';
-import { Dialog } from '../../kit/Dialog.tsx';
 import { formatCount } from '../../kit/digits.ts';
 import { makeText } from '../../kit/text.ts';
 import { usePageStart } from '../../kit/use-page-start.ts';
-import { takeRoomFromAddress } from '../rooms/room-address.ts';
+import { clearRoomInAddress, roomInAddress } from '../rooms/room-address.ts';
+import { LeaveDialog } from './LeaveDialog.tsx';
 import { TeamLobby } from './TeamLobby.tsx';
 import { TeamMenu } from './TeamMenu.tsx';
 import { TeamPlay } from './TeamPlay.tsx';
@@ -32,10 +32,7 @@ const TEXT = {
   exit: makeText('خروج', 'Exit'),
   menu: makeText('منو', 'Menu'),
   room: makeText('اتاق', 'Room'),
-  ask: makeText('بازی رو ول کنیم؟', 'Leave this game?'),
   askNote: makeText('برنامه‌ها و امتیاز این بازی پاک می‌شن.', 'Its programs and score will be gone.'),
-  leave: makeText('آره، بریم', 'Yes, leave'),
-  stay: makeText('نه، بمونیم', 'No, stay'),
 };
 
 const SPEEDS: readonly { speed: ReplaySpeed; icon: string; name: ReturnType<typeof makeText> }[] = [
@@ -55,7 +52,7 @@ interface Props extends TeamScreenProps {
 export function TeamGameShell({ def, lang, onExit, onLogin }: Props) {
   const flow = useMemo(() => new TeamFlow(def), [def]);
   const state = useSyncExternalStore(flow.watch, flow.getState);
-  const [code] = useState(takeRoomFromAddress);
+  const [code] = useState(roomInAddress);
   const [isAsking, setAsking] = useState(false);
   const { phase, match, room } = state;
   const players = useMemo(() => playersInPlay(def, state, lang), [def, state, lang]);
@@ -63,6 +60,7 @@ export function TeamGameShell({ def, lang, onExit, onLogin }: Props) {
 
   useEffect(() => {
     if (code) flow.chooseMode('online');
+    clearRoomInAddress();
     return () => flow.destroy();
   }, [flow, code]);
 
@@ -174,28 +172,15 @@ export function TeamGameShell({ def, lang, onExit, onLogin }: Props) {
         </p>
       )}
       {isAsking && (
-        <Dialog title={TEXT.ask[lang]} onClose={() => setAsking(false)}>
-          <p>{TEXT.askNote[lang]}</p>
-          <div className="mt-5 flex flex-wrap gap-3">
-            <button
-              type="button"
-              onClick={() => setAsking(false)}
-              className="btn-main flex-1 whitespace-nowrap"
-            >
-              {TEXT.stay[lang]}
-            </button>
-            <button
-              type="button"
-              onClick={() => {
-                setAsking(false);
-                flow.leaveToMenu();
-              }}
-              className="btn-quiet flex-1 whitespace-nowrap"
-            >
-              {TEXT.leave[lang]}
-            </button>
-          </div>
-        </Dialog>
+        <LeaveDialog
+          lang={lang}
+          note={TEXT.askNote[lang]}
+          onStay={() => setAsking(false)}
+          onLeave={() => {
+            setAsking(false);
+            flow.leaveToMenu();
+          }}
+        />
       )}
     </div>
   );

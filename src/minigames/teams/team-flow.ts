@@ -5,6 +5,7 @@
 import { currentAccount, isSignedIn } from '../../account/session.ts';
 import { awardXp } from '../../account/xp.ts';
 import { playSfx } from '../../celebration/game-sounds.ts';
+import { LiveState } from '../../gamekit/live-state.ts';
 import { type BilingualText, type Lang, makeText } from '../../kit/text.ts';
 import { roomCode } from '../rooms/room-socket.ts';
 import { sanitizeProgram, type TeamCommand } from './commands.ts';
@@ -127,10 +128,8 @@ export const keyboardSlot = (state: TeamState): number | undefined => {
 
 const freshSeed = (): number => Math.floor(Math.random() * 2147483647) || 1;
 
-export class TeamFlow {
+export class TeamFlow extends LiveState<TeamState> {
   readonly #def: TeamGameDef;
-  #state: TeamState;
-  readonly #watchers = new Set<() => void>();
   #client: TeamRoomClient | undefined;
   #dropClient: (() => void) | undefined;
   /** Of the replay, or of the reveal. */
@@ -138,10 +137,9 @@ export class TeamFlow {
   #toast: ReturnType<typeof setTimeout> | undefined;
 
   constructor(def: TeamGameDef) {
-    this.#def = def;
     const { names, flip = false, entry = 'corners', speed = 'normal' } = loadTeamPrefs();
     const count = Math.min(def.maxPlayers, Math.max(def.minPlayers, def.allowedCounts?.[0] ?? 2));
-    this.#state = {
+    super({
       phase: 'menu',
       mode: 'local',
       options: def.defaults,
@@ -156,23 +154,12 @@ export class TeamFlow {
       online: [],
       ready: { round: 0, ids: [] },
       signals: [],
-    };
-  }
-
-  // For React's `useSyncExternalStore`, which calls them by themselves.
-  readonly getState = (): TeamState => this.#state;
-  readonly watch = (watcher: () => void): (() => void) => {
-    this.#watchers.add(watcher);
-    return () => this.#watchers.delete(watcher);
-  };
-
-  #set(changes: Partial<TeamState>): void {
-    this.#state = { ...this.#state, ...changes };
-    for (const watcher of this.#watchers) watcher();
+    });
+    this.#def = def;
   }
 
   #setMatch(changes: Partial<TeamMatch>): void {
-    if (this.#state.match) this.#set({ match: { ...this.#state.match, ...changes } });
+    if (this.state.match) this.set({ match: { ...this.state.match, ...changes } });
   }
 
   /** The screen closes. */
@@ -185,29 +172,29 @@ export class TeamFlow {
   // ---- The menu ----
 
   chooseMode(mode: TeamState['mode']): void {
-    this.#set({ mode });
+    this.set({ mode });
   }
 
   setOptions(options: TeamOptions): void {
-    this.#set({ options });
-    if (this.#state.phase === 'lobby') this.#client?.setOpts(options);
+    this.set({ options });
+    if (this.state.phase === 'lobby') this.#client?.setOpts(options);
   }
 
   setSeats(seats: readonly Seat[]): void {
     const isCrowded = seats.length > MOST_AT_CORNERS;
-    this.#set({ seats, ...(isCrowded && { entry: 'turns' }) });
+    this.set({ seats, ...(isCrowded && { entry: 'turns' }) });
   }
 
   setEntry(entry: TeamEntry): void {
-    this.#set({ entry });
+    this.set({ entry });
   }
 
   setFlip(flip: boolean): void {
-    this.#set({ flip });
+    this.set({ flip });
   }
 
   setSpeed(speed: ReplaySpeed): void {
-    this.#set({ speed });
+    this.set({ speed });
     saveTeamPrefs({ speed });
     this.#paceReplay();
   }
@@ -215,16 +202,16 @@ export class TeamFlow {
   // ---- A game ----
 
   startLocalGame(): void {
-    const { seats, flip, entry, speed, options } = this.#state;
+    const { seats, flip, entry, speed, options } = this.state;
     saveTeamPrefs({ names: seats.map(({ name }) => name.trim()), flip, entry, speed });
-    this.#set({ mode: 'local' });
+    this.set({ mode: 'local' });
     this.startTeamGame(freshSeed(), options);
   }
 
   /** The same children once more, on a new map. */
   again(): void {
-    if (this.#state.mode === 'online') this.#client?.again();
-    else this.startTeamGame(freshSeed(), this.#state.options);
+    if (this.state.mode === 'online') this.#client?.again();
+    else this.startTeamGame(freshSeed(), this.state.options);
   }
 
   startTeamGame(seed: number, options: TeamOptions): void {
@@ -234,7 +221,7 @@ export class TeamFlow {
     const world = def.create(seed, options, players);
     const carry = def.initCarry?.(world) ?? {};
     const revealMs = def.revealMs?.(world, options) ?? 0;
-    this.#set({
+    this.set({
       phase: revealMs > 0 ? 'reveal' : 'program',
       ready: { round: 1, ids: [] },
       match: {
@@ -252,16 +239,16 @@ export class TeamFlow {
         frame: 0,
       },
     });
-    if (revealMs > 0) this.#pace = setTimeout(() => this.#set({ phase: 'program' }), revealMs);
+    if (revealMs > 0) this.#pace = setTimeout(() => this.set({ phase: 'program' }), revealMs);
   }
 
   /** Names don't matter to a game's rules, so any language will do. */
   #players(): readonly TeamPlayer[] {
-    return playersInPlay(this.#def, this.#state, 'fa');
+    return playersInPlay(this.#def, this.state, 'fa');
   }
 
   #isInTurns(): boolean {
-    return this.#state.mode === 'local' && this.#state.entry === 'turns';
+    return this.state.mode === 'local' && this.state.entry === 'turns';
   }
 
   takeOver(): void {
@@ -269,7 +256,7 @@ export class TeamFlow {
   }
 
   setProgram(slot: number, program: readonly TeamCommand[]): void {
-    const { match } = this.#state;
+    const { match } = this.state;
     if (!match || match.sent[slot]) return;
     const programs = match.programs.with(slot, program);
     this.#setMatch({ programs, isBegun: match.isBegun || program.length > 0 });
@@ -277,13 +264,13 @@ export class TeamFlow {
 
   addCommand(slot: number, command: TeamCommand): void {
     playSfx('click');
-    const program = this.#state.match?.programs[slot] ?? [];
+    const program = this.state.match?.programs[slot] ?? [];
     if (program.length < this.#def.maxCmds) this.setProgram(slot, [...program, command]);
   }
 
   /** A player at this device is done with the round's program. */
   markReady(slot: number): void {
-    const { match } = this.#state;
+    const { match } = this.state;
     if (!match || match.sent[slot]) return;
     playSfx('click');
     const sent = match.sent.with(slot, true);
@@ -296,8 +283,8 @@ export class TeamFlow {
   }
 
   sendProgram(): void {
-    const { match } = this.#state;
-    const slot = mySlot(this.#state);
+    const { match } = this.state;
+    const slot = mySlot(this.state);
     if (!match || slot === undefined || match.sent[slot]) return;
     const program = match.programs[slot] ?? [];
     if (!this.#client?.submit(match.round, program)) return;
@@ -311,12 +298,12 @@ export class TeamFlow {
   }
 
   #runTeamRound(programs: TeamPrograms, round: number): void {
-    const { match } = this.#state;
+    const { match } = this.state;
     if (!match) return;
     const players = this.#players();
     const { frames, carry } = this.#def.run(match.world, match.carry, programs, players);
     this.#setMatch({ programs, round, frames, frame: 0, nextCarry: carry });
-    this.#set({ phase: 'run' });
+    this.set({ phase: 'run' });
     this.#paceReplay();
   }
 
@@ -324,7 +311,7 @@ export class TeamFlow {
 
   /** Waits for the next picture; whatever changes the replay starts the wait anew. */
   #paceReplay(): void {
-    const { phase, match, speed } = this.#state;
+    const { phase, match, speed } = this.state;
     if (!match || (phase !== 'run' && phase !== 'result')) return;
     clearTimeout(this.#pace);
     if (match.frame < match.frames.length - 1) {
@@ -336,7 +323,7 @@ export class TeamFlow {
 
   #showFrame(frame: number): void {
     this.#setMatch({ frame });
-    const kinds = new Set(this.#state.match?.frames[frame]?.events.map(({ kind }) => kind));
+    const kinds = new Set(this.state.match?.frames[frame]?.events.map(({ kind }) => kind));
     if (kinds.has('goal') || kinds.has('arrive')) playSfx('win');
     else if (kinds.has('bump') || kinds.has('collide')) playSfx('wall');
     else if (kinds.has('step') || kinds.has('kick')) playSfx('step');
@@ -351,13 +338,13 @@ export class TeamFlow {
   }
 
   finishReplay(): void {
-    const { match, phase } = this.#state;
+    const { match, phase } = this.state;
     if (!match || phase !== 'run') return;
     clearTimeout(this.#pace);
     const isLast = match.round >= this.#def.rounds(match.options);
     this.#setMatch({ carry: match.nextCarry, frame: Math.max(0, match.frames.length - 1) });
     if (isLast) {
-      this.#set({ phase: 'result' });
+      this.set({ phase: 'result' });
       playSfx('win');
       void this.#award();
       return;
@@ -368,19 +355,19 @@ export class TeamFlow {
       sent: match.sent.map(() => false),
       turn: 0,
     });
-    this.#set({ phase: 'between' });
+    this.set({ phase: 'between' });
   }
 
   beginNextRound(): void {
-    if (this.#state.phase !== 'between') return;
-    this.#set({ phase: 'program' });
+    if (this.state.phase !== 'between') return;
+    this.set({ phase: 'program' });
     this.#setMatch({ isHandover: this.#isInTurns() });
   }
 
   /** On one screen the first player's account gets the points; online each child its own. */
   async #award(): Promise<void> {
-    const { match, mode } = this.#state;
-    const slot = mode === 'online' ? mySlot(this.#state) : 0;
+    const { match, mode } = this.state;
+    const slot = mode === 'online' ? mySlot(this.state) : 0;
     if (!match || slot === undefined) return;
     const { world, carry, frames, programs } = match;
     const summary = this.#def.summary(world, carry, frames, programs, this.#players(), 'fa');
@@ -388,16 +375,16 @@ export class TeamFlow {
     if (xp <= 0 || !isSignedIn()) return;
     const award = await awardXp(this.#def.id, xp);
     if (!award || award.gained <= 0) return;
-    this.#set({ gained: award.gained });
+    this.set({ gained: award.gained });
     clearTimeout(this.#toast);
-    this.#toast = setTimeout(() => this.#set({ gained: undefined }), TOAST_MS);
+    this.#toast = setTimeout(() => this.set({ gained: undefined }), TOAST_MS);
   }
 
   leaveToMenu(): void {
     clearTimeout(this.#pace);
     this.#client?.leave();
     this.#forgetClient();
-    this.#set({
+    this.set({
       phase: 'menu',
       match: undefined,
       room: undefined,
@@ -420,7 +407,7 @@ export class TeamFlow {
   }
 
   #fail(error: BilingualText, isSignInMissing = false): void {
-    this.#set({ error, isSignInMissing });
+    this.set({ error, isSignInMissing });
   }
 
   async #ensureConnected(): Promise<TeamRoomClient | undefined> {
@@ -429,17 +416,17 @@ export class TeamFlow {
       return undefined;
     }
     if (this.#client) return this.#client;
-    if (this.#state.isConnecting) return undefined;
-    this.#set({ isConnecting: true });
+    if (this.state.isConnecting) return undefined;
+    this.set({ isConnecting: true });
     const client = new TeamRoomClient();
     this.#client = client;
     this.#dropClient = client.on((event) => this.#onRoomEvent(event));
     const failure = await client.connect();
-    this.#set({ isConnecting: false });
+    this.set({ isConnecting: false });
     // The child has left in the meantime.
     if (this.#client !== client) return undefined;
     if (!failure) {
-      this.#set({ error: undefined, isSignInMissing: false, me: client.me });
+      this.set({ error: undefined, isSignInMissing: false, me: client.me });
       return client;
     }
     this.#forgetClient();
@@ -452,15 +439,15 @@ export class TeamFlow {
   async createRoom(): Promise<void> {
     const client = await this.#ensureConnected();
     if (!client) return;
-    this.#set({ mode: 'online', phase: 'lobby' });
-    client.create(this.#def.id, this.#state.options);
+    this.set({ mode: 'online', phase: 'lobby' });
+    client.create(this.#def.id, this.state.options);
   }
 
   async joinRoom(code: string): Promise<void> {
     if (roomCode(code).length < 4) return;
     const client = await this.#ensureConnected();
     if (!client) return;
-    this.#set({ mode: 'online', phase: 'lobby' });
+    this.set({ mode: 'online', phase: 'lobby' });
     client.join(code, this.#def.id);
   }
 
@@ -475,7 +462,7 @@ export class TeamFlow {
   #onRoomEvent(event: TeamRoomEvent): void {
     switch (event.t) {
       case 'room':
-        this.#set({
+        this.set({
           room: event.room,
           isHost: this.#client?.isHost ?? false,
           error: undefined,
@@ -486,14 +473,14 @@ export class TeamFlow {
         this.#startOnlineGame(event);
         return;
       case 'ready':
-        this.#set({ ready: { round: event.round, ids: event.ids } });
+        this.set({ ready: { round: event.round, ids: event.ids } });
         return;
       case 'round':
         this.#runOnlineRound(event);
         return;
       case 'signal': {
         const signal = { from: event.from, data: event.data, time: Date.now() };
-        this.#set({ signals: [...this.#state.signals, signal].slice(-SIGNALS_KEPT) });
+        this.set({ signals: [...this.state.signals, signal].slice(-SIGNALS_KEPT) });
         return;
       }
       case 'error':
@@ -501,10 +488,10 @@ export class TeamFlow {
         return;
       case 'left':
         // Closed by the service, or the same child has joined from another page.
-        this.#set({ room: undefined, isHost: false, error: this.#state.error ?? ROOM_CLOSED });
+        this.set({ room: undefined, isHost: false, error: this.state.error ?? ROOM_CLOSED });
         return;
       case 'closed':
-        if (this.#state.phase !== 'menu') this.#fail(makeText('اتصال قطع شد.', 'Connection lost.'));
+        if (this.state.phase !== 'menu') this.#fail(makeText('اتصال قطع شد.', 'Connection lost.'));
         return;
     }
   }
@@ -517,14 +504,14 @@ export class TeamFlow {
     const online = players
       .toSorted((one, other) => one.slot - other.slot)
       .map(({ id, name }, slot) => makePlayer(slot, name, id, def.teamOf?.(slot)));
-    this.#set({ mode: 'online', online, options: { ...this.#state.options, ...opts } });
+    this.set({ mode: 'online', online, options: { ...this.state.options, ...opts } });
     this.startTeamGame(seed, { ...def.defaults, ...opts });
   }
 
   #runOnlineRound({ round, subs }: Extract<TeamRoomEvent, { t: 'round' }>): void {
     // The others may be further than a slow replay here.
     this.finishReplay();
-    const programs = this.#state.online.map(({ id }) =>
+    const programs = this.state.online.map(({ id }) =>
       id !== undefined && Object.hasOwn(subs, id)
         ? sanitizeProgram(subs[id], this.#def.maxCmds)
         : undefined,

@@ -1,3 +1,4 @@
+import { carveRooms, openLoops } from '../teams/carve.ts';
 import { TEAM_COMMANDS } from '../teams/commands.ts';
 import {
   facingToward,
@@ -39,31 +40,8 @@ export function generateSymmetricMaze(
   };
   const isInQuarter = ({ x, y }: Position) => x > 0 && y > 0 && x < centre && y < centre;
 
-  open(1, 1);
-  const way: Position[] = [{ x: 1, y: 1 }];
-  for (let room = way.at(-1); room; room = way.at(-1)) {
-    const { x, y } = room;
-    const next = TEAM_DIRS.map((step) => ({ x: x + 2 * step.x, y: y + 2 * step.y })).filter(
-      (cell) => isInQuarter(cell) && !isOpen(cell.x, cell.y),
-    );
-    if (next.length === 0) {
-      way.pop();
-      continue;
-    }
-    const chosen = next[Math.floor(random() * next.length)] as Position;
-    open((x + chosen.x) / 2, (y + chosen.y) / 2);
-    open(chosen.x, chosen.y);
-    way.push(chosen);
-  }
-
-  for (let y = 1; y < centre; y++) {
-    for (let x = 1; x < centre; x++) {
-      if (isOpen(x, y)) continue;
-      const parts =
-        (isOpen(x - 1, y) && isOpen(x + 1, y)) || (isOpen(x, y - 1) && isOpen(x, y + 1));
-      if (parts && random() < loopChance) open(x, y);
-    }
-  }
+  carveRooms(walls, isInQuarter, TEAM_DIRS, random);
+  openLoops(walls, centre - 1, loopChance, random);
 
   const lastRoom = centre % 2 === 0 ? centre - 1 : centre - 2;
   for (let cell = lastRoom; cell <= centre; cell++) {

@@ -4,7 +4,7 @@ import { useI18n } from '../../kit/i18n.tsx';
 import { ProgramText } from '../../lesson/program/ProgramText.tsx';
 
 const TEXTS = {
-  title: { fa: 'کد بکسی', en: 'Bexi’s code' },
+  title: { fa: 'کد بکسی', en: "Bexi's code" },
   offer: {
     fa: 'برای راهنمایی بزن — اولش یه نکته، بار دوم جواب کامل',
     en: 'Tap for a hint — first a nudge, then the full answer',

@@ -1,0 +1,29 @@
+import { makeText } from '../../../kit/text.ts';
+import type { StoryChapter, StorySection, StoryTrack } from '../story.ts';
+import { INVENTOR_ACT, INVENTOR_CH1_SCENES } from './inventor-1.ts';
+import { INVENTOR_CH1_LEVEL } from './levels/inventor-1.ts';
+
+const WORKSHOP: StorySection = {
+  startId: 'inv-intro',
+  title: makeText('کارگاهِ مادربزرگ', "Grandma's workshop"),
+  emoji: '🔧',
+  themeColor: '#7c2d12',
+  accentColor: '#f59e0b',
+};
+
+const INVENTOR_CH1: StoryChapter = {
+  id: 'ch1',
+  title: makeText('کارخانه‌ی خاموش', 'The Silent Factory'),
+  blurb: INVENTOR_ACT.description,
+  emoji: '🔧',
+  level: INVENTOR_CH1_LEVEL,
+};
+
+export const INVENTOR_TRACK: StoryTrack = {
+  id: 'inventor',
+  acts: [INVENTOR_ACT],
+  scenes: [...INVENTOR_CH1_SCENES],
+  sections: [WORKSHOP],
+  scroller: INVENTOR_CH1_LEVEL,
+  chapters: [INVENTOR_CH1],
+};

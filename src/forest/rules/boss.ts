@@ -1,0 +1,70 @@
+import { clampValue } from '../../kit/clamp-number.ts';
+import { TILE } from '../levels/level.ts';
+import { hurtForestPlayer } from './hurt.ts';
+import { addAmmo } from './pickups.ts';
+import { boxesOverlap, centreX, emitEvent, groundRow, shakeView } from './queries.ts';
+import { removeSpentShots, shotIn } from './shots.ts';
+import type { ForestBoss, ForestInput, ForestState } from './state.ts';
+
+const SPEED = 95;
+export const THROW_EVERY = 1.5;
+const SIGHT = 16 * TILE;
+const HITS_TO_STUN = 3;
+/** Whoever has nothing left to shoot with gets new shots after this time. */
+const DRY_TIME = 3;
+
+export function moveBoss(state: ForestState, _: ForestInput, dt: number): void {
+  const { boss, player } = state;
+  if (boss?.mode !== 'attack') return;
+  boss.t += dt;
+  walk(state, boss, dt);
+  throwAtPlayer(state, boss, dt);
+  if (boxesOverlap(player, boss)) hurtForestPlayer(state, centreX(boss));
+  refill(state, boss, dt);
+  takeShots(state, boss);
+  removeSpentShots(state);
+}
+
+function walk({ level }: ForestState, boss: ForestBoss, dt: number): void {
+  const x = boss.x + boss.dir * SPEED * dt;
+  boss.x = clampValue(x, boss.minX, boss.maxX);
+  if (boss.x !== x) boss.dir = -boss.dir;
+  const ground = groundRow(level, level.boss!.x) * TILE;
+  boss.y = ground - boss.h + Math.sin(boss.t * 3) * 6;
+}
+
+function throwAtPlayer(state: ForestState, boss: ForestBoss, dt: number): void {
+  const distance = centreX(state.player) - centreX(boss);
+  if (Math.abs(distance) > SIGHT) return;
+  boss.throwT -= dt;
+  if (boss.throwT > 0) return;
+  boss.throwT = THROW_EVERY;
+  state.shots.push({
+    ...{ x: centreX(boss), y: boss.y + 20, life: 3, hostile: true },
+    ...{ vx: clampValue(distance * 0.9, -380, 380), vy: -520 },
+  });
+}
+
+function takeShots(state: ForestState, boss: ForestBoss): void {
+  const shot = shotIn(state, boss);
+  if (!shot) return;
+  boss.hits++;
+  shakeView(state, 0.15);
+  emitEvent(state, 'bossHit', shot.x, shot.y);
+  if (boss.hits < HITS_TO_STUN || state.status !== 'play') return;
+  boss.mode = 'stun';
+  state.status = 'boss';
+  for (const each of state.shots) if (each.hostile) each.life = 0;
+  emitEvent(state, 'bossStun', centreX(boss), boss.y);
+}
+
+/** Without shots the boss couldn't be beaten. */
+function refill(state: ForestState, boss: ForestBoss, dt: number): void {
+  const { player, shots } = state;
+  const isDry = player.ammo === 0 && !shots.some(({ hostile }) => !hostile);
+  boss.dryT = isDry ? boss.dryT + dt : 0;
+  if (boss.dryT < DRY_TIME) return;
+  boss.dryT = 0;
+  addAmmo(state, 3);
+  emitEvent(state, 'ammo', centreX(player), player.y);
+}

@@ -1,0 +1,37 @@
+import { centreX, emitEvent, shakeView } from './queries.ts';
+import type { ForestState } from './state.ts';
+
+const SAFE_TIME = 1.4;
+
+/** Takes a heart; the last one ends the attempt. */
+export function loseHeart(state: ForestState): void {
+  const { player } = state;
+  player.hearts--;
+  if (player.hearts > 0) return;
+  state.status = 'dead';
+  emitEvent(state, 'dead', player.x, player.y);
+}
+
+/** Something at `sourceX` hurts the player and throws it back, unless it is still safe from the last. */
+export function hurtForestPlayer(state: ForestState, sourceX: number): void {
+  const { player } = state;
+  if (player.invuln > 0 || state.status !== 'play') return;
+  player.invuln = SAFE_TIME;
+  player.vx = centreX(player) < sourceX ? -260 : 260;
+  player.vy = -380;
+  player.onGround = false;
+  player.climbing = false;
+  shakeView(state, 0.35);
+  emitEvent(state, 'hurt', centreX(player), player.y + player.h / 2);
+  loseHeart(state);
+}
+
+/** Back to the last checkpoint. */
+export function respawnForestPlayer({ player, checkpoint }: ForestState): void {
+  player.x = checkpoint.x;
+  player.y = checkpoint.y;
+  player.vx = 0;
+  player.vy = 0;
+  player.invuln = SAFE_TIME;
+  player.climbing = false;
+}

@@ -1,0 +1,106 @@
+import { countDown } from '../../gamekit/frame-steps.ts';
+import { FOREST_ROWS, TILE } from '../levels/level.ts';
+import { resolveHorizontal, resolveVertical } from './collide.ts';
+import { loseHeart, respawnForestPlayer } from './hurt.ts';
+import { riddenMover } from './movers.ts';
+import { cellAt, cellOf, emitEvent, shakeView } from './queries.ts';
+import { bodyRow, isWater, risePlayer } from './rise.ts';
+import { runPlayer } from './run.ts';
+import type { ForestInput, ForestState } from './state.ts';
+
+const JUMP_BUFFER = 0.12;
+const COYOTE_TIME = 0.1;
+const CURRENT = 110;
+const LEVEL_BOTTOM = FOREST_ROWS * TILE;
+
+/** Everything that moves the player in a step. */
+export function movePlayer(state: ForestState, input: ForestInput, dt: number, cx: number): void {
+  countTimers(state, dt);
+  pressJump(state, input);
+  lookAround(state, input, cx);
+  runPlayer(state, input, dt, cx);
+  risePlayer(state, input, dt, cx);
+  go(state, input, dt, cx);
+  fallOut(state, cx);
+}
+
+function countTimers(state: ForestState, dt: number): void {
+  const { player } = state;
+  player.coyote = countDown(player.coyote, dt);
+  player.jumpBuf = countDown(player.jumpBuf, dt);
+  player.landTimer = countDown(player.landTimer, dt);
+  player.invuln = countDown(player.invuln, dt);
+  player.skid = countDown(player.skid, dt);
+  player.bump = countDown(player.bump, dt);
+  player.fireCooldown = countDown(player.fireCooldown, dt);
+  state.shake = countDown(state.shake, dt);
+}
+
+function pressJump({ player }: ForestState, { jump }: ForestInput): void {
+  if (jump && !player.wasJump) player.jumpBuf = JUMP_BUFFER;
+  player.wasJump = jump;
+}
+
+/** Finds out what the player stands on and what it is in. */
+function lookAround(state: ForestState, { up, down }: ForestInput, cx: number): void {
+  const { player, level } = state;
+  const feet = player.y + player.h;
+  const column = cellOf(cx);
+  const underfoot = cellAt(level, column, cellOf(feet + 2));
+  const around = cellAt(level, column, bodyRow(player));
+
+  const wasInWater = player.inWater;
+  player.inWater = isWater(around);
+  if (player.inWater && !wasInWater && player.vy > 200) emitEvent(state, 'splash', cx, feet);
+  player.onIce = player.onGround && underfoot === 'i';
+  player.onMud = player.onGround && underfoot === 'm';
+
+  const isAtLadder = around === 'H' || cellAt(level, column, cellOf(feet - 4)) === 'H';
+  if (!isAtLadder) player.climbing = false;
+  else if ((up || down) && !player.inWater) player.climbing = true;
+}
+
+/** How far water and whatever the player rides on carry it sideways. */
+function currentAt({ player, level }: ForestState, cx: number): number {
+  const around = cellAt(level, cellOf(cx), bodyRow(player));
+  return around === '}' ? CURRENT : around === '{' ? -CURRENT : 0;
+}
+
+function go(state: ForestState, { down }: ForestInput, dt: number, cx: number): void {
+  const { player } = state;
+  const wasOnGround = player.onGround;
+  const ridden = riddenMover(state);
+
+  // All that carries the player is part of its move, so that none of it can end inside a wall.
+  const move = (player.vx + currentAt(state, cx)) * dt + (ridden?.dx ?? 0);
+  player.x += move;
+  resolveHorizontal(state, move);
+
+  // Who stands on a platform sinks with it, and doesn't land on it anew.
+  const fall = player.vy;
+  player.y += fall * dt + (ridden?.dy ?? 0);
+  player.onGround = false;
+  resolveVertical(state, down);
+
+  if (player.onGround) {
+    if (!wasOnGround) land(state, fall, cx);
+    player.walkPhase += (Math.abs(player.vx) * dt) / TILE;
+  } else if (wasOnGround && player.vy >= 0) player.coyote = COYOTE_TIME;
+}
+
+function land(state: ForestState, fall: number, cx: number): void {
+  const { player } = state;
+  player.landTimer = 0.16;
+  player.landImpact = Math.min(1, fall / 1000 + 0.3);
+  if (fall > 700) shakeView(state, 0.12);
+  emitEvent(state, 'land', cx, player.y + player.h);
+}
+
+/** Falling out of the level costs a heart, however safe the player is. */
+function fallOut(state: ForestState, cx: number): void {
+  const { player } = state;
+  if (player.y <= LEVEL_BOTTOM + 80) return;
+  emitEvent(state, 'hurt', cx, LEVEL_BOTTOM);
+  loseHeart(state);
+  if (state.status === 'play') respawnForestPlayer(state);
+}

@@ -1,0 +1,72 @@
+import { TILE } from '../levels/level.ts';
+import { hurtForestPlayer } from './hurt.ts';
+import { cellAt, cellOf, emitEvent } from './queries.ts';
+import type { ForestEventKind, ForestState } from './state.ts';
+
+export const MOST_AMMO = 9;
+
+export function addAmmo({ player }: ForestState, shots: number): void {
+  player.ammo = Math.min(MOST_AMMO, player.ammo + shots);
+}
+
+export const laserOn = (time: number): boolean => time % 2.4 < 1.1;
+
+const PICKUPS: Readonly<Record<string, ForestEventKind>> = {
+  c: 'coin',
+  '*': 'gem',
+  a: 'ammo',
+  k: 'key',
+};
+
+/** Every cell that the player touches does what it does. */
+export function touchCells(state: ForestState): void {
+  const { player, level } = state;
+  const right = cellOf(player.x + player.w - 1);
+  const bottom = cellOf(player.y + player.h - 1);
+  for (let row = cellOf(player.y); row <= bottom; row++) {
+    for (let column = cellOf(player.x); column <= right; column++) {
+      const cell = cellAt(level, column, row);
+      const isHarmful = cell === '^' || (cell === 'L' && laserOn(state.time));
+      if (isHarmful) hurtForestPlayer(state, (column + 0.5) * TILE);
+      else if (PICKUPS[cell]) takePickup(state, PICKUPS[cell], column, row);
+      // The flag is two cells high.
+      else if (cell === 'G') reachFlag(state, column, row);
+      else if (cellAt(level, column, row + 1) === 'G') reachFlag(state, column, row + 1);
+      if (state.status !== 'play') return;
+    }
+  }
+}
+
+function takePickup(state: ForestState, kind: ForestEventKind, column: number, row: number): void {
+  const { collected, level, player } = state;
+  const cell = row * level.width + column;
+  if (collected.has(cell)) return;
+  collected.add(cell);
+  if (kind === 'coin') state.coins++;
+  if (kind === 'gem') state.gems++;
+  if (kind === 'ammo') addAmmo(state, 3);
+  if (kind === 'key') player.hasKey = true;
+  emitEvent(state, kind, (column + 0.5) * TILE, (row + 0.5) * TILE);
+}
+
+function reachFlag(state: ForestState, column: number, row: number): void {
+  state.status = 'win';
+  emitEvent(state, 'win', (column + 0.5) * TILE, row * TILE);
+}
+
+/** Whoever has the key opens the door by touching it. */
+export function openDoor(state: ForestState): void {
+  const { player } = state;
+  if (!player.hasKey || state.doorOpen) return;
+  const bottom = cellOf(player.y + player.h - 1);
+  for (let row = cellOf(player.y); row <= bottom; row++) {
+    openDoorAt(state, cellOf(player.x - 1), row);
+    openDoorAt(state, cellOf(player.x + player.w + 1), row);
+  }
+}
+
+function openDoorAt(state: ForestState, column: number, row: number): void {
+  if (cellAt(state.level, column, row) !== 'D') return;
+  state.doorOpen = true;
+  emitEvent(state, 'door', (column + 0.5) * TILE, row * TILE);
+}

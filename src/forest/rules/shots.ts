@@ -1,0 +1,63 @@
+import { FOREST_ROWS, TILE } from '../levels/level.ts';
+import { hurtForestPlayer } from './hurt.ts';
+import { cellOf, centreX, emitEvent, isSolid } from './queries.ts';
+import type { Box, ForestInput, ForestShot, ForestState } from './state.ts';
+
+const THROW_SIZE = 24;
+
+/** Each press of Fire is one shot. */
+export function fire(state: ForestState, input: ForestInput): void {
+  const { player, shots } = state;
+  const isPressed = input.fire && !player.wasFire;
+  player.wasFire = input.fire;
+  if (!isPressed || player.ammo === 0 || player.fireCooldown > 0 || player.climbing) return;
+  player.ammo--;
+  player.fireCooldown = 0.22;
+  const x = centreX(player) + player.facing * 18;
+  const y = player.y + 0.45 * player.h;
+  // It flies level: most of what it is for is lower than the player.
+  const vx = player.facing * 540 + 0.3 * player.vx;
+  shots.push({ x, y, vx, vy: 0, life: 1.1, hostile: false });
+  emitEvent(state, 'shoot', x, y);
+}
+
+export function moveShots(state: ForestState, _: ForestInput, dt: number): void {
+  for (const shot of state.shots) {
+    shot.life -= dt;
+    shot.vy += (shot.hostile ? 1230 : 30 * Math.sin(state.time * 20)) * dt;
+    shot.x += shot.vx * dt;
+    shot.y += shot.vy * dt;
+    if (shot.hostile) hitPlayer(state, shot);
+    else if (isSolid(state, cellOf(shot.x), cellOf(shot.y))) shot.life = 0;
+  }
+}
+
+function hitPlayer(state: ForestState, shot: ForestShot): void {
+  const { player } = state;
+  const isHit = isInside(shot, player, THROW_SIZE / 2);
+  if (isHit) hurtForestPlayer(state, shot.x);
+  if (isHit || shot.y > FOREST_ROWS * TILE) shot.life = 0;
+}
+
+/** Whether a shot's centre is inside a box that is larger by `margin` on every side. */
+const isInside = ({ x, y }: ForestShot, box: Box, margin: number): boolean =>
+  x > box.x - margin &&
+  x < box.x + box.w + margin &&
+  y > box.y - margin &&
+  y < box.y + box.h + margin;
+
+/** Uses up a shot of the player's that is in the box, and gives it. */
+export function shotIn(state: ForestState, box: Box, margin = 0): ForestShot | undefined {
+  for (const shot of state.shots) {
+    if (shot.hostile || shot.life <= 0 || !isInside(shot, box, margin)) continue;
+    shot.life = 0;
+    return shot;
+  }
+  return undefined;
+}
+
+export function removeSpentShots({ shots }: ForestState): void {
+  for (let index = shots.length - 1; index >= 0; index--) {
+    if (shots[index]!.life <= 0) shots.splice(index, 1);
+  }
+}

@@ -1,0 +1,35 @@
+import { moveBoss } from './boss.ts';
+import { moveEnemies } from './enemies.ts';
+import { movePlayer } from './move.ts';
+import { updateMovers } from './movers.ts';
+import { openDoor, touchCells } from './pickups.ts';
+import { passSigns, reachGate } from './posts.ts';
+import { centreX } from './queries.ts';
+import { fire, moveShots } from './shots.ts';
+import { FOREST_STEP, type ForestInput, type ForestState } from './state.ts';
+
+/** What happens in a step, in this order. Whatever ends the play ends the step too. */
+const PHASES = [
+  movePlayer,
+  touchCells,
+  openDoor,
+  reachGate,
+  passSigns,
+  fire,
+  moveShots,
+  moveEnemies,
+  moveBoss,
+] as const;
+
+/** Plays one step. While a question is open, and after the end, everything stands still. */
+export function stepForest(state: ForestState, input: ForestInput, dt = FOREST_STEP): void {
+  state.events.length = 0;
+  if (state.status !== 'play') return;
+  state.time += dt;
+  updateMovers(state);
+  const cx = centreX(state.player);
+  for (const phase of PHASES) {
+    phase(state, input, dt, cx);
+    if (state.status !== 'play') return;
+  }
+}

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { formatCount } from '../../kit/digits.ts';
+import type { Lang } from '../../kit/text.ts';
+import { ProgramText } from '../../lesson/program/ProgramText.tsx';
+
+/** `bug` has been found, `mended` works again. */
+export type LineLook = 'plain' | 'running' | 'crossed' | 'bug' | 'mended';
+
+interface Props {
+  lang: Lang;
+  /** From 1. */
+  number: number;
+  text: string;
+  look: LineLook;
+  isShaking: boolean;
+  /** The robot ran into something here. */
+  isBump: boolean;
+  /** Missing while there is nothing to find. */
+  onTap?: () => void;
+}
+
+const MARKS: Partial<Record<LineLook, ReactNode>> = { bug: '🐞', mended: '✅', crossed: '❌' };
+
+/** A line of the program, as a key to press. */
+export const CodeLine = ({ lang, number, text, look, isShaking, isBump, onTap }: Props) => {
+  const shown = formatCount(number, lang);
+  return (
+    <button
+      type="button"
+      disabled={!onTap}
+      onClick={onTap}
+      aria-label={`${lang === 'fa' ? 'خط' : 'line'} ${shown}: ${text.trim()}`}
+      className={`code-line ${look} ${isShaking ? 'shaking' : ''}`}
+    >
+      <span className="number">{shown}</span>
+      <code
+        dir={lang === 'fa' ? 'rtl' : 'ltr'}
+        style={{ paddingInlineStart: `${text.search(/\S/)}em` }}
+      >
+        <ProgramText code={text.trim()} />
+      </code>
+      {isBump && <span>💥</span>}
+      {MARKS[look] && <span>{MARKS[look]}</span>}
+    </button>
+  );
+};

@@ -1,0 +1,97 @@
+import '../../lesson/list/level-key.css';
+import './hunters.css';
+import { starText } from '../../engine/stars.ts';
+import { BackButton } from '../../kit/BackButton.tsx';
+import { formatCount } from '../../kit/digits.ts';
+import { useI18n } from '../../kit/i18n.tsx';
+import { type BilingualText, directionOf } from '../../kit/text.ts';
+import { Stars } from '../../lesson/list/Stars.tsx';
+import { getStars } from '../../progress/star-store.ts';
+
+export interface HunterTexts {
+  /** Also stands before the title. */
+  readonly icon: string;
+  readonly title: BilingualText;
+  readonly introIcon: string;
+  readonly intro: BilingualText;
+  readonly points: readonly ({ readonly icon: string } & BilingualText)[];
+}
+
+interface HunterLevel {
+  readonly id: string;
+  readonly title: BilingualText;
+}
+
+interface Props<Level extends HunterLevel> {
+  texts: HunterTexts;
+  levels: readonly Level[];
+  /** What a level's card tells beside its title. */
+  cardOf: (level: Level, stars: number) => { icon: string; line: BilingualText };
+  onPick: (level: Level) => void;
+  onExit: () => void;
+}
+
+/** All levels of a series, every one of them open. Whoever comes back sees the stars afresh. */
+export function HunterMap<Level extends HunterLevel>(props: Props<Level>) {
+  const { texts, levels, cardOf, onPick, onExit } = props;
+  const { lang } = useI18n();
+  const stars = levels.map(({ id }) => getStars(id));
+  const count = (number: number) => formatCount(number, lang);
+  const total = count(stars.reduce((sum: number, own) => sum + own, 0));
+  const solved = count(stars.filter((own) => own > 0).length);
+  return (
+    <div dir={directionOf(lang)} className="hunter-map">
+      <header>
+        <BackButton onClick={onExit} />
+        <h1>
+          {texts.icon} {texts.title[lang]}
+        </h1>
+        <span className="badge">
+          ⭐ {total} · {solved}/{count(levels.length)}
+        </span>
+      </header>
+      <main>
+        <section className="intro">
+          <img src="sprites/bexi-invents.svg" alt="" />
+          <div>
+            <p className="line">
+              {texts.introIcon} {texts.intro[lang]}
+            </p>
+            <ul>
+              {texts.points.map(({ icon, ...point }) => (
+                <li key={icon}>
+                  <span aria-hidden="true">{icon}</span> {point[lang]}
+                </li>
+              ))}
+            </ul>
+          </div>
+        </section>
+        <ol className="levels">
+          {levels.map((level, index) => {
+            const own = stars[index] ?? 0;
+            const { icon, line } = cardOf(level, own);
+            return (
+              <li key={level.id}>
+                <button
+                  type="button"
+                  onClick={() => onPick(level)}
+                  className={`level-key ${own > 0 ? 'caught' : ''}`}
+                >
+                  <span className="number">{count(index + 1)}</span>
+                  <span className="icon" aria-hidden="true">
+                    {icon}
+                  </span>
+                  <strong>{level.title[lang]}</strong>
+                  <span>{line[lang]}</span>
+                  <span role="img" aria-label={`${count(own)}/${count(3)}`} title={starText(own)}>
+                    <Stars count={own} />
+                  </span>
+                </button>
+              </li>
+            );
+          })}
+        </ol>
+      </main>
+    </div>
+  );
+}

@@ -1,0 +1,195 @@
+import { useRef, useState } from 'react';
+import { playSfx } from '../../celebration/game-sounds.ts';
+import { formatCount } from '../../kit/digits.ts';
+import { type Lang, makeText } from '../../kit/text.ts';
+import { isSameCell, type Position } from '../teams/grid.ts';
+import {
+  autoFixMaze,
+  cutOffCorners,
+  decodeGrid,
+  isCorner,
+  isWall,
+  partyCentre,
+  withCell,
+} from './grid.ts';
+import { isEditable, PartyBoard2D } from './PartyBoard2D.tsx';
+import type { PartyRace, PartyState } from './party-race.ts';
+import { sizeLabel } from './party-texts.ts';
+import {
+  deleteMap,
+  loadSavedMaps,
+  MAX_MAP_NAME,
+  type SavedPartyMap,
+  saveMap,
+} from './saved-maps.ts';
+
+const TEXT = {
+  valid: makeText(
+    '✅ نقشه درسته: هر چهار گوشه به وسط راه دارن.',
+    '✅ Map is valid: all four corners reach the centre.',
+  ),
+  fix: makeText('🪛 درستش کن (خودکار)', '🪛 Fix it (auto)'),
+  fresh: makeText('🎲 ماز تازه', '🎲 New maze'),
+  clear: makeText('🧹 خالی کن', '🧹 Clear'),
+  name: makeText('اسم نقشه…', 'Map name…'),
+  save: makeText('💾 ذخیره', '💾 Save'),
+  saved: makeText('ذخیره شد ✅', 'Saved ✅'),
+  full: makeText('ذخیره نشد؛ این دستگاه جا نداره.', 'Not saved: there’s no room on this device.'),
+  remove: makeText('حذف', 'Delete'),
+  resume: makeText('▶️ ادامه‌ی بازی', '▶️ Resume game'),
+  start: makeText('🚀 شروع بازی', '🚀 Start game'),
+  fixed: makeText(' (با اصلاح خودکار)', ' (auto-fixed)'),
+};
+
+const cutOffText = (corners: readonly number[], lang: Lang): string => {
+  const names = corners.map((corner) => formatCount(corner + 1, lang));
+  return lang === 'fa'
+    ? `⚠️ گوشه‌ی ${names.join('، ')} به وسط راه نداره (خانه‌های صورتی بسته‌ان).`
+    : `⚠️ Corner ${names.join(', ')} can’t reach the centre (pink cells are cut off).`;
+};
+
+interface Props {
+  lang: Lang;
+  race: PartyRace;
+  state: PartyState;
+  maps: readonly SavedPartyMap[];
+  onMaps: (maps: SavedPartyMap[]) => void;
+  /** Starts a game, or goes on with the one that waits. */
+  onPlay: () => void;
+}
+
+/** The maze to draw: a press turns a cell round, and a drag makes all others alike. */
+export function PartyEditor({ lang, race, state, maps, onMaps, onPlay }: Props) {
+  const { grid, positions } = state;
+  const paint = useRef<boolean>(undefined);
+  const [name, setName] = useState('');
+  const size = grid.length;
+  const cutOff = cutOffCorners(grid);
+
+  /** Flag, corners and pieces keep their ground. */
+  const canPaint = (cell: Position) =>
+    isEditable(grid, cell) &&
+    !isSameCell(cell, partyCentre(size)) &&
+    !isCorner(size, cell) &&
+    !positions.some((piece) => isSameCell(piece, cell));
+  const setPartyEditorCell = (cell: Position, wall: boolean) => {
+    if (canPaint(cell) && isWall(grid, cell) !== wall) race.setGrid(withCell(grid, cell, wall));
+  };
+  const click = (action: () => void) => () => {
+    playSfx('click');
+    action();
+  };
+  const save = () => {
+    const isKept = saveMap(name.trim(), cutOff.length === 0 ? grid : autoFixMaze(grid));
+    race.showPartyFlash(isKept ? TEXT.saved : TEXT.full);
+    onMaps(loadSavedMaps());
+  };
+  const label = positions.length > 0 ? TEXT.resume[lang] : TEXT.start[lang];
+  return (
+    <main className="party-editor">
+      <div className="party-table">
+        <PartyBoard2D
+          lang={lang}
+          state={state}
+          isEditing
+          isGood={() => true}
+          onDown={(cell) => {
+            if (!canPaint(cell)) return;
+            playSfx('click');
+            paint.current = !isWall(grid, cell);
+            setPartyEditorCell(cell, paint.current);
+          }}
+          onDrag={(cell) => {
+            if (paint.current !== undefined) setPartyEditorCell(cell, paint.current);
+          }}
+          onUp={() => {
+            paint.current = undefined;
+          }}
+        />
+      </div>
+      <section className="card tools-card">
+        <p role="status" className={`note ${cutOff.length === 0 ? 'good' : ''}`}>
+          {cutOff.length === 0 ? TEXT.valid[lang] : cutOffText(cutOff, lang)}
+        </p>
+        <div className="flex flex-wrap gap-2">
+          <button
+            type="button"
+            onClick={click(() => race.setGrid(autoFixMaze(grid, positions)))}
+            className="btn-quiet"
+          >
+            {TEXT.fix[lang]}
+          </button>
+          <button type="button" onClick={click(() => race.newMaze(size))} className="btn-quiet">
+            {TEXT.fresh[lang]}
+          </button>
+          <button
+            type="button"
+            onClick={() =>
+              race.setGrid(grid.map((row, y) => row.map((_, x) => !isEditable(grid, { x, y }))))
+            }
+            className="btn-quiet"
+          >
+            {TEXT.clear[lang]}
+          </button>
+        </div>
+        <form
+          className="flex gap-2"
+          onSubmit={(event) => {
+            event.preventDefault();
+            click(save)();
+          }}
+        >
+          <input
+            dir="auto"
+            value={name}
+            maxLength={MAX_MAP_NAME}
+            placeholder={TEXT.name[lang]}
+            aria-label={TEXT.name[lang]}
+            autoComplete="off"
+            onChange={({ target }) => setName(target.value)}
+            className="field min-w-0 flex-1"
+          />
+          <button type="submit" disabled={!name.trim()} className="btn-quiet">
+            {TEXT.save[lang]}
+          </button>
+        </form>
+        {maps.length > 0 && (
+          <ul className="maps">
+            {maps.map((map) => (
+              <li key={map.id}>
+                <button
+                  type="button"
+                  onClick={() => {
+                    const loaded = decodeGrid(map.grid);
+                    if (loaded) race.setGrid(loaded);
+                  }}
+                >
+                  <b dir="auto">{map.name}</b> {sizeLabel(map.grid.split('|').length, lang)}
+                </button>
+                <button
+                  type="button"
+                  aria-label={`${TEXT.remove[lang]}: ${map.name}`}
+                  onClick={() => {
+                    deleteMap(map.id);
+                    onMaps(loadSavedMaps());
+                  }}
+                >
+                  ✕
+                </button>
+              </li>
+            ))}
+          </ul>
+        )}
+        <button type="button" onClick={onPlay} className="btn-main">
+          {label}
+          {cutOff.length > 0 && TEXT.fixed[lang]}
+        </button>
+        {state.flash && (
+          <p role="status" className="note">
+            {state.flash[lang]}
+          </p>
+        )}
+      </section>
+    </main>
+  );
+}

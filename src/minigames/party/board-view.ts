@@ -1,0 +1,2 @@
+/** From above, from a corner, or close behind the player on turn. */
+export type PartyView = 'over' | 'tilt' | 'chase';

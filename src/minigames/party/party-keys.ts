@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent } from 'react';
+import { WAY_KEYS } from '../../gamekit/game-keys.ts';
+import { isForGame, leaveButton } from '../../gamekit/held-keys.ts';
+import { isTextField } from '../../kit/focusable.ts';
+import { topPanel } from '../../kit/key-layers.ts';
+import type { PartyRace } from './party-race.ts';
+
+/** Alone, a held key goes on as fast as the piece glides. */
+const STEP_MS = 180;
+
+const ROLL_KEYS = ['Space', 'Enter', 'NumpadEnter'];
+
+/** Steers the player on turn by keys, while the game shows and nothing lies over it. */
+export function usePartyKeys(race: PartyRace, isPlaying: boolean, onLeave: () => void): void {
+  const onKey = useEffectEvent((event: KeyboardEvent) => {
+    if (event.defaultPrevented || topPanel()) return;
+    const { code, repeat, timeStamp } = event;
+    if (code === 'Escape') {
+      if (!repeat && !isTextField(event.target)) onLeave();
+      return;
+    }
+    const way = Object.hasOwn(WAY_KEYS, code) ? WAY_KEYS[code as keyof typeof WAY_KEYS] : undefined;
+    if ((!way && !ROLL_KEYS.includes(code)) || !isForGame(event)) return;
+    event.preventDefault();
+    const { mode, count } = race.getState();
+    if (!way) {
+      if (!repeat && mode === 'dice') race.rollDice();
+      return;
+    }
+    const goesOn = mode === 'walls' && count === 1 && timeStamp - lastStep >= STEP_MS;
+    if (repeat && !goesOn) return;
+    lastStep = timeStamp;
+    race.go(way);
+  });
+  useEffect(() => {
+    if (!isPlaying) return;
+    const onDown = (event: KeyboardEvent) => onKey(event);
+    window.addEventListener('keydown', onDown);
+    window.addEventListener('click', leaveButton);
+    return () => {
+      window.removeEventListener('keydown', onDown);
+      window.removeEventListener('click', leaveButton);
+    };
+  }, [isPlaying]);
+}
+
+/** When the last step began, by the events' own clock. */
+let lastStep = 0;

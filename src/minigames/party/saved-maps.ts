@@ -1,0 +1,44 @@
+import { isRecord, readJson, readText, writeJson, writeText } from '../../kit/storage.ts';
+import { encodeGrid, type PartyGrid } from './grid.ts';
+
+const MAPS_KEY = 'bitvale:party-maps';
+const BOARD_KEY = 'bitvale:party-3d';
+const MOST_MAPS = 20;
+export const MAX_MAP_NAME = 24;
+
+export interface SavedPartyMap {
+  readonly id: string;
+  readonly name: string;
+  /** As `encodeGrid` writes it. */
+  readonly grid: string;
+  /** When it was saved, in ms. */
+  readonly at: number;
+}
+
+const isMap = (entry: unknown): entry is SavedPartyMap =>
+  isRecord(entry) &&
+  typeof entry.id === 'string' &&
+  typeof entry.name === 'string' &&
+  typeof entry.grid === 'string';
+
+/** Newest first; a damaged entry is passed over. */
+export const loadSavedMaps = (): SavedPartyMap[] =>
+  readJson(MAPS_KEY, (stored) => (Array.isArray(stored) ? stored.filter(isMap) : []));
+
+/** Takes the place of a map of the same name. False where the device has no room for it. */
+export function saveMap(name: string, grid: PartyGrid): boolean {
+  const at = Date.now();
+  const others = loadSavedMaps().filter((map) => map.name !== name);
+  const maps = [{ id: `${at}`, name, grid: encodeGrid(grid), at }, ...others];
+  return writeJson(MAPS_KEY, maps.slice(0, MOST_MAPS));
+}
+
+export const deleteMap = (id: string): boolean =>
+  writeJson(
+    MAPS_KEY,
+    loadSavedMaps().filter((map) => map.id !== id),
+  );
+
+/** Whether the board is the one in three dimensions; it is until somebody chooses the flat one. */
+export const isBoard3d = (): boolean => readText(BOARD_KEY) !== '0';
+export const setBoard3d = (is3d: boolean): boolean => writeText(BOARD_KEY, is3d ? '1' : '0');

@@ -1,0 +1,72 @@
+import type { Page } from 'playwright-core';
+import { expect, inject, test } from 'vitest';
+import { openPage, PHONE, returningChild } from './browser.ts';
+
+const openParty = async (lang: 'fa' | 'en', options = {}) => {
+  const opened = await openPage(
+    `${inject('site')}games/party/`,
+    { ...returningChild(lang), 'bitvale:party-3d': '0' },
+    options,
+  );
+  await opened.page.getByRole('button', { name: /^(بعداً|Later)$/ }).click();
+  return opened;
+};
+
+/** The board's cells, so many on each side. */
+async function cellOf(page: Page, x: number, y: number, size: number) {
+  const frame = (await page.getByRole('img', { name: 'Maze board' }).boundingBox())!;
+  const side = frame.width / size;
+  return { x: frame.x + (x + 0.5) * side, y: frame.y + (y + 0.5) * side };
+}
+
+test('a maze is drawn, kept and won alone by the keyboard', async () => {
+  const { page, errors } = await openParty('en');
+  await page.getByRole('button', { name: '1 player (solo)' }).click();
+  await page.getByRole('button', { name: '15×15' }).click();
+  await page.getByRole('button', { name: 'Edit map' }).click();
+  await page.getByRole('button', { name: 'Clear' }).click();
+  // A drag draws a wall below the first corner.
+  const [from, to] = [await cellOf(page, 2, 2, 15), await cellOf(page, 5, 2, 15)];
+  await page.mouse.move(from.x, from.y);
+  await page.mouse.down();
+  await page.mouse.move(to.x, to.y, { steps: 8 });
+  await page.mouse.up();
+  await page.getByPlaceholder('Map name…').fill('Mine');
+  await page.getByRole('button', { name: 'Save' }).click();
+  await page.getByText('Saved ✅').waitFor();
+  const [map] = await page.evaluate(() => JSON.parse(localStorage['bitvale:party-maps']));
+  expect(map.grid.split('|')[2]).toBe('101111000000001');
+
+  await page.getByRole('button', { name: 'Start game' }).click();
+  for (const key of ['ArrowRight', 'ArrowDown']) {
+    for (let step = 0; step < 6; step++) await page.keyboard.press(key);
+  }
+  await page.getByText('Well done! Solved it').waitFor();
+  await page.getByText(/12 steps .* shortest path was 12 steps/).waitFor();
+  await page.keyboard.press('Enter');
+  await page.getByText('Move 0').waitFor();
+  expect(errors).toEqual([]);
+});
+
+test('on a phone two take turns: one steps, the other drops a wall', async () => {
+  const { page } = await openParty('en', { viewport: PHONE, hasTouch: true });
+  await page.getByRole('button', { name: '2 players' }).tap();
+  await page.getByRole('button', { name: 'Start game' }).tap();
+  const turn = page.locator('.now');
+  await expect.poll(() => turn.innerText()).toContain('Player 1');
+  // One of the ways is open.
+  for (const way of ['Down', 'Right']) {
+    if ((await turn.innerText()).includes('Player 1')) {
+      await page.getByRole('button', { name: way, exact: true }).tap();
+    }
+  }
+  await expect.poll(() => turn.innerText()).toContain('Player 2');
+  await page.waitForTimeout(700);
+  await page.getByRole('button', { name: 'Wall' }).tap();
+  const flag = await cellOf(page, 10, 10, 21);
+  await page.touchscreen.tap(flag.x, flag.y);
+  await page.getByText('Not here').waitFor();
+  const free = await cellOf(page, 9, 9, 21);
+  await page.touchscreen.tap(free.x, free.y);
+  await expect.poll(() => turn.innerText()).toContain('Player 1');
+});

@@ -1,0 +1,120 @@
+import { randomUUID } from 'node:crypto';
+import type { Page } from 'playwright-core';
+import { expect, inject, test } from 'vitest';
+import { openPage, returningChild } from './browser.ts';
+
+const TABLET = { viewport: { width: 1180, height: 820 }, hasTouch: true };
+
+/** Storage of a child who has signed in. */
+async function account(name: string): Promise<Record<string, string>> {
+  const call = async (path: string, fields: object) => {
+    const response = await fetch(new URL(path, inject('site')), {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify({ app: 'bexi', ...fields }),
+    });
+    return response.json();
+  };
+  const deviceId = randomUUID();
+  const login = { identifier: `${name}-${deviceId.slice(0, 8)}`, password: '1234', deviceId };
+  await call('/api/register', { ...login, name, phone: '09123456789' });
+  const session = { ...(await call('/api/login', login)), deviceId, classes: [], canRename: false };
+  return { 'bexi:device:v1': deviceId, 'bexi:session:v1': JSON.stringify(session) };
+}
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: /^\d$/.test(`${name}`) }).tap();
+const panel = (page: Page, name: string) => page.getByRole('region', { name });
+
+async function program(page: Page, player: string, commands: string[]): Promise<void> {
+  for (const command of commands) {
+    await panel(page, player).getByRole('button', { name: command }).tap();
+  }
+  await panel(page, player).getByRole('button', { name: 'Ready' }).tap();
+}
+
+test('two children at one tablet push the ball into the goal, and are asked before they leave', async () => {
+  const { page, errors } = await openPage(
+    `${inject('site')}games/robot-football/`,
+    { ...returningChild('en'), 'bitvale:teams:v1': '{"speed":"fast"}' },
+    TABLET,
+  );
+  await press(page, 'Later');
+  await page.getByLabel('Player name 1').fill('Mina');
+  await press(page, '3');
+  await page.getByText('This game is for 2 or 4 players.').waitFor();
+  expect(await page.getByRole('button', { name: 'Start' }).isDisabled()).toBe(true);
+  await press(page, '2');
+  await press(page, 'Start');
+
+  // Sam's robot steps aside, and the ball rolls through.
+  const ahead = ['Forward', 'Forward', 'Forward', 'Forward'];
+  await program(page, 'Mina', ahead);
+  await program(page, 'Player 2', ['Right', 'Forward']);
+  await press(page, 'Continue');
+  await press(page, 'Round 2');
+  await program(page, 'Mina', ahead);
+  expect(await page.locator('.status').innerText()).toMatch(/Blue\s*0\s*:\s*0\s*Red/);
+  await program(page, 'Player 2', ['Left']);
+  await press(page, 'Round 3');
+  expect(await page.locator('.status').innerText()).toMatch(/Blue\s*1\s*:\s*0\s*Red/);
+
+  await press(page, 'Menu');
+  await press(page, 'No, stay');
+  await page.keyboard.press('Escape');
+  await press(page, 'Yes, leave');
+  // A typed name is kept; nobody typed the other one.
+  expect(await page.getByLabel('Player name 1').inputValue()).toBe('Mina');
+  expect(await page.getByLabel('Player name 2').inputValue()).toBe('');
+  expect(errors).toEqual([]);
+});
+
+test('in a room all see the same path, run together, and go on when one has left', {
+  timeout: 180_000,
+}, async () => {
+  const open = async (name: string, query = '') => {
+    const address = `${inject('site')}games/blink-memory/${query}`;
+    return openPage(address, { ...returningChild('en'), ...(await account(name)) }, TABLET);
+  };
+  const { page: mina, errors } = await open('Mina');
+  await press(mina, /Online with friends/);
+  await press(mina, '1 s');
+  await press(mina, 'Create room');
+  const code = await mina.locator('.letters .sr-only').innerText();
+
+  // A wrong code shows the way out; the right one comes with the address.
+  const { page: sam } = await open('Sam', '?room=aaaa');
+  await press(sam, /Join with code/);
+  await sam.getByText('No room with that code.').waitFor();
+  await press(sam, 'Leave room');
+  await sam.getByLabel('Room code').fill(code.toLowerCase());
+  await press(sam, /Join with code/);
+  await sam.getByText('Waiting for the host').waitFor();
+  await mina.getByText('2 / 10').waitFor();
+
+  await press(mina, 'Start');
+  const pages = [mina, sam];
+  await Promise.all(pages.map((page) => page.getByText('Look closely!').waitFor()));
+  const paths = pages.map((page) => page.locator('.team-board path[stroke="#fde047"]').last());
+  expect(await paths[0]!.getAttribute('d')).toBe(await paths[1]!.getAttribute('d'));
+
+  await panel(mina, 'Mina').getByRole('button', { name: 'Forward' }).tap();
+  await press(mina, 'Send');
+  await sam.getByText('✅ Mina').waitFor();
+  // The keyboard writes, too, and Enter sends.
+  await sam.keyboard.press('ArrowUp');
+  await sam.keyboard.press('ArrowLeft');
+  await sam.keyboard.press('Enter');
+  await Promise.all(pages.map((page) => page.getByText('Nobody got it exactly.').waitFor()));
+  expect(await sam.getByText('Sam (me)').count()).toBe(1);
+  await press(sam, '👏');
+  await mina.getByTitle('Sam').waitFor();
+
+  await press(mina, 'Again, new map');
+  await sam.getByText('Look closely!').waitFor();
+  await sam.close();
+  await panel(mina, 'Mina').getByRole('button', { name: 'Forward' }).tap();
+  await press(mina, 'Send');
+  await mina.getByText('Nobody got it exactly.').waitFor();
+  expect(errors).toEqual([]);
+});
