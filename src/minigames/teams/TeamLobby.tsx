@@ -61,6 +61,7 @@ export function TeamLobby({ def, flow, state, lang, onLeave }: Props) {
       <section className="card share">
         <h2>{TEXT.share[lang]}</h2>
         <p className="letters" dir="ltr">
+          <img src="sprites/bexi-points-right.svg" alt="" />
           <span aria-hidden="true">🔑</span>
           {room ? <CodePieces code={room.code} /> : '…'}
         </p>
