@@ -24,6 +24,8 @@ export function BlinkBoard(props: TeamBoardProps<BlinkWorld, BlinkFrame>) {
     players,
   ).map((bot, slot) => ({
     ...bot,
+    // Names would hide the path.
+    label: reveal ? undefined : bot.label,
     crown: (frame?.arrived[slot] ?? -1) !== -1,
     bad: frame?.onPath[slot] === false,
   }));
