@@ -55,7 +55,7 @@ export function TeamMenu({ def, flow, state, lang, code, onLogin }: Props) {
   return (
     <main className="setup">
       <section className="how">
-        <span className="ring" aria-hidden="true">
+        <span className="teller" aria-hidden="true">
           <img src="sprites/robot.svg" alt="" />
         </span>
         <div className="bubble">
