@@ -228,8 +228,8 @@ export const ENTRANCE_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'bexi',
-        fa: 'یه تابعِ تازه لازمه که اون دو تا رو صدا کنه: def serve { grab() give() }',
-        en: 'We need a new function that calls those two: def serve { grab() give() }',
+        fa: 'یه تابعِ تازه می‌خوایم: def serve { grab() give() }',
+        en: 'We want a new function for both: def serve { grab() give() }',
       },
     ],
     challenge: {
