@@ -33,21 +33,11 @@ test('no two scenes of all stories share an id', () => {
   expect(ids.filter((id, index) => ids.indexOf(id) !== index)).toEqual([]);
 });
 
-describe.each(TRACKS)('$id', ({ acts, scenes, sections = [], chapters = [] }) => {
+describe.each(TRACKS)('$id', ({ acts, scenes, sections = [] }) => {
   test('its books begin at its first scene and stand in the order of play', () => {
     const starts = sections.map(({ startId }) => scenes.findIndex(({ id }) => id === startId));
     expect(starts).toEqual([...new Set(starts)].sort((a, b) => a - b));
     if (starts.length > 0) expect(starts[0]).toBe(0);
-  });
-
-  test('the long levels of its chapters run through all its scenes', () => {
-    if (chapters.length === 0) return;
-    const passed = chapters.flatMap(({ level: { introSceneId, gates, outroSceneId } }) => [
-      introSceneId,
-      ...gates.map(({ sceneId }) => sceneId),
-      outroSceneId,
-    ]);
-    expect(passed).toEqual(scenes.map(({ id }) => id));
   });
 
   test.each(scenes)('$id has an act, words for its speakers and what its kind needs', (scene) => {

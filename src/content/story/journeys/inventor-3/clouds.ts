@@ -143,8 +143,8 @@ export const CLOUD_SCENES: readonly StoryScene[] = [
         }
       `),
       hint: makeText(
-        'اگه راست بسته بود ولی جلو باز، چی؟ با elif بپرس. و اگه هر دو بسته بودن؟',
-        'What if the right is blocked, but not the way ahead? Ask with elif. And if both are blocked?',
+        'اگه راست بسته بود ولی جلو باز، چی؟ با «elif» بپرس. و اگه هر دو بسته بودن؟',
+        'What if the right is blocked, but not the way ahead? Ask with "elif". And if both are blocked?',
       ),
       solution: journeyProgram(`
         while not on_target {

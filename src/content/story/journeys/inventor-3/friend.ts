@@ -51,8 +51,8 @@ export const FRIEND_SCENES: readonly StoryScene[] = [
         fly()
       `),
       hint: makeText(
-        'fly() روی قرمز هم می‌ره. با and یه شرطِ دیگه بهش بده: چی نباید جلوش باشه؟',
-        'fly() drives onto red as well. Use and to add a condition: what must not be ahead?',
+        'fly() روی قرمز هم می‌ره. با «and» یه شرطِ دیگه بهش بده: چی نباید جلوش باشه؟',
+        'fly() drives onto red as well. Use "and" to add a condition: what must not be ahead?',
       ),
       solution: journeyProgram(
         `
@@ -217,8 +217,8 @@ export const FRIEND_SCENES: readonly StoryScene[] = [
         put_down()
       `),
       hint: makeText(
-        'تا سنگِ اول چند قدمه؟ بعد به while نگاه کن: با دیوار می‌ره جلو یا با راهِ باز؟',
-        'How many steps is it to the first stone? Then look at while: should it go on at a wall, or when the way is clear?',
+        'تا سنگِ اول چند قدمه؟ بعد به «while» نگاه کن: با دیوار می‌ره جلو یا با راهِ باز؟',
+        'How many steps is it to the first stone? Then look at "while": should it go on at a wall, or when the way is clear?',
       ),
       solution: journeyProgram(
         `

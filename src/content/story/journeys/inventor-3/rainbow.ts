@@ -74,8 +74,8 @@ export const RAINBOW_SCENES: readonly StoryScene[] = [
         }
       `),
       hint: makeText(
-        'خط فقط جلو نمی‌ره. با elif بپرس left_is_blue، و به همون طرف بپیچ. و راست؟',
-        'The line does not only run ahead. Ask elif left_is_blue, and turn that way. And the right?',
+        'خط فقط جلو نمی‌ره. بپرس «elif left_is_blue» و به همون طرف بپیچ. و راست؟',
+        'The line does not only run ahead. Ask "elif left_is_blue" and turn that way. And the right?',
       ),
       solution: journeyProgram(FOLLOW_BLUE),
     },
@@ -122,8 +122,8 @@ export const RAINBOW_SCENES: readonly StoryScene[] = [
       goal: { kind: 'reachTarget' },
       starterCode: starter(FOLLOW_BLUE),
       hint: makeText(
-        'خونه‌ی بعدی ممکنه زرد باشه. با or یه حسگرِ دیگه هم کنار front_is_blue بذار. چپ و راست هم.',
-        'The next tile may be yellow. Use or to put a second sensor beside front_is_blue. The same for left and right.',
+        'خونه‌ی بعدی ممکنه زرد باشه. با «or» یه حسگرِ دیگه هم کنار front_is_blue بذار. چپ و راست هم.',
+        'The next tile may be yellow. Use "or" to put a second sensor beside front_is_blue. The same for left and right.',
       ),
       solution: journeyProgram(`
         while not on_target {
