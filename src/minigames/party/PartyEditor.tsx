@@ -183,7 +183,7 @@ export function PartyEditor({ lang, race, state, maps, onMaps, onPlay }: Props) 
             ))}
           </ul>
         )}
-        <button type="button" onClick={onPlay} className="btn-main min-h-14">
+        <button type="button" onClick={onPlay} className="btn-main">
           {label}
           {!isSound && TEXT.fixed[lang]}
         </button>

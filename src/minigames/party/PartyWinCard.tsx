@@ -67,7 +67,7 @@ export function PartyWinCard({ lang, state, winner, ...ways }: Props) {
         <h2>🏆 {title}</h2>
         <p>{resultLine(state, lang)}</p>
         <div className="ways">
-          <button type="button" onClick={ways.onAgain} className="btn-main min-h-14">
+          <button type="button" onClick={ways.onAgain} className="btn-main">
             {TEXT.again[lang]}
           </button>
           <button type="button" onClick={ways.onNewMaze} className="pill">
