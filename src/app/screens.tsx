@@ -40,7 +40,7 @@ const SCREENS: { [Name in Route['name']]: ComponentType<ScreenProps<RouteOf<Name
   football: fetchedScreen(() => import('./screens/FootballScreen.tsx')),
   paint: fetchedScreen(() => import('./screens/PaintScreen.tsx')),
   blink: fetchedScreen(() => import('./screens/BlinkScreen.tsx')),
-  crashball: null,
+  crashball: fetchedScreen(() => import('./screens/CrashBallScreen.tsx')),
   mines: fetchedScreen(() => import('./screens/MineHunterScreen.tsx')),
   bugs: fetchedScreen(() => import('./screens/BugHunterScreen.tsx')),
 };

@@ -1,6 +1,6 @@
 import type { BilingualText } from '../../../../kit/text.ts';
 import type { ScrollerChunk, ScrollerGate, ScrollerLaser } from '../../scroller.ts';
-import { padRows } from '../cells.ts';
+import { checkRowWidth, padRows } from '../cells.ts';
 
 /** How high a level is; its last two rows are the floor. */
 const HEIGHT = 14;
@@ -41,24 +41,34 @@ export const wallOver = (x: number, y = 11): string => `#${x}:0-${y - 2}`;
 /** A column hanging from above, with a beam below it down to the floor. */
 export const beam = (x: number): string[] => [`#${x}:0-8`, `L${x}:9-11`];
 
-/** A room with one gate. What its sign says stands on the cell marked `?`. */
+type Gate = Omit<ScrollerGate, 'id' | 'sceneId'>;
+
+/** A room of a level. What its sign says stands on the cell marked `?`. */
 interface GatedRoom {
   readonly title: BilingualText;
   readonly rows: readonly string[];
-  readonly gate: Omit<ScrollerGate, 'id' | 'sceneId'>;
+  readonly gate?: Gate | readonly Gate[];
   readonly sign?: BilingualText;
   readonly lasers?: readonly ScrollerLaser[];
 }
 
-/** The rooms of a level whose gates open the chapter's tasks one after the other, as `det-g01`. */
-export const gatedRooms = (chapter: string, rooms: readonly GatedRoom[]): ScrollerChunk[] =>
-  rooms.map(({ gate, sign: text, rows, ...room }, index) => {
-    const id = `g${String(index + 1).padStart(2, '0')}`;
+/** The rooms of a level whose gates open the chapter's tasks one after the other, as `det-g01`. `data` names them if a row is too wide. */
+export function gatedRooms(
+  chapter: string,
+  rooms: readonly GatedRoom[],
+  data = chapter,
+): ScrollerChunk[] {
+  let gates = 0;
+  return rooms.map(({ gate = [], sign: text, rows, ...room }) => {
     const y = rows.findIndex((row) => row.includes('?'));
     return {
       ...room,
-      rows: padRows(rows),
-      gates: [{ ...gate, id, sceneId: `${chapter}-${id}` }],
+      rows: checkRowWidth(padRows(rows), data),
+      gates: [gate].flat().map((each) => {
+        const id = `g${String(++gates).padStart(2, '0')}`;
+        return { ...each, id, sceneId: `${chapter}-${id}` };
+      }),
       signs: text ? [{ x: rows[y]!.indexOf('?'), y, text }] : [],
     };
   });
+}
