@@ -77,7 +77,9 @@ export function AppMenuBar(props: AppMenuBarProps) {
       </button>
       <div className="hidden flex-col items-center leading-snug md:flex">
         {title && <strong className="font-extrabold">{title}</strong>}
-        {subtitle && <small className="text-sm text-ink-soft pro:text-night-soft">{subtitle}</small>}
+        {subtitle && (
+          <small className="text-sm text-ink-soft pro:text-night-soft">{subtitle}</small>
+        )}
       </div>
       <input
         ref={fileChooser}
