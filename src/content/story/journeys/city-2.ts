@@ -38,7 +38,7 @@ export const CITY_CH2_SCENES: readonly StoryScene[] = [
       {
         speaker: 'pigeon',
         fa: 'نامه از همون کشتیه. نوشته: «بار جشن رو آوردیم. جرثقیل‌ها خرابن. زود بیاین، بستنی‌ها آب می‌شن.»',
-        en: 'The letter came from that ship. It says: “We have the festival cargo. The cranes are broken. Come soon, the ice cream is melting.”',
+        en: "It's from that ship: “The festival cargo is here, the cranes are broken, and the ice cream is melting.”",
       },
       {
         speaker: 'boatman',

@@ -43,8 +43,10 @@ const whiteLine = (path: readonly string[]) =>
 const LAMP = 'paint("yellow"); forward()';
 /** The border of the runway, line by line. One lamp of the third side stays dark. */
 const RUNWAY_BY_HAND = `${[
-  '# توی ۲۰ خط یه خط غلطه. دنبالش نگرد! همه رو با repeat توی ۷ خط بنویس.',
-  "# One of these 20 lines is wrong. Don't hunt for it! Write it all in 7, with repeat.",
+  '# توی این ۲۰ خط یکی غلطه.',
+  '# همه‌اش رو توی ۷ خط بنویس!',
+  '# One of these 20 lines is wrong.',
+  '# Write it all in 7, with repeat!',
   ...[LAMP, LAMP, LAMP, LAMP, 'right()'],
   ...[LAMP, LAMP, LAMP, LAMP, 'right()'],
   ...[LAMP, 'forward()', LAMP, LAMP, 'right()'],
