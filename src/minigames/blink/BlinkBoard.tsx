@@ -24,11 +24,22 @@ export function BlinkBoard(props: TeamBoardProps<BlinkWorld, BlinkFrame>) {
     players,
   ).map((bot, slot) => ({
     ...bot,
+    // Names would hide the path.
+    label: reveal ? undefined : bot.label,
     crown: (frame?.arrived[slot] ?? -1) !== -1,
     bad: frame?.onPath[slot] === false,
   }));
+  // Before the run all stand on one cell: whoever looks alone needs to see only the own robot.
+  const own = frame || me === undefined ? undefined : bots[me];
   return (
-    <TeamBoard w={world.size} h={world.size} cell={cell} bots={bots} speed={speed} me={me}>
+    <TeamBoard
+      w={world.size}
+      h={world.size}
+      cell={cell}
+      bots={own ? [own] : bots}
+      speed={speed}
+      me={own ? 0 : me}
+    >
       {isShown && <PathBand path={world.path} />}
       <Flag at={world.target} />
     </TeamBoard>

@@ -1,7 +1,7 @@
 import { botLooks, type CellLook } from '../teams/board-look.ts';
 import { TeamBoard } from '../teams/TeamBoard.tsx';
 import type { TeamBoardProps } from '../teams/team-game.ts';
-import { type FootballWorld, initialFootballState, isGoal } from './pitch.ts';
+import { CENTRE_SPOT, type FootballWorld, initialFootballState, isGoal } from './pitch.ts';
 import type { FootballFrame } from './run.ts';
 
 export const TEAM_COLORS = ['#38bdf8', '#ff5c8a'] as const;
@@ -10,6 +10,7 @@ const GOALS = ['#0369a1', '#be123c'] as const;
 
 const pitchCell = (x: number, y: number): CellLook => {
   if (isGoal({ x, y })) return { fill: GOALS[x === 0 ? 0 : 1] };
+  if (x === CENTRE_SPOT.x) return { fill: GRASS[(x + y) % 2], glow: 'rgba(255,255,255,.12)' };
   return x === 0 || x === 10 ? { wall: true } : {};
 };
 

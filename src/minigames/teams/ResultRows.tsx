@@ -1,5 +1,6 @@
 import { formatCount } from '../../kit/digits.ts';
 import type { Lang } from '../../kit/text.ts';
+import { CROWD } from './board-look.ts';
 import { playerStyle } from './player-style.ts';
 import { TeamRobotIcon } from './TeamRobotIcon.tsx';
 import type { TeamResultRow } from './team-game.ts';
@@ -29,6 +30,9 @@ export const ResultRows = ({ lang, rows }: Props) => (
           </span>
           <span>
             <b>
+              {rows.length >= CROWD && (
+                <i className="number">{formatCount(player.slot + 1, lang)}</i>
+              )}{' '}
               <bdi>{player.name}</bdi>
               {me && (lang === 'fa' ? ' (من)' : ' (me)')}
             </b>

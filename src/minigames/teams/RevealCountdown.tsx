@@ -15,7 +15,7 @@ export function RevealCountdown({ ms, label }: { ms: number; label: string }) {
     return () => clearInterval(clock);
   }, [ms]);
   return (
-    <p className="countdown" role="timer">
+    <p dir="auto" className="countdown" role="timer">
       👀 {label} <b dir="ltr">{(left / 1000).toFixed(1)}</b>
     </p>
   );

@@ -1,4 +1,6 @@
+import { formatCount } from '../../kit/digits.ts';
 import { type Lang, makeText } from '../../kit/text.ts';
+import { CROWD } from './board-look.ts';
 import { HandoverScreen } from './HandoverScreen.tsx';
 import { playerStyle } from './player-style.ts';
 import { makePlayer, type TeamPlayer } from './players.ts';
@@ -74,6 +76,7 @@ export function TeamPlay({ def, flow, state, match, players, lang }: Props) {
     onReady: () => (isOnline ? flow.sendProgram() : flow.markReady(slot)),
   });
 
+  const isAtCorners = !isOnline && state.entry === 'corners';
   if (own !== undefined) {
     const isSent = (slot: number) => {
       const id = players[slot]?.id;
@@ -91,8 +94,9 @@ export function TeamPlay({ def, flow, state, match, players, lang }: Props) {
             key={own}
             {...panelOf(own)}
             readyLabel={isOnline ? TEXT.send[lang] : undefined}
+            hideable={isAtCorners}
             extra={
-              players.length > 1 && (
+              !isAtCorners && (
                 <>
                   <ul className="who">
                     {players.map((other, slot) => (
@@ -101,7 +105,11 @@ export function TeamPlay({ def, flow, state, match, players, lang }: Props) {
                         style={playerStyle(other)}
                         className={`chip ${isSent(slot) ? '' : 'wait'}`}
                       >
-                        {isSent(slot) ? '✅' : '⏳'} <bdi>{other.name}</bdi>
+                        {isSent(slot) ? '✅' : '⏳'}
+                        {players.length >= CROWD && (
+                          <i className="number">{formatCount(slot + 1, lang)}</i>
+                        )}
+                        <bdi>{other.name}</bdi>
                       </li>
                     ))}
                   </ul>

@@ -102,12 +102,7 @@ export function TeamResult({ def, flow, state, match, players, lang, onLeave }: 
               {state.signals.slice(-SIGNALS_SHOWN).map(({ from, data, time }) => {
                 const sender = players.find(({ id }) => id === from) ?? makePlayer(0, '');
                 return (
-                  <li
-                    key={`${from} ${time}`}
-                    title={sender.name}
-                    className="signal"
-                    style={playerStyle(sender)}
-                  >
+                  <li key={time} title={sender.name} className="signal" style={playerStyle(sender)}>
                     {data}
                   </li>
                 );

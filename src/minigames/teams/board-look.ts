@@ -1,9 +1,12 @@
-import type { Position, TeamBot } from './grid.ts';
+import { isSameCell, type Position, type TeamBot } from './grid.ts';
 import type { TeamPlayer } from './players.ts';
 import type { ReplaySpeed, TeamFrame } from './team-game.ts';
 
 /** A cell's side, in units of the board. */
 export const CELL = 40;
+
+/** So many players are told apart by numbers where cells are small. */
+export const CROWD = 5;
 
 export interface CellLook {
   readonly wall?: boolean;
@@ -22,6 +25,14 @@ export interface BotLook extends TeamBot {
   readonly crown?: boolean;
   /** A cross over the robot: it has lost its way. */
   readonly bad?: boolean;
+  /** Its place in a row before the cell, which it would hide: negative to the left. */
+  readonly aside?: number;
+}
+
+/** A robot as it is drawn; places are in cells, and robots on small cells are larger than these. */
+export interface PlacedBot extends BotLook {
+  /** 1 fills a cell. */
+  readonly size: number;
 }
 
 export type GlideSpeed = ReplaySpeed | 'none';
@@ -54,16 +65,46 @@ export const middleOf = ({ x, y }: Position): Position => ({
   y: (y + 0.5) * CELL,
 });
 
-/** How far robots on one cell stand from its middle. */
-const HUDDLE = 0.28;
+/** How large robots are that share a cell, by their number, and how far from its middle. */
+const huddle = (robots: number) => ({
+  size: Math.max(0.45, 0.9 - 0.1 * robots),
+  away: robots < 5 ? 0.26 : 0.36,
+});
 
-/** Robots that share a cell stand around its middle, so that each of them can be seen. */
-export function spreadOut<Bot extends TeamBot>(bots: readonly Bot[]): Bot[] {
-  return bots.map((bot) => {
-    const here = bots.filter(({ x, y }) => x === bot.x && y === bot.y);
-    if (here.length < 2) return bot;
-    const angle = (2 * Math.PI * here.indexOf(bot)) / here.length + Math.PI;
-    return { ...bot, x: bot.x + HUDDLE * Math.cos(angle), y: bot.y + HUDDLE * Math.sin(angle) };
+interface Places {
+  /** The board in cells. */
+  readonly w: number;
+  readonly h: number;
+  /** The size of a robot that has its cell for itself. */
+  readonly scale: number;
+  /** How many cells two robots in a row need. */
+  readonly gap: number;
+  /** The robot that is drawn larger. */
+  readonly me?: number;
+}
+
+const within = (value: number, low: number, high: number) => Math.max(low, Math.min(high, value));
+
+/** Puts each robot where it can be seen: none hides another, and none leaves the board. */
+export function placeBots(bots: readonly BotLook[], { w, h, scale, gap, me }: Places): PlacedBot[] {
+  const inRow = bots.filter(({ aside }) => aside !== undefined).length;
+  const step = Math.min(gap, (w - 1) / inRow);
+  return bots.map((bot, slot) => {
+    let { x, y } = bot;
+    let size = scale;
+    const here = bots.filter((other) => other.aside === undefined && isSameCell(other, bot));
+    if (bot.aside !== undefined) x += bot.aside * step;
+    else if (here.length > 1) {
+      const { size: share, away } = huddle(here.length);
+      const angle = (2 * Math.PI * here.indexOf(bot)) / here.length + Math.PI;
+      x += away * scale * Math.cos(angle);
+      y += away * scale * Math.sin(angle);
+      size *= share;
+    }
+    if (slot === me) size *= 1.3;
+    const edge = size / 2 - 0.5;
+    if (edge > 0) [x, y] = [within(x, edge, w - 1 - edge), within(y, edge, h - 1 - edge)];
+    return { ...bot, x, y, size };
   });
 }
 
@@ -90,22 +131,29 @@ interface NameSizes {
   /** The board in units. */
   readonly width: number;
   readonly height: number;
-  /** The radius of a robot. */
-  readonly robot: number;
   readonly font: number;
   widthOf(text: string): number;
 }
 
+/** The radius of a robot that fills a cell. */
+const ROBOT = 18;
+/** So many names are stacked where robots stand together. */
+const STACK = 5;
+
 /** A name stands below its robot, or above it where something else is in the way. */
-export function placeNames(bots: readonly BotLook[], sizes: NameSizes): (PlacedName | undefined)[] {
-  const { robot, font } = sizes;
+export function placeNames(
+  bots: readonly PlacedBot[],
+  sizes: NameSizes,
+): (PlacedName | undefined)[] {
+  const { font } = sizes;
   const height = font * 1.35;
   const taken: { rect: Rect; owner: number }[] = bots.map((bot, owner) => ({
-    rect: { ...middleOf(bot), width: 1.7 * robot, height: 1.7 * robot },
+    rect: { ...middleOf(bot), width: 1.7 * ROBOT * bot.size, height: 1.7 * ROBOT * bot.size },
     owner,
   }));
   return bots.map(({ label: text, crown, dir, ...bot }, owner) => {
     if (!text) return undefined;
+    const robot = ROBOT * bot.size;
     const width = sizes.widthOf(text) + font * 0.9;
     const middle = middleOf(bot);
     const x = Math.max(width / 2 + 2, Math.min(sizes.width - width / 2 - 2, middle.x));
@@ -116,7 +164,11 @@ export function placeNames(bots: readonly BotLook[], sizes: NameSizes): (PlacedN
       y < sizes.height - height / 2 &&
       !taken.some((other) => other.owner !== owner && meets(other.rect, { x, y, width, height }));
     // The pointer of a robot that looks down would lie under its name.
-    const y = (dir === 2 ? [above, below] : [below, above]).find(isFree) ?? below;
+    const nearest = dir === 2 ? [above, below] : [below, above];
+    const further = Array.from({ length: STACK }, (_, index) => (index + 1) * height).flatMap(
+      (away) => [below + away, above - away],
+    );
+    const y = [...nearest, ...further].find(isFree) ?? below;
     taken.push({ rect: { x, y, width, height }, owner });
     return { text, x, y, width, height };
   });

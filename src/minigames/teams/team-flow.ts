@@ -172,6 +172,8 @@ export class TeamFlow extends LiveState<TeamState> {
   // ---- The menu ----
 
   chooseMode(mode: TeamState['mode']): void {
+    // A line that still opens would call the children away from their own screen.
+    if (mode === 'local') this.#forgetClient();
     this.set({ mode });
   }
 
@@ -479,8 +481,11 @@ export class TeamFlow extends LiveState<TeamState> {
         this.#runOnlineRound(event);
         return;
       case 'signal': {
-        const signal = { from: event.from, data: event.data, time: Date.now() };
-        this.set({ signals: [...this.state.signals, signal].slice(-SIGNALS_KEPT) });
+        const { signals } = this.state;
+        // Two that come at once are told apart by their times, too.
+        const time = Math.max(Date.now(), (signals.at(-1)?.time ?? 0) + 1);
+        const signal = { from: event.from, data: event.data, time };
+        this.set({ signals: [...signals, signal].slice(-SIGNALS_KEPT) });
         return;
       }
       case 'error':

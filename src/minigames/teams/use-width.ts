@@ -6,6 +6,8 @@ export function useWidth<Element extends HTMLElement>(): [RefObject<Element | nu
   const [width, setWidth] = useState(0);
   useLayoutEffect(() => {
     if (!element.current) return;
+    // The observer's first word comes after the first picture.
+    setWidth(element.current.clientWidth);
     const observer = new ResizeObserver(([entry]) => setWidth(entry?.contentRect.width ?? 0));
     observer.observe(element.current);
     return () => observer.disconnect();

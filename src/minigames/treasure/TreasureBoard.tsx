@@ -35,8 +35,8 @@ export function TreasureBoard(props: TeamBoardProps<TreasureWorld, TreasureFrame
         const place = arrived.indexOf(slot);
         if (place === -1) return bot;
         // Side by side before the chest, which they would hide.
-        const x = world.target.x + (place - (arrived.length - 1) / 2) * 2;
-        return { ...bot, x, y: world.target.y + 1.4, dir: 2, crown: true };
+        const aside = place - (arrived.length - 1) / 2;
+        return { ...bot, aside, y: world.target.y + 1.4, dir: 2, crown: true };
       })}
       trails={players.map(({ color }, slot) => ({ color, points: wayOf(frames, i, slot) }))}
       speed={speed}

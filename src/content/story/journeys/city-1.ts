@@ -656,8 +656,10 @@ export const CITY_CH1_SCENES: readonly StoryScene[] = [
       world: drawnMap('>... / .##. / .##. / *...'),
       goal: { kind: 'reachTarget' },
       starterCode: starter(`
-        # کار می‌کنه، ولی ۱۲ خطه! با repeat و forward(n) سه خطش کن.
-        # It works, but it has 12 lines! Make it three with repeat and forward(n).
+        # کار می‌کنه، ولی ۱۲ خطه.
+        # سه خطش کن! با repeat و forward(n).
+        # It works, but it has 12 lines.
+        # Make it 3! With repeat and forward(n).
         forward()
         forward()
         forward()

@@ -43,8 +43,10 @@ const whiteLine = (path: readonly string[]) =>
 const LAMP = 'paint("yellow"); forward()';
 /** The border of the runway, line by line. One lamp of the third side stays dark. */
 const RUNWAY_BY_HAND = `${[
-  '# توی ۲۰ خط یه خط غلطه. دنبالش نگرد! همه رو با repeat توی ۷ خط بنویس.',
-  "# One of these 20 lines is wrong. Don't hunt for it! Write it all in 7, with repeat.",
+  '# توی این ۲۰ خط یکی غلطه.',
+  '# همه‌اش رو توی ۷ خط بنویس!',
+  '# One of these 20 lines is wrong.',
+  '# Write it all in 7, with repeat!',
   ...[LAMP, LAMP, LAMP, LAMP, 'right()'],
   ...[LAMP, LAMP, LAMP, LAMP, 'right()'],
   ...[LAMP, 'forward()', LAMP, LAMP, 'right()'],
@@ -370,7 +372,7 @@ export const CITY_CH3_SCENES: readonly StoryScene[] = [
     act: ACT,
     kind: 'codeChallenge',
     background: CITY_PLAZA,
-    title: makeText('چرخوفلکِ چمدان — سه طبقه', 'The baggage carousel — three levels'),
+    title: makeText('چرخ‌وفلکِ چمدان — سه طبقه', 'The baggage carousel — three levels'),
     dialogue: [
       {
         speaker: 'narrator',
@@ -986,8 +988,8 @@ export const CITY_CH3_SCENES: readonly StoryScene[] = [
       {
         speaker: 'narrator',
         beat: 'silence',
-        fa: '🎉 پایان ماجراهای بکسی و شهر. چراغ‌ها تا صبح روشن می‌مونن.',
-        en: '🎉 Here ends the story of Bexi and the City. The lights stay on till morning.',
+        fa: '🎉 جشن تا صبح ادامه داره. و شهری که بیداره، همیشه یه کار تازه داره.',
+        en: '🎉 They dance till morning. And a city that is awake always has something new to do.',
       },
     ],
   },
