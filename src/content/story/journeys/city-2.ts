@@ -52,8 +52,8 @@ export const CITY_CH2_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'bird',
-        fa: 'توی بندر من ناخدا منم! و من می‌گم: ربات‌ها فقط بلدن زنگ بزنن. برین خونه‌تون!',
-        en: 'In my harbour I am the skipper! And I say: robots only know how to rust. Go home!',
+        fa: '⚓ من مرغ دریایی‌ام و توی این بندر ناخدا منم! ربات‌ها فقط بلدن زنگ بزنن. برین خونه‌تون!',
+        en: '⚓ I am a seagull, and in this harbour I am the skipper! Robots only know how to rust. Go home!',
       },
       {
         speaker: 'bexi',
@@ -189,8 +189,8 @@ export const CITY_CH2_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'narrator',
-        fa: 'انبار سه تا ردیف داره. لیفتراک ردیف اول رو بلده و بعد خوابش می‌بره.',
-        en: 'The warehouse has three rows. The forklift knows the first one, then dozes off.',
+        fa: 'انبار سه تا ردیف داره. بار ردیف اول درست زیر پای بکسیه.',
+        en: 'The warehouse has three rows. The cargo of the first lies right under Bexi.',
       },
       {
         speaker: 'boatman',
@@ -215,8 +215,8 @@ export const CITY_CH2_SCENES: readonly StoryScene[] = [
         backward(5)
       `),
       hint: makeText(
-        'چهار خط رو بذار توی def trip { … }. بعد repeat 3: trip()، right()، forward()، left().',
-        'Put the four lines into def trip { … }. Then repeat 3: trip(), right(), forward(), left().',
+        'زیر بکسی یه بار هست. چهار خط رو بذار توی def trip { … }، بعد repeat 3 و بین سفرها یه ردیف پایین.',
+        'There is cargo under Bexi. Put the four lines into def trip { … }, then repeat 3, with one row down in between.',
       ),
       solution: journeyProgram(
         `
@@ -429,8 +429,8 @@ export const CITY_CH2_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'narrator',
-        fa: 'سه تا اسکله، سه تا طول. موج هر روز یه تخته ازشون می‌بره.',
-        en: 'Three piers of three lengths. Each day the waves take a plank or two.',
+        fa: 'سه تا اسکله، سه تا طول. جعبه‌ی اول زیر پای بکسیه، بقیه سر اسکله‌هان.',
+        en: 'Three piers of three lengths. The first crate is under Bexi, the others where the piers begin.',
       },
       {
         speaker: 'pigeon',
@@ -467,8 +467,8 @@ export const CITY_CH2_SCENES: readonly StoryScene[] = [
         }
       `),
       hint: makeText(
-        'ته deliver دوباره همون while رو بذار، برای برگشت.',
-        'End deliver with the same while again, for the way back.',
+        'جعبه‌ی اول زیر بکسیه. ته deliver دوباره همون while رو بذار، برای برگشت.',
+        'The first crate is under Bexi. End deliver with the same while again, for the way back.',
       ),
       solution: journeyProgram(
         `
@@ -596,7 +596,7 @@ export const CITY_CH2_SCENES: readonly StoryScene[] = [
     act: ACT,
     kind: 'codeChallenge',
     background: RESCUE_HQ,
-    title: makeText('سوزنبانی — اگر، وگرنه اگر', 'The switch yard — if, elif'),
+    title: makeText('سوزن‌بانی — اگر، وگرنه اگر', 'The switch yard — if, elif'),
     dialogue: [
       {
         speaker: 'narrator',

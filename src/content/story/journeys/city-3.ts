@@ -372,7 +372,7 @@ export const CITY_CH3_SCENES: readonly StoryScene[] = [
     act: ACT,
     kind: 'codeChallenge',
     background: CITY_PLAZA,
-    title: makeText('چرخوفلکِ چمدان — سه طبقه', 'The baggage carousel — three levels'),
+    title: makeText('چرخ‌وفلکِ چمدان — سه طبقه', 'The baggage carousel — three levels'),
     dialogue: [
       {
         speaker: 'narrator',
@@ -988,8 +988,8 @@ export const CITY_CH3_SCENES: readonly StoryScene[] = [
       {
         speaker: 'narrator',
         beat: 'silence',
-        fa: '🎉 پایان ماجراهای بکسی و شهر. چراغ‌ها تا صبح روشن می‌مونن.',
-        en: '🎉 Here ends the story of Bexi and the City. The lights stay on till morning.',
+        fa: '🎉 جشن تا صبح ادامه داره. و شهری که بیداره، همیشه یه کار تازه داره.',
+        en: '🎉 They dance till morning. And a city that is awake always has something new to do.',
       },
     ],
   },

@@ -65,8 +65,8 @@ export const DETECTIVE_CH1_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'narrator',
-        fa: 'با کلیدهای جهت راه برو و با فاصله بپر. سرنخ‌ها منتظرن.',
-        en: 'Walk with the arrow keys and jump with Space. The clues are waiting.',
+        fa: 'رد پرها از سیزده تا در رد می‌شه. هر در وقتی باز می‌شه که برنامه‌اش درست باشه.',
+        en: 'The feathers lead through thirteen doors. Each opens when its program is right.',
       },
     ],
   },
@@ -832,8 +832,8 @@ export const DETECTIVE_CH1_SCENES: readonly StoryScene[] = [
       {
         speaker: 'bird',
         beat: 'whisper',
-        fa: 'هیس! من برشون داشتم. تیک‌تاک نمی‌ذاشت بچه‌هام بخوابن.',
-        en: 'Hush! I took the hands. The ticking kept my little ones awake.',
+        fa: '🦉 هیس! من، جغد برج، برشون داشتم. تیک‌تاک نمی‌ذاشت بچه‌هام بخوابن.',
+        en: '🦉 Hush! I, the owl of the tower, took the hands. The ticking kept my little ones awake.',
       },
       {
         speaker: 'bexi',

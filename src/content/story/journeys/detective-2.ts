@@ -38,8 +38,8 @@ export const DETECTIVE_CH2_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'bird',
-        fa: 'من دیدم! یه سایه‌ی خیلی کوچولو، با یه چیز براق. رفت توی مترو.',
-        en: 'I saw it! A very small shadow with something shiny. It went down into the metro.',
+        fa: '🦉 جغد برج همه‌چی رو می‌بینه: یه سایه‌ی خیلی کوچولو، با یه چیز براق. رفت توی مترو.',
+        en: '🦉 The tower owl sees everything: a very small shadow with something shiny. It went down into the metro.',
       },
       {
         speaker: 'bexi',
@@ -55,8 +55,8 @@ export const DETECTIVE_CH2_SCENES: readonly StoryScene[] = [
       {
         speaker: 'narrator',
         beat: 'pause',
-        fa: 'پرتوی روشن بهت بخوره، برمی‌گردی به پرچم آخر. وقتی خاموشه رد شو. سرنخ‌های 🔍 رو هم جمع کن.',
-        en: 'A lit beam sends you back to the last flag. Pass it while it is off, and collect the 🔍 clues.',
+        fa: 'متروی شبانه دوازده تا در داره، با پرتوهای قرمز. هر در وقتی باز می‌شه که برنامه‌اش درست باشه.',
+        en: 'The night metro has twelve doors behind red beams. Each opens when its program is right.',
       },
     ],
   },
@@ -666,11 +666,11 @@ export const DETECTIVE_CH2_SCENES: readonly StoryScene[] = [
     act: ACT,
     kind: 'codeChallenge',
     background: STORMY_NIGHT,
-    title: makeText('برج سوزنبان — نقشه‌ی رنگ‌ها', 'The switch tower — the colour map'),
+    title: makeText('برج سوزن‌بان — نقشه‌ی رنگ‌ها', 'The switch tower — the colour map'),
     dialogue: [
       {
         speaker: 'narrator',
-        fa: 'روی نقشه‌ی سوزنبان هر رنگ یه پیچه: قرمز چپ، آبی راست، زرد دور بزن.',
+        fa: 'روی نقشه‌ی سوزن‌بان هر رنگ یه پیچه: قرمز چپ، آبی راست، زرد دور بزن.',
         en: 'On the switch map each colour is a turn: red left, blue right, yellow turn round.',
       },
       {

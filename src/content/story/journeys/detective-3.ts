@@ -80,14 +80,14 @@ export const DETECTIVE_CH3_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'narrator',
-        fa: 'تخته‌های ترک‌خورده زیر پات می‌شکنن، اگه روشون وایسی. لیزرهای قدیمی دزدگیر هم هنوز کار می‌کنن.',
-        en: 'Cracked boards give way if you stand on them too long. The old burglar lasers still work, too.',
+        fa: 'کف عمارت ترک‌خورده‌ست و لیزرهای قدیمی دزدگیر هنوز چشمک می‌زنن.',
+        en: 'The floorboards are cracked, and the old burglar lasers still wink.',
       },
       {
         speaker: 'narrator',
         beat: 'pause',
-        fa: 'سرنخ‌های 🔍 رو جمع کن و درها رو با کد باز کن.',
-        en: 'Collect the 🔍 clues and open the doors with code.',
+        fa: 'دوازده تا در هست و پشت هر کدوم یه سرنخ. هر در وقتی باز می‌شه که برنامه‌اش درست باشه.',
+        en: 'There are twelve doors, with a clue behind each. A door opens when its program is right.',
       },
     ],
   },
@@ -1027,8 +1027,8 @@ ${HUG_WALL}
       {
         speaker: 'narrator',
         beat: 'silence',
-        fa: '🔍 سه تا پرونده، سه تا دوست تازه. پایان ماجراهای بکسی کارآگاه.',
-        en: "🔍 Three cases, three new friends. Here ends the detective's journey.",
+        fa: '🔍 سه تا پرونده، سه تا دوست تازه. ذره‌بین دم دست می‌مونه.',
+        en: '🔍 Three cases, three new friends. The magnifying glass stays within reach.',
       },
     ],
   },
@@ -1076,7 +1076,7 @@ export const DETECTIVE_CH3: StoryChapter = {
   id: 'ch3',
   title: makeText('عمارتِ کاپیتان مروارید', "Captain Pearl's Mansion"),
   blurb: makeText(
-    'صداهای عجیب توی عمارتِ ناخدای پیر — مواظبِ تخته‌های ترکدار باش!',
+    'صداهای عجیب توی عمارتِ ناخدای پیر — مواظبِ تخته‌های ترک‌دار باش!',
     "Strange noises in the old captain's mansion — mind the cracked boards!",
   ),
   emoji: '🏚️',

@@ -77,12 +77,12 @@ export const CITY_CH2_LEVEL = buildScrollerLevel({
         ),
       },
       {
-        title: makeText('حیاط سوزنبانی', 'Switch yard'),
+        title: makeText('حیاط سوزن‌بانی', 'Switch yard'),
         rows: room(
           ...['*2:11', '*23:11', '>4-8:12', '<11-15:12', 'K9-10:11'],
           ...['#16-21:11', '#17-21:10', '#18-21:9', '#19-21:8', '$20:6', wallOver(26)],
         ),
-        gate: { kind: 'door', x: 26, y: 11, title: makeText('سوزنبانی', 'Switch yard') },
+        gate: { kind: 'door', x: 26, y: 11, title: makeText('سوزن‌بانی', 'Switch yard') },
       },
       {
         title: makeText('تپه‌ی کانتینرها', 'Container hill'),

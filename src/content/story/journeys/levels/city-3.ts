@@ -62,7 +62,7 @@ export const CITY_CH3_LEVEL = buildScrollerLevel({
           kind: 'machine',
           x: 27,
           y: 11,
-          title: makeText('چرخوفلک چمدان', 'Baggage carousel'),
+          title: makeText('چرخ‌وفلک چمدان', 'Baggage carousel'),
         },
         sign: makeText(
           'به تیغ‌های امنیتی بخوری، برمی‌گردی به پرچم.',

@@ -120,12 +120,12 @@ export const DETECTIVE_CH2_LEVEL = buildScrollerLevel({
       lasers: [{ x: 17, y: 9, phase: 0.5 }],
     },
     {
-      title: makeText('برجِ سوزنبان', 'The switch tower'),
+      title: makeText('برجِ سوزن‌بان', 'The switch tower'),
       rows: room(
         ...['#18:0-1', '#26:0-1', 'L18:2-3', '*10:3', '$22:3', '#9-29:4', '#26-29:5-11'],
         ...['V6:8', '*2:11'],
       ),
-      gate: { kind: 'machine', x: 26, y: 3, title: makeText('نقشه‌ی سوزنبان', 'Switch map') },
+      gate: { kind: 'machine', x: 26, y: 3, title: makeText('نقشه‌ی سوزن‌بان', 'Switch map') },
     },
     {
       title: makeText('قطارِ کهنه', 'The old train'),
