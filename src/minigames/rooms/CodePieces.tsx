@@ -3,6 +3,7 @@ import './room-code.css';
 /** A room's code, spelled with pieces of a puzzle; until it is known it waits. */
 export const CodePieces = ({ code }: { code?: string }) => (
   <p className="letters" dir="ltr">
+    <img src="sprites/bexi-points-right.svg" alt="" />
     <span aria-hidden="true">🔑</span>
     {code === undefined ? (
       '…'
