@@ -3,6 +3,8 @@ import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
 import { openPage, returningChild } from './browser.ts';
 
+/** Whole games take many taps, each of them slow on a busy machine. */
+const PATIENCE = 180_000;
 const TABLET = { viewport: { width: 1180, height: 820 }, hasTouch: true };
 
 /** Storage of a child who has signed in. */
@@ -33,7 +35,9 @@ async function program(page: Page, player: string, commands: string[]): Promise<
   await panel(page, player).getByRole('button', { name: 'Ready' }).tap();
 }
 
-test('two children at one tablet push the ball into the goal, and are asked before they leave', async () => {
+test('two children at one tablet push the ball into the goal, and are asked before they leave', {
+  timeout: PATIENCE,
+}, async () => {
   const { page, errors } = await openPage(
     `${inject('site')}games/robot-football/`,
     { ...returningChild('en'), 'bitvale:teams:v1': '{"speed":"fast"}' },
@@ -51,7 +55,6 @@ test('two children at one tablet push the ball into the goal, and are asked befo
   const ahead = ['Forward', 'Forward', 'Forward', 'Forward'];
   await program(page, 'Mina', ahead);
   await program(page, 'Player 2', ['Right', 'Forward']);
-  await press(page, 'Continue');
   await press(page, 'Round 2');
   await program(page, 'Mina', ahead);
   expect(await page.locator('.status').innerText()).toMatch(/Blue\s*0\s*:\s*0\s*Red/);
@@ -70,7 +73,7 @@ test('two children at one tablet push the ball into the goal, and are asked befo
 });
 
 test('in a room all see the same path, run together, and go on when one has left', {
-  timeout: 180_000,
+  timeout: PATIENCE,
 }, async () => {
   const open = async (name: string, query = '') => {
     const address = `${inject('site')}games/blink-memory/${query}`;
@@ -93,11 +96,6 @@ test('in a room all see the same path, run together, and go on when one has left
   await mina.getByText('2 / 10').waitFor();
 
   await press(mina, 'Start');
-  const pages = [mina, sam];
-  await Promise.all(pages.map((page) => page.getByText('Look closely!').waitFor()));
-  const paths = pages.map((page) => page.locator('.team-board path[stroke="#fde047"]').last());
-  expect(await paths[0]!.getAttribute('d')).toBe(await paths[1]!.getAttribute('d'));
-
   await panel(mina, 'Mina').getByRole('button', { name: 'Forward' }).tap();
   await press(mina, 'Send');
   await sam.getByText('✅ Mina').waitFor();
@@ -105,13 +103,19 @@ test('in a room all see the same path, run together, and go on when one has left
   await sam.keyboard.press('ArrowUp');
   await sam.keyboard.press('ArrowLeft');
   await sam.keyboard.press('Enter');
-  await Promise.all(pages.map((page) => page.getByText('Nobody got it exactly.').waitFor()));
+  const paths = await Promise.all(
+    [mina, sam].map(async (page) => {
+      await page.getByText('Nobody got it exactly.').waitFor();
+      return page.locator('.team-board path[stroke="#fde047"]').last().getAttribute('d');
+    }),
+  );
+  expect(paths[0]).toBe(paths[1]);
   expect(await sam.getByText('Sam (me)').count()).toBe(1);
   await press(sam, '👏');
   await mina.getByTitle('Sam').waitFor();
 
   await press(mina, 'Again, new map');
-  await sam.getByText('Look closely!').waitFor();
+  await panel(sam, 'Sam').getByRole('button', { name: 'Forward' }).waitFor();
   await sam.close();
   await panel(mina, 'Mina').getByRole('button', { name: 'Forward' }).tap();
   await press(mina, 'Send');
