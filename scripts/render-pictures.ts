@@ -15,6 +15,7 @@ import { CLASSROOM_PICTURES } from './art/classroom.ts';
 import { COURSE_CARD } from './art/course.ts';
 import { CUP_PICTURES } from './art/cup.ts';
 import { DRESSING_ROOM_PICTURES } from './art/dressing-room.ts';
+import { FOREST_CARD } from './art/forest-story.ts';
 import { GREETING_SPRITES } from './art/greeting.ts';
 import { HOME_LEARNING } from './art/home-learning.ts';
 import { HOST_PICTURES } from './art/hosts.ts';
@@ -81,6 +82,7 @@ const PICTURES: Record<string, readonly [drawing: string, width: number, height:
   'illustrations/home-bexi-stories.png': [STORIES_CARD, 640, 400],
   'illustrations/home-3d-adventure.png': [ADVENTURE_CARD, 640, 400],
   'illustrations/bexi-activities.png': [COURSE_CARD, 640, 400],
+  'illustrations/home-run-and-code.png': [FOREST_CARD, 640, 400],
   'illustrations/bexi-play-world.png': [
     PLAY_WORLD.drawing,
     1.5 * PLAY_WORLD.width,

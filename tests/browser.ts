@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { mkdirSync } from 'node:fs';
 import type {
   Browser,
@@ -14,6 +15,15 @@ export const PHONE = { width: 390, height: 844 };
 
 /** The one browser of this test file, started on first use. */
 let browser: Promise<Browser> | undefined;
+let switches: string[] = [];
+
+/**
+ * For a file of tests without 3D, before its first page: the browser draws 2D canvases itself, many
+ * times sooner than by software that stands in for a graphics card.
+ */
+export const leaveOutGraphicsCard = () => {
+  switches = ['--disable-gpu'];
+};
 
 /** The profiles of the test under way: a page left open would go on drawing beside the next. */
 const profiles: BrowserContext[] = [];
@@ -44,7 +54,7 @@ export async function openPage(
   storage: Record<string, string> = {},
   options: BrowserContextOptions = {},
 ): Promise<OpenPage> {
-  browser ??= launchChromium();
+  browser ??= launchChromium(...switches);
   const context = await (await browser).newContext({ viewport: DESKTOP, ...options });
   profiles.push(context);
   await context.addInitScript((entries) => {
@@ -80,6 +90,17 @@ export const withoutGraphics = (page: Page) =>
     OffscreenCanvas.prototype.getContext = () => null;
   });
 
+/**
+ * From the next address on, worlds go on but stay unseen: drawing them without a graphics card takes
+ * so long that a game would run at a fraction of its speed.
+ */
+export const withoutDrawing = (page: Page) =>
+  page.addInitScript(() => {
+    const context = WebGL2RenderingContext.prototype;
+    context.clear = context.drawArrays = context.drawElements = () => {};
+    context.drawArraysInstanced = context.drawElementsInstanced = () => {};
+  });
+
 /** Run in a page, it leaves no room on the device to store anything. */
 export const fillUpStorage = () => {
   Storage.prototype.setItem = () => {
@@ -94,6 +115,23 @@ export async function signUp(dialog: Locator, name: string, identifier: string):
   await dialog.getByLabel('Phone number or username').fill(identifier);
   await dialog.getByLabel('Password', { exact: true }).fill('1234');
   await dialog.getByRole('button', { name: 'Sign up', exact: true }).click();
+}
+
+/** The storage of a child with a new account, signed in. */
+export async function signedInChild(name: string): Promise<Record<string, string>> {
+  const call = async (path: string, fields: object) => {
+    const response = await fetch(new URL(path, inject('site')), {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify({ app: 'bexi', ...fields }),
+    });
+    return response.json();
+  };
+  const deviceId = randomUUID();
+  const login = { identifier: `${name}-${deviceId.slice(0, 8)}`, password: '1234', deviceId };
+  await call('/api/register', { ...login, name, phone: '09123456789' });
+  const session = { ...(await call('/api/login', login)), deviceId, classes: [], canRename: false };
+  return { 'bexi:device:v1': deviceId, 'bexi:session:v1': JSON.stringify(session) };
 }
 
 /** Keeps a picture of the page for people to look at, under .cache/shots. */

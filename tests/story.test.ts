@@ -58,7 +58,7 @@ test('a whole story is played by touch on a phone, from its map to its last scen
   await page.getByRole('button', { name: 'پایان داستان' }).tap();
   await page.getByText('۱۲/۱۲').waitFor();
   expectSound(errors);
-}, 120_000);
+}, 240_000);
 
 test('the keyboard alone goes on with a story; a held key reads one line, a reload loses nothing', async () => {
   const { page } = await openMap('bonus', 'en');

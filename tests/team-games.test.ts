@@ -1,28 +1,10 @@
-import { randomUUID } from 'node:crypto';
 import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
-import { openPage, returningChild } from './browser.ts';
+import { openPage, returningChild, signedInChild } from './browser.ts';
 
 /** Whole games take many taps, each of them slow on a busy machine. */
 const PATIENCE = 180_000;
 const TABLET = { viewport: { width: 1180, height: 820 }, hasTouch: true };
-
-/** Storage of a child who has signed in. */
-async function account(name: string): Promise<Record<string, string>> {
-  const call = async (path: string, fields: object) => {
-    const response = await fetch(new URL(path, inject('site')), {
-      method: 'POST',
-      headers: { 'content-type': 'application/json' },
-      body: JSON.stringify({ app: 'bexi', ...fields }),
-    });
-    return response.json();
-  };
-  const deviceId = randomUUID();
-  const login = { identifier: `${name}-${deviceId.slice(0, 8)}`, password: '1234', deviceId };
-  await call('/api/register', { ...login, name, phone: '09123456789' });
-  const session = { ...(await call('/api/login', login)), deviceId, classes: [], canRename: false };
-  return { 'bexi:device:v1': deviceId, 'bexi:session:v1': JSON.stringify(session) };
-}
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: /^\d$/.test(`${name}`) }).tap();
@@ -77,7 +59,7 @@ test('in a room all see the same path, run together, and go on when one has left
 }, async () => {
   const open = async (name: string, query = '') => {
     const address = `${inject('site')}games/blink-memory/${query}`;
-    return openPage(address, { ...returningChild('en'), ...(await account(name)) }, TABLET);
+    return openPage(address, { ...returningChild('en'), ...(await signedInChild(name)) }, TABLET);
   };
   const { page: mina, errors } = await open('Mina');
   await press(mina, /Online with friends/);

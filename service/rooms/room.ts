@@ -2,7 +2,8 @@
 export interface Member {
   readonly id: string;
   readonly name: string;
-  send(text: string): void;
+  /** What is `fleeting` is left out while the line still has much to send: newer will follow. */
+  send(text: string, fleeting?: boolean): void;
 }
 
 export interface Heard {
@@ -22,6 +23,8 @@ export abstract class Room {
   protected abstract refusal(asked: Heard): string | undefined;
   /** The room as its members see it. */
   protected abstract described(): object;
+  /** Somebody has come who wasn't here; the others hear of it next. */
+  protected onSeated(_member: Member): void {}
   abstract hear(member: Member, message: Heard): void;
   /** Somebody has left; others are still there. */
   protected abstract onLeft(member: Member): void;
@@ -39,8 +42,10 @@ export abstract class Room {
     const seat = this.members.findIndex(({ id }) => id === member.id);
     const refusal = this.refusal(asked);
     if (refusal && !(refusal === 'room-full' && seat !== -1)) return refusal;
-    if (seat === -1) this.members.push(member);
-    else this.members[seat] = member;
+    if (seat === -1) {
+      this.onSeated(member);
+      this.members.push(member);
+    } else this.members[seat] = member;
     this.lastHeard = performance.now();
     this.tellRoom();
     return undefined;
@@ -55,9 +60,9 @@ export abstract class Room {
     this.onLeft(member);
   }
 
-  tell(message: object): void {
+  tell(message: object, fleeting = false): void {
     const text = JSON.stringify(message);
-    for (const member of this.members) member.send(text);
+    for (const member of this.members) member.send(text, fleeting);
   }
 
   protected tellRoom(): void {

@@ -55,9 +55,9 @@ async function openLine(session: Partial<Session>, path = '/ws/teams') {
   return line;
 }
 
-async function enter(name: string) {
+async function enter(name: string, path?: string) {
   const session = await service.signUp(name);
-  const line = await openLine(session);
+  const line = await openLine(session, path);
   expect(await line.next('welcome')).toEqual({ t: 'welcome', id: session.accountId, name });
   return Object.assign(line, { session, id: session.accountId });
 }
@@ -153,6 +153,52 @@ test('a child sits in one room, whatever pages it has open', async () => {
   mina.socket.close();
   await mina.closed();
   expect(await other.rest()).toEqual([]);
+});
+
+test('crash ball is played by the service, with the computer in the free goals', async () => {
+  const [mina, sam] = [
+    await enter('Mina 5', '/ws/crashball'),
+    await enter('Sam 5', '/ws/crashball'),
+  ];
+  mina.say({ t: 'create', diff: 'easy', challenge: 'nothing' });
+  mina.say({ t: 'create', diff: 'easy', challenge: 'trophy' });
+  const { code } = await mina.next('room');
+  sam.say({ t: 'join', code });
+  expect(await sam.next('room')).toMatchObject({
+    host: mina.id,
+    started: false,
+    players: [
+      { id: mina.id, side: 0 },
+      { id: sam.id, side: 2 },
+    ],
+  });
+  // Only the host settles how it is played, and starts.
+  sam.say({ t: 'start' });
+  sam.say({ t: 'settings', diff: 'hard', challenge: 'gem' });
+  mina.say({ t: 'settings', diff: 'normal', challenge: 'gem' });
+  expect(await sam.next('room')).toMatchObject({ diff: 'normal', challenge: 'gem' });
+  sam.say({ t: 'input', dir: 1, kick: true, dash: false });
+  sam.say({ t: 'input', dir: 7, kick: 'no' });
+  mina.say({ t: 'start' });
+  expect(await sam.next('room')).toMatchObject({ started: true });
+
+  // The challenge holds for the children; what Sam's keeper does was said before the game.
+  const first = await sam.next('state');
+  const keepers = first.k as number[][];
+  expect(keepers.map((row) => row[2])).toEqual([9, 15, 9, 15]);
+  expect(first).toMatchObject({ over: null, events: [{ kind: 'kick', side: 2 }] });
+  expect(keepers[2]![0]).toBeGreaterThan(0);
+  expect(keepers[0]![0]).toBe(0);
+
+  sam.say({ t: 'leave' });
+  expect(await mina.next('room')).toMatchObject({ code });
+  const late = await enter('Late 5', '/ws/crashball');
+  late.say({ t: 'join', code });
+  expect(await late.next('room')).toMatchObject({
+    started: true,
+    players: [{ side: 0 }, { id: late.id, side: 2 }],
+  });
+  await late.next('state');
 });
 
 test('nobody finds a room by trying codes', async () => {

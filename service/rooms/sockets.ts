@@ -10,6 +10,7 @@ import type { Attempts } from '../attempts.ts';
 import type { Database } from '../database.ts';
 import { Refusal } from '../refusal.ts';
 import { approved, type Credentials } from '../sessions.ts';
+import { BallRoom } from './ball-room.ts';
 import type { Heard, Member } from './room.ts';
 import { Rooms } from './rooms.ts';
 import { TeamRoom } from './team-room.ts';
@@ -18,6 +19,8 @@ const HELLO_MS = 10_000;
 const PING_MS = 25_000;
 const MESSAGE_BYTES = 4 * 1024;
 const MESSAGES_A_SECOND = 40;
+/** A line with so much still to send hears no fleeting news. */
+const BEHIND_BYTES = 16 * 1024;
 
 /** What the line was closed for. */
 const GOING_AWAY = 1001;
@@ -68,7 +71,10 @@ function listen(socket: WebSocket, db: Database, rooms: Rooms): void {
       if (!auth) throw new Refusal('device');
       const { id, name } = await approved(db, auth);
       if (socket.readyState !== socket.OPEN) return;
-      member = { id, name, send: (text) => socket.send(text) };
+      const send = (text: string, fleeting = false) => {
+        if (!fleeting || socket.bufferedAmount < BEHIND_BYTES) socket.send(text);
+      };
+      member = { id, name, send };
       socket.send(JSON.stringify({ t: 'welcome', id, name }));
     } catch (error) {
       if (!(error instanceof Refusal)) {
@@ -119,7 +125,10 @@ function keepAlive(lines: WebSocketServer): NodeJS.Timeout {
 }
 
 export function openSockets(server: FastifyInstance, db: Database, attempts: Attempts): void {
-  const places = new Map([['/ws/teams', new Rooms(attempts, TeamRoom.open)]]);
+  const places = new Map([
+    ['/ws/teams', new Rooms(attempts, TeamRoom.open)],
+    ['/ws/crashball', new Rooms(attempts, BallRoom.open)],
+  ]);
   const lines = new WebSocketServer({ noServer: true, maxPayload: MESSAGE_BYTES });
   const pings = keepAlive(lines);
 

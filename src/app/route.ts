@@ -5,7 +5,7 @@ import type { HubView } from '../hub/hub-view.ts';
 import type { MapFile } from '../lesson/maps/map-file.ts';
 
 /** The stories with a journey map of their own. */
-export type StoryTrackId = 'main' | 'bexi-ch2' | 'bonus';
+export type StoryTrackId = 'main' | 'bexi-ch2' | 'bonus' | 'inventor' | 'detective' | 'city';
 
 /** The screen that is shown, with its parameters. Only the root changes it, always whole. */
 export type Route =

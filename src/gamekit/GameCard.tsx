@@ -25,6 +25,8 @@ interface GameCardProps {
   also?: Way;
   /** A program stands beside the card, and can be changed while it shows. */
   isBeside?: boolean;
+  /** There is something to look at: a key pressed once too often doesn't close it. */
+  isSlow?: boolean;
 }
 
 /** Tells the beginning or the end of a game; it lies low, so that the boss stays in sight. */
@@ -40,8 +42,9 @@ export function GameCard(props: GameCardProps) {
     also,
     onEscape,
     isBeside = false,
+    isSlow = false,
   } = props;
-  const card = useResultKeys(!isBeside, way.onPress, onEscape ?? (other ?? way).onPress);
+  const card = useResultKeys(!isBeside && !isSlow, way.onPress, onEscape ?? (other ?? way).onPress);
   useEffect(() => {
     if (isBeside) card.current?.querySelector('button')?.focus({ preventScroll: true });
   }, [card, isBeside]);

@@ -55,7 +55,8 @@ export function useHeldKeys<Flag extends string>(
       if (isShortcut(event)) flags.releaseAll();
       if (!isForGame(event)) return;
       event.preventDefault();
-      if (!event.repeat) named.forEach(flags.press);
+      // A key held since before the game was ready counts, unless it may have pressed the start button.
+      if (!event.repeat || !BUTTON_KEYS.includes(event.code)) named.forEach(flags.press);
     };
     const onUp = (event: KeyboardEvent) => flagsOf(event).forEach(flags.release);
     const onFocus = ({ target }: FocusEvent) => {

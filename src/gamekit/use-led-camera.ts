@@ -4,7 +4,7 @@ import { Vector3 } from 'three';
 import type { Triple } from '../models3d/parts/part.ts';
 import { easedShare } from './frame-steps.ts';
 
-interface CameraAim {
+export interface CameraAim {
   readonly from: Triple;
   readonly at: Triple;
 }

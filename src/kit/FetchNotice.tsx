@@ -34,7 +34,16 @@ export function FetchNotice({ isNewVersion, onTryAgain, onLeave }: Props) {
   const { title, text, button } = TEXTS[isNewVersion ? 'newVersion' : 'noNetwork'];
   const body = (
     <div className="flex flex-col items-center gap-5 text-center">
-      <img src="sprites/robot.svg" alt="" width={96} height={96} />
+      <img
+        src="sprites/robot.svg"
+        alt=""
+        width={96}
+        height={96}
+        // What keeps the part away may keep the picture away too.
+        onError={({ currentTarget }) => {
+          currentTarget.hidden = true;
+        }}
+      />
       <p className="text-lg text-balance">{text[lang]}</p>
       {isNewVersion ? (
         <ReloadButton>{button[lang]}</ReloadButton>

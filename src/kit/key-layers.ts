@@ -41,10 +41,10 @@ function watchLayers(watcher: () => void): () => void {
   return () => watchers.delete(watcher);
 }
 
-/** Whether something lies over the layers of this level, and so over every screen. */
-export const useIsCovered = (level: KeyLevel): boolean =>
+/** Whether something lies over the layers of this level; without one, over the screen itself. */
+export const useIsCovered = (level?: KeyLevel): boolean =>
   useSyncExternalStore(watchLayers, () =>
-    layers.some((layer) => LEVELS.indexOf(layer.level) > LEVELS.indexOf(level)),
+    layers.some((layer) => !level || LEVELS.indexOf(layer.level) > LEVELS.indexOf(level)),
   );
 
 /** What lies on top of everything, if anything does: nothing beneath it can be reached. */

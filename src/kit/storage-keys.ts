@@ -51,6 +51,7 @@ export const STORAGE_KEYS = {
 
   // What the child has achieved.
   'bexi3d:backpack-seen:v1': 'sum',
+  'bexi3d:candyChar': 'newest',
   'bexi3d:collected': 'sum',
   'bexi3d:collectedVersion': 'first',
   'bexi3d:done:v1': 'sum',

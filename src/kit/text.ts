@@ -15,6 +15,13 @@ export const makeText = (fa: string, en: string): BilingualText => ({ fa, en });
  */
 export const isolated = (name: string): string => `\u2068${name}\u2069`;
 
+/**
+ * A text with pieces of code in it. Code runs from the left: in Persian, `go()` would otherwise leave
+ * its brackets on the other side.
+ */
+export const textWithCode = (text: BilingualText, lang: Lang): string =>
+  lang === 'en' ? text.en : text.fa.replace(/[a-z_][^\p{scx=Arabic}]*[)}]/giu, isolated);
+
 /** The writing direction of a language. */
 export const directionOf = (lang: Lang): 'rtl' | 'ltr' => (lang === 'fa' ? 'rtl' : 'ltr');
 

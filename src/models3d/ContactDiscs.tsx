@@ -37,7 +37,7 @@ export function ContactDiscs({ places }: { places: readonly InstancePlace[] }) {
 const ROBOT = [{ at: [0, 0, 0], scale: 0.62 }] as const;
 
 /** The shade that goes with a robot; whoever moves the robot moves it. */
-export const RobotShade = ({ ref }: { ref: Ref<Group> }) => (
+export const RobotShade = ({ ref }: { ref?: Ref<Group> }) => (
   <group ref={ref}>
     <ContactDiscs places={ROBOT} />
   </group>

@@ -27,7 +27,10 @@ const TASKS = Object.values(STORY_TRACKS).flatMap((track) =>
 test.each(TASKS)('$id can be solved with the blocks that it offers', ({ program, offered }) => {
   const used = Object.keys(BLOCK_WORDS).filter((word) => RegExp(`\\b${word}\\b`).test(program));
   expect(used.filter((word) => !offered.includes(BLOCK_WORDS[word]!))).toEqual([]);
-  const asked = [...program.matchAll(/\b(?:if|while) (?:not )?(\w+)/g)].map(([, name]) => name);
+  // Blocks ask for obstacles; a wall is one.
+  const asked = [...program.matchAll(/\b(?:if|while) (?:not )?(\w+)/g)].map(([, name]) =>
+    name!.replace(/_([a-z])/g, (_, letter) => letter.toUpperCase()).replace('IsWall', 'IsObstacle'),
+  );
   expect(asked.filter((name) => !(BLOCK_CONDITIONS as readonly unknown[]).includes(name))).toEqual(
     [],
   );

@@ -3,10 +3,11 @@ import {
   GARDEN_BLOOM,
   GARDEN_DAY,
   OCEAN_REEF,
+  RIVER_BOARDS,
   RIVER_BRIDGE,
   RIVER_OPEN,
 } from './by-day.ts';
-import { HOME_REBUILT, OLD_HOUSE, OPENING_PEACEFUL, OPENING_SHATTER } from './by-home.ts';
+import { HOME_REBUILT, OLD_HOUSE, OPENING_PEACEFUL, OPENING_SHATTER, TOY_ROOM } from './by-home.ts';
 import { CAVE_DARK, FESTIVAL_NIGHT, FOREST_DARK, NIGHT_LAWN } from './by-night.ts';
 import { R1_PEACEFUL, R1_SHATTER } from './by-spring.ts';
 import { CELEBRATION, CITY_FIRE, CITY_PLAZA, HOSPITAL, RESCUE_HQ, VILLAGE_DAY } from './by-town.ts';
@@ -16,6 +17,7 @@ import { HEDGE_MAZE, MAZE_DARK, MOUNTAIN_LAB, RIVER_FLOOD, STORMY_NIGHT } from '
 export const STORY_BACKDROPS: Record<string, string> = {
   'sprites/story/ocean-reef.svg': OCEAN_REEF,
   'sprites/story/river-bridge.svg': RIVER_BRIDGE,
+  'sprites/story/river-boards.svg': RIVER_BOARDS,
   'sprites/story/river-open.svg': RIVER_OPEN,
   'sprites/story/birds-hills.svg': BIRDS_HILLS,
   'sprites/story/garden-day.svg': GARDEN_DAY,
@@ -28,6 +30,7 @@ export const STORY_BACKDROPS: Record<string, string> = {
   'sprites/story/opening-shatter.svg': OPENING_SHATTER,
   'sprites/story/home-rebuilt.svg': HOME_REBUILT,
   'sprites/story/old-house.svg': OLD_HOUSE,
+  'sprites/story/toy-room.svg': TOY_ROOM,
   'sprites/story/stormy-night.svg': STORMY_NIGHT,
   'sprites/story/river-flood.svg': RIVER_FLOOD,
   'sprites/story/mountain-lab.svg': MOUNTAIN_LAB,

@@ -112,6 +112,45 @@ export const RIVER_BRIDGE = river(
   '<path d="M420 612q380 26 760 0l40 26q-420 34-840 0z" fill="#123f5c" opacity=".22"/>',
 );
 
+/** How high a bridge of boards stands above the water at a place, in pixels of the picture. */
+const deckAt = (x: number): number => 528 - 84 * Math.sin((Math.PI * (x - 250)) / 1090);
+
+const BOARD_ENDS = Array.from({ length: 26 }, (_, index) => 268 + index * 42);
+const PIERS = [400, 590, 795, 1000, 1190];
+const RAIL_POSTS = [300, 400, 495, 590, 692, 795, 898, 1000, 1095, 1190, 1290];
+const deckLine = (lift: number, from = 250, to = 1340) =>
+  Array.from({ length: 21 }, (_, index) => from + ((to - from) * index) / 20)
+    .map((x, index) => `${index ? 'L' : 'M'}${x.toFixed()} ${(deckAt(x) - lift).toFixed()}`)
+    .join('');
+
+/** A bridge of boards with hardly a nail in it: none lies quite straight, and two are gone. */
+export const RIVER_BOARDS = river(
+  '<path d="M300 612q500 30 1000 0l40 22q-540 34-1080 0z" fill="#123f5c" opacity=".2"/>',
+  ...PIERS.map(
+    (x) =>
+      `<path d="M${x - 34} ${deckAt(x) + 8}L${x - 46} 640M${x + 34} ${deckAt(x) + 8}L${x + 46} 640" stroke="#8a5433" stroke-width="22" stroke-linecap="round"/><path d="M${x - 38} 540L${x + 42} 600M${x + 38} 540L${x - 42} 600" stroke="#a8693f" stroke-width="10" stroke-linecap="round"/><path d="M${x - 74} 642q74 18 148 0" fill="none" stroke="#e4fbff" stroke-width="6" stroke-linecap="round" opacity=".8"/>`,
+  ),
+  `<path d="${deckLine(-16)}" fill="none" stroke="#96593a" stroke-width="20" stroke-linecap="round"/>`,
+  ...BOARD_ENDS.map((x, index) => {
+    if (index === 8 || index === 17) return '';
+    const tilt = ((index * 7) % 5) * 3 - 6;
+    const color = ['#e0a76c', '#d1935a', '#ecbb82'][index % 3];
+    return `<g transform="translate(${x} ${deckAt(x).toFixed()}) rotate(${tilt})"><rect x="-19" y="-9" width="38" height="20" rx="5" fill="${color}"/><path d="M-13-4h26" stroke="#fff0d2" stroke-width="4" stroke-linecap="round" opacity=".6"/></g>`;
+  }),
+  // One hangs by its last nail.
+  `<g transform="translate(${BOARD_ENDS[17]! - 16} ${(deckAt(BOARD_ENDS[17]!) + 6).toFixed()}) rotate(72)"><rect x="-4" y="-10" width="58" height="19" rx="5" fill="#d1935a"/><circle cx="5" r="4" fill="#5b4a5e"/></g>`,
+  ...RAIL_POSTS.map(
+    (x, index) =>
+      `<path d="M${x} ${deckAt(x).toFixed()}l${(index % 3) * 6 - 6}-74" stroke="#a8693f" stroke-width="15" stroke-linecap="round"/>`,
+  ),
+  `<path d="${RAIL_POSTS.map((x, index) => {
+    const [top, tilt] = [deckAt(x) - 62, (index % 3) * 5 - 5];
+    const before = RAIL_POSTS[index - 1];
+    if (before === undefined) return `M${x + tilt} ${top.toFixed()}`;
+    return `Q${(x + before) / 2} ${((deckAt(before) + deckAt(x)) / 2 - 34).toFixed()} ${x + tilt} ${top.toFixed()}`;
+  }).join('')}" fill="none" stroke="#fff0d2" stroke-width="8" stroke-linecap="round"/>`,
+);
+
 const STONE =
   '<ellipse cy="4" rx="50" ry="10" fill="#123f5c" opacity=".25"/><path d="M-40 2q2-30 34-32q40 0 46 30q-38 10-80 2z" fill="#b79aa0"/><path d="M-30-8q6-18 28-18q26 0 32 16q-28 8-60 2z" fill="#e6d2cc"/>';
 

@@ -14,6 +14,7 @@ import {
   mirrored,
   pane,
   shaded,
+  shades,
   sky,
   sleepingCat,
   stars,
@@ -193,4 +194,75 @@ export const OLD_HOUSE = backdrop(
   '<ellipse cx="820" cy="716" rx="250" ry="28" fill="#b4507a"/><ellipse cx="820" cy="714" rx="206" ry="20" fill="#e0768e"/>',
   at(960, 714, 0.9, sleepingCat('#f3b98a')),
   '<path d="M0 900V700q60-30 90 0q50-10 60 50q40 60 20 150zM1600 900V680q-110-10-120 60v160z" fill="#3f2a58"/>',
+);
+
+const TOY_BOX = `<ellipse cy="2" rx="120" ry="13" fill="#6b2a7a" opacity=".2"/>
+  <path d="M-60-150q-10-40 22-44q26 0 24 34" fill="#c98a5a"/><circle cx="-40" cy="-160" r="34" fill="#d99a68"/><circle cx="-66" cy="-186" r="13" fill="#c98a5a"/><circle cx="-16" cy="-188" r="13" fill="#c98a5a"/><ellipse cx="-40" cy="-150" rx="14" ry="10" fill="#f7dcc0"/><circle cx="-52" cy="-166" r="4" fill="#2b2150"/><circle cx="-28" cy="-166" r="4" fill="#2b2150"/><path d="M-45-154h10l-5 6z" fill="#2b2150"/>
+  <circle cx="42" cy="-146" r="36" fill="#fb7185"/><path d="M8-158q34-18 68 0M42-182v72" fill="none" stroke="#fff" stroke-width="7"/>
+  <path d="M-104-128h208l-10 128H-94z" fill="#1fb8a8"/>${shaded('M50-128h54l-10 128H50z')}<path d="M-112-142h224v22h-224z" fill="#ffd84d"/>
+  <path d="M0-98l11 22l24 4l-17 17l4 24l-22-11l-22 11l4-24l-17-17l24-4z" fill="#fff6d8"/>`;
+
+/** A shelf with what stands on it, some 420 wide. */
+const shelf = (y: number, ...things: readonly string[]) =>
+  `<g transform="translate(590 ${y})">${things.join('')}<path d="M-20 0h460v18H-20z" fill="#d98f5f"/><path d="M-20 18h460v8H-20z" fill="#a8653f"/></g>`;
+
+const BLOCK = (x: number, y: number, color: string, turn = 0) =>
+  at(
+    x,
+    y,
+    1,
+    `<rect x="-24" y="-48" width="48" height="48" rx="8" fill="${color}"/><path d="M10-48h6q8 0 8 8v32q0 8-8 8h-6z" fill="#6b2a7a" opacity=".2"/><circle cx="-5" cy="-24" r="10" fill="#fff" opacity=".75"/>`,
+    turn,
+  );
+
+const BOOK = (x: number, height: number, color: string, turn = 0) =>
+  at(
+    x,
+    0,
+    1,
+    `<path d="M-13 0v-${height}h26V0z" fill="${color}"/><path d="M-13-${height - 14}h26M-13-16h26" stroke="#fff" stroke-width="5" opacity=".7"/>`,
+    turn,
+  );
+
+const TOY_TRAIN = `<path d="M-76-44h54v34h-54z" fill="#fb7185"/><path d="M-14-40h70v30h-70z" fill="#1fb8a8"/><path d="M-14-74h32v36h-32z" fill="#159a94"/><path d="M-20-82h44v10h-44z" fill="#ffd84d"/><path d="M36-62h14v24H36z" fill="#d97706"/><path d="M-6-66h16v16H-6z" fill="#fff6d8"/>
+  <path d="M-22-20h10" stroke="#a8653f" stroke-width="6"/>${[-62, -36, 0, 24, 46].map((x) => `<circle cx="${x}" cy="-9" r="10" fill="#6b3a4a"/><circle cx="${x}" cy="-9" r="4" fill="#ffe08a"/>`).join('')}`;
+
+/** The children's room, with everything back on its shelf, nearly. */
+export const TOY_ROOM = backdrop(
+  shades('wall', [0, '#ffd9a8'], [1, '#fff0cf']),
+  '<path d="M0 0h1600v640H0z" fill="url(#wall)"/>',
+  `<g fill="#fbc98c" opacity=".5">${Array.from({ length: 36 }, (_, i) => `<circle cx="${60 + (i % 9) * 185 + (Math.floor(i / 9) % 2) * 92}" cy="${70 + Math.floor(i / 9) * 140}" r="11"/>`).join('')}</g>`,
+  halo(240, 250, 420, '#fffbe6', 0.9),
+  // The window, with the afternoon in it.
+  '<path d="M116 120h268v280H116z" fill="#fff"/><path d="M134 138h232v244H134z" fill="#a9dcf2"/><path d="M134 330q60-50 116-20t116-14v86H134z" fill="#8fc36a"/><circle cx="200" cy="200" r="30" fill="#fff3b0"/><path d="M250 138v244M134 250h232" stroke="#fff" stroke-width="12"/><path d="M100 396h300v20H100z" fill="#f3cfae"/>',
+  '<path d="M96 100h60q6 180-40 300q-26 0-36-8q26-150 16-292zM404 100h-60q-6 180 40 300q26 0 36-8q-26-150-16-292z" fill="#fb8f7a"/><path d="M74 92h352" stroke="#a8653f" stroke-width="12" stroke-linecap="round"/>',
+  bunting(480, 60, 1540, 70, 60),
+  shelf(
+    300,
+    BOOK(6, 92, '#7c6bd6'),
+    BOOK(36, 78, '#fb7185'),
+    BOOK(66, 100, '#1fb8a8'),
+    BOOK(104, 84, '#f59e0b', 12),
+    at(240, 0, 1, TOY_TRAIN),
+    BLOCK(376, 0, '#7c6bd6'),
+  ),
+  shelf(
+    470,
+    BLOCK(20, 0, '#fb7185'),
+    BLOCK(74, 0, '#ffd84d'),
+    BLOCK(48, -48, '#1fb8a8', 4),
+    at(190, 0, 0.34, ROOK('#fff7e6', '#14b8a6', '#ffd84d')),
+    at(262, 0, 0.32, BISHOP('#fff7e6', '#fb7185', '#ffd84d')),
+    BOOK(350, 88, '#159a94'),
+    BOOK(380, 74, '#7c6bd6'),
+    BOOK(414, 92, '#fb7185', -9),
+  ),
+  // A tent to hide in.
+  `<g transform="translate(1290 640)"><ellipse cy="6" rx="220" ry="20" fill="#6b2a7a" opacity=".16"/><path d="M0-360L196 0H-196z" fill="#8fd0c6"/>${shaded('M0-360L196 0H70z')}<path d="M0-300q-20 200-86 300H86Q20-100 0-300z" fill="#5a3a7a"/><path d="M0-300q-20 200-86 300h-44Q-30-160 0-300z" fill="#fff3dc"/><path d="M-14-388L0-352l16-36" fill="none" stroke="#a8653f" stroke-width="9" stroke-linecap="round"/><path d="M-50 0q10-44 50-44T50 0z" fill="#ffd84d"/></g>`,
+  land('630h1600', '#e8ab78'),
+  '<path d="M0 630h1600v14H0z" fill="#fff3dc"/><path d="M0 700h1600M0 784h1600M260 644l-70 256M620 644l-30 256M980 644l30 256M1340 644l70 256" stroke="#d08e5e" stroke-width="5" opacity=".6"/>',
+  '<ellipse cx="800" cy="764" rx="470" ry="86" fill="#c8509a"/><ellipse cx="800" cy="758" rx="410" ry="68" fill="#f49ac1"/><ellipse cx="800" cy="754" rx="330" ry="50" fill="#ffd0e0"/>',
+  at(480, 700, 1, TOY_BOX),
+  BLOCK(960, 726, '#1fb8a8', -8),
+  BLOCK(1022, 748, '#ffd84d', 14),
 );

@@ -1,4 +1,5 @@
 import { WAY_KEYS } from '../../gamekit/game-keys.ts';
+
 /** Lengths are cells; x points to the side, y up, and the course runs towards -z. */
 
 export const COURSE_FLAGS = [
@@ -20,6 +21,8 @@ export const COURSE_KEY_MAP: Readonly<Record<string, CourseFlag>> = {
   ShiftLeft: 'slide',
   ShiftRight: 'slide',
   KeyC: 'slide',
+  // A gamepad has no Shift.
+  Enter: 'slide',
   KeyE: 'attack',
   KeyJ: 'attack',
   KeyF: 'attack',

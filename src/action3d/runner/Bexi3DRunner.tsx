@@ -14,7 +14,6 @@ import { useWin } from '../../gamekit/use-win.ts';
 import { useIsCovered } from '../../kit/key-layers.ts';
 import { writeText } from '../../kit/storage.ts';
 import { directionOf, type Lang } from '../../kit/text.ts';
-import { SceneCamera } from '../../models3d/SceneResolution.tsx';
 import { runnerChips, runnerExamples } from './chips.ts';
 import { runRunnerCommand } from './console.ts';
 import { runnerHint } from './hints.ts';
@@ -45,6 +44,7 @@ interface RunnerProps extends GameWays {
 
 /** A run along a road, for which the gear is called by code. */
 export function Bexi3DRunner({ lang, config: cfg, onWin, onExit, skip }: RunnerProps) {
+  const { own } = cfg;
   const [g, setG] = useState(() => ({
     ...newRunnerState(CHARACTER, cfg),
     phase: 'intro' as ReturnType<typeof newRunnerState>['phase'],
@@ -65,7 +65,7 @@ export function Bexi3DRunner({ lang, config: cfg, onWin, onExit, skip }: RunnerP
   useWin(onWin, phase === 'boss', () => g.phase === 'boss');
 
   const begin = () => {
-    writeText('bexi3d:runnerChar', CHARACTER);
+    writeText(own?.characterKey ?? 'bexi3d:runnerChar', CHARACTER);
     setG(newRunnerState(CHARACTER, cfg));
   };
   const goOn = () => {
@@ -95,7 +95,6 @@ export function Bexi3DRunner({ lang, config: cfg, onWin, onExit, skip }: RunnerP
       }
     >
       <GameCanvas>
-        <SceneCamera position={[0, 3.6, 13]} fov={52} />
         <RunnerScene g={g} cfg={cfg} input={input} look={view} waits={waits} onFrame={onFrame} />
       </GameCanvas>
       <RunnerHud cfg={cfg} view={view} skip={skip} onExit={onExit} />
@@ -123,7 +122,7 @@ export function Bexi3DRunner({ lang, config: cfg, onWin, onExit, skip }: RunnerP
       {phase === 'intro' && (
         <GameCard
           kind="intro"
-          title={cfg.title[lang]}
+          title={(own?.introTitle ?? cfg.title)[lang]}
           way={{
             label: (
               <>
@@ -149,19 +148,21 @@ export function Bexi3DRunner({ lang, config: cfg, onWin, onExit, skip }: RunnerP
       {phase === 'boss' && isTold && (
         <GameCard
           kind="won"
-          title={TEXTS.won(cfg.title)[lang]}
+          title={(own?.wonTitle ?? TEXTS.won(cfg.title))[lang]}
           way={{ label: TEXTS.toMap[lang], onPress: onExit }}
         >
           <p className="prize">
             <span>
-              {colors.coinIcon} {view.coins}/{cfg.coins.length}
+              {own?.signs.coin ?? colors.coinIcon} {view.coins}/{cfg.coins.length}
             </span>
             <span>
-              🔓 {view.freed}/{cfg.rescues.length}
+              {own?.signs.freed ?? '🔓'} {view.freed}/{cfg.rescues.length}
             </span>
           </p>
           <p className="text whole">
-            {cfg.winText[lang]} {view.freed > 0 && TEXTS.freedToo(view.freed)[lang]}
+            {cfg.winText[lang]}{' '}
+            {view.freed > 0 && (own?.freedToo ?? TEXTS.freedToo)(view.freed)[lang]}{' '}
+            {own?.farewell[lang]}
           </p>
         </GameCard>
       )}
@@ -173,7 +174,7 @@ export function Bexi3DRunner({ lang, config: cfg, onWin, onExit, skip }: RunnerP
           way={{ label: TEXTS.goOn[lang], onPress: goOn }}
           other={{ label: TEXTS.leave[lang], onPress: onExit }}
         >
-          <p className="text">{TEXTS.lostText[lang]}</p>
+          <p className="text">{(own?.lostText ?? TEXTS.lostText)[lang]}</p>
         </GameCard>
       )}
     </main>

@@ -17,6 +17,7 @@ interface RunnerHudProps {
 
 export function RunnerHud({ cfg, view, skip, onExit }: RunnerHudProps) {
   const { lang } = useI18n();
+  const { own } = cfg;
   const mode = runnerMode(cfg);
   const badge =
     mode === 'autoRun' || mode === 'swim'
@@ -30,7 +31,11 @@ export function RunnerHud({ cfg, view, skip, onExit }: RunnerHudProps) {
       title={cfg.title[lang]}
       foe={
         view.isBossNear && (
-          <FoeBar name={`😈 ${cfg.boss.name[lang]}`} left={view.bossHp} of={cfg.boss.hp} />
+          <FoeBar
+            name={`${own?.signs.boss ?? '😈'} ${cfg.boss.name[lang]}`}
+            left={view.bossHp}
+            of={cfg.boss.hp}
+          />
         )
       }
       skip={skip}
@@ -39,11 +44,15 @@ export function RunnerHud({ cfg, view, skip, onExit }: RunnerHudProps) {
     >
       <Hearts left={view.hp} of={heartsOf('bexi')} label={TEXTS.hearts[lang]} />
       <Gear
-        sign={RUNNER_THEMES[cfg.theme].coinIcon}
+        sign={own?.signs.coin ?? RUNNER_THEMES[cfg.theme].coinIcon}
         count={view.coins}
         label={cfg.coinLabel[lang]}
       />
-      <Gear sign="🔓" count={`${view.freed}/${cfg.rescues.length}`} label={TEXTS.rescued[lang]} />
+      <Gear
+        sign={own?.signs.freed ?? '🔓'}
+        count={`${view.freed}/${cfg.rescues.length}`}
+        label={(own?.freedLabel ?? TEXTS.rescued)[lang]}
+      />
       <Gear
         sign={view.hasGun ? '🔸' : '🔒'}
         count={view.hasGun ? view.ammo : ''}

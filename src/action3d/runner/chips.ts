@@ -30,14 +30,15 @@ export function runnerChips(g: RunnerState, cfg: RunnerLevelConfig): ConsoleChip
       ? [chip('knife', '🔪', '#94a3b8', g.hasKnife), count('knife', 10, '🔪', '#fb923c')]
       : []),
     chip('friend', '🤝', '#34d399'),
-    ...(cfg.gate ? [chip('open', '🚪', '#a78bfa', g.doorOpen)] : []),
+    ...(cfg.gate ? [chip('open', cfg.own?.signs.gate ?? '🚪', '#a78bfa', g.doorOpen)] : []),
     ...(mode === 'drive' ? [chip('turbo', '🚀', '#fb923c', g.turboT > 0 || g.turboCd > 0)] : []),
     ...(mode === 'jetpack' ? [chip('fuel', '⛽', '#fb923c', g.fuelBoosted)] : []),
   ];
 }
 
 /** Three lines of what can be typed. */
-export function runnerExamples(cfg: RunnerLevelConfig): string[] {
+export function runnerExamples(cfg: RunnerLevelConfig): readonly string[] {
+  if (cfg.own) return cfg.own.examples;
   const mode = runnerMode(cfg);
   const knives = hasKnives(cfg);
   return [

@@ -29,7 +29,8 @@ export const firstGear = (cfg: RunnerLevelConfig): 'fins' | 'jetpack' | 'jump' =
   return mode === 'swim' ? 'fins' : mode === 'jetpack' ? 'jetpack' : 'jump';
 };
 
-function wordsOf(cfg: RunnerLevelConfig): string[] {
+function wordsOf(cfg: RunnerLevelConfig): readonly string[] {
+  if (cfg.own) return cfg.own.gear;
   const mode = runnerMode(cfg);
   return [
     firstGear(cfg),
@@ -56,7 +57,7 @@ function answer(line: string, g: RunnerState, cfg: RunnerLevelConfig): Answer {
   const bullets = assignedCount(line, ['bullet', 'bullets', 'tir', 'تیر']);
   if (bullets !== undefined) return loadBullets(bullets, g);
   const knives = assignedCount(line, ['knife', 'knives', 'چاقو', 'چاقوها']);
-  if (knives !== undefined) return loadKnives(knives, g, cfg);
+  if (knives !== undefined && !cfg.own) return loadKnives(knives, g, cfg);
 
   const word = printedWord(line);
   if (word === undefined) {
@@ -67,7 +68,9 @@ function answer(line: string, g: RunnerState, cfg: RunnerLevelConfig): Answer {
   }
   const isJetLevel = runnerMode(cfg) === 'jetpack';
   const called = GEAR.find(
-    ({ words, jetWords = [] }) => words.includes(word) || (isJetLevel && jetWords.includes(word)),
+    ({ words, jetWords = [] }) =>
+      (!cfg.own || cfg.own.gear.includes(words[0]!)) &&
+      (words.includes(word) || (isJetLevel && jetWords.includes(word))),
   );
   if (called) return called.call(g, cfg);
   const known = wordsOf(cfg);
@@ -182,9 +185,10 @@ const GEAR: readonly Gear[] = [
   },
   {
     words: ['gun', 'تفنگ', 'fire', 'شلیک', 'آتش', 'اتش'],
-    call: (g) => {
+    call: (g, { own }) => {
       g.hasGun = true;
       g.ammo ||= 6;
+      if (own) return [own.replies.gun(g.ammo), true];
       return yes(
         `🔫 تفنگ اومد تو دستت! ${g.ammo} تیر داری — با «bullet = 40» بیشترش کن.`,
         `🔫 The blaster is in your hand! ${g.ammo} bullets — top up with "bullet = 40".`,
@@ -205,7 +209,7 @@ const GEAR: readonly Gear[] = [
   },
   {
     words: ['open', 'باز', 'بازشو', 'باز شو'],
-    call: (g, { gate }) => {
+    call: (g, { gate, own }) => {
       if (!gate) return no('این‌جا دری نیست که باز بشه! 😄', 'There is no gate here to open! 😄');
       if (g.doorOpen) return yes('در که بازه! 😄', 'It is already open! 😄');
       if (Math.abs(g.pz - gate.z) >= CALL_REACH) {
@@ -215,6 +219,7 @@ const GEAR: readonly Gear[] = [
         );
       }
       g.doorOpen = true;
+      if (own) return [own.replies.open, true];
       return yes('🚪 در باز شد!', '🚪 The gate opens!');
     },
   },
@@ -244,8 +249,9 @@ const GEAR: readonly Gear[] = [
   },
   {
     words: ['friend', 'دوست', 'یار'],
-    call: (g) => {
+    call: (g, { own }) => {
       Object.assign(g, { friendT: FRIEND_SECONDS, friendX: g.px + 1.8, friendZ: g.pz + 1 });
+      if (own) return [own.replies.friend, true];
       return yes(
         `🤝 یه دوست اومد کنارت و کمکت می‌کنه (${FRIEND_SECONDS} ثانیه)!`,
         `🤝 A friend runs beside you and helps (${FRIEND_SECONDS}s)!`,

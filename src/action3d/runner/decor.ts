@@ -2,10 +2,9 @@ import { SCENERY, type SceneryKind } from '../../models3d/decor/standing.ts';
 import type { InstancePlace, Triple } from '../../models3d/parts/part.ts';
 import type { RunnerLevelConfig, RunnerThemeId } from './level.ts';
 import { LAND, roadSegments } from './models/track.ts';
+import type { DecorRow, Placed } from './own.ts';
 
 /** What stands beside the road, kind by kind. Every 16 units there is a place for one of each. */
-
-type Placed = readonly [x: number, z: number, scale: number, height?: number];
 
 interface Row {
   readonly kind: SceneryKind;
@@ -142,21 +141,25 @@ function islandsOf(cfg: RunnerLevelConfig, crags: readonly InstancePlace[]): Ins
 
 export type SideDecor = ReadonlyMap<SceneryKind, readonly InstancePlace[]>;
 
-export function sideDecor(cfg: RunnerLevelConfig): SideDecor {
-  const anchors = anchorsOf(cfg.endZ);
-  const ground = cfg.theme === 'mountain' ? 0 : LAND;
-  const places = new Map<SceneryKind, InstancePlace[]>();
-  for (const { kind, stands, place } of ROWS[cfg.theme]) {
-    const row = anchors
+const rowsOf = ({ theme, endZ }: RunnerLevelConfig): readonly DecorRow[] =>
+  ROWS[theme].map(({ kind, stands, place }) => [
+    kind,
+    anchorsOf(endZ)
       .map((z, index) => ({ z, index }))
       .filter(({ index }) => stands(index))
-      .map(({ z, index }, turn): InstancePlace => {
-        const [x, at, scale, height = 0] = place(z, index, turn);
-        const spot: Triple = [x, ground + height, at];
-        // Most pieces have a front and would all look the same way.
-        return { at: spot, scale, turn: [0, 0.6 * Math.sin(3.7 * index + x), 0] };
-      });
-    places.set(kind, [...(places.get(kind) ?? []), ...row]);
+      .map(({ z, index }, turn) => place(z, index, turn)),
+  ]);
+
+export function sideDecor(cfg: RunnerLevelConfig): SideDecor {
+  const ground = cfg.theme === 'mountain' ? 0 : LAND;
+  const places = new Map<SceneryKind, InstancePlace[]>();
+  for (const [kind, row] of cfg.own?.decor ?? rowsOf(cfg)) {
+    const stand = row.map(([x, z, scale, height = 0]): InstancePlace => {
+      const spot: Triple = [x, ground + height, z];
+      // Most pieces have a front and would all look the same way.
+      return { at: spot, scale, turn: [0, 0.6 * Math.sin(0.23 * z + x), 0] };
+    });
+    places.set(kind, [...(places.get(kind) ?? []), ...stand]);
   }
   if (cfg.theme === 'mountain') {
     places.set('island', islandsOf(cfg, places.get('crag') ?? []));

@@ -61,19 +61,22 @@ const atBoss = ({ boss: { name } }: RunnerLevelConfig): BilingualText =>
 export function runnerHint(g: RunnerState, cfg: RunnerLevelConfig): BilingualText | undefined {
   const mode = runnerMode(cfg);
   const { pz } = g;
+  const hints = { ...HINTS, ...cfg.own?.hints };
   const isBetween = (far: number, near: number) => far < pz && pz < near;
   const canLeaveGround = mode === 'swim' || g.canJump;
   if (pz > -6 && !(g.hasGun && canLeaveGround)) return atStart(cfg);
   // What stops the runner comes before what would only make it better.
-  if (cfg.gate && !g.doorOpen && isBetween(cfg.gate.z - 3, cfg.gate.z + 9)) return HINTS.gate;
-  if (pz < cfg.endZ + BOSS_RANGE && g.bossHp > 0 && !g.hasGun && !g.hasKnife) return atBoss(cfg);
-  if (pz < -6 && !canLeaveGround) return HINTS[mode === 'jetpack' ? 'jetpack' : 'jump'];
-  if (mode === 'swim' && !g.hasFins && isBetween(-70, -40)) return HINTS.fins;
-  if (mode === 'jetpack' && !g.fuelBoosted && isBetween(-70, -40)) return HINTS.fuel;
-  if (!g.hasGun && isBetween(-50, -26)) return HINTS.gun;
-  if (hasKnives(cfg) && !g.hasKnife && isBetween(-75, -50)) return HINTS.knife;
-  if (g.hasGun && g.ammo === 0 && !(g.hasKnife && g.knives > 0)) return HINTS.bullets;
-  if (g.hasKnife && g.knives === 0 && g.ammo === 0) return HINTS.knives;
-  if (mode === 'drive' && !g.turboUsed && isBetween(-60, -30)) return HINTS.turbo;
+  if (cfg.gate && !g.doorOpen && isBetween(cfg.gate.z - 3, cfg.gate.z + 9)) return hints.gate;
+  if (pz < cfg.endZ + BOSS_RANGE && g.bossHp > 0 && !g.hasGun && !g.hasKnife) {
+    return cfg.own?.hints.boss ?? atBoss(cfg);
+  }
+  if (pz < -6 && !canLeaveGround) return hints[mode === 'jetpack' ? 'jetpack' : 'jump'];
+  if (mode === 'swim' && !g.hasFins && isBetween(-70, -40)) return hints.fins;
+  if (mode === 'jetpack' && !g.fuelBoosted && isBetween(-70, -40)) return hints.fuel;
+  if (!g.hasGun && isBetween(-50, -26)) return hints.gun;
+  if (hasKnives(cfg) && !g.hasKnife && isBetween(-75, -50)) return hints.knife;
+  if (g.hasGun && g.ammo === 0 && !(g.hasKnife && g.knives > 0)) return hints.bullets;
+  if (g.hasKnife && g.knives === 0 && g.ammo === 0) return hints.knives;
+  if (mode === 'drive' && !g.turboUsed && isBetween(-60, -30)) return hints.turbo;
   return undefined;
 }

@@ -1,6 +1,7 @@
 import type { BilingualText } from '../../kit/text.ts';
 import type { AdventureTheme } from '../../models3d/adventure-theme.ts';
 import type { CritterKind } from '../../models3d/critters/kinds.ts';
+import type { RunnerOwn } from './own.ts';
 
 export type RunnerThemeId = Exclude<AdventureTheme, 'forest' | 'trash'>;
 export type RunnerMode = 'run' | 'autoRun' | 'swim' | 'jetpack' | 'drive';
@@ -51,6 +52,7 @@ export interface RunnerLevelConfig {
   readonly weapons: readonly ('gun' | 'knife')[];
   readonly winText: BilingualText;
   readonly coinLabel: BilingualText;
+  readonly own?: RunnerOwn;
 }
 
 export const runnerMode = ({ mode = 'run' }: RunnerLevelConfig): RunnerMode => mode;

@@ -34,8 +34,8 @@ const FINISH = 2;
 export const BOSS_RANGE = 20;
 
 /**
- * One step of a run. `time` counts the seconds of play: the boss sways by it. Steps are short; a long
- * frame takes several.
+ * One step of a run. `time` is that of the scene's clock, by which the boss sways. Steps are short; a
+ * long frame takes several.
  */
 export function stepRunner(
   g: RunnerState,

@@ -1,5 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { stepFrame } from '../../gamekit/frame-steps.ts';
+import { CANDY_LEVEL } from './candy/level.ts';
+import { runnerChips } from './chips.ts';
 import { runRunnerCommand } from './console.ts';
 import { runnerHint } from './hints.ts';
 import { hasKnives, type RunnerLevelConfig, runnerMode } from './level.ts';
@@ -15,7 +17,7 @@ import {
 } from './state.ts';
 
 const LEVELS = Object.values(RUNNER_LEVELS);
-const levelOf = (id: string) => RUNNER_LEVELS[id]!;
+const levelOf = (id: string) => (id === CANDY_LEVEL.id ? CANDY_LEVEL : RUNNER_LEVELS[id]!);
 const IDLE = Object.fromEntries(RUNNER_FLAGS.map((flag) => [flag, false])) as RunnerInput;
 
 /** A child who has called its gear looks ahead a little, jumps what is low and shoots what it meets. */
@@ -84,7 +86,7 @@ function play(cfg: RunnerLevelConfig, fps: number, isIdle = false): Outcome {
   return { won: g.phase === 'boss', retries };
 }
 
-describe.each(LEVELS)('$id', (cfg) => {
+describe.each([...LEVELS, CANDY_LEVEL])('$id', (cfg) => {
   test.each([30, 60, 144])('is won by a sensible child at %i frames a second', (fps) => {
     expect(play(cfg, fps)).toMatchObject({ won: true });
   });
@@ -186,6 +188,8 @@ const COMMANDS: readonly [id: string, typed: string, ok: boolean, change: Partia
     ['c8-jetpack', 'print("fuel")', true, { fuelMax: 6 }],
     ['c4-train', 'print("turbo")', true, { turboT: 4, turboCd: 12 }],
     ['c5-slope', 'print("turbo")', false, { turboT: 0 }],
+    ['candy', 'چاپ(پرش)', true, { canJump: true }],
+    ['candy', 'knife = 10', false, { knives: 0 }],
   ];
 
 test.each(COMMANDS)('%s: %s', (id, typed, ok, change) => {
@@ -216,4 +220,24 @@ test('at a shut gate the hint speaks of the gate, whatever else is missing', () 
   Object.assign(g, { canJump: true, hasGun: true, ammo: 5, doorOpen: true });
   expect(hintAt(-60)).toBeUndefined();
   expect(hasKnives(cfg)).toBe(false);
+});
+
+test('the chase of the False King has words of its own for the gear there is, and no other', () => {
+  const g = newRunnerState('bexi', CANDY_LEVEL);
+  const say = (typed: string) => runRunnerCommand(typed, g, 'en', CANDY_LEVEL);
+  expect(say('print("gun")').text).toContain('The candy blaster');
+  for (const word of ['turbo', 'fins', 'jetpack', 'knife']) {
+    expect(say(`print("${word}")`)).toEqual({
+      ok: false,
+      text: `Unknown word "${word}". Try: jump, gun, open, friend`,
+    });
+  }
+  expect(say('knife = 10').text).toContain('Could not parse!');
+  expect(say('print("open")')).toMatchObject({ ok: false });
+  g.pz = CANDY_LEVEL.gate!.z + 7.9;
+  expect(runnerHint(g, CANDY_LEVEL)?.fa).toContain('درِ شکلاتی');
+  expect(say('print("open")').text).toBe('🍫 The chocolate gate opens!');
+  const commands = runnerChips(g, CANDY_LEVEL).map(({ command }) => command);
+  expect(commands.every((command) => say(command).ok)).toBe(true);
+  expect(g.enemies.every(({ kind }) => kind === 'shooter')).toBe(true);
 });

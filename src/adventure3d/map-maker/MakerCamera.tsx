@@ -29,7 +29,6 @@ export function MakerCamera({ width, height, side }: MakerCameraProps) {
         height={height}
         above={48}
         below={8}
-        isFree
         towards={TOWARDS_CAMERA}
         farthest={28}
       />

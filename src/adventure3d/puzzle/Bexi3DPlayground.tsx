@@ -6,6 +6,7 @@ import { GameCanvas } from '../../gamekit/GameCanvas.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
 import { type BilingualText, directionOf } from '../../kit/text.ts';
 import { useWindowShape, type WindowShape } from '../../kit/window-shape.ts';
+import { roadPieces } from '../backpack/road-pieces.ts';
 import type { LevelPiece, PuzzleMap } from '../levels/level.ts';
 import { programIn } from '../levels/programs.ts';
 import { SceneSettingsPanel } from '../scene-dressing/SceneSettingsPanel.tsx';
@@ -61,11 +62,11 @@ const DEFAULT_PUZZLE_MAP: PuzzleMap = {
 /** They lead the child by the hand. */
 const TUTORIALS = ['c1-1', 'c1-2'];
 
-/** How much of the picture lies under the row on top, under a tutorial's card and under the hands. */
-const COVERED: Readonly<Record<WindowShape, { above: number; card: number; below: number }>> = {
-  phone: { above: 108, card: 40, below: 84 },
-  low: { above: 64, card: 40, below: 20 },
-  roomy: { above: 76, card: 70, below: 90 },
+/** How much of the picture lies under the row on top with a card below it, and under the hands. */
+const COVERED: Readonly<Record<WindowShape, { above: number; below: number }>> = {
+  phone: { above: 148, below: 84 },
+  low: { above: 104, below: 20 },
+  roomy: { above: 146, below: 90 },
 };
 
 /** One puzzle of the adventure: the board, and the program beside or below it. */
@@ -96,8 +97,7 @@ function PuzzleScreen(props: Bexi3DPlaygroundProps) {
   usePuzzleKeys(game);
   useWins(game, props.onWin);
 
-  const { map, awardPrefix, isTutorial } = game.setup;
-  const { above, card, below } = COVERED[shape];
+  const { map, awardPrefix } = game.setup;
   const showWay = solution
     ? () => {
         help.leave();
@@ -113,13 +113,12 @@ function PuzzleScreen(props: Bexi3DPlaygroundProps) {
             game={game}
             settings={settings}
             showsWay={help.showsWay}
-            above={isTutorial ? above + card : above}
-            below={below}
+            {...COVERED[shape]}
           />
         </GameCanvas>
         <PuzzleHeader
           title={title}
-          pieces={collected.length}
+          pieces={roadPieces(collected)}
           onBackpack={() => openPack(true)}
           onExit={onExit}
           skip={shape === 'roomy' && props.skip}
@@ -142,8 +141,15 @@ function PuzzleScreen(props: Bexi3DPlaygroundProps) {
         </div>
         <PuzzleHands game={game}>
           {help.needsDemo && showWay && !isWon && !isRunning && !help.isOpen && (
-            <button type="button" onClick={showWay} data-calling className="stuck btn-main">
-              <span aria-hidden="true">🤔</span> {TEXTS.stuck[lang]}
+            <button
+              type="button"
+              onClick={showWay}
+              data-calling
+              className="btn-main leading-snug text-balance phone:rounded-3xl phone:px-2 phone:text-sm low:px-3 low:text-sm"
+            >
+              <span>
+                <span aria-hidden="true">🤔</span> {TEXTS.stuck[lang]}
+              </span>
             </button>
           )}
         </PuzzleHands>

@@ -1,8 +1,9 @@
-import { useFrame } from '@react-three/fiber';
-import { useMemo } from 'react';
-import { Vector3 } from 'three';
-import type { GridPos } from '../../engine/world-config.ts';
-import { type PuzzleRobotAnim, robotBoardPosition } from '../puzzle/robot-anim.ts';
+import { useFrame, useThree } from '@react-three/fiber';
+import { useMemo, useState } from 'react';
+import { Matrix4, Vector3 } from 'three';
+import { usePictureShift } from '../../models3d/picture-shift.ts';
+import { boardHalf, type PuzzleRobotAnim, robotBoardPosition } from '../puzzle/robot-anim.ts';
+import { placeFromAbove, placeInView } from '../puzzle/scene/board-view.ts';
 import type { SceneCameraMode } from './scene-settings.ts';
 
 type RiggedCamera = Exclude<SceneCameraMode, 'orbit'>;
@@ -13,10 +14,13 @@ type Aim = (place: { x: number; z: number; time: number; span: number }) => {
   readonly at: readonly [number, number, number];
 };
 
-export const CAMERA_AIMS: Readonly<Record<RiggedCamera, Aim>> = {
+/** How high the camera stands over a board whose longer side is `span`. */
+export const heightOver = (span: number): number => 1.25 * span + 4;
+
+const CAMERA_AIMS: Readonly<Record<RiggedCamera, Aim>> = {
   follow: ({ x, z }) => ({ from: [x + 2.8, 3.4, z + 4], at: [x, 0.4, z] }),
   // A little aside: from straight above, a camera doesn't know which way is up.
-  top: ({ span }) => ({ from: [0, 1.25 * span + 4, 0.01], at: [0, 0, 0] }),
+  top: ({ span }) => ({ from: [0, heightOver(span), 0.01], at: [0, 0, 0] }),
   cinematic: ({ x, z, time, span }) => {
     const angle = 0.16 * time;
     const radius = 0.75 * span + 5;
@@ -27,24 +31,45 @@ export const CAMERA_AIMS: Readonly<Record<RiggedCamera, Aim>> = {
   },
 };
 
+/** What is up in the picture, from beside the board and from above it. */
+const [UP, NORTH] = [new Vector3(0, 1, 0), new Vector3(0, 0, -1)];
+
 interface CameraRigProps {
   mode: RiggedCamera;
   anim: PuzzleRobotAnim;
-  /** The middle of the board (`boardHalf`). */
-  half: GridPos;
-  /** The board's longer side. */
-  span: number;
+  /** The board's sides. */
+  width: number;
+  height: number;
+  /** The pixels that lie under cards and buttons. */
+  above: number;
+  below: number;
 }
 
 /** Leads the scene's camera where the child doesn't. */
-export function CameraRig({ mode, anim, half, span }: CameraRigProps) {
-  const { look, goal } = useMemo(() => ({ look: new Vector3(0, 0.3, 0), goal: new Vector3() }), []);
+export function CameraRig({ mode, anim, width, height, above, below }: CameraRigProps) {
+  const size = useThree((state) => state.size);
+  const span = Math.max(width, height);
+  const view = { ...size, above, below };
+  const { x, y, share } =
+    mode === 'top' ? placeFromAbove({ width, height }, view, heightOver(span)) : placeInView(view);
+  usePictureShift(x, y, share);
+
+  const half = useMemo(() => boardHalf({ width, height }), [width, height]);
+  const [{ look, up, goal, turned }] = useState(() => ({
+    look: new Vector3(0, 0.3, 0),
+    up: UP.clone(),
+    goal: new Vector3(),
+    turned: new Matrix4(),
+  }));
   useFrame(({ camera, clock }, delta) => {
-    const { x, z } = robotBoardPosition(anim, half);
-    const { from, at } = CAMERA_AIMS[mode]({ x, z, time: clock.elapsedTime, span });
-    const share = 1 - Math.exp(-3 * Math.min(delta, 0.1));
-    camera.position.lerp(goal.set(...from), share);
-    camera.lookAt(look.lerp(goal.set(...at), share));
+    const robot = robotBoardPosition(anim, half);
+    const { from, at } = CAMERA_AIMS[mode]({ ...robot, time: clock.elapsedTime, span });
+    const step = 1 - Math.exp(-3 * Math.min(delta, 0.1));
+    camera.position.lerp(goal.set(...from), step);
+    look.lerp(goal.set(...at), step);
+    // Else the board would go on turning long after the camera has come to stand over it.
+    up.lerp(mode === 'top' ? NORTH : UP, step);
+    camera.quaternion.setFromRotationMatrix(turned.lookAt(camera.position, look, up));
   });
   return null;
 }

@@ -53,19 +53,22 @@ describe.each(TRACKS)('$id', ({ acts, scenes, sections = [] }) => {
   const tasks = scenes.flatMap(({ id, challenge }: StoryScene) =>
     challenge?.world && challenge.solution ? [{ id, ...challenge }] : [],
   );
+  /** Their last round ends against the edge of the map. */
+  const BUMPING = ['city2-g03', 'city2-g04', 'city2-g06'];
   test.each(tasks)('$id is solved by its sample, not by doing nothing', async (task) => {
     const lesson = { world: task.world!, goal: task.goal! };
     const [fa, en] = [
       await attempt(lesson, task.solution!.fa),
       await attempt(lesson, task.solution!.en),
     ];
-    expect([fa.troubles, en.troubles, fa.bumps]).toEqual([[], [], 0]);
+    expect([fa.troubles, en.troubles]).toEqual([[], []]);
+    expect(fa.bumps > 0).toBe(BUMPING.includes(task.id));
     expect(fa.world.snapshot()).toEqual(en.world.snapshot());
     expect((await attempt(lesson, '')).troubles).toEqual(['goal missed']);
   });
 
   /** These show a program that is right, and are solved by running it. */
-  const SHOWN = ['rs-05', 'rs-08', 'rs-12'];
+  const SHOWN = ['rs-05', 'rs-08', 'rs-12', 'city-g10'];
   const begun = tasks.filter(({ id, starterCode }) => starterCode && !SHOWN.includes(id));
   test.each(begun)('$id needs more than what the editor holds', async (task) => {
     const lesson = { world: task.world!, goal: task.goal! };

@@ -1,5 +1,8 @@
 import { BONUS_ACT, BONUS_SCENES, BONUS_SECTIONS } from './bonus.ts';
 import { CHAPTER2_ACT, CHAPTER2_SCENES, CHAPTER2_SECTIONS } from './chapter2.ts';
+import { CITY_TRACK } from './journeys/city.ts';
+import { DETECTIVE_TRACK } from './journeys/detective.ts';
+import { INVENTOR_TRACK } from './journeys/inventor.ts';
 import { MAIN_ACTS, MAIN_SCENES } from './main-story.ts';
 import type { StoryTrack } from './story.ts';
 
@@ -13,4 +16,7 @@ export const STORY_TRACKS: { readonly [id: string]: StoryTrack | undefined } = {
     scenes: CHAPTER2_SCENES,
     sections: CHAPTER2_SECTIONS,
   },
+  inventor: INVENTOR_TRACK,
+  detective: DETECTIVE_TRACK,
+  city: CITY_TRACK,
 };

@@ -1,14 +1,15 @@
 import { useFrame } from '@react-three/fiber';
-import { useMemo, useRef } from 'react';
+import { type RefObject, useMemo, useRef } from 'react';
 import type { Group } from 'three';
 import { eased, stepFrame } from '../../gamekit/frame-steps.ts';
 import type { HeldFlags } from '../../gamekit/held-flags.ts';
-import { useLedCamera } from '../../gamekit/use-led-camera.ts';
 import { Critter } from '../../models3d/critters/Critter.tsx';
+import type { CritterKind } from '../../models3d/critters/kinds.ts';
 import { Model } from '../../models3d/parts/Model.tsx';
 import { materialsOf } from '../../models3d/parts/materials.ts';
 import { ArenaDecor } from '../scene/ArenaDecor.tsx';
 import { arenaFloor } from '../scene/arena-floor.ts';
+import { useFightLead } from '../scene/FightCamera.tsx';
 import { FightPlace } from '../scene/FightPlace.tsx';
 import { FightRobot } from '../scene/FightRobot.tsx';
 import { arenaGround } from '../scene/grounds.ts';
@@ -39,6 +40,9 @@ import { ARENA_THEMES } from './themes.ts';
 
 const LIGHT = { sunFrom: [4, 12, 7], sunPower: 1.25, skyPower: 0.65, fillPower: 0.5 } as const;
 
+/** How high the tall bosses reach at size 1. */
+const HEADS: Readonly<Partial<Record<CritterKind, number>>> = { rustyRobot: 1.75, shadow: 2.05 };
+
 interface ArenaSceneProps {
   config: ArenaBossConfig;
   state: ArenaState;
@@ -54,6 +58,7 @@ export function ArenaScene({ config, state, input, waits, onFrame }: ArenaSceneP
   const colors = ARENA_THEMES[theme];
   // The clock of the fight stands still while it rests, or the boss would jump.
   const time = useRef(0);
+  const boss = useRef<Group>(null);
   useFrame((_, delta) => {
     if (!waits) {
       stepFrame(delta, (dt) => {
@@ -67,10 +72,14 @@ export function ArenaScene({ config, state, input, waits, onFrame }: ArenaSceneP
     input.seen();
     onFrame();
   });
-  useLedCamera([0, 1, -1.5], () => ({
-    from: [0.4 * state.px, 6, 10],
-    at: [0.25 * state.px, 1, -1.5],
-  }));
+  useFightLead([0, 1, -1.5], () => {
+    // The camera draws back from tall bosses, or bars and hint would hide their faces.
+    const back = Math.max(0, (HEADS[config.kind] ?? 0) * sizeOf(config, state) - 3.9);
+    return {
+      from: [0.4 * state.px, 6 + 0.35 * back, 10 + 1.6 * back],
+      at: [0.25 * state.px, 1 + 0.5 * back, -1.5],
+    };
+  });
   return (
     <>
       <FightPlace
@@ -86,9 +95,9 @@ export function ArenaScene({ config, state, input, waits, onFrame }: ArenaSceneP
       {allies.map((kind, index) => (
         <Friend key={kind} state={state} kind={kind} index={index} />
       ))}
-      <Boss config={config} state={state} time={time} />
+      <Boss ref={boss} config={config} state={state} time={time} />
       {phase2Split && <Twin config={config} state={state} />}
-      <BossRing state={state} accent={colors.accent} />
+      <BossRing state={state} boss={boss} accent={colors.accent} />
       <FightRobot
         fighter={state}
         depth={() => PLAYER_Z}
@@ -164,8 +173,12 @@ function sizeOf(config: ArenaBossConfig, state: ArenaState): number {
   return scale * grownBy(config, state);
 }
 
-function Boss({ config, state, time }: BossProps & { time: { readonly current: number } }) {
-  const boss = useRef<Group>(null);
+interface SwayingBossProps extends BossProps {
+  ref: RefObject<Group | null>;
+  time: { readonly current: number };
+}
+
+function Boss({ ref: boss, config, state, time }: SwayingBossProps) {
   const isWhiteBot = config.finale?.effect === 'whiteBot';
   const isFriendly = state.finale !== 'none';
   useFrame(({ clock }, delta) => {
@@ -278,15 +291,21 @@ function Twin({ config, state }: BossProps) {
   );
 }
 
+interface BossRingProps extends Pick<BossProps, 'state'> {
+  boss: RefObject<Group | null>;
+  accent: string;
+}
+
 /** Under the boss: it turns red before a charge. */
-function BossRing({ state, accent }: { state: ArenaState; accent: string }) {
+function BossRing({ state, boss, accent }: BossRingProps) {
   const rings = useRef<Group>(null);
   const looks = useMemo(() => bossRings(accent), [accent]);
   useFrame(() => {
     const group = rings.current!;
     const charges = state.windT > 0 || state.dashing;
     group.visible = state.over !== 'won';
-    group.position.set(state.finale === 'none' ? state.bx : 0, 0.06, state.bz);
+    const { x, z } = boss.current!.position;
+    group.position.set(x, 0.06, z);
     group.scale.setScalar((state.phase2 ? 1.25 : 1) * (charges ? 1.35 : 1));
     const shown = charges ? 1 : state.bflash > 0 ? 2 : 0;
     group.children.forEach((ring, index) => {

@@ -92,7 +92,11 @@ export function Bexi3DBoss({ onWin, onExit, skip }: GameWays) {
       </GameHud>
       <div className="game-middle">
         {phase === 'escaping' && (
-          <button type="button" onClick={skipEscape} className="absolute inset-0 size-full">
+          <button
+            type="button"
+            onClick={skipEscape}
+            className="absolute inset-0 size-full text-start"
+          >
             <GameSays by={KING_TEXTS.king[lang]}>{KING_TEXTS.escape[lang]}</GameSays>
           </button>
         )}
@@ -136,7 +140,20 @@ function Intro({ onBegin, onExit }: { onBegin: () => void; onExit: () => void })
       onEscape={onExit}
     >
       <div className="text whole">
-        <p>{KING_TEXTS.boast(freed)[lang]}</p>
+        <p>
+          {KING_TEXTS.boast(freed)
+            [lang].split(/(\d+)/)
+            .map((piece, place) =>
+              place % 2 ? (
+                // biome-ignore lint/suspicious/noArrayIndexKey: both numbers can be the same
+                <b key={place} className="text-sun">
+                  {piece}
+                </b>
+              ) : (
+                piece
+              ),
+            )}
+        </p>
         <p>{KING_TEXTS.soldier[lang]}</p>
       </div>
       <BexiLine>{KING_TEXTS.bexi[lang]}</BexiLine>
@@ -161,6 +178,7 @@ function Victory({ onExit }: { onExit: () => void }) {
           : { label: FIGHT_TEXTS.toMap[lang], onPress: onExit }
       }
       onEscape={onExit}
+      isSlow={!isParty}
     >
       <div className="victory-stage whole">
         <VictoryStage pieces={pieces} mode={mode} />

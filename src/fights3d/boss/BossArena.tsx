@@ -3,22 +3,22 @@ import { useMemo, useRef } from 'react';
 import { Color, type Group, type InstancedMesh } from 'three';
 import { eased, stepFrame } from '../../gamekit/frame-steps.ts';
 import type { HeldFlags } from '../../gamekit/held-flags.ts';
-import { useLedCamera } from '../../gamekit/use-led-camera.ts';
 import { ChessPiece } from '../../models3d/chess/ChessPiece.tsx';
 import { Model } from '../../models3d/parts/Model.tsx';
 import { MovingInstances } from '../../models3d/parts/MovingInstances.tsx';
 import type { InstancePlace } from '../../models3d/parts/part.ts';
 import { ArenaDecor } from '../scene/ArenaDecor.tsx';
+import { useFightLead } from '../scene/FightCamera.tsx';
 import { FightPlace } from '../scene/FightPlace.tsx';
 import { FightRobot } from '../scene/FightRobot.tsx';
 import { Shots } from '../scene/Shots.tsx';
 import { FOE_SHOT, FRIEND_SHOT, ROBOT_SHOT } from '../scene/shot-models.ts';
 import {
+  ANGRY_FACE,
   ANGRY_ORB,
   AURA,
   BOARD_BASE,
   BOSS_SEA,
-  BROWS,
   CALM_ORB,
   CLOAK,
   CROWN,
@@ -65,9 +65,10 @@ export function BossArena({ g, input, onFrame }: BossArenaProps) {
     input.seen();
     onFrame();
   });
-  useLedCamera([0, 1, -2], () => ({
-    from: [0.4 * g.px, 7.2, g.pz + 8.2],
-    at: [0.25 * g.px, 1.1, -2.5],
+  // In his rage the king is so large that the camera has to draw back, or his head is cut off.
+  useFightLead([0, 1, -2], () => ({
+    from: g.rageOn ? [0.4 * g.px, 8.2, g.pz + 12] : [0.4 * g.px, 7.2, g.pz + 8.2],
+    at: [0.25 * g.px, g.rageOn ? 2.9 : 1.1, -2.5],
   }));
   return (
     <>
@@ -169,7 +170,7 @@ const TREMBLE_SECONDS = 4;
 
 function FalseKing({ g }: { g: BossFightState }) {
   const king = useRef<Group>(null);
-  const brows = useRef<Group>(null);
+  const face = useRef<Group>(null);
   const aura = useRef<Group>(null);
   const orbs = useRef<Group>(null);
   useFrame(({ clock }, delta) => {
@@ -195,7 +196,8 @@ function FalseKing({ g }: { g: BossFightState }) {
       rotation.y += 2 * delta;
       scale.setScalar(eased(scale.x, 1.2, 0.02, delta));
     }
-    brows.current!.visible = g.rageOn;
+    face.current!.visible = g.rageOn;
+    face.current!.scale.setScalar(eased(face.current!.scale.x, g.rageOn ? 1 : 0.001, 0.2, delta));
     aura.current!.scale.setScalar(eased(aura.current!.scale.x, g.rageOn ? 1 : 0.001, 0.1, delta));
     const shown = g.bflash > 0 ? 2 : g.rageOn ? 1 : 0;
     orbs.current!.children.forEach((orb, index) => {
@@ -206,7 +208,7 @@ function FalseKing({ g }: { g: BossFightState }) {
     <group ref={king} position={[0, KING_HEIGHT, KING_HOME_Z]} scale={2.8}>
       <ChessPiece type="king" tone="dark" />
       <Model parts={CROWN} />
-      <Model ref={brows} parts={BROWS} castShadow={false} />
+      <Model ref={face} parts={ANGRY_FACE} castShadow={false} scale={0.001} />
       <Model ref={aura} parts={AURA} castShadow={false} scale={0.001} />
       <group ref={orbs}>
         <Model parts={CALM_ORB} castShadow={false} />

@@ -32,7 +32,12 @@ interface VictoryStageProps {
 /** The freed pieces: first they dance round Bexi, then they go home to their squares. */
 export const VictoryStage = ({ pieces, mode }: VictoryStageProps) => (
   <div dir="ltr" className="h-full w-full">
-    <Canvas {...sceneCanvasProps} onCreated={({ camera }) => camera.lookAt(0, 0, 0)}>
+    {/* Measured as it lies on the page: its card is still growing. */}
+    <Canvas
+      {...sceneCanvasProps}
+      resize={{ offsetSize: true }}
+      onCreated={({ camera }) => camera.lookAt(0, 0, 0)}
+    >
       <SceneResolution />
       <SceneCamera key={mode} position={[0, 6.2, mode === 'party' ? 7.5 : 8.5]} fov={42} />
       <LightRig light={LIGHT} reach={7} />

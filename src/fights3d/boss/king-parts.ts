@@ -5,7 +5,7 @@ import { around, type Part } from '../../models3d/parts/part.ts';
 /** He is a pepper mill standing in for a king: his crown sits askew. */
 export const CROWN: readonly Part[] = [
   {
-    at: [0.03, 1.03, 0],
+    at: [0.02, 0.85, 0],
     turn: [0, 0, 0.32],
     parts: [
       { tube: [0.19, 0.17, 0.1], color: '#fbbf24', rough: 0.35, metal: 0.5 },
@@ -18,23 +18,25 @@ export const CROWN: readonly Part[] = [
   },
 ];
 
-export const BROWS: readonly Part[] = [
+/** Only in his rage he shows a face, on the glow that else is his neck. */
+export const ANGRY_FACE: readonly Part[] = [
   {
-    box: [0.16, 0.045, 0.05],
-    corner: 0.02,
-    at: [0.1, 0.8, 0.24],
+    box: [0.13, 0.035, 0.05],
+    corner: 0.015,
+    at: [0.075, 0.68, 0.165],
     turn: [0, 0, 0.45],
     paired: true,
     color: '#7f1d1d',
   },
+  { ball: 0.028, at: [0.07, 0.625, 0.165], paired: true, color: '#1a0b2e' },
 ];
 
 export const AURA: readonly Part[] = [
-  { ball: 0.92, at: [0, 0.5, 0], color: '#f43f5e', glow: 0.5, opacity: 0.26 },
+  { ball: 0.92, sides: 40, at: [0, 0.5, 0], color: '#f43f5e', glow: 0.5, opacity: 0.26 },
 ];
 
 const orb = (color: string, glow: number): readonly Part[] => [
-  { ball: 0.18, at: [0, 0.62, 0], color, glow },
+  { ball: 0.18, sides: 28, at: [0, 0.62, 0], color, glow },
 ];
 export const CALM_ORB = orb('#a21caf', 1.5);
 export const ANGRY_ORB = orb('#f43f5e', 2.8);

@@ -3,10 +3,10 @@ import { useMemo, useRef } from 'react';
 import type { Group } from 'three';
 import { eased, stepFrame } from '../../gamekit/frame-steps.ts';
 import type { HeldFlags } from '../../gamekit/held-flags.ts';
-import { useLedCamera } from '../../gamekit/use-led-camera.ts';
 import { ChessPiece } from '../../models3d/chess/ChessPiece.tsx';
 import { Critter } from '../../models3d/critters/Critter.tsx';
 import { Model } from '../../models3d/parts/Model.tsx';
+import { useFightLead } from '../scene/FightCamera.tsx';
 import { FightPlace } from '../scene/FightPlace.tsx';
 import { FightRobot } from '../scene/FightRobot.tsx';
 import { arenaGround } from '../scene/grounds.ts';
@@ -56,7 +56,7 @@ export function LaneFightScene({ g, input, alerted, skin, onFrame }: LaneFightSc
     input.seen();
     onFrame();
   });
-  useLedCamera([0, 1, 0], () => ({
+  useFightLead([0, 1, 0], () => ({
     from: [0.35 * g.px, 5.6, lanePlayerZ(g) + 7.2],
     at: [0.2 * g.px, 1, lanePlayerZ(g) - 4],
   }));

@@ -185,7 +185,7 @@ function SneakKey({ lang, onToggle }: { lang: Lang; onToggle: (on: boolean) => v
         onToggle(!isOn);
       }}
     >
-      <span className="game-key">
+      <span className="game-key long">
         {TEXTS.sneak[lang]}
         {isOn && <span>●</span>}
       </span>

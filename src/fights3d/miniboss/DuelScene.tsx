@@ -3,7 +3,6 @@ import { useRef } from 'react';
 import type { Group } from 'three';
 import { eased, stepFrame } from '../../gamekit/frame-steps.ts';
 import type { HeldFlags } from '../../gamekit/held-flags.ts';
-import { useLedCamera } from '../../gamekit/use-led-camera.ts';
 import { ChessPiece } from '../../models3d/chess/ChessPiece.tsx';
 import { Critter } from '../../models3d/critters/Critter.tsx';
 import { Model } from '../../models3d/parts/Model.tsx';
@@ -11,6 +10,7 @@ import type { Part } from '../../models3d/parts/part.ts';
 import { ARENA_THEMES, type ArenaTheme } from '../arena/themes.ts';
 import { ArenaDecor } from '../scene/ArenaDecor.tsx';
 import { arenaFloor } from '../scene/arena-floor.ts';
+import { useFightLead } from '../scene/FightCamera.tsx';
 import { FightPlace } from '../scene/FightPlace.tsx';
 import { FightRobot } from '../scene/FightRobot.tsx';
 import { arenaGround } from '../scene/grounds.ts';
@@ -60,7 +60,7 @@ export function DuelScene({ g, input, skin, onFrame }: DuelSceneProps) {
     input.seen();
     onFrame();
   });
-  useLedCamera([0, 1, -1.5], () => ({
+  useFightLead([0, 1, -1.5], () => ({
     from: [0.4 * g.px, 6, 10],
     at: [0.25 * g.px, 1, -1.5],
   }));

@@ -1,21 +1,29 @@
 import { useThree } from '@react-three/fiber';
 import type { ComponentProps } from 'react';
+import { type CameraAim, useLedCamera } from '../../gamekit/use-led-camera.ts';
 import type { Lang } from '../../kit/text.ts';
+import type { Triple } from '../../models3d/parts/part.ts';
 import { usePictureShift } from '../../models3d/picture-shift.ts';
 import { SceneCamera } from '../../models3d/SceneResolution.tsx';
 
-/** How much of an upright window bars and panels take, above and below the picture. */
-const UPRIGHT = {
-  bars: [0.16, 0],
-  card: [0.1, 0.4],
-  console: [0.41, 0],
-  program: [0.2, 0.5],
-} as const;
+type Cover = 'bars' | 'card' | 'console' | 'program';
 
-/** Other windows have them at the end; only in low ones the console reaches the boss. */
-const PROGRAM_WIDTH = 346;
-const CONSOLE_REACH = 80;
+/** What covers a window, and where its picture begins and how high it is, as shares of the height. */
+type Rooms = Readonly<Partial<Record<Cover, readonly [top: number, height: number]>>>;
+const UPRIGHT: Rooms = {
+  bars: [0.2, 0.68],
+  card: [0.16, 0.48],
+  console: [0.43, 0.5],
+  program: [0.2, 0.3],
+};
+const LOW: Rooms = { bars: [0.18, 0.8], console: [0.25, 0.72] };
 const LOW_WINDOW = 544;
+
+/** Higher for its width, a picture would lose whoever is at the end of a line. */
+const HIGHEST = 1.17;
+
+/** What stands at the end takes so much of a window's width. */
+const TAKEN: Readonly<Partial<Record<Cover, number>>> = { program: 346, console: 180 };
 
 interface FightCameraProps extends ComponentProps<typeof SceneCamera> {
   phase: string;
@@ -28,16 +36,29 @@ interface FightCameraProps extends ComponentProps<typeof SceneCamera> {
 export function FightCamera({ phase, panel, lang, ...camera }: FightCameraProps) {
   const { width, height } = useThree((state) => state.size);
   const isUpright = height > width;
+  const isLow = !isUpright && height < LOW_WINDOW;
   // A lost turret's program stays open.
   const isCard = ['intro', 'won', panel !== 'program' && 'lost'].includes(phase);
-  const [above, below] = isUpright ? UPRIGHT[isCard ? 'card' : (panel ?? 'bars')] : [0, 0];
-  const share = 1 - above - below;
-  let aside = 0;
-  if (!isUpright && !isCard) {
-    if (panel === 'program') aside = PROGRAM_WIDTH;
-    else if (panel === 'console' && height < LOW_WINDOW) aside = CONSOLE_REACH;
-  }
+  const cover = isCard ? 'card' : (panel ?? 'bars');
+  const rooms = isUpright ? UPRIGHT : isLow ? LOW : {};
+  const [above, room] = rooms[cover] ?? [0, 1];
+  const share = isUpright ? Math.min(room, (HIGHEST * width) / height) : room;
+  // Only in low windows the console reaches the boss.
+  const isBeside = !isUpright && (isLow || cover === 'program');
+  const aside = isBeside ? (TAKEN[cover] ?? 0) : 0;
   const left = (width * (1 - share) + (lang === 'fa' ? aside : -aside)) / 2;
   usePictureShift(left, above * height, share);
   return <SceneCamera {...camera} />;
+}
+
+/**
+ * Leads the camera after the robot. In an upright window it looks straight ahead: turned aside, it
+ * would lose whoever is at the end of a line.
+ */
+export function useFightLead(lookFrom: Triple, aim: () => CameraAim): void {
+  const isUpright = useThree(({ size }) => size.height > size.width);
+  useLedCamera(lookFrom, () => {
+    const { from, at } = aim();
+    return { from, at: isUpright ? [from[0], at[1], at[2]] : at };
+  });
 }

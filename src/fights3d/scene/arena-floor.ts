@@ -38,12 +38,14 @@ const floorOf = ({ frame, floor, tiles }: FloorColors, isDeck: boolean): readonl
 ];
 
 const floors = new Map<FloorColors, readonly Part[]>();
+const decks = new Map<FloorColors, readonly Part[]>();
 
 /** The table of a floor, made once for each set of colours. */
 export function arenaFloor(colors: FloorColors, isDeck = false): readonly Part[] {
-  const known = floors.get(colors) ?? floorOf(colors, isDeck);
-  floors.set(colors, known);
-  return known;
+  const made = isDeck ? decks : floors;
+  const floor = made.get(colors) ?? floorOf(colors, isDeck);
+  made.set(colors, floor);
+  return floor;
 }
 
 /** Round hills behind the boss, half lost in the haze, so that its outline stays clear. */

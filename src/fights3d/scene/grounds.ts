@@ -6,6 +6,8 @@ import { WORLDS } from '../../models3d/worlds.ts';
 const ARENA_LAND: Readonly<
   Partial<Record<AdventureTheme, readonly [color: string, patch: string]>>
 > = {
+  // By night, as its sky is.
+  forest: ['#3b7469', '#478375'],
   candy: ['#b56a93', '#c27da3'],
   mountain: ['#b9dcf5', '#cbe6f9'],
   toyland: ['#8ed3a0', '#a1dcb0'],

@@ -171,7 +171,7 @@ export function TurretLevelScreen({ lang, config, onWin, onExit, skip }: TurretL
           way={{ label: TURRET_TEXTS.begin[lang], onPress: begin }}
           onEscape={onExit}
         >
-          <p className="text whole">{config.intro[lang]}</p>
+          <p className="text">{config.intro[lang]}</p>
           <BexiLine>{TURRET_TEXTS.bexi[lang]}</BexiLine>
           <div className="crib whole">
             {TURRET_TEXTS.help.map((line) => (
@@ -241,7 +241,7 @@ function LaneTiles({ view, lang }: { view: ReturnType<typeof viewOf>; lang: Lang
             className={`lane ${hasEnemy ? 'seen' : ''} ${view.lane === lane ? 'faced' : ''}`}
           >
             <span aria-hidden="true">{SIGNS[lane]}</span>
-            {(hasEnemy ? TURRET_TEXTS.enemy : TURRET_TEXTS.lanes[lane]!)[lang]}
+            <bdi>{(hasEnemy ? TURRET_TEXTS.enemy : TURRET_TEXTS.lanes[lane]!)[lang]}</bdi>
           </p>
         ))}
       </div>

@@ -78,10 +78,11 @@ export function TurretScene({ config, g, onFrame }: TurretSceneProps) {
     stepFrame(delta, (dt) => updateTurretFight(g, config, dt, () => {}));
     onFrame();
   });
-  useLedCamera([0, 0.6, -1.5], (time) => ({
-    from: [0.4 * Math.sin(0.25 * time), 10.5, 10.2],
-    at: [0, 0.6, -1.6],
-  }));
+  useLedCamera(
+    [0, 0.6, -1.5],
+    (time) => ({ from: [0.4 * Math.sin(0.25 * time), 10.5, 10.2], at: [0, 0.6, -1.6] }),
+    { glide: 0.05 },
+  );
   return (
     <>
       <FightPlace colors={colors} light={LIGHT} haze={[22, 48]} ground={ground} groundHeight={0} />

@@ -62,14 +62,14 @@ export function AppMenuBar(props: AppMenuBarProps) {
     <header
       ref={bar}
       dir={directionOf(lang)}
-      className={`relative z-menu grid grid-cols-[1fr_auto_1fr] items-center px-3 py-1 text-ink ${transparent ? '' : 'border-b border-ink/10 bg-white shadow-card'}`}
+      className={`relative z-menu grid grid-cols-[1fr_auto_1fr] items-center px-3 py-1 text-ink pro:text-night-text ${transparent ? '' : 'border-b border-ink/10 bg-white shadow-card pro:border-night-line pro:bg-night'}`}
     >
       <button
         type="button"
         data-tour="menu"
         aria-expanded={open}
         onClick={toggle}
-        className="flex min-h-12 items-center gap-2 justify-self-start rounded-2xl px-3 text-lg font-extrabold hover:bg-ink/5"
+        className="flex min-h-12 items-center gap-2 justify-self-start rounded-2xl px-3 text-lg font-extrabold hover:bg-current/5"
       >
         <img src="sprites/robot.svg" alt="" width={28} height={28} />
         {t('appTitle')}
@@ -77,7 +77,9 @@ export function AppMenuBar(props: AppMenuBarProps) {
       </button>
       <div className="hidden flex-col items-center leading-snug md:flex">
         {title && <strong className="font-extrabold">{title}</strong>}
-        {subtitle && <small className="text-sm text-ink-soft">{subtitle}</small>}
+        {subtitle && (
+          <small className="text-sm text-ink-soft pro:text-night-soft">{subtitle}</small>
+        )}
       </div>
       <input
         ref={fileChooser}
@@ -87,7 +89,7 @@ export function AppMenuBar(props: AppMenuBarProps) {
         onChange={onFileChosen}
       />
       {open && (
-        <div className="absolute start-3 top-full mt-1 max-h-[78vh] w-72 max-w-[calc(100%-1.5rem)] origin-top overflow-y-auto rounded-card bg-white p-2 shadow-card ring-1 ring-ink/10 transition duration-160 motion-safe:starting:scale-95 motion-safe:starting:opacity-0">
+        <div className="absolute start-3 top-full mt-1 max-h-[78vh] w-72 max-w-[calc(100%-1.5rem)] origin-top overflow-y-auto rounded-card bg-white p-2 text-ink shadow-card ring-1 ring-ink/10 transition duration-160 motion-safe:starting:scale-95 motion-safe:starting:opacity-0">
           <MenuRows
             leadsTo={leadsTo}
             enabledMenus={enabledMenus}

@@ -69,7 +69,8 @@ export function LessonFacts({ lesson, skin }: Pick<Props, 'lesson' | 'skin'>) {
       {lesson.concept && (
         <>
           {' '}
-          •&nbsp;<b className={name}>{t('conceptLabel')}</b> <span>{lesson.concept[lang]}</span>
+          •&nbsp;<b className={name}>{t('conceptLabel')}</b>{' '}
+          <span className="whitespace-pre-wrap">{lesson.concept[lang]}</span>
         </>
       )}
       {skin !== 'none' && (

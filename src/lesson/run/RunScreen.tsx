@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import type { SkinId } from '../../content/skin-id.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { directionOf } from '../../kit/text.ts';
-import { useWindowShape } from '../../kit/window-shape.ts';
+import { useMediaQuery, useWindowShape } from '../../kit/window-shape.ts';
 import type { LearnTheme } from '../list/learn-theme.ts';
 import './run-screen.css';
 
@@ -22,6 +22,9 @@ interface Props {
   children?: ReactNode;
 }
 
+/** On a phone lower than this, as with its keyboard open, a pinned world would cover the program. */
+const LOW = '(max-height: 37.99rem)';
+
 /**
  * Where programs run: Bexi and the board in their place, and the program. On a phone they stand
  * below each other and the page grows with the program; in a window on its side they are neighbours.
@@ -29,10 +32,12 @@ interface Props {
 export function RunScreen({ theme, skin = 'none', programFirst, ...parts }: Props) {
   const { lang } = useI18n();
   const shape = useWindowShape();
+  const isLowPhone = useMediaQuery(LOW) && shape === 'phone';
   return (
     <div
       dir={directionOf(lang)}
       data-window={shape}
+      data-low={isLowPhone || undefined}
       data-look={theme.kind}
       data-skin={skin}
       className={`run-screen ${programFirst ? 'program-first' : ''} ${theme.page}`}

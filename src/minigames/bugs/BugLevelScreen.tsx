@@ -17,6 +17,7 @@ import { RunScreen } from '../../lesson/run/RunScreen.tsx';
 import { RunWorld } from '../../lesson/run/RunWorld.tsx';
 import { failureOf } from '../../lesson/run/run-status.ts';
 import { useGridRun, useRunState } from '../../lesson/run/use-grid-run.ts';
+import { useInSight } from '../../lesson/run/use-in-sight.ts';
 import { recordAttempt } from '../../progress/lesson-attempts.ts';
 import { saveBestStars } from '../../progress/star-store.ts';
 import { addStars } from '../../progress/star-wallet.ts';
@@ -100,9 +101,11 @@ export function BugLevelScreen({ level, index, hasNext, onBack, onNext, skipButt
   const { lang } = useI18n();
   const { hunt, run, onShown, tap, fix, watch, shaking } = useBugHunt(level);
   const { phase } = hunt;
-  const { icon, ...banner } = BANNERS[phase.kind];
+  const { icon, ...call } = BANNERS[phase.kind];
   const isWon = phase.kind === 'won';
   const look = lang === 'fa' ? 'tells-left' : 'tells-right';
+  const banner = useRef<HTMLParagraphElement>(null);
+  useInSight(banner, phase.kind === 'hunt');
   return (
     <RunScreen
       theme={learnTheme('primary')}
@@ -125,9 +128,8 @@ export function BugLevelScreen({ level, index, hasNext, onBack, onNext, skipButt
             <img src={`sprites/bexi-${look}.svg`} alt="" />
           </span>
           <div className="bubble">
-            <p className="task">
-              <strong className="sr-only">{TEXTS.mission[lang]} </strong>
-              {level.story[lang]}
+            <p className="task bug-task">
+              <strong>{TEXTS.mission[lang]}</strong> {level.story[lang]}
             </p>
           </div>
         </section>
@@ -140,10 +142,11 @@ export function BugLevelScreen({ level, index, hasNext, onBack, onNext, skipButt
       program={
         <section className="bug-panel">
           <p
+            ref={banner}
             role="status"
             className={`banner ${phase.kind === 'hunt' || phase.kind === 'fix' ? 'calls' : ''} ${isWon ? 'won' : ''}`}
           >
-            <span aria-hidden="true">{icon}</span> {banner[lang]}
+            <span aria-hidden="true">{icon}</span> {call[lang]}
           </p>
           <h2>{TEXTS.program[lang]}</h2>
           <ProgramLines {...{ level, hunt, run, shaking }} onTap={tap} />
@@ -160,33 +163,7 @@ export function BugLevelScreen({ level, index, hasNext, onBack, onNext, skipButt
             </div>
           )}
           {phase.kind === 'won' && (
-            <div className="caught-card">
-              <img src="sprites/bexi-cheer.svg" alt="" />
-              <span
-                role="img"
-                aria-label={`${formatCount(phase.stars, lang)}/${formatCount(3, lang)}`}
-              >
-                <Stars count={phase.stars} />
-              </span>
-              <p>{(phase.stars === 3 ? TEXTS.atOnce : TEXTS.caught)[lang]}</p>
-              <div className="flex flex-wrap gap-3">
-                <button type="button" onClick={onBack} className="btn-quiet flex-1">
-                  {TEXTS.map[lang]}
-                </button>
-                {hasNext && (
-                  <button
-                    type="button"
-                    onClick={onNext}
-                    className="btn-main flex-2 [--accent:var(--color-mint)]"
-                  >
-                    {TEXTS.next[lang]}
-                    <span aria-hidden="true" className="rtl:-scale-x-100">
-                      ▶
-                    </span>
-                  </button>
-                )}
-              </div>
-            </div>
+            <CaughtCard stars={phase.stars} onBack={onBack} onNext={hasNext ? onNext : undefined} />
           )}
         </section>
       }
@@ -249,11 +226,12 @@ function useBugHunt(level: BugLevel) {
     run,
     shaking,
     watch,
-    /** The world shows, or has been drawn anew: what is won stays won. */
+    /** The world shows, or has been drawn anew: what is won by then stays won. */
     onShown() {
-      if (latest.current.phase.kind === 'won') return;
       clearTimeout(timers.current.watch);
-      timers.current.watch = window.setTimeout(watch, BEFORE_WATCH_MS);
+      timers.current.watch = window.setTimeout(() => {
+        if (latest.current.phase.kind !== 'won') watch();
+      }, BEFORE_WATCH_MS);
     },
     tap(line: number) {
       const next = tapLine(latest.current, line, level.bugLine);
@@ -271,6 +249,45 @@ function useBugHunt(level: BugLevel) {
       play(withIndent(level, lang, level.choices[choice]?.[lang] ?? ''));
     },
   };
+}
+
+interface CaughtProps {
+  stars: number;
+  onBack: () => void;
+  /** Missing after the last level. */
+  onNext?: () => void;
+}
+
+function CaughtCard({ stars, onBack, onNext }: CaughtProps) {
+  const { lang } = useI18n();
+  const card = useRef<HTMLDivElement>(null);
+  useInSight(card, true);
+  return (
+    <div ref={card} className="caught-card">
+      <img src="sprites/bexi-cheer.svg" alt="" />
+      <span role="img" aria-label={`${formatCount(stars, lang)}/${formatCount(3, lang)}`}>
+        <Stars count={stars} />
+      </span>
+      <p>{(stars === 3 ? TEXTS.atOnce : TEXTS.caught)[lang]}</p>
+      <div className="flex flex-wrap gap-3">
+        <button type="button" onClick={onBack} className="btn-quiet flex-1">
+          {TEXTS.map[lang]}
+        </button>
+        {onNext && (
+          <button
+            type="button"
+            onClick={onNext}
+            className="btn-main flex-2 [--accent:var(--color-mint)]"
+          >
+            {TEXTS.next[lang]}
+            <span aria-hidden="true" className="rtl:-scale-x-100">
+              ▶
+            </span>
+          </button>
+        )}
+      </div>
+    </div>
+  );
 }
 
 interface LinesProps {
@@ -305,6 +322,7 @@ function ProgramLines({ level, hunt, run, shaking, onTap }: LinesProps) {
             number={line + 1}
             text={fix && line === level.bugLine ? withIndent(level, lang, fix[lang]) : text[lang]}
             look={lookOf(line)}
+            isRunning={line + 1 === running}
             isShaking={line === shaking}
             isBump={line + 1 === bump}
             onTap={phase.kind === 'hunt' ? () => onTap(line) : undefined}
@@ -327,8 +345,10 @@ function Choices({ level, phase, onPick }: ChoicesProps) {
   const line = formatCount(level.bugLine + 1, lang);
   const first = level.order % level.choices.length;
   const order = level.choices.map((_, place) => (place + first) % level.choices.length);
+  const choices = useRef<HTMLFieldSetElement>(null);
+  useInSight(choices, true);
   return (
-    <fieldset className="choices">
+    <fieldset ref={choices} className="choices">
       <legend>
         {lang === 'fa' ? `🛠️ خط ${line} باید چی باشه؟` : `🛠️ What should line ${line} be?`}
       </legend>

@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useId, useRef } from 'react';
 import { formatCount } from '../../kit/digits.ts';
 import type { Lang } from '../../kit/text.ts';
 import { ProgramText } from '../../lesson/program/ProgramText.tsx';
+import { useInSight } from '../../lesson/run/use-in-sight.ts';
 
 /** `bug` has been found, `mended` works again. */
 export type LineLook = 'plain' | 'running' | 'crossed' | 'bug' | 'mended';
@@ -12,6 +13,7 @@ interface Props {
   number: number;
   text: string;
   look: LineLook;
+  isRunning: boolean;
   isShaking: boolean;
   /** The robot ran into something here. */
   isBump: boolean;
@@ -22,18 +24,24 @@ interface Props {
 const MARKS: Partial<Record<LineLook, ReactNode>> = { bug: '🐞', mended: '✅', crossed: '❌' };
 
 /** A line of the program, as a key to press. */
-export const CodeLine = ({ lang, number, text, look, isShaking, isBump, onTap }: Props) => {
+export function CodeLine({ lang, number, text, look, isRunning, isShaking, isBump, onTap }: Props) {
+  const code = useId();
+  const key = useRef<HTMLButtonElement>(null);
+  useInSight(key, isRunning);
   const shown = formatCount(number, lang);
   return (
     <button
+      ref={key}
       type="button"
       disabled={!onTap}
       onClick={onTap}
-      aria-label={`${lang === 'fa' ? 'خط' : 'line'} ${shown}: ${text.trim()}`}
+      aria-label={`${lang === 'fa' ? 'خط' : 'line'} ${shown}`}
+      aria-describedby={code}
       className={`code-line ${look} ${isShaking ? 'shaking' : ''}`}
     >
       <span className="number">{shown}</span>
       <code
+        id={code}
         dir={lang === 'fa' ? 'rtl' : 'ltr'}
         style={{ paddingInlineStart: `${text.search(/\S/)}em` }}
       >
@@ -43,4 +51,4 @@ export const CodeLine = ({ lang, number, text, look, isShaking, isBump, onTap }:
       {MARKS[look] && <span>{MARKS[look]}</span>}
     </button>
   );
-};
+}

@@ -15,8 +15,8 @@ export const crashball = {
     tag: { fa: '⚽ سه‌بعدی · ۴ دروازه‌بان', en: '⚽ 3D · 4 keepers' },
     title: { fa: 'توپ‌بازی بکسی', en: 'Bexi Crash Ball' },
     desc: {
-      fa: 'چهار ربات، چهار دروازه، توپ‌هایی که تندتر می‌شن. تو دروازه‌بانی، سه تا ربات حریفن؛ هر کی ۵ گل بخوره حذف می‌شه.',
-      en: 'Four robots, four goals, balls that keep speeding up. You keep one goal against three bots; five goals and you’re out.',
+      fa: 'چهار ربات، چهار دروازه، توپ‌هایی که تندتر می‌شن. تو دروازه‌بانی، سه تا ربات حریفن؛ هر کی ۱۵ گل بخوره حذف می‌شه.',
+      en: 'Four robots, four goals, balls that keep speeding up. You keep one goal against three bots; 15 goals and you’re out.',
     },
   },
 } as const satisfies Game;

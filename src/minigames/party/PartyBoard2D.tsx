@@ -1,4 +1,4 @@
-import { type PointerEvent, useId, useMemo, useRef, useState } from 'react';
+import { type MouseEvent, useId, useMemo, useRef, useState } from 'react';
 import type { Lang } from '../../kit/text.ts';
 import { isSameCell, type Position } from '../teams/grid.ts';
 import { useWidth } from '../teams/use-width.ts';
@@ -31,7 +31,7 @@ const shine = (x: number, y: number) => box(x + 0.1, y + 0.1, 0.8, 0.28, 0.08);
 
 /** The cell under a pointer, or none. */
 function partyCellFromPointer(
-  { clientX, clientY, currentTarget }: PointerEvent<Element>,
+  { clientX, clientY, currentTarget }: MouseEvent<Element>,
   size: number,
 ): Position | undefined {
   const frame = currentTarget.getBoundingClientRect();
@@ -40,12 +40,25 @@ function partyCellFromPointer(
   return x >= 0 && y >= 0 && x < size && y < size ? { x, y } : undefined;
 }
 
+/** The cells on the straight way from one to another, without the first. */
+function cellsBetween(from: Position, to: Position): Position[] {
+  const [dx, dy] = [to.x - from.x, to.y - from.y];
+  const steps = Math.max(Math.abs(dx), Math.abs(dy));
+  return Array.from({ length: steps }, (_, step) => ({
+    x: Math.round(from.x + (dx * (step + 1)) / steps),
+    y: Math.round(from.y + (dy * (step + 1)) / steps),
+  }));
+}
+
 interface Props {
   lang: Lang;
   state: PartyState;
   /** In the editor and in its preview: without pieces, with what is cut off in red. */
   isEditing?: boolean;
+  /** A click; a finger that scrolls the page past the board makes none. */
+  onCell?: (cell: Position) => void;
   onDown?: (cell: Position) => void;
+  /** Called for every cell on the way. */
   onDrag?: (cell: Position) => void;
   onUp?: () => void;
   /** Says whether a press on the cell would do something; without it no cell is outlined. */
@@ -58,31 +71,38 @@ export function PartyBoard2D({ lang, state, isEditing = false, isGood, ...props 
   const size = grid.length;
   const [frame, width] = useWidth<HTMLDivElement>();
   const [pointed, setPointed] = useState<Position>();
-  const isDown = useRef(false);
+  /** Where a drag has got to. */
+  const dragged = useRef<Position>(undefined);
   const scale = Math.max(1, (SMALLEST_CELL_PX * size) / (width || 600));
   const centre = partyCentre(size);
 
   const end = () => {
-    if (isDown.current) props.onUp?.();
-    isDown.current = false;
+    if (dragged.current) props.onUp?.();
+    dragged.current = undefined;
   };
   return (
     <div ref={frame} className={`party-board ${isGood ? 'aim' : ''}`}>
+      {/* biome-ignore lint/a11y/useKeyWithClickEvents: the whole screen listens to the keys */}
       <svg
         viewBox={`0 0 ${size} ${size}`}
         role="img"
         aria-label={lang === 'fa' ? 'زمین ماز' : 'Maze board'}
+        onClick={(event) => {
+          const cell = partyCellFromPointer(event, size);
+          if (cell) props.onCell?.(cell);
+        }}
         onPointerDown={(event) => {
           const cell = partyCellFromPointer(event, size);
           if (!cell || !props.onDown) return;
-          isDown.current = true;
+          dragged.current = cell;
           props.onDown(cell);
         }}
         onPointerMove={(event) => {
           const cell = partyCellFromPointer(event, size);
-          if (pointed && cell && isSameCell(pointed, cell)) return;
-          setPointed(cell);
-          if (isDown.current && cell) props.onDrag?.(cell);
+          if (!pointed || !cell || !isSameCell(pointed, cell)) setPointed(cell);
+          if (!dragged.current || !cell) return;
+          for (const passed of cellsBetween(dragged.current, cell)) props.onDrag?.(passed);
+          dragged.current = cell;
         }}
         onPointerUp={end}
         onPointerCancel={end}

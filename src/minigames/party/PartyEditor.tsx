@@ -4,6 +4,7 @@ import { formatCount } from '../../kit/digits.ts';
 import { type Lang, makeText } from '../../kit/text.ts';
 import { isSameCell, type Position } from '../teams/grid.ts';
 import {
+  allReachCentre,
   autoFixMaze,
   cutOffCorners,
   decodeGrid,
@@ -65,6 +66,7 @@ export function PartyEditor({ lang, race, state, maps, onMaps, onPlay }: Props) 
   const [name, setName] = useState('');
   const size = grid.length;
   const cutOff = cutOffCorners(grid);
+  const isSound = cutOff.length === 0 && allReachCentre(grid, positions);
 
   /** Flag, corners and pieces keep their ground. */
   const canPaint = (cell: Position) =>
@@ -73,7 +75,9 @@ export function PartyEditor({ lang, race, state, maps, onMaps, onPlay }: Props) 
     !isCorner(size, cell) &&
     !positions.some((piece) => isSameCell(piece, cell));
   const setPartyEditorCell = (cell: Position, wall: boolean) => {
-    if (canPaint(cell) && isWall(grid, cell) !== wall) race.setGrid(withCell(grid, cell, wall));
+    // A fast drag passes several cells at once.
+    const { grid: now } = race.getState();
+    if (canPaint(cell) && isWall(now, cell) !== wall) race.redraw(withCell(now, cell, wall));
   };
   const click = (action: () => void) => () => {
     playSfx('click');
@@ -94,7 +98,6 @@ export function PartyEditor({ lang, race, state, maps, onMaps, onPlay }: Props) 
           isEditing
           isGood={() => true}
           onDown={(cell) => {
-            if (!canPaint(cell)) return;
             playSfx('click');
             paint.current = !isWall(grid, cell);
             setPartyEditorCell(cell, paint.current);
@@ -114,7 +117,7 @@ export function PartyEditor({ lang, race, state, maps, onMaps, onPlay }: Props) 
         <div className="flex flex-wrap gap-2">
           <button
             type="button"
-            onClick={click(() => race.setGrid(autoFixMaze(grid, positions)))}
+            onClick={click(() => race.redraw(autoFixMaze(grid, positions)))}
             className="btn-quiet"
           >
             {TEXT.fix[lang]}
@@ -182,7 +185,7 @@ export function PartyEditor({ lang, race, state, maps, onMaps, onPlay }: Props) 
         )}
         <button type="button" onClick={onPlay} className="btn-main">
           {label}
-          {cutOff.length > 0 && TEXT.fixed[lang]}
+          {!isSound && TEXT.fixed[lang]}
         </button>
         {state.flash && (
           <p role="status" className="note">

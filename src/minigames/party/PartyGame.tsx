@@ -15,7 +15,6 @@ import { makeText } from '../../kit/text.ts';
 import { usePageStart } from '../../kit/use-page-start.ts';
 import { LeaveDialog } from '../teams/LeaveDialog.tsx';
 import type { TeamScreenProps } from '../teams/team-game.ts';
-import { newPartyMaze } from './grid.ts';
 import { PartyEditor } from './PartyEditor.tsx';
 import { PartyMenu } from './PartyMenu.tsx';
 import { PartyPlay } from './PartyPlay.tsx';
@@ -59,7 +58,8 @@ export function PartyGame({ lang, onExit }: TeamScreenProps) {
     setFace('menu');
   };
   const leave = () => {
-    if (state.moves > 0 && state.winner === undefined) setAsking(true);
+    const hasBegun = state.moves > 0 || state.playerWalls.size > 0;
+    if (hasBegun && state.winner === undefined) setAsking(true);
     else toMenu();
   };
   const toEditor = () => {
@@ -141,7 +141,10 @@ export function PartyGame({ lang, onExit }: TeamScreenProps) {
           {...{ lang, state }}
           winner={state.winner}
           onAgain={() => start(state.startGrid)}
-          onNewMaze={() => start(newPartyMaze(state.grid.length, state.count))}
+          onNewMaze={() => {
+            race.newMaze();
+            start(race.getState().grid);
+          }}
           onMenu={toMenu}
           onHome={onExit}
         />

@@ -125,7 +125,7 @@ function Table({ lang, race, state }: Props) {
           <PartyBoard2D
             lang={lang}
             state={state}
-            onDown={(cell) => race.onPartyBoardCell(cell)}
+            onCell={(cell) => race.onPartyBoardCell(cell)}
             isGood={
               mode === 'walls' && tool === 'wall' ? (cell) => race.canPlaceWall(cell) : undefined
             }

@@ -89,8 +89,6 @@ export interface PartyState {
   readonly grid: PartyGrid;
   /** As the game started. */
   readonly startGrid: PartyGrid;
-  /** The maze was drawn or loaded by somebody, and isn't replaced without being asked. */
-  readonly isOwnGrid: boolean;
   /** Where the pieces stand; nowhere while no game runs. */
   readonly positions: readonly Position[];
   readonly turn: number;
@@ -126,6 +124,8 @@ type Timer = 'flash' | 'lock' | 'dice' | 'turn' | 'clock';
 export class PartyRace extends LiveState<PartyState> {
   readonly #timers = new Map<Timer, ReturnType<typeof setTimeout>>();
   #startedAt = 0;
+  /** Mazes that nobody drew or loaded: only they are replaced without being asked. */
+  readonly #made = new WeakSet<PartyGrid>();
 
   constructor() {
     const count = MOST_PARTY_PLAYERS;
@@ -142,7 +142,6 @@ export class PartyRace extends LiveState<PartyState> {
       size: DEFAULT_SIZE,
       grid,
       startGrid: grid,
-      isOwnGrid: false,
       positions: [],
       turn: 0,
       playerWalls: new Map(),
@@ -154,6 +153,7 @@ export class PartyRace extends LiveState<PartyState> {
       seconds: 0,
       isWaiting: false,
     });
+    this.#made.add(grid);
   }
 
   get isRunning(): boolean {
@@ -191,28 +191,39 @@ export class PartyRace extends LiveState<PartyState> {
 
   /** Alone and together other mazes are good; one that somebody has made stays. */
   setCount(count: number): void {
-    const { count: before, isOwnGrid, size } = this.state;
+    const { count: before, grid } = this.state;
     this.set({ count });
-    if (!isOwnGrid && (count === 1) !== (before === 1)) this.newMaze(size);
+    if (this.#made.has(grid) && (count === 1) !== (before === 1)) this.newMaze();
   }
 
   newMaze(size = this.state.size): void {
-    this.#takeGrid(newPartyMaze(size, this.state.count), false);
+    const grid = newPartyMaze(size, this.state.count);
+    this.#made.add(grid);
+    this.setGrid(grid);
   }
 
-  /** A maze from the editor or the store. */
+  /** Another maze; nobody has dropped a wall in it yet. */
   setGrid(grid: PartyGrid): void {
-    this.#takeGrid(grid, true);
+    this.#takeGrid(grid, new Map());
+  }
+
+  /** The same maze with some of its cells changed. */
+  redraw(grid: PartyGrid): void {
+    const stands = ([key]: [string, number]) => {
+      const [x = 0, y = 0] = key.split(',').map(Number);
+      return isWall(grid, { x, y });
+    };
+    this.#takeGrid(grid, new Map([...this.state.playerWalls].filter(stands)));
   }
 
   /** A piece that would stand in a wall, or in a maze of another size, goes back to its corner. */
-  #takeGrid(grid: PartyGrid, isOwnGrid: boolean): void {
+  #takeGrid(grid: PartyGrid, playerWalls: PartyState['playerWalls']): void {
     const isOtherSize = grid.length !== this.state.grid.length;
     const corners = partyCorners(grid.length);
     const positions = this.state.positions.map((cell, player) =>
       isOtherSize || isWall(grid, cell) ? (corners[player] as Position) : cell,
     );
-    this.set({ grid, size: grid.length, isOwnGrid, positions });
+    this.set({ grid, size: grid.length, playerWalls, positions });
   }
 
   /** Back from the editor: everybody must be able to reach the flag again. */

@@ -1,5 +1,6 @@
 import { formatCount } from '../../kit/digits.ts';
 import { type Lang, makeText } from '../../kit/text.ts';
+import { CodePieces } from '../rooms/CodePieces.tsx';
 import { countsNote } from './counts-note.ts';
 import { OptionPicker } from './OptionPicker.tsx';
 import { playerStyle } from './player-style.ts';
@@ -60,11 +61,7 @@ export function TeamLobby({ def, flow, state, lang, onLeave }: Props) {
     <main className="lobby">
       <section className="card share">
         <h2>{TEXT.share[lang]}</h2>
-        <p className="letters" dir="ltr">
-          <img src="sprites/bexi-points-right.svg" alt="" />
-          <span aria-hidden="true">🔑</span>
-          {room ? <CodePieces code={room.code} /> : '…'}
-        </p>
+        <CodePieces code={room?.code} />
         <p>{TEXT.shareNote[lang]}</p>
         {error && (
           <p className="note" role="alert">
@@ -130,16 +127,3 @@ export function TeamLobby({ def, flow, state, lang, onLeave }: Props) {
     </main>
   );
 }
-
-/** The code, spelled with pieces of a puzzle. */
-const CodePieces = ({ code }: { code: string }) => (
-  <>
-    <span className="sr-only">{code}</span>
-    {[...code].map((letter, place) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: letters go by their place
-      <span key={place} aria-hidden="true" className="letter">
-        <b>{letter}</b>
-      </span>
-    ))}
-  </>
-);

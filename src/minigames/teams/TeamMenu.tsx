@@ -1,7 +1,6 @@
-import { useState } from 'react';
 import { isSignedIn } from '../../account/session.ts';
 import { type BilingualText, type Lang, makeText } from '../../kit/text.ts';
-import { roomCode } from '../rooms/room-socket.ts';
+import { JoinForm } from '../rooms/JoinForm.tsx';
 import { countsNote } from './counts-note.ts';
 import { OptionPicker, PickRow } from './OptionPicker.tsx';
 import { PlayerSetup } from './PlayerSetup.tsx';
@@ -32,7 +31,6 @@ const TEXT = {
   signInNote: makeText('برای بازی آنلاین باید وارد حسابت باشی.', 'Sign in to play online.'),
   signIn: makeText('ورود', 'Sign in'),
   create: makeText('➕ ساختن اتاق', '➕ Create room'),
-  code: makeText('کد اتاق', 'Room code'),
   join: makeText('🔑 پیوستن با کد', '🔑 Join with code'),
 };
 export const SETTINGS = makeText('⚙️ تنظیمات', '⚙️ Settings');
@@ -195,7 +193,6 @@ const SignInNote = ({
 );
 
 function OnlineRoom({ flow, state, lang, code, onLogin }: Omit<Props, 'def'>) {
-  const [typed, setTyped] = useState(code);
   const { error, isSignInMissing, isConnecting } = state;
   const isOut = !isSignedIn();
   return (
@@ -216,32 +213,13 @@ function OnlineRoom({ flow, state, lang, code, onLogin }: Omit<Props, 'def'>) {
       >
         {TEXT.create[lang]}
       </button>
-      <form
-        className="join"
-        onSubmit={(event) => {
-          event.preventDefault();
-          void flow.joinRoom(typed);
-        }}
-      >
-        <input
-          value={typed}
-          maxLength={4}
-          placeholder="ABCD"
-          aria-label={TEXT.code[lang]}
-          autoComplete="off"
-          autoCapitalize="characters"
-          spellCheck={false}
-          onChange={({ target }) => setTyped(target.value.toUpperCase())}
-          className="code"
-        />
-        <button
-          type="submit"
-          disabled={isConnecting || roomCode(typed).length < 4}
-          className="second"
-        >
-          {TEXT.join[lang]}
-        </button>
-      </form>
+      <JoinForm
+        lang={lang}
+        code={code}
+        isOff={isConnecting}
+        label={TEXT.join[lang]}
+        onJoin={(typed) => void flow.joinRoom(typed)}
+      />
     </section>
   );
 }

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import type { StoryChallenge } from '../../content/story/story.ts';
 import { useI18n } from '../../kit/i18n.tsx';
+import { textWithCode } from '../../kit/text.ts';
 import { ProgramText } from '../../lesson/program/ProgramText.tsx';
 
 const TEXTS = {
-  title: { fa: 'کد بکسی', en: 'Bexi’s code' },
+  title: { fa: 'کد بکسی', en: "Bexi's code" },
   offer: {
     fa: 'برای راهنمایی بزن — اولش یه نکته، بار دوم جواب کامل',
     en: 'Tap for a hint — first a nudge, then the full answer',
@@ -40,7 +41,7 @@ export function TaskHint({ hint, solution }: StoryChallenge) {
       {level >= 1 && hint && (
         <section className="task-tip">
           <h3>💡 {TEXTS.nudge[lang]}</h3>
-          <p>{hint[lang]}</p>
+          <p>{textWithCode(hint, lang)}</p>
         </section>
       )}
       {level === 2 && solution && (

@@ -141,7 +141,7 @@ export function MapCanvas(props: Props) {
               top: chosen.y + JOURNEY_NODE_SIZE + 8,
             }}
           >
-            {chosen.scene.title[lang]}
+            <span>{chosen.scene.title[lang]}</span>
           </span>
           <div
             aria-hidden="true"

@@ -1,7 +1,7 @@
 import type { KeyboardEvent } from 'react';
 import { SPEAKER_SIDES, SPEAKERS } from '../../content/story/speakers.ts';
 import type { DialogueLine } from '../../content/story/story.ts';
-import type { Lang } from '../../kit/text.ts';
+import { type Lang, textWithCode } from '../../kit/text.ts';
 import { SpeakerPortrait } from '../portraits/SpeakerPortrait.tsx';
 
 const TEXTS = {
@@ -44,7 +44,7 @@ export function DialogueBubble({ line, onClick, isLast, lang }: Props) {
             <span aria-hidden="true">{speaker.emoji}</span> <span>{speaker[lang]}</span>
           </p>
           <p className="text" aria-live="polite">
-            {line[lang]}
+            {textWithCode(line, lang)}
           </p>
           <p className="on">
             <span aria-hidden="true" className="inline-block rtl:-scale-x-100">

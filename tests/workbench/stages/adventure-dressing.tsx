@@ -54,7 +54,7 @@ function Board() {
         {camera === 'orbit' ? (
           <OrbitControls />
         ) : (
-          <CameraRig mode={camera} anim={anim} half={HALF} span={6} />
+          <CameraRig mode={camera} anim={anim} width={6} height={6} above={0} below={0} />
         )}
         <SceneEnvironment env={env} weather={weather} />
         <Meadow radius={24} inner={4.75} tufts={90} trees={16} />

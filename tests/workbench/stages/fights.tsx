@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Bexi3DArenaBoss } from '../../../src/fights3d/arena/Bexi3DArenaBoss.tsx';
 import { ARENA_BOSSES } from '../../../src/fights3d/arena/bosses.ts';
 import { Bexi3DBoss } from '../../../src/fights3d/boss/Bexi3DBoss.tsx';
@@ -26,10 +27,12 @@ function shortTurret(count: number): TurretLevelConfig {
 function Stage() {
   const { lang } = useI18n();
   useGamepadNavigation();
+  const [isOut, setOut] = useState(false);
+  if (isOut) return 'out';
   const ways = {
     lang,
     onWin: () => document.body.setAttribute('data-won', 'yes'),
-    onExit: () => document.body.replaceChildren('out'),
+    onExit: () => setOut(true),
   };
   if (id === 'king') return <Bexi3DBoss {...ways} />;
   if (id === 'guards') return <LaneRescueScreen {...ways} />;

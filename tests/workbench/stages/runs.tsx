@@ -1,4 +1,5 @@
 import { Bexi3DRunner } from '../../../src/action3d/runner/Bexi3DRunner.tsx';
+import { CANDY_LEVEL } from '../../../src/action3d/runner/candy/level.ts';
 import type { RunnerLevelConfig } from '../../../src/action3d/runner/level.ts';
 import { RUNNER_LEVELS } from '../../../src/action3d/runner/levels.ts';
 import { useGamepadNavigation } from '../../../src/kit/gamepad.ts';
@@ -8,7 +9,8 @@ const search = new URLSearchParams(location.search);
 
 /** A run whose road has been moved towards its start: the child begins as far on. */
 function movedRun(by: number): RunnerLevelConfig {
-  const run = RUNNER_LEVELS[search.get('run') ?? 'c2-dogs']!;
+  const id = search.get('run') ?? 'c2-dogs';
+  const run = id === CANDY_LEVEL.id ? CANDY_LEVEL : RUNNER_LEVELS[id]!;
   const move = <Thing extends { readonly z: number }>(thing: Thing): Thing => ({
     ...thing,
     z: thing.z + by,
@@ -25,13 +27,20 @@ function movedRun(by: number): RunnerLevelConfig {
     enemies: run.enemies.map(move).filter(({ z }) => z < 2),
     gate: run.gate && run.gate.z + by < 4 ? move(run.gate) : undefined,
     checkpoints: run.checkpoints.map((z) => z + by),
+    own: run.own && {
+      ...run.own,
+      decor: run.own.decor.map(
+        ([kind, places]) =>
+          [kind, places.map(([x, z, scale]) => [x, z + by, scale] as const)] as const,
+      ),
+    },
     boss: { ...run.boss, hp: Number(search.get('hp') ?? run.boss.hp) },
   };
 }
 
 const config = movedRun(Number(search.get('on') ?? 0));
 
-/** One run by itself: `&run=` its id, `&on=` how far on it begins, `&hp=` what its boss can take. */
+/** One run by itself: `&run=` its id (`candy` for the False King's), `&on=` how far on it begins, `&hp=` what its boss can take. */
 function Stage() {
   const { lang } = useI18n();
   useGamepadNavigation();

@@ -9,6 +9,15 @@ import { JourneyScene } from '../../../src/adventure3d/journey/scene/JourneyScen
 import { startWalk, WALK_FLAGS } from '../../../src/adventure3d/journey/walk.ts';
 import { ALL_LEVELS } from '../../../src/adventure3d/levels/catalogue.ts';
 import { computeLevelStatus } from '../../../src/adventure3d/progress.ts';
+import { ArenaScene } from '../../../src/fights3d/arena/ArenaScene.tsx';
+import { ARENA_BOSSES } from '../../../src/fights3d/arena/bosses.ts';
+import { ARENA_FLAGS, newArenaState } from '../../../src/fights3d/arena/rules.ts';
+import { LaneFightScene } from '../../../src/fights3d/lane/LaneFightScene.tsx';
+import { createLaneFightState, LANE_FLAGS } from '../../../src/fights3d/lane/rules.ts';
+import { LANE_SKINS } from '../../../src/fights3d/lane/skins.ts';
+import { createTurretFightState } from '../../../src/fights3d/turret/fight.ts';
+import { TURRET_LEVELS } from '../../../src/fights3d/turret/levels.ts';
+import { TurretScene } from '../../../src/fights3d/turret/TurretScene.tsx';
 import { heldFlags } from '../../../src/gamekit/held-flags.ts';
 import { ContactDiscs } from '../../../src/models3d/ContactDiscs.tsx';
 import { Chessboard } from '../../../src/models3d/chess/Chessboard.tsx';
@@ -53,6 +62,23 @@ const ROAD = (() => {
   return { walker: startWalk(near.node), near, road: computeLevelStatus(new Set(done)) };
 })();
 const WALK_INPUT = heldFlags(WALK_FLAGS);
+
+/** The last fight, with four friends and the boss's twin. */
+const ARENA = {
+  config: ARENA_BOSSES['c8-shadow']!,
+  state: { ...newArenaState(ARENA_BOSSES['c8-shadow']!), phase2: true, splitT: 7 },
+  input: heldFlags(ARENA_FLAGS),
+};
+const LANE = {
+  g: createLaneFightState(),
+  input: heldFlags(LANE_FLAGS),
+  skin: LANE_SKINS['c6-guards']!,
+};
+/** As many bots as can be on their way. */
+const TURRET = createTurretFightState();
+TURRET.bots.forEach((bot, index) => {
+  Object.assign(bot, { alive: true, lane: index % 3, dist: 4 + 0.6 * index });
+});
 
 /** The busiest scenes, for a look and for the bench: `&scene=puzzle`. */
 const SCENES: Readonly<Record<string, ReactNode>> = {
@@ -122,6 +148,24 @@ const SCENES: Readonly<Record<string, ReactNode>> = {
     <>
       <SceneCamera position={[0, 7.5, 14]} fov={48} />
       <IslandScene {...ISLAND} snapshot={ISLAND.world} onEvents={() => {}} />
+    </>
+  ),
+  arena: (
+    <>
+      <SceneCamera position={[0, 6, 10]} fov={50} />
+      <ArenaScene {...ARENA} waits={false} onFrame={() => {}} />
+    </>
+  ),
+  lane: (
+    <>
+      <SceneCamera position={[0, 6, 11]} fov={52} />
+      <LaneFightScene {...LANE} alerted={false} onFrame={() => {}} />
+    </>
+  ),
+  turret: (
+    <>
+      <SceneCamera position={[0, 10.5, 10.2]} fov={55} />
+      <TurretScene config={TURRET_LEVELS['c7-turret']!} g={TURRET} onFrame={() => {}} />
     </>
   ),
 };

@@ -69,7 +69,14 @@ export function standingDecor(item: CourseItem<'deco'>, index: number): Part[] {
       ];
     case 'pill':
       return [
-        { capsule: [0.35, 0.9], ...place, turn: [0, 1.7 * index, Math.PI / 2], color, rough: 0.2 },
+        {
+          capsule: [0.35, 0.9],
+          sides: 12,
+          ...place,
+          turn: [0, 1.7 * index, Math.PI / 2],
+          color,
+          rough: 0.2,
+        },
       ];
     default:
       return [];

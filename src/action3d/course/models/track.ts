@@ -55,25 +55,32 @@ function ground({ z, l, w = 8, y = 0 }: CourseItem<'ground'>, level: string): Pa
 }
 
 const STRIPES = 8;
+const STRIPE = 7.2 / STRIPES;
 
-function bar({ z, y = 1.25 }: CourseItem<'bar'>, floor: number): Part[] {
-  const width = 7.2 / STRIPES;
+/** What is slid under, about its middle. */
+export const BAR: readonly Part[] = [
+  ...Array.from(
+    { length: STRIPES },
+    (_, index): Part => ({
+      tube: [0.14, 0.14, STRIPE],
+      sides: 12,
+      at: [STRIPE * (index - STRIPES / 2 + 0.5), 0, 0],
+      turn: [0, 0, SIDEWAYS],
+      color: index % 2 ? '#ff4d7d' : white,
+      rough: 0.4,
+    }),
+  ),
+  { ball: 0.2, sides: 12, at: [3.62, 0, 0], paired: true, color: sun, glow: 0.8 },
+];
+
+function barPosts({ z, y = 1.25 }: CourseItem<'bar'>, floor: number): Part {
   const height = y + 0.3 - floor;
-  return [
-    ...Array.from(
-      { length: STRIPES },
-      (_, index): Part => ({
-        tube: [0.14, 0.14, width],
-        sides: 12,
-        at: [width * (index - STRIPES / 2 + 0.5), y + 0.2, z],
-        turn: [0, 0, SIDEWAYS],
-        color: index % 2 ? '#ff4d7d' : white,
-        rough: 0.4,
-      }),
-    ),
-    { tube: [0.1, 0.14, height], at: [3.5, floor + height / 2, z], paired: true, color: METAL },
-    { ball: 0.2, sides: 12, at: [3.62, y + 0.2, z], paired: true, color: sun, glow: 0.8 },
-  ];
+  return {
+    tube: [0.1, 0.14, height],
+    at: [3.5, floor + height / 2, z],
+    paired: true,
+    color: METAL,
+  };
 }
 
 const sign = ({ x, y = 0, z }: CourseItem<'sign'>): Part => ({
@@ -129,7 +136,7 @@ function partsOf(item: CourseItem, index: number, level: CourseDef): Part[] {
       return [{ box: [w, h, l], corner: 0.1, at: [x, y + h / 2, z], color: '#cfd6e6', rough: 0.7 }];
     }
     case 'bar':
-      return bar(item, floorAt(level, item.z));
+      return [barPosts(item, floorAt(level, item.z))];
     case 'sign':
       return [sign(item)];
     case 'spring': {

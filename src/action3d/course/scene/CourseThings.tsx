@@ -22,6 +22,7 @@ import {
   PEDESTAL,
   SPRING_COIL,
 } from '../models/things.ts';
+import { BAR } from '../models/track.ts';
 import { ROLLING_COLORS, ROLLING_SLOTS, rollingOf } from '../rules/hazards.ts';
 import { type Checkpoint, type CourseRun, type Pickup, piecesOf } from '../rules/run.ts';
 import { MOST_SHOTS, SHOT_COLORS } from '../rules/shots.ts';
@@ -54,6 +55,7 @@ export const CourseThings = ({ run }: { run: CourseRun }) => (
     {(Object.keys(CRATES) as CrateKind[]).map((kind) => (
       <Crates key={kind} run={run} kind={kind} />
     ))}
+    <Bars run={run} />
     <Springs run={run} />
     <Checkpoints run={run} />
     {piecesOf(run, 'pickup').map((pickup) => (
@@ -114,6 +116,17 @@ function Crates({ run, kind }: { run: CourseRun; kind: CrateKind }) {
       pose={pose}
     />
   );
+}
+
+function Bars({ run }: { run: CourseRun }) {
+  const bars = useMemo(() => piecesOf(run, 'hazard').filter(({ type }) => type === 'bar'), [run]);
+  const pose: Pose = (one, index) => {
+    const { x, y, z } = bars[index]!;
+    one.position.set(x, y, z);
+    one.rotation.set(0, 0, 0);
+    one.scale.setScalar(Number(isBeforeCamera(run, z)));
+  };
+  return <Many parts={BAR} places={useMemo(() => places(bars.length), [bars])} pose={pose} />;
 }
 
 function Springs({ run }: { run: CourseRun }) {

@@ -1,14 +1,13 @@
 import { useFrame } from '@react-three/fiber';
 import { useMemo, useRef } from 'react';
 import type { Group, Object3D } from 'three';
-import { CRITTERS } from '../../../models3d/critters/bodies.ts';
-import { Critter } from '../../../models3d/critters/Critter.tsx';
 import { cageParts } from '../../../models3d/critters/cage-parts.ts';
-import { looksAngry } from '../../../models3d/critters/kinds.ts';
+import { Model } from '../../../models3d/parts/Model.tsx';
 import { MovingInstances } from '../../../models3d/parts/MovingInstances.tsx';
-import type { InstancePlace } from '../../../models3d/parts/part.ts';
+import type { InstancePlace, Part } from '../../../models3d/parts/part.ts';
 import { isFlyingMode, type RunnerLevelConfig, runnerMode } from '../level.ts';
-import { coinParts } from '../models/coins.ts';
+import { figuresOf } from '../models/figures.ts';
+import type { RunnerFigures } from '../own.ts';
 import { bossZ, type RunnerState } from '../state.ts';
 import type { RunnerTheme } from '../themes.ts';
 
@@ -16,35 +15,43 @@ interface CastProps {
   g: RunnerState;
   cfg: RunnerLevelConfig;
   colors: RunnerTheme;
+  freed: number;
+  isBossUp: boolean;
 }
 
+type FiguresProps = Pick<CastProps, 'g' | 'cfg'> & { figures: RunnerFigures };
+
 /** Whoever is met on the road, and what lies there. */
-export const Cast = ({ freed, ...cast }: CastProps & { freed: number }) => (
-  <>
-    <Coins {...cast} />
-    <Enemies {...cast} />
-    <Captives {...cast} freed={freed} />
-    <Followers {...cast} />
-    <Friend {...cast} />
-    <Boss {...cast} />
-  </>
-);
+export function Cast({ g, cfg, colors, freed, isBossUp }: CastProps) {
+  const figures = useMemo(() => figuresOf(cfg, colors), [cfg, colors]);
+  const cast = { g, cfg, figures };
+  return (
+    <>
+      <Coins {...cast} />
+      <Enemies {...cast} />
+      <Cages g={g} cfg={cfg} colors={colors} />
+      <Captives {...cast} freed={freed} />
+      <Friend {...cast} />
+      <Boss {...cast} isUp={isBossUp} />
+    </>
+  );
+}
 
 const places = (things: readonly { x: number; y?: number; z: number }[]): InstancePlace[] =>
   things.map(({ x, y = 0, z }) => ({ at: [x, y, z] }));
 
 const hide = (one: Object3D) => one.scale.setScalar(0);
 
-function Coins({ g, cfg, colors }: CastProps) {
-  const parts = useMemo(() => coinParts(cfg.theme, colors), [cfg, colors]);
+function Coins({ g, cfg, figures }: FiguresProps) {
   const start = useMemo(() => places(cfg.coins), [cfg]);
   return (
     <MovingInstances
-      parts={parts}
+      parts={figures.coin}
       places={start}
       pose={(one, index, time) => {
-        if (g.coins[index]) return void hide(one);
         const { x, y, z } = cfg.coins[index]!;
+        // Left behind, it would hide the runner from the camera.
+        if (g.coins[index] || z > g.pz + 1.5) return void hide(one);
         one.position.set(x, y + 0.07 * Math.sin(2.2 * time + index), z);
         one.rotation.set(0, 1.8 * time, 0);
         one.scale.setScalar(1);
@@ -60,13 +67,12 @@ function bobOf(index: number, isChaser: boolean, flies: boolean, time: number): 
     : 0.08 * Math.abs(Math.sin(2.4 * time + index));
 }
 
-function Enemies({ g, cfg }: CastProps) {
+function Enemies({ g, cfg, figures }: FiguresProps) {
   const start = useMemo(() => places(cfg.enemies), [cfg]);
   const flies = isFlyingMode(runnerMode(cfg));
-  const mood = looksAngry(cfg.enemyKind) ? 'angry' : 'calm';
   return (
     <MovingInstances
-      parts={CRITTERS[cfg.enemyKind][mood]}
+      parts={figures.enemy}
       places={start}
       pose={(one, index, time) => {
         const { hp, x, y, z, kind } = g.enemies[index]!;
@@ -79,43 +85,74 @@ function Enemies({ g, cfg }: CastProps) {
   );
 }
 
-/** They wait in their cages; once free they shine. */
-function Captives({ g, cfg, colors, freed }: CastProps & { freed: number }) {
+function Cages({ g, cfg, colors }: Pick<CastProps, 'g' | 'cfg' | 'colors'>) {
   const cage = useMemo(() => cageParts(colors.cage), [colors]);
   const start = useMemo(() => places(cfg.rescues), [cfg]);
-  const stand = (scale: (isFree: boolean) => number) => (one: Object3D, index: number) => {
-    const { x, z } = cfg.rescues[index]!;
-    one.position.set(x, 0, z);
-    one.scale.setScalar(scale(g.freed[index]!));
-  };
+  return (
+    <MovingInstances
+      parts={cage}
+      places={start}
+      pose={(one, index) => {
+        const { x, z } = cfg.rescues[index]!;
+        one.position.set(x, 0, z);
+        one.scale.setScalar(g.freed[index] ? 0 : 1);
+      }}
+    />
+  );
+}
+
+/** They wait in their cages; once free they shine there, and their likes run behind the child. */
+function Captives({ freed, ...cast }: FiguresProps & { freed: number }) {
+  const { g, cfg, figures } = cast;
+  const alike = useMemo(() => {
+    const groups = new Map<readonly Part[], number[]>();
+    figures.captives.forEach((parts, cage) => {
+      groups.set(parts, [...(groups.get(parts) ?? []), cage]);
+    });
+    return [...groups];
+  }, [figures]);
   return (
     <>
-      <MovingInstances parts={cage} places={start} pose={stand((isFree) => (isFree ? 0 : 1))} />
-      <MovingInstances
-        parts={CRITTERS[cfg.rescueKind].calm}
-        places={start}
-        pose={stand((isFree) => (isFree ? 0 : 1))}
-      />
+      {alike.map(([parts, cages]) => (
+        <AlikeCaptives key={cages[0]} {...cast} parts={parts} cages={cages} />
+      ))}
       {freed > 0 &&
         cfg.rescues.map(
-          ({ x, z }, index) =>
-            g.freed[index] && <Critter key={z} kind={cfg.rescueKind} position={[x, 0, z]} glow />,
+          ({ x, z }, cage) =>
+            g.freed[cage] && (
+              <Model key={z} parts={figures.captives[cage]!} position={[x, 0, z]} glow />
+            ),
         )}
     </>
   );
 }
 
-function Followers({ g, cfg }: CastProps) {
-  const start = useMemo(() => places(cfg.rescues), [cfg]);
+interface AlikeProps {
+  g: RunnerState;
+  cfg: RunnerLevelConfig;
+  parts: readonly Part[];
+  /** Where they sit. */
+  cages: readonly number[];
+}
+
+function AlikeCaptives({ g, cfg, parts, cages }: AlikeProps) {
+  const start = useMemo(() => places(cages.map((cage) => cfg.rescues[cage]!)), [cfg, cages]);
   return (
     <MovingInstances
-      parts={CRITTERS[cfg.rescueKind].calm}
+      parts={parts}
       places={start}
       pose={(one, index, time) => {
-        const follower = g.followers[index];
-        if (!follower) return void hide(one);
-        const hop = 0.14 * Math.abs(Math.sin(5 * time + 0.9 * index));
-        one.position.set(follower.fx, hop, follower.fz);
+        const cage = cages[index]!;
+        const { x, z } = cfg.rescues[cage]!;
+        const place = g.followers.findIndex((follower) => follower.cage === cage);
+        if (place < 0) {
+          one.position.set(x, 0, z);
+          one.rotation.set(0, 0, 0);
+          one.scale.setScalar(1);
+          return;
+        }
+        const { fx, fz } = g.followers[place]!;
+        one.position.set(fx, 0.14 * Math.abs(Math.sin(5 * time + 0.9 * place)), fz);
         one.rotation.set(0, Math.PI, 0);
         one.scale.setScalar(0.8);
       }}
@@ -123,7 +160,7 @@ function Followers({ g, cfg }: CastProps) {
   );
 }
 
-function Friend({ g, cfg }: CastProps) {
+function Friend({ g, figures }: FiguresProps) {
   const friend = useRef<Group>(null);
   useFrame(({ clock }) => {
     const { visible, position } = friend.current!;
@@ -133,14 +170,15 @@ function Friend({ g, cfg }: CastProps) {
   });
   return (
     <group ref={friend} visible={false}>
-      <Critter kind={cfg.rescueKind} facing={Math.PI} glow />
+      <Model parts={figures.friend} rotation-y={Math.PI} glow />
     </group>
   );
 }
 
-function Boss({ g, cfg }: CastProps) {
+/** It glows until it is beaten. */
+function Boss({ g, cfg, figures, isUp }: FiguresProps & { isUp: boolean }) {
   const boss = useRef<Group>(null);
-  const { kind, scale = 1.8 } = cfg.boss;
+  const { scale = 1.8 } = cfg.boss;
   useFrame(({ clock }) => {
     const time = clock.elapsedTime;
     const { position, rotation } = boss.current!;
@@ -157,7 +195,7 @@ function Boss({ g, cfg }: CastProps) {
   });
   return (
     <group ref={boss} position={[0, 0, bossZ(cfg)]} scale={scale}>
-      <Critter kind={kind} mood="angry" />
+      <Model parts={figures.boss} glow={isUp} />
     </group>
   );
 }

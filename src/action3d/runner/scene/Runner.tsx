@@ -58,7 +58,10 @@ export function Runner({ g, cfg, hasGun, hasKnife, hasJetpack }: RunnerProps) {
   );
   return (
     <>
-      <RobotShade ref={shade} />
+      <group ref={shade}>
+        <RobotShade />
+        <OwnRing radius={cfg.vehicle ? 1.1 : 0.62} />
+      </group>
       <group ref={runner}>
         <group ref={body}>
           {cfg.vehicle ? (
@@ -78,6 +81,14 @@ export function Runner({ g, cfg, hasGun, hasKnife, hasJetpack }: RunnerProps) {
     </>
   );
 }
+
+/** Tells the child's robot from the road, whatever colours both have. */
+const OwnRing = ({ radius }: { radius: number }) => (
+  <mesh position-y={0.02} rotation-x={-Math.PI / 2}>
+    <ringGeometry args={[radius, radius + 0.1, 40]} />
+    <meshBasicMaterial color="#7c3aed" transparent opacity={0.75} depthWrite={false} />
+  </mesh>
+);
 
 function Jetpack({ g }: { g: RunnerState }) {
   const flames = useRef<Group>(null);

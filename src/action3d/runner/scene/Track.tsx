@@ -18,6 +18,7 @@ import {
   LAMP_ON,
   LAND,
   platformParts,
+  ROAD_BEYOND,
   railParts,
   roadParts,
   roadSegments,
@@ -52,14 +53,15 @@ export function Track({ cfg, colors }: TrackProps) {
 
 const LAND_WIDTH = 60;
 
-/** Two strips that leave the road's own width free, so that its pits are open. */
-function besideRoad(endZ: number): BufferGeometry {
-  const [near, far] = [30, endZ - 90];
-  const edges = [
-    [-LAND_WIDTH, -5.6],
-    [5.6, LAND_WIDTH],
+/** Two strips leave the road's own width free, so that its pits are open; a third lies behind it. */
+function aroundRoad(endZ: number): BufferGeometry {
+  const far = endZ - 90;
+  const strips = [
+    [-LAND_WIDTH, -5.6, 30],
+    [5.6, LAND_WIDTH, 30],
+    [-5.6, 5.6, endZ - ROAD_BEYOND],
   ] as const;
-  const points = edges.flatMap(([left, right]) => [
+  const points = strips.flatMap(([left, right, near]) => [
     [left, 0, near],
     [right, 0, near],
     [right, 0, far],
@@ -78,7 +80,7 @@ const DEPTH = -2.6;
 
 function Land({ cfg }: { cfg: RunnerLevelConfig }) {
   const { ground, water } = WORLDS[cfg.theme];
-  const shape = useMemo(() => besideRoad(cfg.endZ), [cfg]);
+  const shape = useMemo(() => aroundRoad(cfg.endZ), [cfg]);
   const length = 60 - cfg.endZ;
   return (
     <>

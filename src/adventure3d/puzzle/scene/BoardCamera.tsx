@@ -16,8 +16,6 @@ interface BoardCameraProps {
   /** The pixels that lie under cards and buttons. */
   above: number;
   below: number;
-  /** Whether the child leads the camera; else another one moves it. */
-  isFree: boolean;
   /** From the board's middle to where the camera is at first. */
   towards?: Vector3;
   /** How far the child may go away, where the board isn't larger. */
@@ -30,7 +28,6 @@ export function BoardCamera({
   height,
   above,
   below,
-  isFree,
   towards = TOWARDS_CAMERA,
   farthest = 16,
 }: BoardCameraProps) {
@@ -45,15 +42,13 @@ export function BoardCamera({
     matchMedia('(prefers-reduced-motion: reduce)').matches ? undefined : performance.now(),
   );
 
-  // Another camera has what it looks at in the middle of its picture.
-  usePictureShift(isFree ? shift.x : 0, isFree ? shift.y : (above - below) / 2);
+  usePictureShift(shift.x, shift.y);
   useLayoutEffect(() => {
-    if (!isFree) return;
     camera.position.copy(towards).multiplyScalar(distance).add(BOARD_MIDDLE);
     camera.lookAt(BOARD_MIDDLE);
-  }, [camera, distance, towards, isFree]);
+  }, [camera, distance, towards]);
   useFrame(() => {
-    if (glide.current === undefined || !isFree) return;
+    if (glide.current === undefined) return;
     const left = Math.max(0, 1 - (performance.now() - glide.current) / GLIDE_MS);
     const away = distance * (1 + GLIDE * left ** 3);
     camera.position.copy(towards).multiplyScalar(away).add(BOARD_MIDDLE);
@@ -61,19 +56,17 @@ export function BoardCamera({
   });
 
   return (
-    isFree && (
-      <OrbitControls
-        makeDefault
-        target={BOARD_MIDDLE}
-        enablePan={false}
-        enableDamping
-        minDistance={NEAREST}
-        maxDistance={Math.max(farthest, distance * (1 + GLIDE))}
-        maxPolarAngle={Math.PI / 2.2}
-        onStart={() => {
-          glide.current = undefined;
-        }}
-      />
-    )
+    <OrbitControls
+      makeDefault
+      target={BOARD_MIDDLE}
+      enablePan={false}
+      enableDamping
+      minDistance={NEAREST}
+      maxDistance={Math.max(farthest, distance * (1 + GLIDE))}
+      maxPolarAngle={Math.PI / 2.2}
+      onStart={() => {
+        glide.current = undefined;
+      }}
+    />
   );
 }

@@ -43,15 +43,10 @@ export function PuzzleScene({ game, settings, showsWay, above, below }: PuzzleSc
   return (
     <>
       <SceneCamera position={[6, 6.5, 7.5]} fov={FOV} />
-      <BoardCamera
-        width={width}
-        height={height}
-        above={above}
-        below={below}
-        isFree={settings.camera === 'orbit'}
-      />
-      {settings.camera !== 'orbit' && (
-        <CameraRig mode={settings.camera} anim={anim} half={half} span={span} />
+      {settings.camera === 'orbit' ? (
+        <BoardCamera {...{ width, height, above, below }} />
+      ) : (
+        <CameraRig mode={settings.camera} anim={anim} {...{ width, height, above, below }} />
       )}
       <SceneEnvironment env={settings.env} weather={settings.weather} />
       {/* However the camera is turned, no tree stands between it and the board. */}

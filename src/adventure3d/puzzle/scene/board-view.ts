@@ -33,6 +33,36 @@ const spread = (values: readonly number[]) => {
   return { size: most - least, middle: (least + most) / 2 };
 };
 
+const freeHeight = ({ height, above, below }: ViewSize): number => height - above - below;
+
+/** How many pixels a thing takes that is as large as its distance. */
+const pixelsOf = ({ height }: ViewSize): number => height / 2 / Math.tan((FOV * Math.PI) / 360);
+
+/** How a picture is moved and made smaller (`usePictureShift`). */
+interface PicturePlace {
+  readonly x: number;
+  readonly y: number;
+  readonly share: number;
+}
+
+/** Brings a picture's middle into the middle of the free part. */
+export const placeInView = (view: ViewSize, share = 1): PicturePlace => ({
+  x: (view.width * (1 - share)) / 2,
+  y: (view.height * (1 - share) + view.above - view.below) / 2,
+  share,
+});
+
+/** The same for a board that is seen straight from above; it becomes as small as it has to. */
+export function placeFromAbove(
+  board: { width: number; height: number },
+  view: ViewSize,
+  distance: number,
+): PicturePlace {
+  const cell = pixelsOf(view) / distance;
+  const [across, along] = [board.width, board.height].map((side) => (side + 2 * FRAME) * cell);
+  return placeInView(view, Math.min(1, view.width / across!, freeHeight(view) / along!));
+}
+
 /** As near as the whole board fits into the free part of the picture. */
 export function viewOfBoard(
   board: { width: number; height: number },
@@ -51,9 +81,8 @@ export function viewOfBoard(
       }),
     ),
   );
-  const free = view.height - view.above - view.below;
-  /** Pixels for a thing as large as its distance. */
-  const scale = view.height / 2 / Math.tan((FOV * Math.PI) / 360);
+  const free = freeHeight(view);
+  const scale = pixelsOf(view);
   const seenFrom = (distance: number) => {
     const pixels = (side: Vector3) =>
       spread(
@@ -69,6 +98,11 @@ export function viewOfBoard(
     distance += 0.1;
     seen = seenFrom(distance);
   }
-  const shift = { x: -seen.across.middle, y: seen.up.middle + (view.above - view.below) / 2 };
+  // Room to spare is left below, where the hands reach farther up than the edge.
+  const lift = Math.max(0, free - seen.up.size) / 4;
+  const shift = {
+    x: -seen.across.middle,
+    y: seen.up.middle + (view.above - view.below) / 2 - lift,
+  };
   return { distance, shift };
 }

@@ -218,8 +218,8 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS_LOGIC,
       hint: {
-        fa: 'هفت بار: اگه جلو بازه، جلو. وگرنه بپر.',
-        en: 'Seven times: if the way is clear, forward. Else jump.',
+        fa: '«اگر» با «وگرنه» هر بار یکی از دو تا کار رو انتخاب می‌کنه. چند بار لازمه؟',
+        en: 'An "if" with "else" picks one of two things each time. How many times will it take?',
       },
       solution: storySolution(`
         repeat 7 {
@@ -263,8 +263,8 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS_NO_PAINT,
       hint: {
-        fa: 'تا وقتی راه بازه: اگه جلوت نشونه هست، جلو و بردار. وگرنه فقط جلو.',
-        en: "While the way is clear: if there's a beacon ahead, forward and pick up. Else just forward.",
+        fa: 'یه «اگر» توی «تا_وقتی» جا می‌شه. قبل از هر قدم می‌پرسه: جلوت نشونه هست؟',
+        en: 'An "if" fits inside a "while". Before each step it asks: is there a beacon ahead?',
       },
       solution: storySolution(`
         while frontIsClear {
@@ -317,8 +317,8 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS_NO_PAINT,
       hint: {
-        fa: 'جلوت قرمزه؟ بپیچ به چپ. نیست؟ جلو. همین‌جوری تا نشونه.',
-        en: "Red ahead? Turn left. Not? Forward. And so on, until there's a beacon ahead.",
+        fa: 'قرمز یعنی چپ، وگرنه جلو. قدم آخر بعد از حلقه‌ست.',
+        en: 'Red means left, or else it is forward. The last step comes after the loop.',
       },
       solution: storySolution(`
         while not frontIsBeacon {
@@ -475,8 +475,8 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS_NO_PAINT,
       hint: {
-        fa: 'تا وقتی جلوت سفیده، برو. بپیچ به چپ. بعد باز تا وقتی سفیده.',
-        en: "Go while it's white ahead. Turn left. Then again while it's white.",
+        fa: 'خط یه پیچ داره. یه «تا_وقتی» قبل از پیچ می‌خوای و یکی بعدش.',
+        en: 'The line has one bend. You need a "while" before it and another one after it.',
       },
       solution: storySolution(`
         while frontIsWhite {
@@ -529,8 +529,8 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS_NO_PAINT,
       hint: {
-        fa: 'تا ته خط برو. بعد: اگه سمت چپت سفیده، چپ. وگرنه راست. پنج بار.',
-        en: "Go to where the line ends. Then: if it's white on the left, left. Else right. Five times.",
+        fa: 'خط پنج تا پیچ داره. هر بار تا ته خط برو، بعد بپرس: چپ سفیده؟',
+        en: 'The line has five bends. Each time go to its end, then ask: is it white on the left?',
       },
       solution: storySolution(`
         repeat 5 {
@@ -581,8 +581,8 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS_LOGIC,
       hint: {
-        fa: 'تا وقتی راه بازه: رنگ و جلو. خونه‌ی آخر هم رنگ می‌خواد.',
-        en: 'While the way is clear: paint and forward. The last tile needs paint, too.',
+        fa: 'قبل از هر قدم رنگ کن. خونه‌ی آخر قدم نمی‌خواد، ولی رنگ چرا.',
+        en: 'Paint before each step. The last tile needs no step, but it does need paint.',
       },
       solution: storySolution(`
         while frontIsClear {
@@ -651,7 +651,7 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
       {
         speaker: 'bexi',
         fa: 'رسیدم! یه تکه هم چفت در بود. حالا دیگه در بازه.',
-        en: "It did! And a piece was the latch of the gate. Now it's open.",
+        en: "I'm there! And a piece was the latch of the gate. Now it's open.",
       },
     ],
   },
@@ -744,8 +744,8 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS_NO_PAINT,
       hint: {
-        fa: 'تا وقتی ماه جلوت نیست: اگه بازه جلو، وگرنه چپ. آخرش یه قدم دیگه.',
-        en: 'Until the moon is ahead: if the way is clear, forward, else left. Then one more step.',
+        fa: 'هر جا راه بسته‌ست، چپ بازه. ماه که جلوته، یه قدم دیگه مونده.',
+        en: 'Where the way is blocked, the left is clear. With the moon ahead, there is one step to go.',
       },
       solution: storySolution(`
         while not frontIsBeacon {
@@ -853,8 +853,8 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS_LOGIC,
       hint: {
-        fa: 'قرمز جلوته؟ چپ. راه بازه؟ جلو. هیچ‌کدوم؟ بپر.',
-        en: 'Red ahead? Left. Clear? Forward. Neither? Jump.',
+        fa: 'سه تا کار داری: چپ، جلو، بپر. هر کدوم یه سؤال می‌خواد، اول از همه قرمز.',
+        en: 'There are three things to do: left, forward, jump. Ask about red first.',
       },
       solution: storySolution(`
         while not frontIsBeacon {
@@ -910,8 +910,8 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS_NO_PAINT,
       hint: {
-        fa: 'جلوت سفیده؟ جلو. سمت چپت سفیده؟ چپ. وگرنه راست. تا چراغ‌ها.',
-        en: 'White ahead? Forward. White on the left? Left. Else right. Until the lamps.',
+        fa: 'اول بپرس جلوت سفیده یا نه، بعد سمت چپ. اگه هیچ‌کدوم نبود، فقط راست می‌مونه.',
+        en: 'Ask first whether it is white ahead, then on the left. If neither, only the right remains.',
       },
       solution: storySolution(`
         while not frontIsBeacon {
@@ -972,8 +972,8 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS_NO_PAINT,
       hint: {
-        fa: 'راه بازه؟ جلو. بسته‌ست؟ چپ، یه قدم، راست. همین‌جوری تا نشونه.',
-        en: 'Is the way clear? Forward. Blocked? Left, one step, right. And so on, up to the beacon.',
+        fa: 'هر پله همون سه تا دستوره. «اگر» می‌فهمه پله‌ی بعدی کی میاد.',
+        en: 'Each stair is the same three commands. An "if" finds out when the next one comes.',
       },
       solution: storySolution(`
         while not frontIsBeacon {

@@ -529,8 +529,8 @@ export const FIRST_STEPS_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: ['forward', 'turnRight'],
       hint: {
-        fa: 'سه تا جلو، یه راست، و بعد تا گل.',
-        en: 'Three forwards, one right, and then on to the flower.',
+        fa: 'برو بالا تا گل کنارت باشه. بعد بپیچ به راست.',
+        en: 'Drive up until the flower is beside Bexi. Then turn right.',
       },
       solution: storySolution(`
         forward; forward; forward; right; forward; forward
@@ -621,8 +621,8 @@ export const FIRST_STEPS_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: ['forward', 'pickUp', 'putDown'],
       hint: {
-        fa: 'دو قدم تا تخم‌مرغ و «بردار». چهار قدم تا سبد و «بگذار».',
-        en: 'Two steps to the egg and pick up. Four steps to the basket and put down.',
+        fa: 'تا تخم‌مرغ چند قدمه؟ اون‌جا «بردار». پیش سبد هم «بگذار».',
+        en: 'How many steps to the egg? Pick it up there, and put it down at the basket.',
       },
       solution: storySolution(`
         forward; forward; pick_up; forward; forward; forward
@@ -664,8 +664,8 @@ export const FIRST_STEPS_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: ['forward', 'turnLeft', 'turnRight', 'pickUp', 'putDown'],
       hint: {
-        fa: 'چهار تا بالا، راست، دو تا جلو و بردار. بعد همون‌قدر بیا پایین و برو تا سبد.',
-        en: 'Four up, right, two along and pick up. Then just as far down, and on to the basket.',
+        fa: 'اول هویج، بعد سبد. دو بار که به راست بپیچی، رو به پایینی.',
+        en: 'First the carrot, then the basket. After two right turns Bexi faces down.',
       },
       solution: storySolution(`
         forward; forward; forward; forward; right; forward
@@ -709,7 +709,10 @@ export const FIRST_STEPS_SCENES: readonly ChapterScene[] = [
         { '*': ['target', 'mark'] },
       ),
       allowedBlocks: ['forward', 'paint'],
-      hint: { fa: 'دو قدم جلو، بعد رنگ.', en: 'Two steps forward, then paint.' },
+      hint: {
+        fa: 'رنگ همون‌جایی می‌شینه که وایسادی. پس اول برو اون‌جا.',
+        en: 'Paint lands on the tile under Bexi. So go there first.',
+      },
       solution: storySolution(`
         forward; forward; paint("red")
       `),
@@ -746,8 +749,8 @@ export const FIRST_STEPS_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: ['forward', 'paint'],
       hint: {
-        fa: 'اول همون‌جا که وایسادی رو رنگ کن. بعد جلو، رنگ، جلو، رنگ.',
-        en: 'First paint where you stand. Then forward, paint, forward, paint.',
+        fa: 'اول همون‌جا که وایسادی رو رنگ کن. بعد از هر قدم هم یه رنگ.',
+        en: 'First paint where you stand. Then paint again after each step.',
       },
       solution: storySolution(`
         paint("green"); forward; paint("green"); forward; paint("green")

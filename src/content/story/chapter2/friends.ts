@@ -121,8 +121,8 @@ export const FRIENDS_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS,
       hint: {
-        fa: 'چهار قدم، بردار، بپیچ، و باز چهار قدم.',
-        en: 'Four steps, pick up, turn, and four steps again.',
+        fa: 'از این‌جا تا استخون همون‌قدر راهه که از استخون تا سگ. هر راه یه تکرار.',
+        en: 'It is as far to the bone as from the bone to the dog. A repeat for each way.',
       },
       solution: storySolution(`
         repeat 4 {
@@ -213,8 +213,8 @@ export const FRIENDS_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS,
       hint: {
-        fa: 'هویج رو بردار، پنج قدم برو تو و بذارش. بعد پنج بار «عقب».',
-        en: 'Pick the carrot up, take five steps in and put it down. Then "backward" five times.',
+        fa: 'هویج رو بذار ته خونه. برای برگشتن نپیچ: «عقب» رو تکرار کن.',
+        en: 'Put the carrot down at the far end. Don\'t turn to get out: repeat "backward".',
       },
       solution: storySolution(`
         pick_up
@@ -264,8 +264,8 @@ export const FRIENDS_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS,
       hint: {
-        fa: 'دو قدم و بردار. این سه تا دستور رو سه بار تکرار کن.',
-        en: 'Two steps, then pick up. Repeat all that three times.',
+        fa: 'از یه جفت تا جفت بعدی چی کار می‌کنی؟ همون رو تکرار کن.',
+        en: 'What do you do from one pair to the next? Repeat just that.',
       },
       solution: storySolution(`
         repeat 3 {
@@ -410,7 +410,10 @@ export const FRIENDS_SCENES: readonly ChapterScene[] = [
       `,
       ),
       allowedBlocks: CHAPTER2_BLOCKS,
-      hint: { fa: 'جلو و رنگ، پنج بار.', en: 'Forward and paint, five times.' },
+      hint: {
+        fa: 'بکسی هنوز به خط نرسیده. پس اول جلو، بعد رنگ.',
+        en: "Bexi isn't on the line yet. So forward first, then paint.",
+      },
       solution: storySolution(`
         repeat 5 {
           forward; paint("brown")
@@ -503,8 +506,8 @@ export const FRIENDS_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS,
       hint: {
-        fa: 'آب‌پاش رو بردار. بعد سه بار: دو قدم و یه پیچ به راست.',
-        en: 'Pick up the watering can. Then three times: two steps and a right turn.',
+        fa: 'آب‌پاش رو بردار و حوض رو دور بزن. هر طرفش عین قبلیه.',
+        en: 'Take the watering can round the pond. Each side is just like the one before.',
       },
       solution: storySolution(`
         pick_up
@@ -550,8 +553,8 @@ export const FRIENDS_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS,
       hint: {
-        fa: 'جلو، بردار، جلو، بگذار. همین چهار تا، برای هر خونه یه بار.',
-        en: 'Forward, pick up, forward, put down. These four, once for each house.',
+        fa: 'هر خونه همون چهار تا دستوره. یکی رو بنویس و تکرارش کن.',
+        en: 'Each house is the same four commands. Write one and repeat it.',
       },
       solution: storySolution(`
         repeat 3 {
@@ -703,8 +706,8 @@ export const FRIENDS_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS,
       hint: {
-        fa: 'برای یه در: دو قدم، بردار، دو قدم عقب، بگذار، راست. درها چهار تان.',
-        en: 'For one door: two steps, pick up, two back, put down, right. There are four doors.',
+        fa: 'اول برای یه در بنویس: ظرف رو بیار وسط. بعد بپیچ سمت در بعدی.',
+        en: 'First write it for one door: bring its dish to the middle. Then turn to the next.',
       },
       solution: storySolution(`
         repeat 4 {
@@ -751,8 +754,8 @@ export const FRIENDS_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS,
       hint: {
-        fa: 'یه طرف حیاط: دو قدم، رنگ، دو قدم، راست. حیاط چهار طرف داره.',
-        en: 'One side of the yard: two steps, paint, two steps, right. The yard has four sides.',
+        fa: 'علامت‌ها وسط هر طرف حیاطن. یه طرف رو بنویس و تکرارش کن.',
+        en: 'The marks go in the middle of each side. Write one side and repeat it.',
       },
       solution: storySolution(`
         repeat 4 {
@@ -794,8 +797,8 @@ export const FRIENDS_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS,
       hint: {
-        fa: 'خونه رو دور بزن. چهار قدم، چپ، سه قدم، باز چپ و دو قدم آخر.',
-        en: 'Go round the house. Four steps, left, three steps, left again and the last two.',
+        fa: 'خونه رو دور بزن، همیشه به چپ. قدم‌های هر طرف رو بشمر.',
+        en: 'Go round the house, always to the left. Count the steps on each side.',
       },
       solution: storySolution(`
         repeat 4 {
@@ -845,8 +848,8 @@ export const FRIENDS_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS,
       hint: {
-        fa: 'دکمه رو بردار. دو قدم، راست، دو قدم، چپ، دو قدم.',
-        en: 'Pick the button up. Two steps, right, two steps, left, two steps.',
+        fa: 'بعد از هر دو قدم یه پیچه. اولی به راست، دومی به چپ.',
+        en: 'There is a turn after every two steps. The first goes right, the second left.',
       },
       solution: storySolution(`
         pick_up; forward; forward; right; forward; forward
@@ -957,8 +960,8 @@ export const FRIENDS_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS,
       hint: {
-        fa: 'دو قدم، چراغ رو بردار، چپ، دو قدم و آویزونش کن، راست. دو بار.',
-        en: 'Two steps, pick up the lantern, left, two steps and hang it up, right. Twice.',
+        fa: 'یه چراغ رو بردار و آویزون کن. برای دومی همون‌ها رو تکرار کن.',
+        en: 'Pick up one lantern and hang it up. For the second, repeat the same.',
       },
       solution: storySolution(`
         start_paint("yellow")

@@ -84,8 +84,8 @@ export const REPEAT_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS,
       hint: {
-        fa: 'دور سماور چهار طرف داره، هر کدوم دو قدم و یه پیچ.',
-        en: 'There are four sides round the samovar, each two steps and a turn.',
+        fa: 'چهار طرف سماور عین همن. یکی رو بنویس و تکرارش کن.',
+        en: 'All four sides round the samovar are alike. Write one and repeat it.',
       },
       solution: storySolution(`
         start_paint("red")
@@ -196,8 +196,8 @@ export const REPEAT_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS,
       hint: {
-        fa: 'هر پله: جلو، بردار، چپ، جلو، راست. سه تا پله هست.',
-        en: 'Each step: forward, pick up, left, forward, right. There are three.',
+        fa: 'هر پله همون پنج تا دستوره. اول گل، بعد یکی بالاتر.',
+        en: 'Each stair is the same five commands. First the flower, then one up.',
       },
       solution: storySolution(`
         repeat 3 {
@@ -388,8 +388,8 @@ export const REPEAT_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS,
       hint: {
-        fa: 'یه موج: برو بالا، دو تا جلو، بیا پایین، دو تا جلو. بعد یه موج دیگه.',
-        en: 'One wave: go up, two along, come down, two along. Then another wave.',
+        fa: 'یه موج رو بنویس: بالا، کنار، پایین، کنار. بعدی عین همونه.',
+        en: 'Write one wave: up, along, down, along. The next is just the same.',
       },
       solution: storySolution(`
         start_paint("blue")
@@ -584,7 +584,10 @@ export const REPEAT_SCENES: readonly ChapterScene[] = [
         { G: 'ball' },
       ),
       allowedBlocks: CHAPTER2_BLOCKS_JUMP,
-      hint: { fa: 'بپر و بردار. سه بار.', en: 'Jump and pick up. Three times.' },
+      hint: {
+        fa: 'هر توپ درست پشت یه بوته‌ست. پس هر بار همون دو تا کار.',
+        en: 'Each ball lies right behind a bush. So it is the same two things each time.',
+      },
       solution: storySolution(`
         repeat 3 {
           jump; pick_up
@@ -631,8 +634,8 @@ export const REPEAT_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS_JUMP,
       hint: {
-        fa: 'چهار تا پرش، یه پیچ به راست، سه تا پرش.',
-        en: 'Four jumps, a right turn, three jumps.',
+        fa: 'بوته‌های قبل از پیچ رو بشمر، بعد بقیه رو. هر کدوم یه تکرار.',
+        en: 'Count the bushes before the bend, then the others. A repeat for each lot.',
       },
       solution: storySolution(`
         repeat 4 {
@@ -975,8 +978,8 @@ export const REPEAT_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS_JUMP,
       hint: {
-        fa: 'رفت و برگشت می‌شه دو ردیف. بعدش با دو تا پیچ به چپ برو سر ردیف بعدی. همه‌ی این‌ها چهار بار.',
-        en: 'There and back makes two rows. Two left turns take you to the next one. All that four times.',
+        fa: 'رفت و برگشت می‌شه دو ردیف. بعدش با دو تا پیچ به چپ برو سر ردیف بعدی.',
+        en: 'There and back makes two rows. Two left turns take you to the next one.',
       },
       solution: storySolution(`
         repeat 4 {

@@ -200,8 +200,8 @@ export const SPECIAL_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS_LOGIC,
       hint: {
-        fa: 'بازه؟ جلو. مانعه؟ بپر. هیچ‌کدوم نیست؟ پس آبه، بپیچ به راست.',
-        en: "Clear? Forward. An obstacle? Jump. Neither? Then it's water: turn right.",
+        fa: 'سه تا حالت داری. «مانع» این‌جا سنگه، و از روی سنگ می‌شه پرید.',
+        en: 'There are three cases. An "obstacle" here is a stone, and Bexi can jump a stone.',
       },
       solution: storySolution(`
         while not frontIsBeacon {
@@ -324,8 +324,8 @@ export const SPECIAL_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS_NO_PAINT,
       hint: {
-        fa: 'هر نردبون: تا ستاره برو بالا، بردار، دور بزن و تا پایین برگرد. سه بار.',
-        en: 'Each ladder: up to the star, pick up, turn round and back down. Three times.',
+        fa: 'نردبون‌ها هم‌قد نیستن، پس نشمر. بالا تا نشونه، پایین تا وقتی راه بازه.',
+        en: "No two ladders are alike, so don't count. Up to the beacon, and down while the way is clear.",
       },
       solution: storySolution(`
         repeat 3 {
@@ -379,8 +379,8 @@ export const SPECIAL_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS_LOGIC,
       hint: {
-        fa: 'فقط با «عقب» برو. سر پیچ بچرخ به چپ، و یه خونه از در رد شو.',
-        en: 'Use "backward" only. Turn left at the corner, and go one tile past the door.',
+        fa: 'فقط با «عقب» برو. مهمونت یه قدم بعد از تو میاد، پس از در رد شو.',
+        en: 'Use "backward" only. Your guest is one step behind, so go past the door.',
       },
       solution: storySolution(`
         repeat 4 {
@@ -431,8 +431,8 @@ export const SPECIAL_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS_NO_PAINT,
       hint: {
-        fa: 'تا ته برو، راست. تا ته برو، چپ. همه‌ی این‌ها دو بار، و یه قدم دیگه.',
-        en: 'Go to the end, right. Go to the end, left. All that twice, and one more step.',
+        fa: 'وورِ یواش یعنی راست، وورِ بلند یعنی چپ. هر بار اول تا ته راه برو.',
+        en: 'A quiet Vur means right, a loud one left. Each time go to the end of the way first.',
       },
       solution: storySolution(`
         repeat 2 {
@@ -494,8 +494,8 @@ export const SPECIAL_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS_LOGIC,
       hint: {
-        fa: 'رفت و برگشت می‌شه دو ردیف. توی هر ردیف: جلوت نشونه هست؟ جلو و بردار. وگرنه جلو.',
-        en: 'There and back makes two rows. In each: a beacon ahead? Forward and pick up. Else forward.',
+        fa: 'رفت و برگشت می‌شه دو ردیف. قبل از هر قدم بپرس: جلوت نشونه هست؟',
+        en: 'There and back makes two rows. Before each step ask: is there a beacon ahead?',
       },
       solution: storySolution(`
         repeat 2 {
@@ -568,8 +568,8 @@ export const SPECIAL_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS_LOGIC,
       hint: {
-        fa: 'تا وقتی به صدف نرسیدی: رنگ، و اگه بازه جلو. بسته بود؟ راست و جلو. صندلی آخر هم چراغ می‌خواد.',
-        en: 'Until you come to the shell: paint, and forward if the way is clear. Blocked? Right and forward. The last seat needs a lamp, too.',
+        fa: 'صندلی‌ها رو نشمر، برو تا صدف. هر گوشه راه بسته‌ست. صندلی آخر هم چراغ می‌خواد.',
+        en: "Don't count the seats, go on to the shell. Each corner is blocked. And the last seat needs a lamp, too.",
       },
       solution: storySolution(`
         while not frontIsBeacon {

@@ -113,8 +113,8 @@ export const FARM_SCENES: readonly StoryScene[] = [
       goal: { kind: 'reachTarget' },
       allowedBlocks: MOVE_BLOCKS,
       hint: {
-        fa: 'هر پله: یه قدم، چپ، دو قدم بالا، راست. سه تا پله هست.',
-        en: 'Each step is one forward, left, two up, right. There are three of them.',
+        fa: 'سه تا پله عین همن. یکی رو بنویس و تکرارش کن.',
+        en: 'The three steps are alike. Write one and repeat it.',
       },
       solution: sampleSolution(`
         repeat 3 {
@@ -241,8 +241,8 @@ export const FARM_SCENES: readonly StoryScene[] = [
       goal: { kind: 'reachTargetAndCollect' },
       allowedBlocks: MOVE_BLOCKS,
       hint: {
-        fa: 'درِ مسی یه قدم جلوتره. بعد سه بار: دو قدم، راست، یه قدم، چپ.',
-        en: 'The copper lid is one step away. Then three times: two steps, right, one step, left.',
+        fa: 'اول درِ مسی رو بردار. بعدش سه تا پله‌ی عین هم میاد.',
+        en: 'Pick up the copper lid first. After it come three steps, all alike.',
       },
       solution: sampleSolution(`
         forward; pick_up
@@ -289,8 +289,8 @@ export const FARM_SCENES: readonly StoryScene[] = [
       goal: { kind: 'collectAllItems' },
       allowedBlocks: MOVE_BLOCKS,
       hint: {
-        fa: 'یه ضلع انبار: پنج قدم، بردار، چپ. سه تا ضلع هست.',
-        en: 'One side of the barn: five steps, pick up, left. There are three sides.',
+        fa: 'هر ضلع انبار عین قبلیه. یکی رو بنویس و همه‌اش رو بذار توی یه تکرار دیگه.',
+        en: 'Each side of the barn is like the last. Write one, and put all of it into another repeat.',
       },
       solution: sampleSolution(`
         repeat 3 {
@@ -395,8 +395,8 @@ export const FARM_SCENES: readonly StoryScene[] = [
       goal: { kind: 'collectAllItems' },
       allowedBlocks: MOVE_BLOCKS,
       hint: {
-        fa: 'هر ردیف: چهار بار «جلو، بردار»، چهار قدم عقب. بعد برو سر ردیف بعد.',
-        en: 'Each row: four times forward and pick up, then four steps back. Then go on to the next row.',
+        fa: 'یه ردیف رو برو، عقب‌عقب برگرد و برو سر ردیف بعدی. این می‌شه یه دور.',
+        en: 'Go along one row, back out of it, and over to the next. That makes one round.',
       },
       solution: sampleSolution(`
         repeat 3 {
@@ -516,8 +516,8 @@ export const FARM_SCENES: readonly StoryScene[] = [
       goal: { kind: 'collectAllItems' },
       allowedBlocks: MOVE_BLOCKS,
       hint: {
-        fa: 'سر هر پره یه چیزه: سه قدم، بردار، سه قدم عقب، چپ. چهار تا پره هست.',
-        en: 'There is something at the tip of each sail: three steps, pick up, three steps back, left. Four sails in all.',
+        fa: 'از وسط برو سر یه پره و عقب‌عقب برگرد. بعد بپیچ سمت پره‌ی بعدی.',
+        en: 'From the middle go to the tip of one sail, and back up again. Then turn to the next.',
       },
       solution: sampleSolution(`
         repeat 4 {
@@ -630,8 +630,8 @@ export const FARM_SCENES: readonly StoryScene[] = [
       goal: { kind: 'reachTargetAndCollect' },
       allowedBlocks: MOVE_BLOCKS,
       hint: {
-        fa: 'سر هر طاقچه: دو قدم، چپ، یه قدم تو، بردار، یه قدم عقب، راست.',
-        en: 'At each niche: two steps, left, one step in, pick up, one step back, right.',
+        fa: 'از توی طاقچه عقب‌عقب بیا بیرون. اون‌وقت واسه طاقچه‌ی بعدی درست وایسادی.',
+        en: 'Back out of the niche. Then you are facing the right way for the next one.',
       },
       solution: sampleSolution(`
         repeat 3 {
@@ -724,8 +724,8 @@ export const FARM_SCENES: readonly StoryScene[] = [
       goal: { kind: 'reachTargetAndCollect' },
       allowedBlocks: MOVE_BLOCKS,
       hint: {
-        fa: 'سه تا پله: سه بار «جلو، بردار»، چپ، دو قدم بالا، راست. آخرش یه قدم تا گاری و «بگذار».',
-        en: 'Three terraces: three times forward and pick up, then left, two up, right. At the end one step to the cart, and put down.',
+        fa: 'یه پله رو بنویس: جعبه‌هاش رو بردار و برو بالا. گاری یه قدم بعد از پله‌ی آخره.',
+        en: 'Write one terrace: pick up its crates and climb. The cart is one step past the last.',
       },
       solution: sampleSolution(`
         repeat 3 {

@@ -516,8 +516,8 @@ export const GARDEN_SCENES: readonly StoryScene[] = [
       allowedBlocks: WHILE_BLOCKS,
       paintColor: 'yellow',
       hint: {
-        fa: 'اول «شروع رنگ» زرد. بعد دو بار: تا ته ردیف برو، برو ردیف بالا، باز تا ته.',
-        en: 'First start painting yellow. Then twice: to the end of the row, up to the next one, and to its end.',
+        fa: 'یه «رنگِ خودکار» اول کار بسه. «تا_وقتی» خودش ته هر ردیف رو پیدا می‌کنه.',
+        en: 'One "painting" at the start is enough. A "while" finds the end of each row by itself.',
       },
       solution: sampleSolution(`
         start_paint("yellow")

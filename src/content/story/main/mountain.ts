@@ -303,8 +303,8 @@ export const MOUNTAIN_SCENES: readonly StoryScene[] = [
       allowedBlocks: IF_BLOCKS,
       paintColor: 'yellow',
       hint: {
-        fa: 'چراغ کهنه جلوت یعنی یه پله بالا: چپ، جلو، راست. وگرنه جلو. هر بار هم رنگ زرد.',
-        en: 'An old lamp ahead means a step up: left, forward, right. Else forward. And paint yellow each time.',
+        fa: 'چراغ کهنه جلوت یعنی یه پله بالا. رنگ زرد رو هر بار می‌خوای، پله باشه یا نباشه.',
+        en: 'An old lamp ahead means a step up. The yellow paint comes each time, step or no step.',
       },
       solution: sampleSolution(`
         repeat 11 {
@@ -353,8 +353,8 @@ export const MOUNTAIN_SCENES: readonly StoryScene[] = [
       goal: { kind: 'collectAllItems' },
       allowedBlocks: IF_BLOCKS,
       hint: {
-        fa: 'هفت بار: یه قدم، بعد بپرس «سمت چپم چیزی هست؟». اگه بود، برو برش دار و برگرد.',
-        en: 'Seven times: one step, then ask whether there is something on the left. If so, go and fetch it, and come back.',
+        fa: 'بعد از هر قدم بپرس: سمت چپم چیزی هست؟ اگه بود، برش دار و عقب‌عقب برگرد.',
+        en: 'After each step ask: is there something on the left? If so, fetch it and back out again.',
       },
       solution: sampleSolution(`
         repeat 7 {
@@ -404,8 +404,8 @@ export const MOUNTAIN_SCENES: readonly StoryScene[] = [
       allowedBlocks: IF_BLOCKS,
       paintColor: 'yellow',
       hint: {
-        fa: 'یه ضلع: چهار بار «سنگ بود بپر، وگرنه جلو» و هر بار رنگ زرد. بعد چپ. سه تا ضلع.',
-        en: 'One side: four times “a stone? jump, else forward”, and yellow each time. Then left. Three sides.',
+        fa: 'برای هر خونه بپرس: سنگه یا نه؟ رنگ زرد بعد از سؤال میاد، نه توی سؤال.',
+        en: 'Ask at each tile: a stone or not? The yellow paint comes after the question, not inside it.',
       },
       solution: sampleSolution(`
         repeat 3 {
@@ -526,8 +526,8 @@ export const MOUNTAIN_SCENES: readonly StoryScene[] = [
       goal: { kind: 'reachTarget' },
       allowedBlocks: CAREFUL_BLOCKS,
       hint: {
-        fa: 'جلوت سنگ بود: چپ، جلو، راست، سه قدم، راست، جلو، چپ. وگرنه یه قدم.',
-        en: 'A rock ahead: left, forward, right, three steps, right, forward, left. Else one step.',
+        fa: 'سنگ جلوته؟ از کنارش رد شو. آخرش باید همون‌طرفی وایساده باشی که اول بودی.',
+        en: 'A rock ahead? Go round its side. In the end you must face the same way as before.',
       },
       solution: sampleSolution(`
         repeat 7 {
@@ -642,8 +642,8 @@ export const MOUNTAIN_SCENES: readonly StoryScene[] = [
       allowedBlocks: JUMP_BLOCKS,
       paintColor: 'black',
       hint: {
-        fa: 'سه بار: رنگ سیاه، بعد از روی زانوها بپر. سر ردیف: چپ، جلو، چپ، جلو. دو بار.',
-        en: 'Three times: black paint, then jump over the knees. At the end: left, forward, left, forward. All of it twice.',
+        fa: 'توی ردیف: رنگ کن و بپر. سر ردیف با دو تا پیچ به چپ می‌رسی به بعدی.',
+        en: 'Along the row, paint and jump. At its end, two left turns take you into the next.',
       },
       solution: sampleSolution(`
         repeat 2 {
@@ -793,8 +793,8 @@ export const MOUNTAIN_SCENES: readonly StoryScene[] = [
       goal: { kind: 'reachTargetAndCollect' },
       allowedBlocks: IF_BLOCKS,
       hint: {
-        fa: 'یه ضلع: چهار بار «پا بود بپر، وگرنه جلو»، و اگه راستت چیزی بود، برش دار. بعد چپ. آخرش برگرد دم لحاف.',
-        en: 'One side: four times “a foot? jump, else forward”, and fetch what is on your right. Then left. At last, back to the edge of the quilt.',
+        fa: 'یه ضلع رو بنویس. هر بار دو تا سؤاله: پا جلومه؟ چیزی سمت راستمه؟ آخرش برگرد دم لحاف.',
+        en: 'Write one side. Ask two things each time: a foot ahead? Something on the right? At last, back to the edge of the quilt.',
       },
       solution: sampleSolution(`
         repeat 3 {

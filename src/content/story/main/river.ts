@@ -11,7 +11,7 @@ export const RIVER_SCENES: readonly StoryScene[] = [
     id: 'rv-01',
     act: 5,
     kind: 'gridChallenge',
-    background: 'sprites/story/river-bridge.svg',
+    background: 'sprites/story/river-boards.svg',
     title: { fa: 'پل تق‌ولق', en: 'The wibbly-wobbly bridge' },
     dialogue: [
       {
@@ -58,7 +58,7 @@ export const RIVER_SCENES: readonly StoryScene[] = [
     id: 'rv-02',
     act: 5,
     kind: 'gridChallenge',
-    background: 'sprites/story/river-bridge.svg',
+    background: 'sprites/story/river-boards.svg',
     title: { fa: 'فیسسس', en: 'Pffffft' },
     dialogue: [
       {
@@ -87,8 +87,8 @@ export const RIVER_SCENES: readonly StoryScene[] = [
       allowedBlocks: MOVE_BLOCKS,
       paintColor: 'red',
       hint: {
-        fa: 'هر پایه: دو قدم، رنگ قرمز، چپ، یه قدم، راست. سه تا پایه هست.',
-        en: 'At each pier: two steps, red paint, left, one step, right. There are three piers.',
+        fa: 'سه تا پایه عین همن. اول برس به تخته‌ی لق، بعد رنگش کن، بعد بپیچ.',
+        en: 'The three piers are alike. Get to the loose board, paint it, then turn.',
       },
       solution: sampleSolution(`
         repeat 3 {
@@ -222,7 +222,10 @@ export const RIVER_SCENES: readonly StoryScene[] = [
       `),
       goal: { kind: 'reachTarget' },
       allowedBlocks: LEFT_BLOCKS,
-      hint: { fa: 'سه قدم، سه بار چپ، سه قدم.', en: 'Three steps, three times left, three steps.' },
+      hint: {
+        fa: 'هر جا باید بپیچی به راست، سه بار بپیچ به چپ.',
+        en: 'Where Bexi should turn right, turn left three times.',
+      },
       solution: sampleSolution(`
         repeat 3 {
           forward
@@ -277,8 +280,8 @@ export const RIVER_SCENES: readonly StoryScene[] = [
       goal: { kind: 'reachTarget' },
       allowedBlocks: LEFT_BLOCKS,
       hint: {
-        fa: 'یه قدم، سه تا چپ به‌جای راست، دو قدم، یه چپ. سه بار.',
-        en: 'One step, three lefts in place of a right, two steps, one left. Do that three times.',
+        fa: 'هر راست رو با سه تا چپ بساز. راه از سه تا پله‌ی عین هم درست شده.',
+        en: 'Make each right out of three lefts. The way is made of three steps, all alike.',
       },
       solution: sampleSolution(`
         repeat 3 {
@@ -327,8 +330,8 @@ export const RIVER_SCENES: readonly StoryScene[] = [
       allowedBlocks: LEFT_BLOCKS,
       paintColor: 'yellow',
       hint: {
-        fa: 'یه ضلع: چهار بار «جلو، رنگ»، بعد چپ. چهار تا ضلع داره.',
-        en: 'One side: four times forward and paint, then left. There are four sides.',
+        fa: 'قاب چهار تا ضلع داره، همه عین هم. یکی رو بنویس و همه‌اش رو تکرار کن.',
+        en: 'A frame has four sides, all alike. Write one, and repeat the whole of it.',
       },
       solution: sampleSolution(`
         repeat 4 {
@@ -570,8 +573,8 @@ export const RIVER_SCENES: readonly StoryScene[] = [
       goal: { kind: 'collectAllItems' },
       allowedBlocks: JUMP_BLOCKS,
       hint: {
-        fa: 'گل‌ها سه گوشه‌ی یه مربعن: دو تا پرش، بردار، چپ.',
-        en: 'The flowers are on three corners of a square: two jumps, pick up, left.',
+        fa: 'گل‌ها سه گوشه‌ی یه مربعن. از یکی تا بعدی همیشه یه جوره.',
+        en: 'The flowers are on three corners of a square. The way to the next is always the same.',
       },
       solution: sampleSolution(`
         repeat 3 {
@@ -642,7 +645,7 @@ export const RIVER_SCENES: readonly StoryScene[] = [
     id: 'rv-15',
     act: 5,
     kind: 'gridChallenge',
-    background: 'sprites/story/river-bridge.svg',
+    background: 'sprites/story/river-boards.svg',
     title: { fa: 'چکش دست کلاغه', en: 'The crow gets a hammer' },
     dialogue: [
       {
@@ -672,8 +675,8 @@ export const RIVER_SCENES: readonly StoryScene[] = [
       allowedBlocks: JUMP_BLOCKS,
       paintColor: 'brown',
       hint: {
-        fa: 'دو بار «رنگ، بپر»، بعد چپ، بپر، راست. این رو دو بار تکرار کن.',
-        en: 'Twice paint and jump, then left, jump, right. Repeat all of that twice.',
+        fa: 'توی هر ردیف جای دو تا میخه. یه ردیف رو بنویس، بعد با یه پرش برو ردیف بالا.',
+        en: 'Each row has room for two nails. Write one row, then jump up to the next.',
       },
       solution: sampleSolution(`
         repeat 2 {
@@ -696,7 +699,7 @@ export const RIVER_SCENES: readonly StoryScene[] = [
     id: 'rv-16',
     act: 5,
     kind: 'gridChallenge',
-    background: 'sprites/story/river-bridge.svg',
+    background: 'sprites/story/river-boards.svg',
     title: { fa: 'اون‌ور آب', en: 'The other side' },
     dialogue: [
       {
@@ -729,8 +732,8 @@ export const RIVER_SCENES: readonly StoryScene[] = [
       allowedBlocks: JUMP_BLOCKS,
       paintColor: 'yellow',
       hint: {
-        fa: 'میخ رو بردار. سه بار: دو تا «جلو، رنگ»، چپ، بپر، راست. آخرش یه قدم و «بگذار».',
-        en: 'Pick up the nail. Three times: forward and paint twice, left, jump, right. At the end, one step and put down.',
+        fa: 'اول میخ رو بردار. بعدش سه تا ردیف عین همه: رنگ کن و با یه پرش برو بالا.',
+        en: 'Pick up the nail first. Then come three rows, all alike: paint one, and jump up.',
       },
       solution: sampleSolution(`
         forward; pick_up

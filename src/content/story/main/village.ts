@@ -184,7 +184,7 @@ export const VILLAGE_SCENES: readonly StoryScene[] = [
     background: 'sprites/story/garden-village.svg',
     title: {
       fa: '🔁 ماموریت ۵ — هشت قدم، یه دستور',
-      en: '🔁 Mission 5 — Eight steps, one command',
+      en: '🔁 Mission 5 — Eight in one go',
     },
     dialogue: [
       {
@@ -227,7 +227,7 @@ export const VILLAGE_SCENES: readonly StoryScene[] = [
     act: 2,
     kind: 'gridChallenge',
     background: 'sprites/story/village-day.svg',
-    title: { fa: '🍦 ماموریت ۶ — بستنی آب می‌شه', en: '🍦 Mission 6 — The ice cream is melting' },
+    title: { fa: '🍦 ماموریت ۶ — بستنی آب می‌شه', en: '🍦 Mission 6 — Melting ice cream' },
     dialogue: [
       {
         speaker: 'narrator',
@@ -371,7 +371,7 @@ export const VILLAGE_SCENES: readonly StoryScene[] = [
     act: 2,
     kind: 'gridChallenge',
     background: 'sprites/story/cave-dark.svg',
-    title: { fa: '🕯️ ماموریت ۹ — اگه جلوت سنگ بود', en: "🕯️ Mission 9 — If there's a rock ahead" },
+    title: { fa: '🕯️ ماموریت ۹ — اگه جلوت سنگ بود', en: "🕯️ Mission 9 — If there's a rock" },
     dialogue: [
       {
         speaker: 'narrator',

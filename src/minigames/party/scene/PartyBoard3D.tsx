@@ -189,10 +189,14 @@ function Piece3D({ cell, size, color, isActive, isMoving }: PieceProps) {
   );
 }
 
+/** Whoever moves farther between press and release turns the board. */
+const STILL_PX = 8;
+
 /** Takes all presses: walls and pieces don't stop them. */
 function ClickPlane({ size, onCell }: { size: number; onCell: (cell: Position) => void }) {
   const press = (event: ThreeEvent<MouseEvent>) => {
     event.stopPropagation();
+    if (event.delta > STILL_PX) return;
     const x = Math.floor(event.point.x + size / 2);
     const y = Math.floor(event.point.z + size / 2);
     if (x >= 0 && y >= 0 && x < size && y < size) onCell({ x, y });

@@ -1,0 +1,62 @@
+import { PerspectiveCamera, Vector3 } from 'three';
+import { expect, test } from 'vitest';
+import { ALL_LEVELS } from '../../levels/catalogue.ts';
+import { heightOver } from '../../scene-dressing/CameraRig.tsx';
+import { BOARD_MIDDLE, FOV, placeFromAbove, TOWARDS_CAMERA, viewOfBoard } from './board-view.ts';
+
+/** The pictures of a roomy window, of one on its side and of a phone. */
+const VIEWS = [
+  { width: 880, height: 720, above: 146, below: 90 },
+  { width: 500, height: 390, above: 104, below: 20 },
+  { width: 390, height: 472, above: 148, below: 84 },
+];
+
+const BOARDS = [
+  ...new Map(
+    ALL_LEVELS.map(({ map: { width, height } }) => [`${width} × ${height}`, { width, height }]),
+  ),
+];
+
+/** Where on the board's floor its outer squares end, in pixels of the picture. */
+function cornersSeenBy(
+  camera: PerspectiveCamera,
+  board: { width: number; height: number },
+  view: { width: number; height: number },
+) {
+  camera.updateMatrixWorld();
+  return [-1, 1].flatMap((x) =>
+    [-1, 1].map((z) => {
+      const corner = new Vector3((x * board.width) / 2, 0, (z * board.height) / 2).project(camera);
+      return { x: ((corner.x + 1) / 2) * view.width, y: ((1 - corner.y) / 2) * view.height };
+    }),
+  );
+}
+
+test.each(BOARDS)('a board of %s lies between cards and hands in every window', (_, board) => {
+  for (const view of VIEWS) {
+    const { width, height, above, below } = view;
+    const fits = (camera: PerspectiveCamera) => {
+      for (const { x, y } of cornersSeenBy(camera, board, view)) {
+        expect(x).toBeGreaterThanOrEqual(0);
+        expect(x).toBeLessThanOrEqual(width);
+        expect(y).toBeGreaterThanOrEqual(above);
+        expect(y).toBeLessThanOrEqual(height - below);
+      }
+    };
+    const { distance, shift } = viewOfBoard(board, view);
+    const aside = new PerspectiveCamera(FOV, width / height);
+    aside.position.copy(TOWARDS_CAMERA).multiplyScalar(distance).add(BOARD_MIDDLE);
+    aside.lookAt(BOARD_MIDDLE);
+    aside.setViewOffset(width, height, -shift.x, -shift.y, width, height);
+    fits(aside);
+
+    const overhead = heightOver(Math.max(board.width, board.height));
+    const { x, y, share } = placeFromAbove(board, view, overhead);
+    const top = new PerspectiveCamera(FOV, width / height);
+    top.up.set(0, 0, -1);
+    top.position.set(0, overhead, 0);
+    top.lookAt(0, 0, 0);
+    top.setViewOffset(share * width, share * height, -x, -y, width, height);
+    fits(top);
+  }
+});

@@ -1,0 +1,23 @@
+import { makeText } from '../../../kit/text.ts';
+import type { StoryChapter, StoryTrack } from '../story.ts';
+import { CITY_ACT, CITY_CH1_SCENES, CITY_CH1_SECTIONS } from './city-1.ts';
+import { CITY_CH2, CITY_CH2_SCENES, CITY_CH2_SECTIONS } from './city-2.ts';
+import { CITY_CH3, CITY_CH3_SCENES, CITY_CH3_SECTIONS } from './city-3.ts';
+import { CITY_CH1_LEVEL } from './levels/city-1.ts';
+
+const CITY_CH1: StoryChapter = {
+  id: 'ch1',
+  title: makeText('شهرِ خواب‌آلود', 'The Sleepy City'),
+  blurb: CITY_ACT.description,
+  emoji: '🌧️',
+  level: CITY_CH1_LEVEL,
+};
+
+export const CITY_TRACK: StoryTrack = {
+  id: 'city',
+  acts: [CITY_ACT],
+  scenes: [...CITY_CH1_SCENES, ...CITY_CH2_SCENES, ...CITY_CH3_SCENES],
+  sections: [...CITY_CH1_SECTIONS, ...CITY_CH2_SECTIONS, ...CITY_CH3_SECTIONS],
+  scroller: CITY_CH1_LEVEL,
+  chapters: [CITY_CH1, CITY_CH2, CITY_CH3],
+};

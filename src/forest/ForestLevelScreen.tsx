@@ -1,0 +1,214 @@
+import './level.css';
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { heldFlags } from '../gamekit/held-flags.ts';
+import { leaveButton, useHeldKeys } from '../gamekit/held-keys.ts';
+import { useLiveView } from '../gamekit/use-live-view.ts';
+import { useIsCovered } from '../kit/key-layers.ts';
+import type { BilingualText, Lang } from '../kit/text.ts';
+import { useBriefly } from '../kit/use-briefly.ts';
+import type { ForestResult } from '../progress/forest-progress.ts';
+import { type Attempt, type ForestQuiz, newAttempt, openQuiz, resultOf } from './attempt.ts';
+import { defaultLeague } from './default-league.ts';
+import { LostCard, WonCard } from './EndCards.tsx';
+import { ForestBar } from './ForestBar.tsx';
+import { ForestHands } from './ForestHands.tsx';
+import { FOREST_HOLDERS, FOREST_KEYS, inputOf } from './inputs.ts';
+import { getForestLevel } from './levels/get-level.ts';
+import { QuestionCard } from './QuestionCard.tsx';
+import { answerQuestion } from './rules/answer.ts';
+import type { ForestEvent } from './rules/state.ts';
+import { stepForest } from './rules/step.ts';
+import { whenFontIsThere } from './scene/font.ts';
+import { ForestRenderer } from './scene/renderer.ts';
+import { playForestSound } from './scene/sounds.ts';
+import { stepClock } from './step-clock.ts';
+import { FOREST_CHAPTER_THEMES } from './theme.ts';
+
+/** How long a chosen option is seen before it counts, in milliseconds. */
+const SEEN_FOR = { right: 500, wrong: 1700 } as const;
+/** A missed answer can be read while the game goes on. */
+const REMEMBERED_FOR = 8000;
+
+interface MissedAnswer {
+  readonly right: BilingualText;
+  readonly hint: BilingualText;
+}
+
+/** What the page shows of an attempt. */
+const viewOf = ({ state, result }: Attempt) => ({
+  status: state.status,
+  hearts: state.player.hearts,
+  ammo: state.player.ammo,
+  hasKey: state.player.hasKey,
+  coins: state.coins,
+  gems: state.gems,
+  result,
+});
+
+export interface ForestLevelProps {
+  lang: Lang;
+  chapter: number;
+  index: number;
+  /** Called once for each won attempt. */
+  onDone: (result: ForestResult) => void;
+  onExit: () => void;
+  onNext: () => void;
+}
+
+/** One level from its start to the flag. */
+export function ForestLevelScreen(props: ForestLevelProps) {
+  const { lang, chapter, index, onDone, onExit, onNext } = props;
+  const level = getForestLevel(chapter, index);
+  const { sky } = FOREST_CHAPTER_THEMES[chapter - 1]!;
+  const [attempt, setAttempt] = useState(() => newAttempt(level));
+  const [view, showView] = useLiveView(attempt, viewOf);
+  const [league] = useState(defaultLeague);
+  const [quiz, setQuiz] = useState<ForestQuiz>();
+  const [missed, showMissed] = useBriefly<MissedAnswer>(REMEMBERED_FOR);
+  const canvas = useRef<HTMLCanvasElement>(null);
+  const renderer = useRef<ForestRenderer>(undefined);
+  const input = useMemo(() => heldFlags(FOREST_HOLDERS), []);
+  const isPlaying = view.status === 'play';
+  // Whatever lies over the level has the keys for itself, and the level waits.
+  const isCovered = useIsCovered();
+  useHeldKeys(FOREST_KEYS, input, isPlaying && !isCovered);
+
+  const announce = (events: readonly ForestEvent[]) => {
+    for (const { kind } of events) playForestSound(kind);
+    renderer.current?.onEvents(events);
+  };
+
+  const playFrame = useEffectEvent((steps: number, seconds: number) => {
+    const { state } = attempt;
+    if (!isCovered && steps > 0) {
+      for (let step = 0; step < steps; step++) {
+        stepForest(state, inputOf(input.held));
+        announce(state.events);
+      }
+      input.seen();
+    }
+    renderer.current?.draw(state, seconds);
+    if (!quiz && (state.status === 'gate' || state.status === 'boss')) {
+      showMissed(undefined);
+      setQuiz(openQuiz(attempt, league));
+    }
+    if (state.status === 'win' && !attempt.result) {
+      attempt.result = resultOf(state);
+      onDone(attempt.result);
+    }
+    showView();
+  });
+
+  const openRenderer = useEffectEvent(
+    (shown: HTMLCanvasElement) => new ForestRenderer(shown, attempt.state, lang),
+  );
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another language has another renderer
+  useEffect(() => {
+    const shown = canvas.current!;
+    const clock = stepClock();
+    let frame = 0;
+    let last = 0;
+    const draw = (now: number) => {
+      frame = requestAnimationFrame(draw);
+      const seconds = Math.min(0.1, Math.max(0, (now - last) / 1000));
+      last = now;
+      playFrame(clock(seconds), seconds);
+    };
+    const size = new ResizeObserver(() => renderer.current?.resize());
+    let isOpen = true;
+    whenFontIsThere().then(() => {
+      if (!isOpen) return;
+      renderer.current = openRenderer(shown);
+      size.observe(shown);
+      last = performance.now();
+      frame = requestAnimationFrame(draw);
+    });
+    return () => {
+      isOpen = false;
+      cancelAnimationFrame(frame);
+      size.disconnect();
+      renderer.current = undefined;
+    };
+  }, [lang]);
+
+  useEffect(() => {
+    // No key is let go of in a page that can't be seen.
+    document.addEventListener('visibilitychange', input.releaseAll);
+    return () => document.removeEventListener('visibilitychange', input.releaseAll);
+  }, [input]);
+
+  const pickAnswer = (option: number) => {
+    if (!quiz || quiz.picked !== undefined) return;
+    const isRight = option === quiz.q.answer;
+    setQuiz({ ...quiz, picked: option });
+    playForestSound(isRight ? 'gateOpen' : 'hurt');
+    const { wrongTries } = attempt;
+    if (!isRight) wrongTries.set(quiz.slot, (wrongTries.get(quiz.slot) ?? 0) + 1);
+  };
+
+  const applyAnswer = useEffectEvent(({ q, picked }: ForestQuiz) => {
+    const { state } = attempt;
+    // Those of the last step still stand in the list.
+    const before = state.events.length;
+    answerQuestion(state, picked === q.answer);
+    announce(state.events.slice(before));
+    if (picked !== q.answer && state.status === 'play') {
+      showMissed({ right: q.options[q.answer]!, hint: q.hint });
+    }
+    setQuiz(undefined);
+    showView();
+  });
+  useEffect(() => {
+    if (quiz?.picked === undefined) return;
+    const isRight = quiz.picked === quiz.q.answer;
+    const timer = setTimeout(() => applyAnswer(quiz), SEEN_FOR[isRight ? 'right' : 'wrong']);
+    return () => clearTimeout(timer);
+  }, [quiz]);
+
+  const retry = () => {
+    setAttempt(newAttempt(level));
+    showMissed(undefined);
+  };
+
+  return (
+    // biome-ignore lint/a11y: only gives back the focus of what was pressed
+    <div
+      className="game forest-level"
+      style={{ background: sky[1] }}
+      onClick={(event) => leaveButton(event.nativeEvent)}
+    >
+      <canvas ref={canvas} className="picture" />
+      <ForestBar lang={lang} level={level} view={view} onExit={onExit} />
+      {missed && isPlaying && (
+        <p dir="auto" role="status" className="missed">
+          <b>✓ {missed.right[lang]}</b>
+          <span>💡 {missed.hint[lang]}</span>
+        </p>
+      )}
+      {isPlaying && <ForestHands lang={lang} level={level} input={input} ammo={view.ammo} />}
+      {quiz && (
+        <QuestionCard
+          key={quiz.slot}
+          lang={lang}
+          chapter={chapter}
+          quiz={quiz}
+          isBoss={view.status === 'boss'}
+          onPick={pickAnswer}
+        />
+      )}
+      {view.status === 'dead' && <LostCard lang={lang} onRetry={retry} onMap={onExit} />}
+      {view.result && (
+        <WonCard
+          lang={lang}
+          level={level}
+          view={view}
+          result={view.result}
+          onRetry={retry}
+          onMap={onExit}
+          onNext={onNext}
+        />
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,37 @@
+import { useEffect, useRef } from 'react';
+import { VIEW_HEIGHT } from './scene/landscapes/landscape.ts';
+import { paintStill } from './scene/still.ts';
+
+interface LandProps {
+  chapter: number;
+  /** How high the ground lies, as a share of the picture's height. */
+  ground: number;
+  /** A small picture comes closer, with the boss in its middle. */
+  hasBoss?: boolean;
+  className?: string;
+}
+
+/** A chapter's land, drawn once for the size of its box. */
+export function Land({ chapter, ground, hasBoss = false, className }: LandProps) {
+  const canvas = useRef<HTMLCanvasElement>(null);
+  useEffect(() => {
+    const shown = canvas.current!;
+    const paint = () => {
+      const ratio = Math.min(2, devicePixelRatio || 1);
+      const [across, down] = [shown.clientWidth * ratio, shown.clientHeight * ratio];
+      const isSame = Math.round(across) === shown.width && Math.round(down) === shown.height;
+      if (across < 1 || down < 1 || isSame) return;
+      [shown.width, shown.height] = [Math.round(across), Math.round(down)];
+      const closeness = hasBoss ? 1.5 : 1;
+      const scale = (closeness * down) / VIEW_HEIGHT;
+      const width = across / scale;
+      const boss = hasBoss ? width / 2 : undefined;
+      const still = paintStill({ chapter, width, scale, ground: ground * VIEW_HEIGHT, boss });
+      shown.getContext('2d')?.drawImage(still, 0, ground * down * (1 - closeness));
+    };
+    const size = new ResizeObserver(paint);
+    size.observe(shown);
+    return () => size.disconnect();
+  }, [chapter, ground, hasBoss]);
+  return <canvas ref={canvas} className={className} />;
+}

@@ -1,0 +1,147 @@
+import './question.css';
+import { type CSSProperties, type KeyboardEvent, useMemo } from 'react';
+import { useDialog } from '../kit/dialog.ts';
+import { moveFocus } from '../kit/gamepad.ts';
+import { directionOf, type Lang } from '../kit/text.ts';
+import type { ForestQuiz } from './attempt.ts';
+import { Drawing } from './Drawing.tsx';
+import { drawBossFigure } from './scene/bosses.ts';
+import type { Brush } from './scene/brush.ts';
+import { drawGuard } from './scene/gates.ts';
+import { TEXTS } from './texts.ts';
+import { FOREST_CHAPTER_THEMES } from './theme.ts';
+
+/** Lines over the question that hold Python; others hold a little picture or another sentence. */
+const isCode = (line: string) => /[a-z]/i.test(line) && /[()[\]=:"'#]|^\s/.test(line);
+
+/** The question is the last line. */
+function QuestionText({ text }: { text: string }) {
+  const lines = text.split('\n');
+  const code = lines.slice(0, -1).filter(isCode);
+  const [before, after] = code.length
+    ? [lines.slice(0, lines.indexOf(code[0]!)), lines.slice(lines.lastIndexOf(code.at(-1)!) + 1)]
+    : [[], lines];
+  const [first, last] = [before.length, lines.length - after.length];
+  return (
+    <div className="ask">
+      {before.length > 0 && (
+        <p dir="auto" className="text-match-parent">
+          {before.join('\n')}
+        </p>
+      )}
+      {last > first && (
+        <pre dir="ltr">
+          <code>{lines.slice(first, last).join('\n')}</code>
+        </pre>
+      )}
+      <p dir="auto" className="text-match-parent">
+        {after.join('\n')}
+      </p>
+    </div>
+  );
+}
+
+interface QuestionCardProps {
+  lang: Lang;
+  chapter: number;
+  quiz: ForestQuiz;
+  isBoss: boolean;
+  onPick: (option: number) => void;
+}
+
+/** The arrows go through the options in their order, which in Persian runs to the left. */
+const waysOf = (lang: Lang): Partial<Record<string, 1 | -1>> => ({
+  ArrowDown: 1,
+  ArrowUp: -1,
+  ArrowRight: lang === 'fa' ? -1 : 1,
+  ArrowLeft: lang === 'fa' ? 1 : -1,
+});
+
+/** The question of a gate or boss. */
+export function QuestionCard({ lang, chapter, quiz, isBoss, onPick }: QuestionCardProps) {
+  const { q, picked } = quiz;
+  const theme = FOREST_CHAPTER_THEMES[chapter - 1]!;
+  // Nothing but an answer closes it.
+  const card = useDialog<HTMLElement>(() => {}, 'result');
+  const isMissed = picked !== undefined && picked !== q.answer;
+
+  const drawAsker = useMemo(
+    () => (c: Brush) => {
+      if (isBoss) {
+        c.translate(0, 118);
+        c.scale(1.25, 1.25);
+        drawBossFigure(c, chapter, 0.4);
+      } else {
+        c.translate(0, 224);
+        c.scale(1.72, 1.72);
+        drawGuard(c, theme);
+      }
+    },
+    [isBoss, chapter, theme],
+  );
+
+  const hearKey = (event: KeyboardEvent) => {
+    // Whatever is still held from the game is no answer.
+    if (event.repeat && event.key !== 'Tab') {
+      event.preventDefault();
+      return;
+    }
+    const way = waysOf(lang)[event.key];
+    if (!way) return;
+    event.preventDefault();
+    moveFocus(way);
+  };
+
+  const lookOf = (option: number) => {
+    if (picked === undefined) return '';
+    if (option === picked) return isMissed ? 'bad' : 'good';
+    return option === q.answer ? 'told' : 'dim';
+  };
+
+  return (
+    <>
+      <div className="forest-veil" />
+      <section
+        ref={card}
+        role="dialog"
+        aria-modal="true"
+        aria-label={TEXTS.guard[lang]}
+        dir={directionOf(lang)}
+        className="forest-quiz"
+        style={{ '--accent': theme.accent } as CSSProperties}
+        onKeyDown={hearKey}
+      >
+        <Drawing
+          draw={drawAsker}
+          width={isBoss ? 230 : 110}
+          height={isBoss ? 150 : 108}
+          label={isBoss ? theme.bossName[lang] : undefined}
+          className={isBoss ? 'asker boss' : 'asker'}
+        />
+        {/* It has the focus at first: a button would take the key that is still pressed. */}
+        <h2 tabIndex={-1} ref={(title) => title?.focus({ preventScroll: true })}>
+          {TEXTS.guard[lang]}
+        </h2>
+        <QuestionText text={q.q[lang]} />
+        <div className="picks">
+          {q.options.map((option, place) => (
+            <button
+              key={option.en}
+              type="button"
+              aria-disabled={picked !== undefined}
+              onClick={() => onPick(place)}
+              className={lookOf(place)}
+            >
+              <span dir="auto">{option[lang]}</span>
+            </button>
+          ))}
+        </div>
+        {isMissed && (
+          <p dir="auto" role="status" className="tip text-match-parent">
+            💡 {q.hint[lang]}
+          </p>
+        )}
+      </section>
+    </>
+  );
+}

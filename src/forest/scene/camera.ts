@@ -1,0 +1,38 @@
+import { TILE } from '../levels/level.ts';
+import type { ForestState } from '../rules/state.ts';
+import type { View } from './view.ts';
+
+/** Seen over the level's top row, and under its lowest. */
+const OVER = 96;
+const UNDER = 72;
+
+const between = (value: number, least: number, most: number) =>
+  Math.max(least, Math.min(most, value));
+
+/** Where a new level is first seen. */
+export function placeCamera(view: View, { player }: ForestState): void {
+  view.x = player.x - 200;
+  view.y = player.y - 0.6 * view.h;
+}
+
+/** Eases the view towards the player, a little ahead of where it looks and runs. */
+export function moveCamera(view: View, { player, level }: ForestState, dt: number): void {
+  // On an upright phone Bexi would else leave the picture.
+  const ahead = between(90 * player.facing + 0.12 * player.vx, -view.w / 4, view.w / 4);
+  const x = player.x + player.w / 2 + ahead - view.w / 2;
+  const y = player.y + player.h - 0.64 * view.h;
+  // A new try at the far end of the level begins at once.
+  if (Math.abs(x - view.x) > 1.5 * view.w) view.x = x;
+  const share = 1 - 0.001 ** dt;
+  view.x += (x - view.x) * 0.9 * share;
+  view.y += (y - view.y) * 0.6 * share;
+  view.x = Math.max(0, Math.min(level.width * TILE - view.w, view.x));
+  view.y = between(view.y, -OVER, level.height * TILE - view.h + UNDER);
+}
+
+/** The view as it trembles now. */
+export function shakenView(view: View, shake: number): View {
+  const onPixel = (value: number) => Math.round(value * view.scale) / view.scale;
+  const push = (most: number) => (shake > 0 ? (Math.random() - 0.5) * most * shake : 0);
+  return { ...view, x: onPixel(view.x - push(14)), y: onPixel(view.y - push(10)) };
+}

@@ -1,0 +1,124 @@
+import { loadRobotCustomization } from '../../customize/robot-customization.ts';
+import { directionOf, type Lang } from '../../kit/text.ts';
+import type { ForestEvent, ForestState } from '../rules/state.ts';
+import {
+  FOREST_CHAPTER_THEMES,
+  type ForestChapterTheme,
+  type ProjectileKind,
+  projectileFor,
+} from '../theme.ts';
+import { type Backdrop, drawBackdrop, paintBackdrop } from './backdrop.ts';
+import { drawBoss } from './bosses.ts';
+import type { Brush } from './brush.ts';
+import { moveCamera, placeCamera, shakenView } from './camera.ts';
+import { drawEnemies } from './enemies.ts';
+import { drawGates } from './gates.ts';
+import { drawGround } from './ground.ts';
+import { drawMovers } from './movers.ts';
+import { drawParticles, moveParticles, type Particle, particlesOf } from './particles.ts';
+import { Pieces } from './pieces.ts';
+import { reliefOf } from './relief.ts';
+import { drawBexi, type RobotLook, robotLookOf } from './robot.ts';
+import { drawShots } from './shots.ts';
+import { drawNearSign, drawSigns } from './signs.ts';
+import { drawTiles, drawWater } from './tiles.ts';
+import { newView, type View } from './view.ts';
+
+/** More device pixels to a pixel of the page can't be seen, but take their time. */
+const MOST_PIXELS = 2;
+
+const pixelRatio = () => Math.min(MOST_PIXELS, devicePixelRatio || 1);
+
+/** A dark level is seen only around the player. */
+function drawDark(c: Brush, view: View, { player }: ForestState): void {
+  const x = player.x + player.w / 2 - view.x;
+  const y = player.y + player.h / 2 - view.y;
+  const light = c.createRadialGradient(x, y, 60, x, y, 260);
+  light.addColorStop(0, 'rgba(2,6,23,0)');
+  light.addColorStop(0.6, 'rgba(2,6,23,.55)');
+  light.addColorStop(1, 'rgba(2,6,23,.92)');
+  c.fillStyle = light;
+  c.fillRect(0, 0, view.w, view.h);
+}
+
+/** Draws one level on a canvas, frame by frame. It reads the state of play and never changes it. */
+export class ForestRenderer {
+  readonly canvas: HTMLCanvasElement;
+  readonly theme: ForestChapterTheme;
+  /** What the player shoots here. */
+  readonly look: ProjectileKind;
+  readonly lang: Lang;
+  readonly #brush: Brush | null;
+  readonly #robot: RobotLook;
+  readonly #ground: Pieces;
+  readonly #view = newView();
+  readonly #level: ForestState['level'];
+  #backdrop?: Backdrop;
+  #particles: Particle[] = [];
+
+  constructor(canvas: HTMLCanvasElement, state: ForestState, lang: Lang) {
+    const { level } = state;
+    this.canvas = canvas;
+    this.#level = level;
+    this.theme = FOREST_CHAPTER_THEMES[level.chapter - 1];
+    this.look = projectileFor(level.chapter, level.index);
+    this.lang = lang;
+    this.#brush = canvas.getContext('2d');
+    this.#robot = robotLookOf(loadRobotCustomization());
+    const relief = reliefOf(level);
+    this.#ground = new Pieces((c, from, to) => drawGround(c, level, relief, this.theme, from, to));
+    placeCamera(this.#view, state);
+  }
+
+  /** Fits the canvas to its box on the page. */
+  resize(): void {
+    const { width, height } = this.canvas.getBoundingClientRect();
+    const ratio = pixelRatio();
+    const [across, down] = [Math.round(width * ratio), Math.round(height * ratio)];
+    if (across < 1 || down < 1) return;
+    const view = this.#view;
+    const isSame = this.canvas.width === across && this.canvas.height === down;
+    if (isSame && this.#backdrop) return;
+    this.canvas.width = across;
+    this.canvas.height = down;
+    view.scale = down / view.h;
+    view.w = across / view.scale;
+    if (this.#brush) this.#backdrop = paintBackdrop(this.#level, this.theme, view);
+  }
+
+  /** Shows what happened in a step of play. */
+  onEvents(events: readonly ForestEvent[]): void {
+    this.#particles.push(...events.flatMap(particlesOf));
+  }
+
+  /** One frame, so many seconds after the last one. */
+  draw(state: ForestState, dt: number): void {
+    const c = this.#brush;
+    if (!c || !this.#backdrop) return;
+    moveCamera(this.#view, state, dt);
+    this.#particles = moveParticles(this.#particles, dt);
+    const view = shakenView(this.#view, state.shake);
+
+    c.setTransform(view.scale, 0, 0, view.scale, 0, 0);
+    c.direction = directionOf(this.lang);
+    drawBackdrop(c, this.#backdrop, view, state.time);
+    c.translate(-view.x, -view.y);
+    drawWater(c, state, view, false);
+    this.#ground.draw(c, view);
+    drawTiles(c, state, view, this.look);
+    drawSigns(c, state, view, this.lang);
+    drawGates(c, state, view, this.theme);
+    drawMovers(c, state, view);
+    drawEnemies(c, state, view);
+    drawBoss(c, state);
+    drawBexi(c, state, this.#robot);
+    drawWater(c, state, view, true);
+    drawShots(c, state, this.look);
+    drawParticles(c, this.#particles);
+    drawNearSign(c, state, this.lang);
+    if (state.level.dark) {
+      c.setTransform(view.scale, 0, 0, view.scale, 0, 0);
+      drawDark(c, this.#view, state);
+    }
+  }
+}

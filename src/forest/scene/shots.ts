@@ -1,0 +1,20 @@
+import type { ForestState } from '../rules/state.ts';
+import type { ProjectileKind } from '../theme.ts';
+import { type Brush, body, line, placed, shade } from './brush.ts';
+import { drawThing } from './things.ts';
+
+/** A log, which the boss throws. */
+function drawThrow(c: Brush): void {
+  const wood = '#78350f';
+  body(c, wood, () => c.roundRect(-12, -12, 24, 24, 6), 3, 4);
+  line(c, 2.4, shade(wood, 0.4), [-6, -6], [6, 6]);
+  line(c, 2.4, shade(wood, 0.4), [6, -6], [-6, 6]);
+}
+
+export function drawShots(c: Brush, { shots, time }: ForestState, look: ProjectileKind): void {
+  for (const { x, y, hostile } of shots) {
+    placed(c, x, y, () => (hostile ? drawThrow(c) : drawThing(c, look)), {
+      angle: time * (hostile ? 8 : 6),
+    });
+  }
+}

@@ -1,0 +1,42 @@
+import { HoldButton } from '../../gamekit/HoldButton.tsx';
+import type { Lang } from '../../kit/text.ts';
+import type { CrashKeys } from './scene/loops.ts';
+import { TEXTS } from './texts.ts';
+import type { CrashView } from './view.ts';
+
+interface Props {
+  view: CrashView;
+  heldKeys: CrashKeys;
+  lang: Lang;
+}
+
+const isTouchDevice = () => navigator.maxTouchPoints > 0 || 'ontouchstart' in window;
+
+const TOUCH_KEYS = [
+  { flag: 'left', sign: '◀', name: TEXTS.left },
+  { flag: 'dash', sign: '🚀', name: TEXTS.turbo },
+  { flag: 'right', sign: '▶', name: TEXTS.right },
+] as const;
+
+/** What the hands need while the balls fly. */
+export const CrashControls = ({ view: { turbo }, heldKeys, lang }: Props) => (
+  <footer className="crash-hands">
+    {turbo && (
+      <p className="turbo" data-on={turbo === 'on' || undefined}>
+        {(turbo === 'on' ? TEXTS.turboOn : TEXTS.turboReady)[lang]}
+      </p>
+    )}
+    {isTouchDevice() ? (
+      // Left stays left in both languages.
+      <div dir="ltr" className="touch">
+        {TOUCH_KEYS.map(({ flag, sign, name }) => (
+          <HoldButton key={flag} flags={heldKeys} flag={flag} label={name[lang]} className={flag}>
+            <span className="game-key">{sign}</span>
+          </HoldButton>
+        ))}
+      </div>
+    ) : (
+      <p className="game-keys">{TEXTS.keys[lang]}</p>
+    )}
+  </footer>
+);

@@ -1,0 +1,226 @@
+import { clampValue } from '../../kit/clamp-number.ts';
+import {
+  ARENA_HALF,
+  CORNER_WIDTH,
+  GOAL_HALF,
+  inArena,
+  keeperFrame,
+  SIDES,
+  type Side,
+  seenFrom,
+} from './sides.ts';
+import type { BallState, CrashEvent, CrashResult, CrashState, KeeperState } from './state.ts';
+
+/** The game is stepped by so many seconds, wherever it runs. */
+export const CRASH_STEP = 1 / 120;
+
+export const PADDLE_LENGTH = 3.4;
+export const PADDLE_DEPTH = 1.8;
+/** The depth at which a paddle meets the balls. */
+const PADDLE_FACE = ARENA_HALF - PADDLE_DEPTH;
+export const BALL_RADIUS = 0.7;
+/** How far a keeper gets from the middle: its paddle then ends where the goal does. */
+export const KEEPER_RANGE = ARENA_HALF - CORNER_WIDTH - PADDLE_LENGTH / 2;
+
+export const TOP_SPEED = 11;
+const DASH_FACTOR = 2.1;
+/** The share of the missing speed that a keeper gains in a second. */
+const GRIP = 14;
+
+const DASH_SECONDS = 0.45;
+const DASH_EVERY = 0.55;
+const KICK_SECONDS = 0.25;
+const FLASH_SECONDS = 0.25;
+export const RECOIL_SECONDS = 0.35;
+
+export const MOST_BALLS = 5;
+/** After so many seconds there may be one ball more. */
+const BALL_MORE_EVERY = 18;
+const BALL_EVERY = 5;
+const BALL_AFTER_GOAL = 1.2;
+
+const FASTEST_BALL = 20;
+
+/** What a keeper does in a step: `dir` is -1 to its left, 1 to its right. */
+export interface KeeperInput {
+  readonly dir: number;
+  readonly dash: boolean;
+  readonly kick: boolean;
+}
+
+export const NO_INPUT: KeeperInput = { dir: 0, dash: false, kick: false };
+
+/** A ball leaves the centre in any direction, the faster the longer the game lasts. */
+export function spawnBall(state: CrashState): void {
+  const angle = 2 * Math.PI * Math.random();
+  const speed = 7 + Math.min(7, 0.09 * state.time);
+  const id = state.nextBall++;
+  state.balls.push({
+    id,
+    x: 0,
+    z: 0,
+    vx: speed * Math.cos(angle),
+    vz: speed * Math.sin(angle),
+    color: (id - 1) % MOST_BALLS,
+  });
+  state.events.push({ kind: 'spawn', ball: id });
+}
+
+/** Goes on by so many seconds; what a finished game does is nothing. */
+export function stepCrashBall(
+  state: CrashState,
+  inputs: readonly (KeeperInput | undefined)[],
+  dt: number,
+): void {
+  if (state.over) return;
+  state.events = [];
+  state.time += dt;
+  for (const keeper of state.keepers) {
+    if (keeper.alive) stepKeeper(state, keeper, inputs[keeper.side] ?? NO_INPUT, dt);
+  }
+  if (secondsToNextBall(state) <= 0) spawnBall(state);
+  const inPlay = state.balls.filter((ball) => !hasScored(state, ball, dt));
+  if (inPlay.length < state.balls.length) state.balls = inPlay;
+  for (const event of state.events) state.spawnAt = spawnAtAfter(event, state);
+  partBalls(state.balls);
+  state.over = resultOf(state);
+}
+
+const TIMERS = ['cool', 'hitFlash', 'kickCool', 'kick', 'recoil'] as const;
+
+function stepKeeper(state: CrashState, keeper: KeeperState, input: KeeperInput, dt: number): void {
+  for (const timer of TIMERS) keeper[timer] = Math.max(0, keeper[timer] - dt);
+  if ((input.dash || input.kick) && keeper.cool === 0 && keeper.canKick) {
+    keeper.dash = DASH_SECONDS;
+    keeper.cool = DASH_EVERY;
+    keeper.kick = KICK_SECONDS;
+    const { x, z } = keeperFrame(keeper);
+    state.events.push({ kind: 'kick', side: keeper.side, x, z });
+  }
+  keeper.dash = Math.max(0, keeper.dash - dt);
+  const wanted = input.dir * TOP_SPEED * (keeper.dash > 0 ? DASH_FACTOR : 1);
+  keeper.vt += (wanted - keeper.vt) * Math.min(1, GRIP * dt);
+  keeper.t = clampValue(keeper.t + keeper.vt * dt, -KEEPER_RANGE, KEEPER_RANGE);
+}
+
+/** How long until a ball comes into play, as far as one can tell now: for ever while there is no room. */
+export function secondsToNextBall({ time, spawnAt, balls }: CrashState): number {
+  const allowed = Math.min(MOST_BALLS, 1 + Math.floor(time / BALL_MORE_EVERY));
+  return balls.length < allowed ? spawnAt - time : Number.POSITIVE_INFINITY;
+}
+
+/** What an event changes about the time of the next ball. */
+export function spawnAtAfter(
+  { kind }: CrashEvent,
+  { spawnAt, time }: Pick<CrashState, 'spawnAt' | 'time'>,
+): number {
+  if (kind === 'spawn') return time + BALL_EVERY;
+  return kind === 'goal' ? Math.min(spawnAt, time + BALL_AFTER_GOAL) : spawnAt;
+}
+
+/** Moves a ball and lets paddles and walls send it back; tells whether it went into a goal. */
+function hasScored(state: CrashState, ball: BallState, dt: number): boolean {
+  ball.x += ball.vx * dt;
+  ball.z += ball.vz * dt;
+  for (const side of SIDES) {
+    const keeper = state.keepers[side]!;
+    const { depth, lateral } = seenFrom(side, ball);
+    if (depth + BALL_RADIUS < PADDLE_FACE) continue;
+    const isOpen = keeper.alive && Math.abs(lateral) <= GOAL_HALF;
+    if (isOpen && isCaught(keeper, ball)) {
+      strike(keeper, ball);
+      state.events.push({ kind: 'hit', side, x: ball.x, z: ball.z });
+      return false;
+    }
+    if (depth + BALL_RADIUS <= ARENA_HALF) continue;
+    if (!isOpen) turnBack(side, ball, ARENA_HALF - BALL_RADIUS);
+    else if (depth >= ARENA_HALF) {
+      concede(state, keeper, ball);
+      return true;
+    }
+  }
+  return false;
+}
+
+/** Also behind the paddle's face, as long as the ball is in reach and not yet in the goal. */
+function isCaught(keeper: KeeperState, ball: BallState): boolean {
+  const { depth, lateral } = seenFrom(keeper.side, ball);
+  const isComing = seenFrom(keeper.side, speedOf(ball)).depth > 0;
+  const reach = PADDLE_LENGTH / 2 + BALL_RADIUS * (keeper.dash > 0 ? 1.3 : 1);
+  return isComing && depth < ARENA_HALF && Math.abs(lateral - keeper.t) <= reach;
+}
+
+const speedOf = ({ vx, vz }: BallState) => ({ x: vx, z: vz });
+
+/** Puts a ball at a depth of a side and sends it away from there, as fast as it came. */
+function turnBack(side: Side, ball: BallState, depth: number): void {
+  const { lateral } = seenFrom(side, ball);
+  const speed = seenFrom(side, speedOf(ball));
+  const { x, z } = inArena(side, { depth, lateral });
+  const { x: vx, z: vz } = inArena(side, { ...speed, depth: -Math.abs(speed.depth) });
+  Object.assign(ball, { x, z, vx, vz });
+}
+
+/** A paddle sends a ball back: towards the centre, and aside by where it was hit. */
+function strike(keeper: KeeperState, ball: BallState): void {
+  const off = seenFrom(keeper.side, ball).lateral - keeper.t;
+  const aim = (off / (PADDLE_LENGTH / 2)) * 0.75 + keeper.vt * 0.04;
+  const speed = Math.min(
+    FASTEST_BALL,
+    1.04 * Math.hypot(ball.vx, ball.vz) + (keeper.dash > 0 ? 6 : 0),
+  );
+  turnBack(keeper.side, ball, PADDLE_FACE - BALL_RADIUS);
+  const { x, z, tx, tz } = keeperFrame(keeper);
+  const wayX = aim * tx - x / ARENA_HALF;
+  const wayZ = aim * tz - z / ARENA_HALF;
+  const length = Math.hypot(wayX, wayZ) || 1;
+  ball.vx = (wayX / length) * speed;
+  ball.vz = (wayZ / length) * speed;
+  keeper.hitFlash = FLASH_SECONDS;
+  keeper.recoil = RECOIL_SECONDS;
+}
+
+function concede(state: CrashState, keeper: KeeperState, ball: BallState): void {
+  const { side } = keeper;
+  keeper.conceded++;
+  keeper.score = Math.max(0, keeper.score - 1);
+  state.events.push({ kind: 'goal', side, ball: ball.id });
+  if (keeper.score > 0) return;
+  keeper.alive = false;
+  state.events.push({ kind: 'out', side });
+}
+
+/** Balls that touch are pushed apart and swap what they have of speed towards each other. */
+function partBalls(balls: readonly BallState[]): void {
+  for (let index = 0; index < balls.length; index++) {
+    for (let next = index + 1; next < balls.length; next++) part(balls[index]!, balls[next]!);
+  }
+}
+
+function part(one: BallState, other: BallState): void {
+  const dx = other.x - one.x;
+  const dz = other.z - one.z;
+  const distance = Math.hypot(dx, dz);
+  if (distance === 0 || distance >= 2 * BALL_RADIUS) return;
+  const nx = dx / distance;
+  const nz = dz / distance;
+  const push = (2 * BALL_RADIUS - distance) / 2;
+  const swap = (other.vx - one.vx) * nx + (other.vz - one.vz) * nz;
+  one.x -= push * nx;
+  one.z -= push * nz;
+  other.x += push * nx;
+  other.z += push * nz;
+  one.vx += swap * nx;
+  one.vz += swap * nz;
+  other.vx -= swap * nx;
+  other.vz -= swap * nz;
+}
+
+function resultOf({ keepers, time, roundSeconds }: CrashState): CrashResult | null {
+  const left = keepers.filter(({ alive }) => alive);
+  if (left.length <= 1) return { winner: left[0]?.side ?? null, reason: 'last' };
+  if (time < roundSeconds) return null;
+  const best = Math.max(...left.map(({ score }) => score));
+  const leaders = left.filter(({ score }) => score === best);
+  return { winner: leaders.length === 1 ? leaders[0]!.side : null, reason: 'time' };
+}

@@ -1,0 +1,58 @@
+import { useFrame } from '@react-three/fiber';
+import { useLayoutEffect, useMemo, useRef } from 'react';
+import { DoubleSide, type Group } from 'three';
+import { ContactDiscs } from '../../../models3d/ContactDiscs.tsx';
+import { Model } from '../../../models3d/parts/Model.tsx';
+import { BALL, BALL_SHADE } from '../models/arena.ts';
+import { BALL_RADIUS, MOST_BALLS } from '../rules.ts';
+import type { CrashState } from '../state.ts';
+import { fadingQuad } from './glows.tsx';
+
+/** How far a ball rolls in a second, by its speed. */
+const ROLL = 1.2;
+/** Seconds of its way that a ball leaves behind as a streak. */
+const STREAK = 0.2;
+
+/** The balls in play; those not yet thrown in wait unseen. */
+export function BallsView({ st }: { st: () => CrashState }) {
+  const pool = useRef<Group>(null);
+  const streak = useMemo(
+    () =>
+      fadingQuad([
+        [-0.6, 0, 0.5],
+        [0.6, 0, 0.5],
+        [0.2, -1, 0],
+        [-0.2, -1, 0],
+      ]),
+    [],
+  );
+  useLayoutEffect(() => () => streak.dispose(), [streak]);
+  useFrame((_, dt) => {
+    const { balls } = st();
+    pool.current!.children.forEach((one, index) => {
+      const ball = balls[index];
+      one.visible = ball !== undefined;
+      if (!ball) return;
+      one.position.set(ball.x, 0, ball.z);
+      const [body, tail] = one.children as [Group, Group];
+      body.rotation.x += ROLL * ball.vz * dt;
+      body.rotation.z -= ROLL * ball.vx * dt;
+      tail.rotation.y = Math.atan2(ball.vx, ball.vz);
+      tail.scale.z = STREAK * Math.hypot(ball.vx, ball.vz);
+    });
+  });
+  return (
+    <group ref={pool}>
+      {Array.from({ length: MOST_BALLS }, (_, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: they are all alike
+        <group key={index} visible={false}>
+          <Model parts={BALL} position-y={BALL_RADIUS} />
+          <mesh geometry={streak} position-y={0.06}>
+            <meshBasicMaterial vertexColors transparent depthWrite={false} side={DoubleSide} />
+          </mesh>
+          <ContactDiscs places={BALL_SHADE} />
+        </group>
+      ))}
+    </group>
+  );
+}

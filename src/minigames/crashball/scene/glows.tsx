@@ -1,0 +1,99 @@
+import { useFrame } from '@react-three/fiber';
+import { useLayoutEffect, useMemo, useRef } from 'react';
+import {
+  BufferAttribute,
+  BufferGeometry,
+  CircleGeometry,
+  Color,
+  DoubleSide,
+  type Mesh,
+} from 'three';
+import { clampValue } from '../../../kit/clamp-number.ts';
+import { ACCENT } from '../colors.ts';
+import { secondsToNextBall } from '../rules.ts';
+import { ARENA_HALF, GOAL_HALF } from '../sides.ts';
+import type { CrashState } from '../state.ts';
+
+type Corner = readonly [x: number, z: number, alpha: number];
+
+/** A flat shape of four corners, each as clear as it says. */
+export function fadingQuad(corners: readonly [Corner, Corner, Corner, Corner]): BufferGeometry {
+  const quad = new BufferGeometry().setIndex([0, 1, 2, 0, 2, 3]);
+  const places = corners.flatMap(([x, z]) => [x, 0, z]);
+  const colors = corners.flatMap(([, , alpha]) => [1, 1, 1, alpha]);
+  quad.setAttribute('position', new BufferAttribute(new Float32Array(places), 3));
+  quad.setAttribute('color', new BufferAttribute(new Float32Array(colors), 4));
+  return quad;
+}
+
+function useGeometry(make: () => BufferGeometry): BufferGeometry {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: made once
+  const geometry = useMemo(make, []);
+  useLayoutEffect(() => () => geometry.dispose(), [geometry]);
+  return geometry;
+}
+
+const GLOW_DEPTH = 4;
+
+/** The floor before a goal shines in its colour, the own one deepest. */
+export function GoalGlow({ color, isOwn }: { color: string; isOwn: boolean }) {
+  const quad = useGeometry(() =>
+    fadingQuad([
+      [-GOAL_HALF, ARENA_HALF, 1],
+      [GOAL_HALF, ARENA_HALF, 1],
+      [GOAL_HALF, ARENA_HALF - GLOW_DEPTH, 0],
+      [-GOAL_HALF, ARENA_HALF - GLOW_DEPTH, 0],
+    ]),
+  );
+  return (
+    <mesh geometry={quad} position-y={0.03}>
+      <meshBasicMaterial
+        vertexColors
+        transparent
+        depthWrite={false}
+        side={DoubleSide}
+        color={color}
+        opacity={isOwn ? 0.75 : 0.45}
+      />
+    </mesh>
+  );
+}
+
+const SLICES = 48;
+/** The ring begins to fill so many seconds before a ball comes. */
+const ANNOUNCED = 1.2;
+
+/** The ring in the middle fills before the next ball. */
+export function NextBall({ st }: { st: () => CrashState }) {
+  const disc = useRef<Mesh>(null);
+  const circle = useGeometry(() =>
+    new CircleGeometry(1.4, SLICES, Math.PI / 2).rotateX(-Math.PI / 2),
+  );
+  useFrame(() => {
+    const share = clampValue(1 - secondsToNextBall(st()) / ANNOUNCED, 0, 1);
+    disc.current!.visible = share > 0;
+    circle.setDrawRange(0, 3 * Math.ceil(share * SLICES));
+  });
+  return (
+    <mesh ref={disc} geometry={circle} position-y={0.025}>
+      <meshBasicMaterial transparent opacity={0.5} depthWrite={false} color={ACCENT} />
+    </mesh>
+  );
+}
+
+/** Violet light under the arena, which else would float in the dark. */
+export function Halo({ background }: { background: string }) {
+  const disc = useGeometry(() => {
+    const circle = new CircleGeometry(34, 48).rotateX(-Math.PI / 2);
+    const [middle, rim] = [new Color('#4b3bb8'), new Color(background)];
+    const colors = Array.from({ length: circle.getAttribute('position').count }, (_, index) =>
+      (index === 0 ? middle : rim).toArray(),
+    );
+    return circle.setAttribute('color', new BufferAttribute(new Float32Array(colors.flat()), 3));
+  });
+  return (
+    <mesh geometry={disc} position-y={-1.2}>
+      <meshBasicMaterial vertexColors toneMapped={false} />
+    </mesh>
+  );
+}

@@ -1,0 +1,60 @@
+/**
+ * The square arena and its four sides. It lies in the plane of x and z around the origin; each side
+ * is seen from behind its own goal: depth grows towards the goal, lateral places grow to the right.
+ */
+export const ARENA_HALF = 10;
+/** At both ends of a side so much is wall; between them lies the goal. */
+export const CORNER_WIDTH = 2.2;
+export const GOAL_HALF = ARENA_HALF - CORNER_WIDTH;
+
+export const SIDES = [0, 1, 2, 3] as const;
+export type Side = (typeof SIDES)[number];
+
+export const isSide = (value: unknown): value is Side => SIDES.some((side) => side === value);
+
+interface Vector {
+  readonly x: number;
+  readonly z: number;
+}
+
+/** Where each side's goal lies, and which way is right for its keeper. */
+const AXES: readonly { readonly out: Vector; readonly right: Vector }[] = [
+  { out: { x: 0, z: 1 }, right: { x: 1, z: 0 } },
+  { out: { x: 1, z: 0 }, right: { x: 0, z: -1 } },
+  { out: { x: 0, z: -1 }, right: { x: -1, z: 0 } },
+  { out: { x: -1, z: 0 }, right: { x: 0, z: 1 } },
+];
+
+/** A place or a speed as a side sees it. */
+export interface SideView {
+  readonly depth: number;
+  readonly lateral: number;
+}
+
+const dot = (one: Vector, other: Vector) => one.x * other.x + one.z * other.z;
+
+export function seenFrom(side: Side, vector: Vector): SideView {
+  const { out, right } = AXES[side]!;
+  return { depth: dot(vector, out), lateral: dot(vector, right) };
+}
+
+/** The way back from `seenFrom`. */
+export function inArena(side: Side, { depth, lateral }: SideView): Vector {
+  const { out, right } = AXES[side]!;
+  return { x: out.x * depth + right.x * lateral, z: out.z * depth + right.z * lateral };
+}
+
+export interface KeeperFrame {
+  /** The keeper's point on its goal line. */
+  readonly x: number;
+  readonly z: number;
+  /** The way to its right. */
+  readonly tx: number;
+  readonly tz: number;
+}
+
+export function keeperFrame({ side, t }: { readonly side: Side; readonly t: number }): KeeperFrame {
+  const { x, z } = inArena(side, { depth: ARENA_HALF, lateral: t });
+  const { right } = AXES[side]!;
+  return { x, z, tx: right.x, tz: right.z };
+}

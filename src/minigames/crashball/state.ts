@@ -1,0 +1,105 @@
+import { SIDES, type Side } from './sides.ts';
+
+/** Lengths are those of the arena, times seconds, speeds lengths a second. */
+export interface KeeperState {
+  readonly side: Side;
+  /** Where along its side the middle of the paddle is, and how fast it moves there. */
+  t: number;
+  vt: number;
+  /** Goals let in. */
+  conceded: number;
+  /** Points left; at 0 the keeper is out. */
+  score: number;
+  alive: boolean;
+  /** Time left of a turbo, and until the next one may start. */
+  dash: number;
+  cool: number;
+  /** Time left of what a hit and a turbo look like. */
+  hitFlash: number;
+  kick: number;
+  recoil: number;
+  /** Only an online game tells it. */
+  kickCool: number;
+  /** Whether it has a turbo at all. */
+  canKick: boolean;
+}
+
+export interface BallState {
+  readonly id: number;
+  x: number;
+  z: number;
+  vx: number;
+  vz: number;
+  readonly color: number;
+}
+
+export type CrashEvent =
+  | { readonly kind: 'spawn'; readonly ball: number }
+  | { readonly kind: 'kick'; readonly side: Side; readonly x: number; readonly z: number }
+  | { readonly kind: 'hit'; readonly side: Side; readonly x: number; readonly z: number }
+  | { readonly kind: 'goal'; readonly side: Side; readonly ball: number }
+  | { readonly kind: 'out'; readonly side: Side };
+
+export interface CrashResult {
+  /** Nobody in a draw. */
+  readonly winner: Side | null;
+  /** One keeper was left, or the time was up. */
+  readonly reason: 'last' | 'time';
+}
+
+export interface CrashState {
+  time: number;
+  readonly roundSeconds: number;
+  /** By side. */
+  readonly keepers: readonly KeeperState[];
+  /** In the order in which they came into play. */
+  balls: BallState[];
+  /** The id of the next ball. */
+  nextBall: number;
+  /** The game's time from which on the next ball may come. */
+  spawnAt: number;
+  over: CrashResult | null;
+  /** What happened in the last step. */
+  events: CrashEvent[];
+}
+
+export interface CrashOptions {
+  /** By side. */
+  readonly scores?: readonly (number | undefined)[];
+  /** The sides whose keepers have no turbo. */
+  readonly noKickFor?: readonly Side[];
+  readonly roundSeconds?: number;
+}
+
+const FULL_SCORE = 15;
+const ROUND_SECONDS = 90;
+export const FIRST_BALL_AT = 1.5;
+
+export const createCrashState = ({
+  scores = [],
+  noKickFor = [],
+  roundSeconds = ROUND_SECONDS,
+}: CrashOptions = {}): CrashState => ({
+  time: 0,
+  roundSeconds,
+  keepers: SIDES.map((side) => ({
+    side,
+    t: 0,
+    vt: 0,
+    conceded: 0,
+    score: scores[side] ?? FULL_SCORE,
+    alive: true,
+    dash: 0,
+    cool: 0,
+    hitFlash: 0,
+    kick: 0,
+    recoil: 0,
+    kickCool: 0,
+    canKick: !noKickFor.includes(side),
+  })),
+  balls: [],
+  nextBall: 1,
+  spawnAt: FIRST_BALL_AT,
+  over: null,
+  events: [],
+});

@@ -1,0 +1,33 @@
+import type { Side } from './sides.ts';
+import type { CrashResult, CrashState, KeeperState } from './state.ts';
+
+/** What the screen shows of a game beside its picture; it changes seldom. */
+export interface CrashView {
+  readonly secondsLeft: number;
+  readonly keepers: readonly Pick<KeeperState, 'side' | 'score' | 'conceded' | 'alive'>[];
+  /** Nothing for a keeper without one. */
+  readonly turbo: 'ready' | 'on' | undefined;
+  readonly over: CrashResult | null;
+}
+
+/** The service doesn't tell how long a turbo lasts, but when the next may come: so much later. */
+const REST_AFTER_DASH = 0.1;
+
+export function viewOf(state: CrashState, own: Side): CrashView {
+  const { canKick, alive, dash, kickCool } = state.keepers[own]!;
+  const isOn = dash > 0 || kickCool > REST_AFTER_DASH;
+  return {
+    secondsLeft: Math.max(0, Math.ceil(state.roundSeconds - state.time)),
+    keepers: state.keepers.map(({ side, score, conceded, alive }) => ({
+      side,
+      score,
+      conceded,
+      alive,
+    })),
+    turbo: canKick && alive ? (isOn ? 'on' : 'ready') : undefined,
+    over: state.over,
+  };
+}
+
+export const isSameView = (one: CrashView, other: CrashView): boolean =>
+  JSON.stringify(one) === JSON.stringify(other);

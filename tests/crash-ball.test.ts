@@ -1,0 +1,72 @@
+import { expect, inject, test } from 'vitest';
+import { openPage, returningChild, signedInChild } from './browser.ts';
+
+const ADDRESS = `${inject('site')}games/crash-ball/`;
+
+test('a child keeps its goal against the computer, by keyboard', async () => {
+  const { page, errors } = await openPage(ADDRESS, returningChild('en'));
+  await page.getByRole('button', { name: 'Later' }).click();
+  await page.getByRole('button', { name: 'Online with a friend' }).click();
+  await page.getByText('Log in to play online.').waitFor();
+  await page.getByRole('button', { name: 'Offline game' }).click();
+
+  await page.getByRole('button', { name: 'Gem' }).click();
+  await page.getByRole('button', { name: 'Let’s go!' }).focus();
+  await page.keyboard.press('Enter');
+  const scores = page.locator('.score-bar strong');
+  await page.getByText('Turbo ready').waitFor();
+  expect(await scores.allInnerTexts()).toEqual(['9', '15', '15', '15']);
+  // The game goes on, and a held key makes one turbo after the other.
+  await page.keyboard.down('Space');
+  await page.getByText('Turbo !!!').waitFor();
+  await page.keyboard.up('Space');
+  await page.getByText('Turbo ready').waitFor();
+  await expect.poll(() => page.locator('.clock').innerText()).toMatch(/8\d$/);
+
+  await page.getByRole('button', { name: 'Home' }).click();
+  await page.locator('.score-bar').waitFor({ state: 'detached' });
+  expect(errors).toEqual([]);
+});
+
+test('two friends play in one room, and one goes on when the other has left', {
+  timeout: 240_000,
+}, async () => {
+  const enter = async (name: string) => {
+    const child = await openPage(ADDRESS, {
+      ...returningChild('en'),
+      ...(await signedInChild(name)),
+    });
+    child.page.setDefaultTimeout(90_000);
+    await child.page.getByRole('button', { name: 'Online with a friend' }).click();
+    return child;
+  };
+  const { page: mina, errors } = await enter('Mina');
+  await mina.getByRole('button', { name: 'Create room' }).click();
+  const code = await mina.locator('.letters .sr-only').innerText();
+  await mina.getByRole('button', { name: 'Start (just you + bots)' }).waitFor();
+
+  const { page: sam } = await enter('Sam');
+  await sam.getByLabel('Room code').fill(code.toLowerCase());
+  await sam.getByRole('button', { name: 'Join' }).click();
+  await sam.getByText('Waiting for the host').waitFor();
+  await mina.getByRole('button', { name: 'Start ▶', exact: true }).click();
+  // Both see the friend in the goal across, and the service's clock run.
+  for (const [page, friend] of [
+    [mina, 'Sam'],
+    [sam, 'Mina'],
+  ] as const) {
+    await page.getByText('Turbo ready').waitFor();
+    expect(await page.locator('.score-bar .own').innerText()).toContain('You');
+    expect(await page.locator('.score-bar li').filter({ hasText: friend }).count()).toBe(1);
+    await expect.poll(() => page.locator('.clock').innerText()).not.toMatch(/90$/);
+  }
+  // The turbo goes to the service and comes back.
+  await mina.keyboard.down('Space');
+  await mina.getByText('Turbo !!!').waitFor();
+  await mina.keyboard.up('Space');
+
+  await sam.close();
+  await mina.locator('.score-bar li').filter({ hasText: 'Sam' }).waitFor({ state: 'detached' });
+  expect(await mina.locator('.score-bar li').filter({ hasText: 'Bot' }).count()).toBe(3);
+  expect(errors).toEqual([]);
+});
