@@ -4,6 +4,12 @@ import { openPage, returningChild, signedInChild } from './browser.ts';
 
 /** Whole games take many taps, each of them slow on a busy machine. */
 const PATIENCE = 180_000;
+const openPatiently: typeof openPage = async (...wanted) => {
+  const opened = await openPage(...wanted);
+  opened.page.setDefaultTimeout(PATIENCE);
+  return opened;
+};
+
 const TABLET = { viewport: { width: 1180, height: 820 }, hasTouch: true };
 
 const press = (page: Page, name: string | RegExp) =>
@@ -20,7 +26,7 @@ async function program(page: Page, player: string, commands: string[]): Promise<
 test('two children at one tablet push the ball into the goal, and are asked before they leave', {
   timeout: PATIENCE,
 }, async () => {
-  const { page, errors } = await openPage(
+  const { page, errors } = await openPatiently(
     `${inject('site')}games/robot-football/`,
     { ...returningChild('en'), 'bitvale:teams:v1': '{"speed":"fast"}' },
     TABLET,
@@ -59,7 +65,11 @@ test('in a room all see the same path, run together, and go on when one has left
 }, async () => {
   const open = async (name: string, query = '') => {
     const address = `${inject('site')}games/blink-memory/${query}`;
-    return openPage(address, { ...returningChild('en'), ...(await signedInChild(name)) }, TABLET);
+    return openPatiently(
+      address,
+      { ...returningChild('en'), ...(await signedInChild(name)) },
+      TABLET,
+    );
   };
   const { page: mina, errors } = await open('Mina');
   await press(mina, /Online with friends/);
