@@ -2,6 +2,14 @@ import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
 import { openPage, returningChild, signedInChild } from './browser.ts';
 
+/** Whole games take many taps, each of them slow on a busy machine. */
+const PATIENCE = 180_000;
+const openPatiently: typeof openPage = async (...wanted) => {
+  const opened = await openPage(...wanted);
+  opened.page.setDefaultTimeout(PATIENCE);
+  return opened;
+};
+
 const TABLET = { viewport: { width: 1180, height: 820 }, hasTouch: true };
 
 const press = (page: Page, name: string | RegExp) =>
@@ -15,8 +23,10 @@ async function program(page: Page, player: string, commands: string[]): Promise<
   await panel(page, player).getByRole('button', { name: 'Ready' }).tap();
 }
 
-test('two children at one tablet push the ball into the goal, and are asked before they leave', async () => {
-  const { page, errors } = await openPage(
+test('two children at one tablet push the ball into the goal, and are asked before they leave', {
+  timeout: PATIENCE,
+}, async () => {
+  const { page, errors } = await openPatiently(
     `${inject('site')}games/robot-football/`,
     { ...returningChild('en'), 'bitvale:teams:v1': '{"speed":"fast"}' },
     TABLET,
@@ -33,7 +43,6 @@ test('two children at one tablet push the ball into the goal, and are asked befo
   const ahead = ['Forward', 'Forward', 'Forward', 'Forward'];
   await program(page, 'Mina', ahead);
   await program(page, 'Player 2', ['Right', 'Forward']);
-  await press(page, 'Continue');
   await press(page, 'Round 2');
   await program(page, 'Mina', ahead);
   expect(await page.locator('.status').innerText()).toMatch(/Blue\s*0\s*:\s*0\s*Red/);
@@ -52,11 +61,15 @@ test('two children at one tablet push the ball into the goal, and are asked befo
 });
 
 test('in a room all see the same path, run together, and go on when one has left', {
-  timeout: 180_000,
+  timeout: PATIENCE,
 }, async () => {
   const open = async (name: string, query = '') => {
     const address = `${inject('site')}games/blink-memory/${query}`;
-    return openPage(address, { ...returningChild('en'), ...(await signedInChild(name)) }, TABLET);
+    return openPatiently(
+      address,
+      { ...returningChild('en'), ...(await signedInChild(name)) },
+      TABLET,
+    );
   };
   const { page: mina, errors } = await open('Mina');
   await press(mina, /Online with friends/);
@@ -75,25 +88,26 @@ test('in a room all see the same path, run together, and go on when one has left
   await mina.getByText('2 / 10').waitFor();
 
   await press(mina, 'Start');
-  const pages = [mina, sam];
-  await Promise.all(pages.map((page) => page.getByText('Look closely!').waitFor()));
-  const paths = pages.map((page) => page.locator('.team-board path[stroke="#fde047"]').last());
-  expect(await paths[0]!.getAttribute('d')).toBe(await paths[1]!.getAttribute('d'));
-
   await panel(mina, 'Mina').getByRole('button', { name: 'Forward' }).tap();
   await press(mina, 'Send');
-  await sam.getByText('✅ Mina').waitFor();
+  await sam.locator('.who li').filter({ hasText: 'Mina' }).filter({ hasText: '✅' }).waitFor();
   // The keyboard writes, too, and Enter sends.
   await sam.keyboard.press('ArrowUp');
   await sam.keyboard.press('ArrowLeft');
   await sam.keyboard.press('Enter');
-  await Promise.all(pages.map((page) => page.getByText('Nobody got it exactly.').waitFor()));
+  const paths = await Promise.all(
+    [mina, sam].map(async (page) => {
+      await page.getByText('Nobody got it exactly.').waitFor();
+      return page.locator('.team-board path[stroke="#fde047"]').last().getAttribute('d');
+    }),
+  );
+  expect(paths[0]).toBe(paths[1]);
   expect(await sam.getByText('Sam (me)').count()).toBe(1);
   await press(sam, '👏');
   await mina.getByTitle('Sam').waitFor();
 
   await press(mina, 'Again, new map');
-  await sam.getByText('Look closely!').waitFor();
+  await panel(sam, 'Sam').getByRole('button', { name: 'Forward' }).waitFor();
   await sam.close();
   await panel(mina, 'Mina').getByRole('button', { name: 'Forward' }).tap();
   await press(mina, 'Send');

@@ -10,7 +10,7 @@ const GOALS = ['#0369a1', '#be123c'] as const;
 
 const pitchCell = (x: number, y: number): CellLook => {
   if (isGoal({ x, y })) return { fill: GOALS[x === 0 ? 0 : 1] };
-  if (x === CENTRE_SPOT.x) return { fill: GRASS[(x + y) % 2], glow: 'rgba(255,255,255,.12)' };
+  if (x === CENTRE_SPOT.x) return { fill: GRASS[(x + y) % 2] };
   return x === 0 || x === 10 ? { wall: true } : {};
 };
 

@@ -102,7 +102,7 @@ export function TeamGameShell({ def, lang, onExit, onLogin }: Props) {
     <div
       className="team-game"
       data-phase={phase}
-      data-has-status={status ? true : undefined}
+      data-has-status={status || state.error ? true : undefined}
       style={{ '--ratio': def.ratio ?? 1 } as CSSProperties}
     >
       {(phase === 'menu' || phase === 'lobby') && (

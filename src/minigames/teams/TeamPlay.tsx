@@ -105,7 +105,7 @@ export function TeamPlay({ def, flow, state, match, players, lang }: Props) {
                         style={playerStyle(other)}
                         className={`chip ${isSent(slot) ? '' : 'wait'}`}
                       >
-                        {isSent(slot) ? '✅' : '⏳'}
+                        {isSent(slot) ? '✅ ' : '⏳ '}
                         {players.length >= CROWD && (
                           <i className="number">{formatCount(slot + 1, lang)}</i>
                         )}

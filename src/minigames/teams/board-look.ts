@@ -93,8 +93,10 @@ export function placeBots(bots: readonly BotLook[], { w, h, scale, gap, me }: Pl
     let { x, y } = bot;
     let size = scale;
     const here = bots.filter((other) => other.aside === undefined && isSameCell(other, bot));
-    if (bot.aside !== undefined) x += bot.aside * step;
-    else if (here.length > 1) {
+    if (bot.aside !== undefined) {
+      x += bot.aside * step;
+      y += (scale - 1) / 2;
+    } else if (here.length > 1) {
       const { size: share, away } = huddle(here.length);
       const angle = (2 * Math.PI * here.indexOf(bot)) / here.length + Math.PI;
       x += away * scale * Math.cos(angle);
@@ -102,7 +104,8 @@ export function placeBots(bots: readonly BotLook[], { w, h, scale, gap, me }: Pl
       size *= share;
     }
     if (slot === me) size *= 1.3;
-    const edge = size / 2 - 0.5;
+    // The own robot wears a ring.
+    const edge = size * (slot === me ? 0.6 : 0.5) - 0.5;
     if (edge > 0) [x, y] = [within(x, edge, w - 1 - edge), within(y, edge, h - 1 - edge)];
     return { ...bot, x, y, size };
   });

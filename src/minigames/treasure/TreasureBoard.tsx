@@ -34,9 +34,9 @@ export function TreasureBoard(props: TeamBoardProps<TreasureWorld, TreasureFrame
       bots={bots.map((bot, slot) => {
         const place = arrived.indexOf(slot);
         if (place === -1) return bot;
-        // Side by side before the chest, which they would hide.
+        // Side by side before the chest, which they would hide, and looking at it.
         const aside = place - (arrived.length - 1) / 2;
-        return { ...bot, aside, y: world.target.y + 1.4, dir: 2, crown: true };
+        return { ...bot, aside, y: world.target.y + 1.4, dir: 0, crown: true };
       })}
       trails={players.map(({ color }, slot) => ({ color, points: wayOf(frames, i, slot) }))}
       speed={speed}
