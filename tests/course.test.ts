@@ -16,7 +16,9 @@ const openCourse = async (storage: Record<string, string> = {}) => {
 
 const start = async (page: Page) => {
   await page.getByRole('button', { name: 'میدانِ تمرین' }).click();
-  await page.getByRole('button', { name: 'بزن بریم! ▶' }).click();
+  await page.getByRole('button', { name: 'بزن بریم! ▶' }).waitFor();
+  // A click would wait for several frames, and the first ones take long.
+  await page.keyboard.press('Enter');
   await page.getByText('با این برو جلو').waitFor();
 };
 

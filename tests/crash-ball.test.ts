@@ -2,9 +2,13 @@ import { expect, inject, test } from 'vitest';
 import { openPage, returningChild, signedInChild } from './browser.ts';
 
 const ADDRESS = `${inject('site')}games/crash-ball/`;
+/** Drawn in software, the picture costs by its size. */
+const SMALL = { viewport: { width: 640, height: 400 } };
 
-test('a child keeps its goal against the computer, by keyboard', async () => {
-  const { page, errors } = await openPage(ADDRESS, returningChild('en'));
+test('a child keeps its goal against the computer, by keyboard', {
+  timeout: 120_000,
+}, async () => {
+  const { page, errors } = await openPage(ADDRESS, returningChild('en'), SMALL);
   await page.getByRole('button', { name: 'Later' }).click();
   await page.getByRole('button', { name: 'Online with a friend' }).click();
   await page.getByText('Log in to play online.').waitFor();
@@ -21,7 +25,7 @@ test('a child keeps its goal against the computer, by keyboard', async () => {
   await page.getByText('Turbo !!!').waitFor();
   await page.keyboard.up('Space');
   await page.getByText('Turbo ready').waitFor();
-  await expect.poll(() => page.locator('.clock').innerText()).toMatch(/8\d$/);
+  await page.locator('.clock').filter({ hasNotText: '90' }).waitFor({ timeout: 60_000 });
 
   await page.getByRole('button', { name: 'Home' }).click();
   await page.locator('.score-bar').waitFor({ state: 'detached' });
@@ -32,10 +36,8 @@ test('two friends play in one room, and one goes on when the other has left', {
   timeout: 240_000,
 }, async () => {
   const enter = async (name: string) => {
-    const child = await openPage(ADDRESS, {
-      ...returningChild('en'),
-      ...(await signedInChild(name)),
-    });
+    const storage = { ...returningChild('en'), ...(await signedInChild(name)) };
+    const child = await openPage(ADDRESS, storage, SMALL);
     child.page.setDefaultTimeout(90_000);
     await child.page.getByRole('button', { name: 'Online with a friend' }).click();
     return child;
@@ -58,7 +60,7 @@ test('two friends play in one room, and one goes on when the other has left', {
     await page.getByText('Turbo ready').waitFor();
     expect(await page.locator('.score-bar .own').innerText()).toContain('You');
     expect(await page.locator('.score-bar li').filter({ hasText: friend }).count()).toBe(1);
-    await expect.poll(() => page.locator('.clock').innerText()).not.toMatch(/90$/);
+    await page.locator('.clock').filter({ hasNotText: '90' }).waitFor();
   }
   // The turbo goes to the service and comes back.
   await mina.keyboard.down('Space');

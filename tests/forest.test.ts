@@ -45,13 +45,14 @@ test('the first level of each chapter opens, and Escape leads back page by page'
   const { page, errors } = await openPage(
     `${inject('site')}games/forest-story/`,
     returningChild('fa'),
+    { viewport: { width: 640, height: 400 } },
   );
   await page.getByRole('button', { name: 'بعداً' }).click();
   for (const chapter of [1, 2, 3, 4]) {
     await openLevel(page, chapter);
     await page.getByRole('heading', { name: getForestLevel(chapter, 1).name.fa }).waitFor();
     // Bexi stands at the left, where the level begins.
-    const start = { x: 0, y: 300, width: 300, height: 300 };
+    const start = { x: 0, y: 130, width: 160, height: 140 };
     await expect.poll(() => colorShare(page, start, ROBOT)).toBeGreaterThan(0.005);
     await page.keyboard.press('Escape');
     await page.getByRole('listitem').nth(9).waitFor();

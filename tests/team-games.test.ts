@@ -90,7 +90,7 @@ test('in a room all see the same path, run together, and go on when one has left
   await press(mina, 'Start');
   await panel(mina, 'Mina').getByRole('button', { name: 'Forward' }).tap();
   await press(mina, 'Send');
-  await sam.getByText('✅ Mina').waitFor();
+  await sam.locator('.who li').filter({ hasText: 'Mina' }).filter({ hasText: '✅' }).waitFor();
   // The keyboard writes, too, and Enter sends.
   await sam.keyboard.press('ArrowUp');
   await sam.keyboard.press('ArrowLeft');

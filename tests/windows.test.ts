@@ -1,6 +1,6 @@
 import type { Locator } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
-import { openPage, withoutGraphics } from './browser.ts';
+import { openPage, openStage, withoutGraphics } from './browser.ts';
 
 /** `columns` of a wide map are seen beside the tools that draw it. */
 const WINDOWS = [
@@ -66,12 +66,11 @@ test.each((['fa', 'en'] as const).flatMap((lang) => WINDOWS.map((view) => ({ lan
   },
 );
 
-test('a phone with its keyboard open has task, board, blocks and Run in one window', async () => {
-  const { page } = await openPage('about:blank', {}, { viewport: { width: 390, height: 510 } });
-  await withoutGraphics(page);
-  await page.goto(`${inject('workbench')}?stage=lesson-player&lesson=loop&lang=en`);
+test('a phone with its keyboard open shows task, board, blocks and Run at once', async () => {
+  const viewport = { width: 390, height: 510 };
+  const { page } = await openStage('lesson-player&lesson=loop', 'en', { viewport });
   await expectInSight(page.getByText('Repeat a step until you are there.'));
-  await expectInSight(page.getByTitle('Fit map'));
+  await expectInSight(page.getByRole('img', { name: 'Bexi’s world' }));
   await expectInSight(page.getByTitle('forward', { exact: true }));
   await expectInSight(page.getByRole('button', { name: '▶ Run' }));
 });

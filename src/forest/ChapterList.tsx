@@ -25,7 +25,7 @@ export const ChapterList = ({ lang, progress, onOpen, onBack }: ChapterListProps
     <ForestHeader lang={lang} onBack={onBack} title={TEXTS.title[lang]} />
     <ul>
       {FOREST_CHAPTER_IDS.map((chapter) => {
-        const { sky, name, bossName, bossEmoji, emoji } = FOREST_CHAPTER_THEMES[chapter - 1]!;
+        const { sky, name, bossName, bossEmoji } = FOREST_CHAPTER_THEMES[chapter - 1]!;
         return (
           <li key={chapter}>
             <button
@@ -36,7 +36,7 @@ export const ChapterList = ({ lang, progress, onOpen, onBack }: ChapterListProps
               <Land chapter={chapter} ground={0.78} hasBoss className="tile" />
               <span className="texts">
                 <b>
-                  {TEXTS.chapter[lang]} {chapter} · {name[lang]} <i>{emoji}</i>
+                  {TEXTS.chapter[lang]} {chapter} · {name[lang]}
                 </b>
                 <span>
                   {TEXTS.levels[lang]} · {bossName[lang]} {bossEmoji}

@@ -1,5 +1,6 @@
 import type { LeagueId } from '../../content/leagues/league-id.ts';
 import { type BilingualText, makeText } from '../../kit/text.ts';
+import { nextRandom } from '../next-random.ts';
 
 /** A question as the card shows it. */
 export interface ForestQuestion {
@@ -56,8 +57,6 @@ export function dedupeWrong(raw: RawForestQuestion): RawForestQuestion {
   const [first, second, third] = raw.wrong;
   return { ...raw, wrong: [fresh(first), fresh(second), fresh(third)] };
 }
-
-const nextRandom = (state: number): number => (Math.imul(state, 1103515245) + 12345) >>> 0;
 
 /** The order in which the four answers stand; 0 is the right one. */
 export function shuffleOrder(seed: number): number[] {

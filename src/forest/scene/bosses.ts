@@ -26,18 +26,20 @@ interface Look {
   readonly brow: string;
 }
 
-function drawArm(c: Brush, color: string, width: number, ...points: readonly Point[]): void {
-  const path = () => {
-    c.moveTo(...points[0]);
-    if (points.length === 3) c.quadraticCurveTo(...points[1], ...points[2]);
-    else c.bezierCurveTo(...points[1], ...points[2], ...points[3]);
-  };
+/** A limb with a dark rim; its outline is the line down its middle. */
+function drawLimb(c: Brush, color: string, width: number, outline: () => void): void {
   c.save();
   c.translate(0, 1.5);
-  stroke(c, width + 4, shade(color, 0.5), path);
+  stroke(c, width + 4, shade(color, 0.5), outline);
   c.restore();
-  stroke(c, width, color, path);
+  stroke(c, width, color, outline);
 }
+
+const drawArm = (c: Brush, color: string, width: number, from: Point, bend: Point, to: Point) =>
+  drawLimb(c, color, width, () => {
+    c.moveTo(...from);
+    c.quadraticCurveTo(...bend, ...to);
+  });
 
 function drawTree(c: Brush, t: number): void {
   const [bark, crown] = ['#8a5535', '#1f7a45'];
@@ -191,25 +193,24 @@ function drawYeti(c: Brush, t: number): void {
 
 function drawOctopus(c: Brush, t: number): void {
   const skin = '#9333ea';
+  /** It lies on the ground, rises and curls in at its tip. */
   const arm = (side: number, n: number) => {
-    const wave = 5 * Math.sin(3 * t + n * 1.4 + side);
-    const reach = 34 + 15 * n;
-    const tip: Point = [side * (reach + 16), -22 - 15 * n + wave];
-    drawArm(
-      c,
-      n % 2 ? shade(skin, 0.12) : skin,
-      15 - n,
-      [side * (12 + 9 * n), -34],
-      [side * (reach * 0.7), 8],
-      [side * (reach + 26), 4],
-      tip,
-    );
-    for (const [x, y] of [
-      [reach * 0.66, -6],
-      [reach * 0.88, -5],
-      [reach * 1.1, -7],
-    ]) {
-      disc(c, side * x, y, 2.4, '#e9d5ff');
+    const sway = 3 * Math.sin(3 * t + n * 1.4 + side);
+    const [out, up] = [52 + 17 * n, 8 + 17 * n + sway];
+    drawLimb(c, n % 2 ? shade(skin, 0.14) : skin, 12 - n, () => {
+      c.moveTo(side * 8, -32);
+      c.bezierCurveTo(side * 24, 6, side * (out - 6), 4, side * out, -up);
+      c.bezierCurveTo(
+        side * (out + 4),
+        -up - 27,
+        side * (out - 25),
+        -up - 25,
+        side * (out - 17),
+        -up - 6,
+      );
+    });
+    for (const on of [0.5, 0.68, 0.86]) {
+      disc(c, side * out * on, -5 - 5 * on ** 6, 2.2, '#e9d5ff');
     }
   };
   for (const n of [2, 1, 0]) for (const side of [-1, 1]) arm(side, n);
@@ -217,10 +218,10 @@ function drawOctopus(c: Brush, t: number): void {
     c,
     skin,
     () => {
-      c.moveTo(-40, -26);
-      c.bezierCurveTo(-64, -142, 64, -142, 48, -26);
-      c.quadraticCurveTo(26, -10, 4, -18);
-      c.quadraticCurveTo(-20, -8, -40, -26);
+      c.moveTo(-42, -28);
+      c.bezierCurveTo(-68, -148, 84, -148, 54, -28);
+      c.quadraticCurveTo(30, -12, 6, -20);
+      c.quadraticCurveTo(-20, -10, -42, -28);
     },
     RIM,
     CRESCENT,
@@ -232,7 +233,7 @@ function drawOctopus(c: Brush, t: number): void {
   ]) {
     disc(c, x, y, r, tint(skin, 0.3));
   }
-  stroke(c, 6, tint(skin, 0.55), () => c.arc(-8, -74, 36, 1.1 * Math.PI, 1.42 * Math.PI));
+  stroke(c, 6, tint(skin, 0.5), () => c.arc(-6, -76, 29, 1.08 * Math.PI, 1.4 * Math.PI));
   drawMaw(c, 22, -64, 14);
 }
 

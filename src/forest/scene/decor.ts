@@ -1,3 +1,5 @@
+import { nextRandom } from '../next-random.ts';
+
 /** One thing of the middle layer: a pine, a mountain, an island or a tower. */
 export interface Tree {
   readonly x: number;
@@ -17,7 +19,7 @@ export interface Decor {
 export function makeDecor(chapter: number, index: number): Decor {
   let seed = chapter * 97 + index * 13;
   const draw = () => {
-    seed = (Math.imul(seed, 1103515245) + 12345) >>> 0;
+    seed = nextRandom(seed);
     return (seed % 10000) / 10000;
   };
   return {

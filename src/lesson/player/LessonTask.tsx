@@ -70,7 +70,10 @@ export function LessonFacts({ lesson, skin }: Pick<Props, 'lesson' | 'skin'>) {
         <>
           {' '}
           •&nbsp;<b className={name}>{t('conceptLabel')}</b>{' '}
-          <span className="whitespace-pre-wrap">{lesson.concept[lang]}</span>
+          {/* Some explain themselves by a program. */}
+          <span className={lesson.concept[lang].includes('\n') ? 'block whitespace-pre-wrap' : ''}>
+            {lesson.concept[lang]}
+          </span>
         </>
       )}
       {skin !== 'none' && (

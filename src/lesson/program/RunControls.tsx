@@ -43,10 +43,11 @@ export function RunControls({ isRunning, ...props }: Props) {
       {isRoomy && <RunSpeedControl {...props} />}
       {/* At the left end in both languages, until the way on takes its room. */}
       {props.skip && !leadsOn && <div className="rtl:order-1">{props.skip}</div>}
+      {/* "Stop" is longer than "Run": with wider edges it would push the next button down. */}
       <button
         type="button"
         onClick={press}
-        className={`btn-main run ${isRunning ? '[--accent:#ff8fae]' : '[--accent:var(--color-mint)]'}`}
+        className={`btn-main run px-2 ${isRunning ? '[--accent:#ff8fae]' : '[--accent:var(--color-mint)]'}`}
       >
         <span>{isRunning ? '■' : '▶'}</span> {t(isRunning ? 'stop' : 'run')}
       </button>

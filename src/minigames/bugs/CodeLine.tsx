@@ -1,8 +1,7 @@
-import { type ReactNode, useId, useRef } from 'react';
+import { type ReactNode, useEffect, useId, useRef } from 'react';
 import { formatCount } from '../../kit/digits.ts';
 import type { Lang } from '../../kit/text.ts';
 import { ProgramText } from '../../lesson/program/ProgramText.tsx';
-import { useInSight } from '../../lesson/run/use-in-sight.ts';
 
 /** `bug` has been found, `mended` works again. */
 export type LineLook = 'plain' | 'running' | 'crossed' | 'bug' | 'mended';
@@ -27,7 +26,10 @@ const MARKS: Partial<Record<LineLook, ReactNode>> = { bug: '🐞', mended: '✅'
 export function CodeLine({ lang, number, text, look, isRunning, isShaking, isBump, onTap }: Props) {
   const code = useId();
   const key = useRef<HTMLButtonElement>(null);
-  useInSight(key, isRunning);
+  // At once: the next line may run before a gentle way there ends.
+  useEffect(() => {
+    if (isRunning) key.current?.scrollIntoView({ block: 'nearest' });
+  }, [isRunning]);
   const shown = formatCount(number, lang);
   return (
     <button

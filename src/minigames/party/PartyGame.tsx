@@ -92,7 +92,7 @@ export function PartyGame({ lang, onExit }: TeamScreenProps) {
           <>
             <BackButton onClick={fromEditor} label={TEXT.back[lang]} />
             <h1>{TEXT.editor[lang]}</h1>
-            <p>{TEXT.editorNote[lang]}</p>
+            <span className="moves">{TEXT.editorNote[lang]}</span>
           </>
         )}
         {face === 'play' && (

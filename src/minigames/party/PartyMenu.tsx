@@ -105,7 +105,7 @@ export function PartyMenu({ lang, race, state, maps, onEdit, onStart }: Props) {
           </label>
         )}
       </section>
-      <section className="card settings">
+      <section className="card settings players">
         <h2>۲ · {TEXT.players[lang]}</h2>
         <PickRow
           label={TEXT.players[lang]}

@@ -70,13 +70,13 @@ export function PartyWinCard({ lang, state, winner, ...ways }: Props) {
           <button type="button" onClick={ways.onAgain} className="btn-main">
             {TEXT.again[lang]}
           </button>
-          <button type="button" onClick={ways.onNewMaze} className="btn-quiet">
+          <button type="button" onClick={ways.onNewMaze} className="pill">
             {TEXT.fresh[lang]}
           </button>
-          <button type="button" onClick={ways.onMenu} className="btn-quiet">
+          <button type="button" onClick={ways.onMenu} className="pill">
             {TEXT.menu[lang]}
           </button>
-          <button type="button" onClick={ways.onHome} className="btn-quiet">
+          <button type="button" onClick={ways.onHome} className="pill">
             {TEXT.home[lang]}
           </button>
         </div>

@@ -11,6 +11,7 @@ import {
   type PartyGrid,
   partyCorners,
   stepsFromCentre,
+  withCell,
 } from './grid.ts';
 import { type DiceFace, PARTY_TURN_LOCK_MS, PartyRace } from './party-race.ts';
 import { deleteMap, loadSavedMaps, saveMap } from './saved-maps.ts';
@@ -155,6 +156,20 @@ describe('a game', () => {
       { x: 1, y: 1 },
       { x: 13, y: 1 },
     ]);
+  });
+
+  test('a dropped wall keeps its owner while the maze is redrawn, but not in another one', () => {
+    const { game, now } = start(2);
+    game.placeWall({ x: 3, y: 1 });
+    game.redraw(withCell(now().grid, { x: 2, y: 2 }, false));
+    expect([...now().playerWalls]).toEqual([['3,1', 0]]);
+    game.redraw(withCell(now().grid, { x: 3, y: 1 }, false));
+    expect(now().playerWalls.size).toBe(0);
+    pass();
+    game.placeWall({ x: 3, y: 1 });
+    expect(now().playerWalls.size).toBe(1);
+    game.newMaze();
+    expect(now().playerWalls.size).toBe(0);
   });
 
   test('alone and together other mazes are made, but none that somebody drew is lost', () => {

@@ -86,7 +86,7 @@ export const CITY_CH1_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'pigeon',
-        fa: 'سه تا پله‌ی صاف، یه پیچ، یه پله. من این راه رو هر روز پرواز می‌کنم.',
+        fa: 'سه قدم صاف، یه پیچ، یه قدم دیگه. من هر روز همین راه رو پرواز می‌کنم.',
         en: 'Three steps straight on, one turn, one step. I fly it every day.',
       },
     ],
@@ -332,7 +332,7 @@ export const CITY_CH1_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'pigeon',
-        fa: 'هر خیابون یه اندازه‌ست: سه تا، دو تا، سه تا. ولی ته همه‌شون می‌پیچی به راست.',
+        fa: 'خیابون‌ها یه اندازه نیستن: سه تا، دو تا، سه تا. ولی ته همه‌شون می‌پیچی به راست.',
         en: 'Each street has its own length: three, two, three. But at the end you always turn right.',
       },
       {
@@ -392,7 +392,7 @@ export const CITY_CH1_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'narrator',
-        fa: 'تونل راه‌آهن دو تا تیکه داره، هر دو یه اندازه.',
+        fa: 'تونل راه‌آهن دو تا تکه داره، هر دو یه اندازه.',
         en: 'The railway tunnel has two stretches, both of the same length.',
       },
       {
@@ -402,7 +402,7 @@ export const CITY_CH1_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'bexi',
-        fa: 'طولش توی n ـه. یه جا عوضش می‌کنم و هر دو تا راه درست می‌شن.',
+        fa: 'طولش رو توی n نوشتن. یه جا عوضش می‌کنم و هر دو تا راه درست می‌شن.',
         en: 'The length is in n. I change it in one place, and both stretches are right.',
       },
     ],
@@ -449,7 +449,7 @@ export const CITY_CH1_SCENES: readonly StoryScene[] = [
       {
         speaker: 'narrator',
         fa: 'روی نوار اداره‌ی پست دو تا بسته مونده، هر کدوم یه جا.',
-        en: 'Two parcels are left on the post office belt, each somewhere else.',
+        en: 'Two parcels are left on the post office belt, each in a place of its own.',
       },
       {
         speaker: 'pigeon',
@@ -514,7 +514,7 @@ export const CITY_CH1_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'pigeon',
-        fa: 'زرد جلو بود، صاف. زرد چپ بود، چپ. وگرنه فقط راست می‌مونه.',
+        fa: 'جلو زرده؟ صاف برو. چپ زرده؟ بپیچ به چپ. وگرنه فقط راست می‌مونه.',
         en: 'Yellow ahead: straight on. Yellow on the left: left. Else only right remains.',
       },
       {
@@ -648,8 +648,8 @@ export const CITY_CH1_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'bexi',
-        fa: 'سه بار همون: سه قدم و یه پیچ. کد تمیز یعنی یکی دیگه هم زود بفهمه.',
-        en: 'Three times the same: three steps and a turn. Clean code means others understand it quickly.',
+        fa: 'سه بار همون: سه قدم و یه پیچ. توی چهار خط جا می‌شه و همه زود می‌فهمنش.',
+        en: 'Three times the same: three steps and a turn. That fits in four lines, and everybody gets it at once.',
       },
     ],
     challenge: {
@@ -657,9 +657,9 @@ export const CITY_CH1_SCENES: readonly StoryScene[] = [
       goal: { kind: 'reachTarget' },
       starterCode: starter(`
         # کار می‌کنه، ولی ۱۲ خطه.
-        # سه خطش کن! با repeat و forward(n).
+        # چهار خطش کن! با repeat و forward(n).
         # It works, but it has 12 lines.
-        # Make it 3! With repeat and forward(n).
+        # Make it 4! With repeat and forward(n).
         forward()
         forward()
         forward()
@@ -804,7 +804,7 @@ export const CITY_CH1_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'beep',
-        fa: 'و گفت دو بار! سه تا علف، دو بار؟ من هم که ترسیدم بلدم بشمرم!',
+        fa: 'و گفت دو بار! سه تا علف، دو بار؟ من با این همه ترس هم بلدم بشمرم!',
         en: 'And it says two times! Three weeds, two times? Even I can count, and I am afraid!',
       },
     ],
@@ -879,7 +879,7 @@ export const CITY_CH1_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'pigeon',
-        fa: 'راست می‌گن. من هم هر روز نامه‌هاشون رو آوردم و نگفتم.',
+        fa: 'راست می‌گن. من هر روز دیدم که کار می‌کنن و من هم نگفتم.',
         en: 'They are right. I saw them work every day, and I never said it either.',
       },
       {
@@ -938,7 +938,7 @@ export const CITY_CH1_SCENES: readonly StoryScene[] = [
       {
         speaker: 'bexi',
         beat: 'laugh',
-        fa: 'اعتصاب تموم؟ پس بیاین، یه جشن داریم که باید برسه!',
+        fa: 'اعتصاب تموم شد؟ پس بیاین، یه جشن منتظرمونه!',
         en: 'Is the strike over? Then come along, we have a festival to get ready!',
       },
     ],
@@ -963,7 +963,7 @@ export const CITY_CH1_SCENES: readonly StoryScene[] = [
       {
         speaker: 'bexi',
         fa: 'step و street رو داریم. حالا کی، کجا و چند بار؟ این رو تو می‌گی.',
-        en: 'We have step and street. Now who, where and how often? That is up to you.',
+        en: 'We have step and street. Now when, where and how often? That is up to you.',
       },
     ],
     challenge: {
@@ -1048,7 +1048,7 @@ export const CITY_CH1_SCENES: readonly StoryScene[] = [
       {
         speaker: 'narrator',
         fa: 'کامپیوتر مرکزی هنوز سوخته. ولی کسی یادش نیست، چون همه به هم کمک می‌کنن.',
-        en: 'The central computer is still burnt. Nobody remembers it, as everybody helps everybody.',
+        en: 'The central computer is still burnt. But nobody remembers it, because everybody is helping.',
       },
       {
         speaker: 'child',
@@ -1058,7 +1058,7 @@ export const CITY_CH1_SCENES: readonly StoryScene[] = [
       {
         speaker: 'bexi',
         beat: 'laugh',
-        fa: 'الگو پیدا کردیم، تابع نوشتیم و یه شهر رو بیدار کردیم. با کد تمیز و پای خیس!',
+        fa: 'الگو پیدا کردیم، تابع نوشتیم و یه شهر رو بیدار کردیم. با کد تمیز و چرخ خیس!',
         en: 'We found patterns, wrote functions and woke a city. With clean code and wet wheels!',
       },
       {

@@ -245,7 +245,7 @@ export const CITY_CH2_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'pigeon',
-        fa: 'با سفر دوم اشتباه نکردی، چون دوباره ننوشتیش.',
+        fa: 'توی سفر دوم اشتباه نکردی، چون دوباره ننوشتیش.',
         en: 'You made no mistake on the second trip, because you never wrote it again.',
       },
     ],
@@ -318,7 +318,7 @@ export const CITY_CH2_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'narrator',
-        fa: 'شونزده تا مهر سبز. مأمور گمرک روی کلاه بکسی هم یکی می‌زنه.',
+        fa: 'شونزده تا مهر سبز. مأمور گمرک هفدهمی رو می‌زنه روی خود بکسی.',
         en: 'Sixteen green stamps. The customs officer puts a seventeenth on Bexi.',
       },
       {
@@ -555,8 +555,8 @@ export const CITY_CH2_SCENES: readonly StoryScene[] = [
         }
       `),
       hint: makeText(
-        'بعد از pick_up() بپرس: if on_red چپ، else راست. آخر هر کدوم رو دوباره به جلو کن.',
-        'After pick_up() ask: if on_red left, else right. End each by facing ahead again.',
+        'بعد از pick_up() بپرس: if on_red چپ، else راست. آخر هر کدوم بکسی باید دوباره رو به جلو باشه.',
+        'After pick_up() ask: if on_red left, else right. At the end of each, Bexi should face ahead again.',
       ),
       solution: journeyProgram(`
         repeat 4 {
@@ -692,7 +692,7 @@ export const CITY_CH2_SCENES: readonly StoryScene[] = [
         right()
       `),
       hint: makeText(
-        'راه سه تا تیکه داره. همین سه خط و پیچ رو با repeat 3 تکرار کن.',
+        'راه سه تا تکه داره. همین سه خط و پیچ رو با repeat 3 تکرار کن.',
         'The way has three stretches. Repeat the loop and the turn with repeat 3.',
       ),
       solution: journeyProgram(`

@@ -316,7 +316,7 @@ export const CITY_CH3_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'bird',
-        fa: 'کی این خط رو کشیده؟ یه ماهی مست؟ …من بودم. باد میومد.',
+        fa: 'کی این خط رو کشیده؟ یه ماهی گیج؟ …من بودم. باد میومد.',
         en: 'Who drew this line? A dizzy fish? …It was me. There was a wind.',
       },
       {
@@ -565,7 +565,7 @@ export const CITY_CH3_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'pigeon',
-        fa: 'برنامه رو نگه دار. بوی این میاد که دوباره لازمش داری.',
+        fa: 'برنامه رو نگه دار. یه حسی بهم می‌گه دوباره لازمت می‌شه.',
         en: 'Keep that program. I have a feeling that you will need it again.',
       },
     ],
@@ -944,7 +944,7 @@ export const CITY_CH3_SCENES: readonly StoryScene[] = [
       {
         speaker: 'narrator',
         beat: 'pause',
-        fa: 'شب جشن. هر چراغ شهر روشنه و هیچ کامپیوتر مرکزی‌ای بهشون نگفته.',
+        fa: 'شب جشن. هر چراغ شهر روشنه و هیچ کامپیوتری بهشون دستور نداده.',
         en: 'Festival night. Every lamp in the city is lit, and no central computer told them to.',
       },
       {

@@ -94,7 +94,7 @@ export const DETECTIVE_CH1_SCENES: readonly StoryScene[] = [
       allowedBlocks: ['forward', 'turnLeft', 'turnRight'],
       hint: makeText(
         'بعد از ۳ تا «جلو» لبه تموم می‌شه. حالا هدف کدوم طرفه؟',
-        'After 3 times "forward" the ledge ends. Which side is the target on now?',
+        'The ledge ends after 3 steps "forward". Which side is the target on now?',
       ),
       solution: journeyProgram(`
         forward()
@@ -223,8 +223,8 @@ export const DETECTIVE_CH1_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'beep',
-        fa: 'چراغ نیست! فقط دو تا خونه‌ی قرمز برق می‌زنن. اون‌جاها باید بپیچی.',
-        en: 'No lights! Only two red tiles glow. That is where you turn.',
+        fa: 'چراغ نیست! فقط دو تا خونه‌ی قرمز برق می‌زنن. جلوشون باید بپیچی.',
+        en: 'No lights! Only two red tiles glow. You have to turn in front of them.',
       },
       {
         speaker: 'bexi',
@@ -378,7 +378,7 @@ export const DETECTIVE_CH1_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'beep',
-        fa: 'یکی رو زمین زرد ریخته! خون طلا؟! …روغن ساعته.',
+        fa: 'یه چیز زرد ریخته روی زمین! خون طلا؟! …روغن ساعته.',
         en: "Something yellow on the floor! Golden blood?! …It's clock oil.",
       },
       {
@@ -768,8 +768,8 @@ export const DETECTIVE_CH1_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'bexi',
-        fa: 'یه قدم رو بلدم، اسمش step ـه. تا وقتی به هدف نرسیدم، قدم. چیزی زیر پام بود؟ برش می‌دارم.',
-        en: 'I know one step, it is called step. Until I am there: step. Something under me? I pick it up.',
+        fa: 'یه قدم بلدم و اسمش رو گذاشتم step. تا وقتی به هدف نرسیدم، قدم. چیزی زیر پام بود؟ برش می‌دارم.',
+        en: 'I know one step, and I call it step. Until I am there: step. Something under me? I pick it up.',
       },
       {
         speaker: 'beep',
@@ -832,8 +832,8 @@ export const DETECTIVE_CH1_SCENES: readonly StoryScene[] = [
       {
         speaker: 'bird',
         beat: 'whisper',
-        fa: '🦉 هیس! من، جغد برج، برشون داشتم. تیک‌تاک نمی‌ذاشت بچه‌هام بخوابن.',
-        en: '🦉 Hush! I, the owl of the tower, took the hands. The ticking kept my little ones awake.',
+        fa: '🦉 هیس! من جغد برجم. عقربه‌ها رو من برداشتم. تیک‌تاک نمی‌ذاشت بچه‌هام بخوابن.',
+        en: '🦉 Hush! I am the owl of this tower. I took the hands. The ticking kept my little ones awake.',
       },
       {
         speaker: 'bexi',

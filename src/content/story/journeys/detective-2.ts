@@ -28,7 +28,7 @@ export const DETECTIVE_CH2_SCENES: readonly StoryScene[] = [
       {
         speaker: 'narrator',
         beat: 'shock',
-        fa: 'یه هفته بعد. توی موزه بالشِ مخملی هست، جواهر ماه نیست!',
+        fa: 'یه هفته بعد. توی موزه بالش مخملی هست، جواهر ماه نیست!',
         en: 'A week later. In the museum the velvet cushion is there. The Moon Jewel is not!',
       },
       {
@@ -49,8 +49,8 @@ export const DETECTIVE_CH2_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'beep',
-        fa: 'زیر زمین؟! تاریکه! …چراغ داره؟ خب، از اول بگو.',
-        en: 'Underground?! It is dark there! …It has lights? Well, why not say so.',
+        fa: 'زیر زمین؟! تاریکه! …چراغ داره؟ خب، از اول می‌گفتی.',
+        en: 'Underground?! It is dark there! …It has lights? You could have said so.',
       },
       {
         speaker: 'narrator',
@@ -69,7 +69,7 @@ export const DETECTIVE_CH2_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'beep',
-        fa: 'خط زرد رو می‌بینی؟ از خط زرد رد نشو! همیشه می‌گن!',
+        fa: 'خط زرد رو می‌بینی؟ از خط زرد رد نشو! همیشه همین رو می‌گن!',
         en: "See the yellow line? Mind the yellow line! That's what they always say!",
       },
       {
@@ -178,7 +178,7 @@ export const DETECTIVE_CH2_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'narrator',
-        fa: 'روی پل چند تا ژتون ریخته. هر چند تا قدم یکی، بی‌نظم.',
+        fa: 'روی پل چند تا ژتون ریخته، یه جا دو تا، یه جا یکی.',
         en: 'Tokens lie scattered on the bridge, here one, there two.',
       },
       {
@@ -379,7 +379,7 @@ export const DETECTIVE_CH2_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'bexi',
-        fa: 'خط زرد رو همه می‌بینن. پنجه‌ها مال دزدن. پس اول از آبی می‌پرسم.',
+        fa: 'خط زرد رو همه می‌بینن. ولی رد پنجه مال دزده. پس اول آبی رو می‌پرسم.',
         en: "Anybody may follow a yellow line. The prints are the thief's. So I ask about blue first.",
       },
     ],
@@ -402,7 +402,7 @@ export const DETECTIVE_CH2_SCENES: readonly StoryScene[] = [
         }
       `),
       hint: makeText(
-        'اول از آبی بپرس: if front_is_blue و elif left_is_blue. بعد if قدیمی می‌شه elif.',
+        'اول آبی رو بپرس: if front_is_blue و elif left_is_blue. بعد if قدیمی می‌شه elif.',
         'Ask about blue first: if front_is_blue, then elif left_is_blue. The old if becomes elif.',
       ),
       solution: journeyProgram(`
@@ -457,12 +457,12 @@ export const DETECTIVE_CH2_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'bexi',
-        fa: 'حلقه اصلاً شروع نمی‌شه، چون هنوز روی هدف نیستیم. خونه‌ی قرمز هم خودش «باز»ه.',
+        fa: 'حلقه اصلاً شروع نمی‌شه، چون هنوز روی هدف نیستیم. خونه‌ی قرمز هم باز حساب می‌شه.',
         en: 'The loop never starts, as we are not on the target yet. And a red tile counts as clear, too.',
       },
       {
         speaker: 'beep',
-        fa: 'پس یه «نه» گم شده و دو تا سؤال جاشون عوضه! …کی سگ رو بیدار کرد؟ من نه!',
+        fa: 'پس یه «نه» گم شده و جای دو تا سؤال عوض شده! …کی سگ رو بیدار کرد؟ من نه!',
         en: 'So one "not" is missing and two questions have swapped places! …Who woke the dog? Not me!',
       },
     ],
@@ -586,8 +586,8 @@ export const DETECTIVE_CH2_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'bexi',
-        fa: 'برای گشتنِ یه خط یه تابع دارم، siding. هر جا راست باز بود، صداش می‌کنم.',
-        en: 'For searching one I have a function, siding. I call it wherever the right is clear.',
+        fa: 'تابع siding یکی از این خط‌ها رو می‌گرده. هر جا راست باز بود، صداش می‌کنم.',
+        en: 'My function siding searches one of them. I call it wherever the right is clear.',
       },
       {
         speaker: 'beep',
@@ -651,7 +651,7 @@ export const DETECTIVE_CH2_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'narrator',
-        fa: 'دو تا بلوط، مرتب کنار هم. یکی برای زمستونش انبار کرده.',
+        fa: 'دو تا بلوط، تر و تمیز ته دو تا خط. یه نفر برای زمستونش انبار کرده.',
         en: 'Two acorns, neatly put away. Somebody is getting ready for winter.',
       },
       {
@@ -739,7 +739,7 @@ export const DETECTIVE_CH2_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'narrator',
-        fa: 'واگن‌ها مثل مار پیچیدن. روی زمین کاغذ شکلات ریخته، گاهی هنوز با شکلات.',
+        fa: 'واگن‌ها مثل مار پیچیدن. روی زمین کاغذ شکلات ریخته، چند تاش هنوز پره.',
         en: 'The carriages lie coiled like a snake. Sweet wrappers everywhere, some still full.',
       },
       {
@@ -749,8 +749,8 @@ export const DETECTIVE_CH2_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'bexi',
-        fa: 'اول چیزی زیرم هست؟ برش دار. بعد: جلو بازه؟ چپ بازه؟ وگرنه راست.',
-        en: 'First: is something under me? Pick it up. Then: clear ahead? Clear on the left? Else right.',
+        fa: 'اول: چیزی زیرم هست؟ برش می‌دارم. بعد: جلو بازه؟ چپ بازه؟ وگرنه راست.',
+        en: 'First: is something under me? I pick it up. Then: clear ahead? Clear on the left? Else right.',
       },
     ],
     challenge: {
@@ -818,7 +818,7 @@ export const DETECTIVE_CH2_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'narrator',
-        fa: 'لونه‌اش پشت ردیف صندلی‌هاست. جلوی ردیف‌هایی که به‌دردبخورن یه علامت آبیه.',
+        fa: 'لونه‌اش پشت ردیف صندلی‌هاست. سر ردیف‌هایی که باید گشت یه علامت آبیه.',
         en: 'Its nest is behind the rows of seats. The rows worth searching have a blue mark.',
       },
       {
@@ -885,13 +885,13 @@ export const DETECTIVE_CH2_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'narrator',
-        fa: 'یه موش کوچولو، با یه نورافکن از چوب کبریت. دور و برش سکه، دکمه و جواهر ماه.',
+        fa: 'یه موش کوچولو، با یه نورافکن از قوطی کبریت. دور و برش سکه، دکمه و جواهر ماه.',
         en: 'A little mouse with a spotlight made from a matchbox. Around it coins, buttons and the Moon Jewel.',
       },
       {
         speaker: 'narrator',
         beat: 'cry',
-        fa: 'موش می‌گه: «موزه می‌ساختم. از موزه‌ی بزرگ بیرونم کردن. گفتن موش نمی‌شه.»',
+        fa: 'موش می‌گه: «موزه می‌ساختم. از موزه‌ی بزرگ بیرونم کردن. گفتن ورود موش ممنوع.»',
         en: 'The mouse says: “I was making a museum. They sent me out of the big one. No mice, they said.”',
       },
       {
@@ -943,8 +943,8 @@ export const DETECTIVE_CH2_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'bexi',
-        fa: 'تا وقتی نه، زنجیر elif، و، یا، تابع جست‌وجو. و قبل از قضاوت، خوب نگاه کن.',
-        en: 'While not, the elif chain, and, or, a search function. And look well before you judge.',
+        fa: '«تا وقتی نه»، زنجیر elif، «و»، «یا» و تابع جست‌وجو. ولی قبل از قضاوت، خوب نگاه کن.',
+        en: '"While not", the elif chain, "and", "or" and a search function. But look well before you judge.',
       },
       {
         speaker: 'narrator',

@@ -166,12 +166,12 @@ export const DETECTIVE_CH3_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'beep',
-        fa: 'ماهی خشک! سه تا! بوی… آخ! بوش هم سه تاست!',
+        fa: 'ماهی خشک! سه تا! بوش… اَه! بوش هم سه تاست!',
         en: 'Dried fish! Three of them! The smell… Ugh! There are three smells, too!',
       },
       {
         speaker: 'bexi',
-        fa: 'برای این روح طعمه لازم داریم. قفسه‌ها هر کدوم یه اندازه گودن.',
+        fa: 'برای این روح طعمه لازم داریم. گودی قفسه‌ها با هم فرق داره.',
         en: 'For this ghost we need bait. Each shelf has a depth of its own.',
       },
       {
@@ -331,7 +331,7 @@ export const DETECTIVE_CH3_SCENES: readonly StoryScene[] = [
       {
         speaker: 'beep',
         fa: 'شش بار بسه؟ بس نیست! و اگه همه‌جا بسته بود چی؟ هیچ‌کس ننوشته!',
-        en: 'Are six times enough? No! And what if every way is shut? Nobody wrote that!',
+        en: 'Is six times enough? No! And what if every way is shut? Nobody wrote that!',
       },
     ],
     challenge: {
@@ -650,8 +650,8 @@ export const DETECTIVE_CH3_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'bexi',
-        fa: 'توی زیرزمین بلدش بودیم. سه تا سؤال بود: راست؟ جلو؟ وگرنه؟',
-        en: 'We knew it in the cellar. It had three questions: right? Ahead? Else?',
+        fa: 'توی زیرزمین یادش گرفتیم. سه تا سؤال بود: راست؟ جلو؟ وگرنه؟',
+        en: 'We learned it in the cellar. It had three questions: right? Ahead? Else?',
       },
     ],
     challenge: {
@@ -714,7 +714,7 @@ export const DETECTIVE_CH3_SCENES: readonly StoryScene[] = [
       {
         speaker: 'narrator',
         fa: 'برنامه‌ی بیپ اجرا می‌شه. یه قدم می‌ره و همون‌جا می‌پیچه.',
-        en: "Beep's program runs. It takes a single step, and then it turns.",
+        en: "Beep's program runs. Bexi takes a single step, and then she turns.",
       },
       {
         speaker: 'bexi',
@@ -880,7 +880,7 @@ export const DETECTIVE_CH3_SCENES: readonly StoryScene[] = [
         }
       `),
       hint: makeText(
-        'در اول سبزه، ولی شیر نداره. شرط باید از هر دو بپرسه.',
+        'در اول سبزه، ولی شیر نداره. شرط باید هر دو رو بپرسه.',
         'The first door is green but has no milk. The condition has to ask about both.',
       ),
       solution: journeyProgram(`

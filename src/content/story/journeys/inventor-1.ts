@@ -131,7 +131,7 @@ export const INVENTOR_CH1_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'beep',
-        fa: 'وای، یه اره! …اِ، شونه‌ست. مال کی بوده، ارّه‌ی مو؟',
+        fa: 'وای، یه اره! …اِ، شونه‌ست. کی موهاش رو اره می‌کنه؟',
         en: "Eek, a saw! …Oh. It's a comb. Who saws their hair?",
       },
     ],
@@ -184,7 +184,7 @@ export const INVENTOR_CH1_SCENES: readonly StoryScene[] = [
       {
         speaker: 'pixel',
         fa: 'قانون چهار: کاری که تکرار می‌شه، یه بار نوشته می‌شه.',
-        en: 'Rule four: what happens again is written once.',
+        en: 'Rule four: what happens again and again is written once.',
       },
     ],
     challenge: {
@@ -380,7 +380,7 @@ export const INVENTOR_CH1_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'pixel',
-        fa: 'قانون شش: کسی که تهش رو نمی‌بینه، لازم نیست بشماره. تا دیوار برو.',
+        fa: 'قانون شش: کسی که تهش رو نمی‌بینه، لازم نیست بشمره. تا دیوار برو.',
         en: "Rule six: if you can't see the end, you needn't count. Go on until the wall.",
       },
     ],
@@ -494,7 +494,7 @@ export const INVENTOR_CH1_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'beep',
-        fa: 'اسمش n ـه. سلام، n! …جواب نمی‌ده. خجالتیه.',
+        fa: 'بهش می‌گن n. سلام، n! …جواب نمی‌ده. خجالتیه.',
         en: "Its name is n. Hello, n! …It doesn't answer. It's shy.",
       },
     ],
@@ -703,7 +703,7 @@ export const INVENTOR_CH1_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'narrator',
-        fa: 'بکسی درست روی دکمه وایمیسه. آب‌پاش فقط یه گلدون رو آب می‌ده. گلدون عطسه می‌کنه.',
+        fa: 'بکسی درست روی دکمه وایمی‌سه. آب‌پاش فقط یه گلدون رو آب می‌ده. گلدون عطسه می‌کنه.',
         en: 'Bexi stops right on the button. The sprinkler waters one flowerpot. The pot sneezes.',
       },
       {
@@ -723,7 +723,7 @@ export const INVENTOR_CH1_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'pixel',
-        fa: 'این دستگاه خراب نیست. برنامه‌اش یه عدد کم داره.',
+        fa: 'این دستگاه خراب نیست. یه عدد توی برنامه‌اش خرابه.',
         en: 'This machine is not broken. One number in its program is.',
       },
       {
@@ -860,7 +860,7 @@ export const INVENTOR_CH1_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'bexi',
-        fa: 'مادربزرگ می‌گه هر چیزی که ساخته می‌شه، باید به یکی نشونش داد!',
+        fa: 'مادربزرگ می‌گه هر چی ساختی، باید به یکی نشونش بدی!',
         en: 'Grandma says that whatever you make, you must show it to somebody!',
       },
       {

@@ -211,7 +211,7 @@ function ClickPlane({ size, onCell }: { size: number; onCell: (cell: Position) =
 }
 
 /** From there the whole board fits into a square picture. */
-const AWAY = { over: 1.45, tilt: 1.9, chase: 0.4025 } as const;
+const AWAY = { over: 1.45, tilt: 2, chase: 0.4025 } as const;
 const FROM_ABOVE = { over: 0.08, tilt: 0.85, chase: 1.05 } as const;
 const FROM_SIDE = { over: 0, tilt: 0.6, chase: 0.6 } as const;
 const FIELD_OF_VIEW = 42;

@@ -31,7 +31,7 @@ export const BLUEPRINT_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'beep',
-        fa: 'راه‌راه خیلی شیکه. منم راه‌راه کن! …نه، نکن. قلقلکم میاد.',
+        fa: 'راه‌راه خیلی شیکه. من رو هم راه‌راه کن! …نه، نکن. قلقلکم میاد.',
         en: "Stripes are smart. Paint me some! …No, don't. It tickles.",
       },
     ],
@@ -53,7 +53,7 @@ export const BLUEPRINT_SCENES: readonly StoryScene[] = [
         stripe()
       `),
       hint: makeText(
-        'یه تابع next() بنویس که بره سرِ نوارِ بعدی. آخرش بکسی باز رو به پایین باشه.',
+        'یه تابع next() بنویس که بره سر نوار بعدی. آخرش بکسی باز رو به پایین باشه.',
         'Write a function next() that leads to the following stripe. At its end Bexi should face down again.',
       ),
       solution: journeyProgram(
@@ -83,7 +83,7 @@ export const BLUEPRINT_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'narrator',
-        fa: 'سه تا نوارِ آبی. همه میان توی سایه، حتی یکی با کتِ طلایی.',
+        fa: 'سه تا نوار آبی. همه میان توی سایه، حتی یکی با کت طلایی.',
         en: 'Three blue stripes. Everybody comes into the shade, even somebody in a golden coat.',
       },
       {
@@ -102,7 +102,7 @@ export const BLUEPRINT_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'narrator',
-        fa: 'کفِ صحنه خال‌خالی بود: یه خونه صورتی، یکی نه. حالا خال‌ها رفتن و همه پای هم رو لگد می‌کنن.',
+        fa: 'کف صحنه خال‌خالی بود: یه خونه صورتی، یکی نه. حالا خال‌ها رفتن و همه پای هم رو لگد می‌کنن.',
         en: "The dance floor was dotted: one tile pink, one not. Now the dots are gone, and everybody treads on everybody's toes.",
       },
       {
@@ -194,7 +194,7 @@ export const BLUEPRINT_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'beep',
-        fa: 'جیرینگ، جیرینگ… این آهنگ از کجا میاد؟ …اِ، کلاهِ خودمه!',
+        fa: 'جیرینگ، جیرینگ… این آهنگ از کجا میاد؟ …اِ، کلاه خودمه!',
         en: "Jingle, jingle… where's that music from? …Oh, it's my hat!",
       },
     ],
@@ -208,7 +208,7 @@ export const BLUEPRINT_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'narrator',
-        fa: 'قطار ارواح توی تونل مونده. هفت تا چراغ باید روشن بشه، ولی یه پیچِ برنامه اشتباهه.',
+        fa: 'قطار ارواح توی تونل مونده. هفت تا چراغ باید روشن بشه، ولی یه پیچ برنامه اشتباهه.',
         en: 'The ghost train is stuck in its tunnel. Seven lamps should light up, but one turn in the program is wrong.',
       },
       {
@@ -259,7 +259,7 @@ export const BLUEPRINT_SCENES: readonly StoryScene[] = [
         lamp(3)
       `),
       hint: makeText(
-        'بعد از اولین lamp(3) تونل به کدوم طرف می‌ره؟ پیچِ همون‌جا رو ببین.',
+        'بعد از اولین lamp(3) تونل به کدوم طرف می‌ره؟ پیچ همون‌جا رو ببین.',
         'Which way does the tunnel go after the first lamp(3)? Look at the turn there.',
       ),
       solution: journeyProgram(

@@ -17,7 +17,7 @@ export const ENTRANCE_SCENES: readonly StoryScene[] = [
     act: ACT,
     kind: 'cinematic',
     background: CITY_PLAZA,
-    title: makeText('نمایشگاهِ اختراعات', 'The Invention Fair'),
+    title: makeText('نمایشگاه اختراعات', 'The Invention Fair'),
     dialogue: [
       {
         speaker: 'narrator',
@@ -27,40 +27,40 @@ export const ENTRANCE_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'beep',
-        fa: 'چقدر آدم! اگه گم بشم چی؟ …جورابِ شانسم رو سرم کردم. از دور پیدام.',
+        fa: 'چقدر آدم! اگه گم بشم چی؟ …جوراب شانسم رو سرم کردم. از دور پیدام.',
         en: "So many people! What if I get lost? …I'm wearing my lucky sock as a hat. You can't miss me.",
       },
       {
         speaker: 'bexi',
         beat: 'laugh',
-        fa: 'جورابِ کارخونه‌ست! بیست سال دور زده، حالا اومده دنیا رو ببینه.',
+        fa: 'جوراب کارخونه‌ست! بیست سال دور زده، حالا اومده دنیا رو ببینه.',
         en: "The factory's sock! It went round for twenty years, and now it wants to see the world.",
       },
       {
         speaker: 'narrator',
-        fa: 'روی صحنه جایزه می‌درخشه: یه چرخ‌دنده‌ی طلایی. قلبِ کارخونه یه جای خالی داره، درست همین اندازه.',
+        fa: 'روی صحنه جایزه می‌درخشه: یه چرخ‌دنده‌ی طلایی. قلب کارخونه یه جای خالی داره، درست همین اندازه.',
         en: "On the stage shines the prize, a golden gear. The factory's heart has a gap of exactly that size.",
       },
       {
         speaker: 'pich',
-        fa: 'من دکتر پیچم! ده ساله این جایزه مالِ منه. اون‌وقت شما با یه جوراب اومدین؟',
+        fa: 'من دکتر پیچم! ده ساله این جایزه مال منه. اون‌وقت شما با یه جوراب اومدین؟',
         en: 'I am Dr. Screw! For ten years that prize has been mine. And you have brought a sock?',
       },
       {
         speaker: 'narrator',
         beat: 'shock',
-        fa: 'تق! تق، تق… غرفه‌ها یکی‌یکی از کار میفتن. زیر هر کدوم یه پیچِ شل افتاده.',
+        fa: 'تق! تق، تق… غرفه‌ها یکی‌یکی از کار می‌افتن. زیر هر کدوم یه پیچ شل افتاده.',
         en: 'Clonk! Clonk, clonk… one by one the stands break down. Under each of them lies a loose screw.',
       },
       {
         speaker: 'beep',
         beat: 'whisper',
-        fa: 'بکسی… یکی همه‌ی پیچ‌ها رو شل کرده. می‌شه مالِ من رو هم نگاه کنی؟',
+        fa: 'بکسی… یکی همه‌ی پیچ‌ها رو شل کرده. می‌شه مال من رو هم نگاه کنی؟',
         en: 'Bexi… somebody has loosened all the screws. Would you check mine, please?',
       },
       {
         speaker: 'bexi',
-        fa: 'مالِ تو سفته. بیا غرفه‌ها رو راه بندازیم. هر کدوم یه برنامه‌ی درست می‌خواد.',
+        fa: 'مال تو سفته. بیا غرفه‌ها رو راه بندازیم. هر کدوم یه برنامه‌ی درست می‌خواد.',
         en: "Yours are tight. Let's get the stands going. Each of them wants the right program.",
       },
     ],
@@ -74,7 +74,7 @@ export const ENTRANCE_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'narrator',
-        fa: 'راهِ دروازه‌ی بلیت مثل حلزون پیچیده. هر تکه از قبلی یه قدم کوتاه‌تره.',
+        fa: 'راه دروازه‌ی بلیت مثل حلزون پیچیده. هر تکه از قبلی یه قدم کوتاه‌تره.',
         en: "The way to the ticket gate winds like a snail's shell. Each stretch is one step shorter than the last.",
       },
       {
@@ -84,7 +84,7 @@ export const ENTRANCE_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'bexi',
-        fa: 'lane(n) جلو می‌ره و می‌پیچه. عددِ توی پرانتز می‌گه چند قدم.',
+        fa: 'lane(n) جلو می‌ره و می‌پیچه. عدد توی پرانتز می‌گه چند قدم.',
         en: 'lane(n) goes ahead and turns. The number in the brackets says how many steps.',
       },
     ],
@@ -138,23 +138,23 @@ export const ENTRANCE_SCENES: readonly StoryScene[] = [
     kind: 'codeChallenge',
     background: TOY_ROOM,
     title: makeText(
-      'قطار اسباب‌بازی — عددِ توی تابع',
+      'قطار اسباب‌بازی — عدد توی تابع',
       'The toy train — the number inside the function',
     ),
     dialogue: [
       {
         speaker: 'narrator',
-        fa: 'قطار اسباب‌بازی سوت می‌زنه، ولی راه نمیفته. ریل نداره.',
+        fa: 'قطار اسباب‌بازی سوت می‌زنه، ولی راه نمی‌افته. ریل نداره.',
         en: 'The toy train whistles but stays where it is. It has no rails.',
       },
       {
         speaker: 'beep',
-        fa: 'منم بی‌ریل راه نمیفتم! …من پرواز می‌کنم. ولی اگه قطار بودم، نمیفتادم.',
+        fa: 'من هم بی‌ریل راه نمی‌افتم! …من پرواز می‌کنم. ولی اگه قطار بودم، نمی‌افتادم.',
         en: "I wouldn't go without rails either! …I fly. But if I were a train, I wouldn't.",
       },
       {
         speaker: 'bexi',
-        fa: 'build(n) یه دور می‌زنه و هیچی نمی‌سازه. باید پشتِ سرش ریلِ زرد بمونه.',
+        fa: 'build(n) یه دور می‌زنه و هیچی نمی‌سازه. باید پشت سرش ریل زرد بمونه.',
         en: 'build(n) drives round and builds nothing. It should leave yellow rails behind.',
       },
     ],
@@ -196,7 +196,7 @@ export const ENTRANCE_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'narrator',
-        fa: 'قطار دور می‌زنه. تنها مسافرش یه پیچِ شله. بیپ می‌ذارتش توی کلاهش.',
+        fa: 'قطار دور می‌زنه. تنها مسافرش یه پیچ شله. بیپ می‌ذارتش توی کلاهش.',
         en: 'Round goes the train. Its only passenger is a loose screw. Beep puts it in his hat.',
       },
       {
@@ -218,17 +218,17 @@ export const ENTRANCE_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'narrator',
-        fa: 'سه تا ستاره، سه تا سبد. ماشین بلده برداره و بلده بده، ولی نه پشتِ هم.',
+        fa: 'سه تا ستاره، سه تا سبد. ماشین بلده برداره و بلده بده، ولی نه پشت هم.',
         en: 'Three stars, three baskets. The machine can take and it can give, but not one after the other.',
       },
       {
         speaker: 'beep',
-        fa: 'منم همین‌جوری‌ام. بستنی رو می‌گیرم… و دیگه نمی‌دم.',
+        fa: 'من هم همین‌جوری‌ام. بستنی رو می‌گیرم… و دیگه نمی‌دم.',
         en: "I'm just the same. I take the ice cream… and then I don't give it.",
       },
       {
         speaker: 'bexi',
-        fa: 'یه تابعِ تازه می‌خوایم: def serve { grab() give() }',
+        fa: 'یه تابع تازه می‌خوایم: def serve { grab() give() }',
         en: 'We want a new function for both: def serve { grab() give() }',
       },
     ],
@@ -287,7 +287,7 @@ export const ENTRANCE_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'narrator',
-        fa: 'سه تا ستاره توی سه تا سبد. زیر ماشین باز هم یه پیچِ شل بود.',
+        fa: 'سه تا ستاره توی سه تا سبد. زیر ماشین باز هم یه پیچ شل بود.',
         en: 'Three stars in three baskets. And under the machine, yet another loose screw.',
       },
       {

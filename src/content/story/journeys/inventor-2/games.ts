@@ -75,13 +75,13 @@ export const GAME_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'narrator',
-        fa: 'چیلیک! توی عکس بکسی می‌خنده، بیپ چشم‌هاش بسته‌ست و پشتِ سرشون یکی با آچار در می‌ره.',
+        fa: 'چیلیک! توی عکس بکسی می‌خنده، بیپ چشم‌هاش بسته‌ست و پشت سرشون یکی با آچار در می‌ره.',
         en: 'Click! In the photo Bexi laughs, Beep has his eyes shut, and behind them somebody sneaks off with a spanner.',
       },
       {
         speaker: 'beep',
         beat: 'laugh',
-        fa: 'چه عکسِ خوبی! ببین چقدر قشنگ چشم‌هام رو بستم.',
+        fa: 'چه عکس خوبی! ببین چقدر قشنگ چشم‌هام رو بستم.',
         en: "What a good one! Look how nicely I've shut my eyes.",
       },
     ],
@@ -105,7 +105,7 @@ export const GAME_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'bexi',
-        fa: 'توی frame(n) یه repeat هست که خالیه. پرش کنیم، هم دورِ بزرگ رو می‌کشه، هم کوچیک رو.',
+        fa: 'توی frame(n) یه repeat هست که خالیه. پرش کنیم، هم دور بزرگ رو می‌کشه، هم کوچیک رو.',
         en: 'In frame(n) there is a repeat with nothing in it. Fill it, and it draws the big ring and the small one.',
       },
     ],
@@ -134,7 +134,7 @@ export const GAME_SCENES: readonly StoryScene[] = [
         frame(2)
       `),
       hint: makeText(
-        'هر دورِ repeat یه ضلعه: برو و بپیچ. چند قدم؟ همون n.',
+        'هر دور repeat یه ضلعه: برو و بپیچ. چند قدم؟ همون n.',
         'Each round of the repeat is one side: go, then turn. How far? Just n.',
       ),
       solution: journeyProgram(
@@ -182,7 +182,7 @@ export const GAME_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'narrator',
-        fa: 'ماشینِ پرتاب قاطی کرده و توپ‌ها رو می‌زنه به مردم. دو ردیف توپ روی زمینه.',
+        fa: 'ماشین پرتاب قاطی کرده و توپ‌ها رو می‌زنه به مردم. دو ردیف توپ روی زمینه.',
         en: 'The ball toss is muddled and throws at the people. Two rows of balls lie on the floor.',
       },
       {
@@ -242,7 +242,7 @@ export const GAME_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'beep',
-        fa: 'خب، منم گِردم. پیش میاد.',
+        fa: 'خب، من هم گِردم. پیش میاد.',
         en: "Well, I'm round too. These things happen.",
       },
     ],

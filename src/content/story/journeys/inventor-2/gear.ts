@@ -25,12 +25,12 @@ export const GEAR_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'narrator',
-        fa: 'ربات‌های رژه خوردن به هم و کپه شدن. یه راهِ زرد می‌خوان که بپیچه و بره تا وسط.',
+        fa: 'ربات‌های رژه خوردن به هم و کپه شدن. یه راه زرد می‌خوان که بپیچه و بره تا وسط.',
         en: 'The parade robots have walked into a heap. They need a yellow path that winds to the middle.',
       },
       {
         speaker: 'bexi',
-        fa: 'build(n) یادته؟ برای قطار ریل می‌ساخت. حالا راهِ رژه می‌سازه.',
+        fa: 'build(n) یادته؟ برای قطار ریل می‌ساخت. حالا راه رژه می‌سازه.',
         en: 'Remember build(n)? It built rails for the train. Now it builds a path for a parade.',
       },
       {
@@ -59,7 +59,7 @@ export const GEAR_SCENES: readonly StoryScene[] = [
         build(4)
       `),
       hint: makeText(
-        'سه تا build(4) راهِ بیرونی رو می‌سازه. ضلع‌های تو چند قدمن؟',
+        'سه تا build(4) راه بیرونی رو می‌سازه. ضلع‌های تو چند قدمن؟',
         'Three build(4) make the outer part. How long are the sides further in?',
       ),
       solution: journeyProgram(
@@ -85,12 +85,12 @@ export const GEAR_SCENES: readonly StoryScene[] = [
       {
         speaker: 'narrator',
         beat: 'laugh',
-        fa: 'ربات‌ها رژه می‌رن تا وسط. تازه اون‌جا می‌پرسن: «راهِ برگشت کو؟»',
+        fa: 'ربات‌ها رژه می‌رن تا وسط. تازه اون‌جا می‌پرسن: «راه برگشت کو؟»',
         en: 'The robots march to the middle. Only there do they ask: “And how do we get out?”',
       },
       {
         speaker: 'beep',
-        fa: 'دارن دورِ خودشون می‌چرخن. جورابم هم همین‌جوری شروع کرد.',
+        fa: 'دارن دور خودشون می‌چرخن. جورابم هم همین‌جوری شروع کرد.',
         en: "They're going round and round. That's how my sock began.",
       },
     ],
@@ -104,12 +104,12 @@ export const GEAR_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'narrator',
-        fa: 'غرفه‌ی دکتر پیچ هم خرابه. باید دو تا قابِ سبز بسازه، ولی قاب‌هاش یه ضلع کم دارن.',
+        fa: 'غرفه‌ی دکتر پیچ هم خرابه. باید دو تا قاب سبز بسازه، ولی قاب‌هاش یه ضلع کم دارن.',
         en: "Dr. Screw's own stand has broken down. It should make two green frames, but they come out a side short.",
       },
       {
         speaker: 'pich',
-        fa: 'خراب نیست، هنرِ مدرنه! …می‌شه یکی زود درستش کنه؟ داور داره میاد.',
+        fa: 'خراب نیست، هنر مدرنه! …می‌شه یکی زود درستش کنه؟ داور داره میاد.',
         en: "It isn't broken, it's modern art! …Could somebody mend it, quickly? The judge is coming.",
       },
       {
@@ -140,7 +140,7 @@ export const GEAR_SCENES: readonly StoryScene[] = [
         frame(2)
       `),
       hint: makeText(
-        'هر دورِ repeat یه ضلعه. قاب چند تا ضلع داره؟',
+        'هر دور repeat یه ضلعه. قاب چند تا ضلع داره؟',
         'Each round of the repeat is one side. How many sides has a frame?',
       ),
       solution: journeyProgram(
@@ -164,19 +164,19 @@ export const GEAR_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'narrator',
-        fa: 'دو تا قابِ سبز، درسته و کامل. دکتر پیچ به کفش‌هاش نگاه می‌کنه. فقط یه لنگه جوراب پاشه.',
+        fa: 'دو تا قاب سبز، درسته و کامل. دکتر پیچ به کفش‌هاش نگاه می‌کنه. فقط یه لنگه جوراب پاشه.',
         en: 'Two green frames, whole and neat. Dr. Screw looks at his shoes. He is wearing only one sock.',
       },
       {
         speaker: 'pich',
         beat: 'whisper',
-        fa: 'من پیچِ همه رو شل کردم. اون‌وقت شما مالِ من رو درست کردین؟',
+        fa: 'من پیچ همه رو شل کردم. اون‌وقت شما مال من رو درست کردین؟',
         en: "I loosened everybody's screws. And you went and mended mine?",
       },
       {
         speaker: 'beep',
         beat: 'laugh',
-        fa: 'پس این‌ها رو تو شل کردی؟ بیا، یه کلاه پُر! یکیش مالِ غرفه‌ی خودت بود.',
+        fa: 'پس این‌ها رو تو شل کردی؟ بیا، یه کلاه پُر! یکیش مال غرفه‌ی خودت بود.',
         en: 'So that was you? Here, a whole hatful! One of them was from your own stand.',
       },
     ],
@@ -228,7 +228,7 @@ export const GEAR_SCENES: readonly StoryScene[] = [
         rim(4)
       `),
       hint: makeText(
-        'جای خالیِ rim(n) چهار تا side(n) می‌خواد. بعد corner(2) تا ستاره می‌ره. از اون‌جا تا سبد چی؟',
+        'جای خالی rim(n) چهار تا side(n) می‌خواد. بعد corner(2) تا ستاره می‌ره. از اون‌جا تا سبد چی؟',
         'The gap in rim(n) wants four side(n). Then corner(2) leads to the star. And from there to the basket?',
       ),
       solution: journeyProgram(
@@ -264,7 +264,7 @@ export const GEAR_SCENES: readonly StoryScene[] = [
       {
         speaker: 'narrator',
         beat: 'shock',
-        fa: 'ماشین می‌لرزه، سوت می‌کشه و… هیچی. بعد یه چیزِ طلایی قِل می‌خوره بیرون.',
+        fa: 'ماشین می‌لرزه، سوت می‌کشه و… هیچی. بعد یه چیز طلایی قِل می‌خوره بیرون.',
         en: 'The machine shakes, whistles and… nothing. Then something golden rolls out.',
       },
       {
@@ -306,7 +306,7 @@ export const GEAR_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'pixel',
-        fa: 'این‌جا کارخونه. چرخ‌دنده رسید و جا افتاد. قلبِ کارخونه می‌زنه. بایگانی شد.',
+        fa: 'این‌جا کارخونه. چرخ‌دنده رسید و جا افتاد. قلب کارخونه می‌زنه. بایگانی شد.',
         en: 'Factory calling. The gear has arrived, and it fits. The heart is beating. Filed.',
       },
       {

@@ -22,12 +22,12 @@ export const CLOUD_SCENES: readonly StoryScene[] = [
       {
         speaker: 'narrator',
         beat: 'pause',
-        fa: 'قلبِ کارخونه می‌زنه. بالای ابرها هم یه چراغ روشن شده: ایستگاهِ ابری.',
+        fa: 'قلب کارخونه می‌زنه. بالای ابرها هم یه چراغ روشن شده: ایستگاه ابری.',
         en: "The factory's heart is beating. And above the clouds a light has come on: the Cloud Station.",
       },
       {
         speaker: 'pixel',
-        fa: 'مادربزرگ اون بالا ماشینِ پرنده می‌ساخت. باد قطعه‌هاش رو پخش کرده روی ابرها.',
+        fa: 'مادربزرگ اون بالا ماشین پرنده می‌ساخت. باد قطعه‌هاش رو پخش کرده روی ابرها.',
         en: 'Grandma was building a flying machine up there. The wind has scattered its parts over the clouds.',
       },
       {
@@ -38,7 +38,7 @@ export const CLOUD_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'narrator',
-        fa: 'بالابرِ کارخونه بالا می‌ره، از سقف رد می‌شه و هنوز می‌ره. اون بالا یکی زودتر رسیده.',
+        fa: 'بالابر کارخونه بالا می‌ره، از سقف رد می‌شه و هنوز می‌ره. اون بالا یکی زودتر رسیده.',
         en: "The factory's lift goes up, out through the roof, and on. At the top, somebody has got there first.",
       },
       {
@@ -48,7 +48,7 @@ export const CLOUD_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'beep',
-        fa: 'این‌جا هم هر دری با برنامه‌ی درست باز می‌شه. من با چشمِ بسته کمک می‌کنم.',
+        fa: 'این‌جا هم هر دری با برنامه‌ی درست باز می‌شه. من با چشم بسته کمک می‌کنم.',
         en: "Up here, too, each door opens when its program is right. I'll help with my eyes shut.",
       },
     ],
@@ -62,7 +62,7 @@ export const CLOUD_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'narrator',
-        fa: 'راهِ آسانسورِ باد از توی ابر می‌گذره. صاف می‌ره، بعد می‌پیچه پایین.',
+        fa: 'راه آسانسور باد از توی ابر می‌گذره. صاف می‌ره، بعد می‌پیچه پایین.',
         en: 'The way to the wind lift leads through a cloud. It runs straight on, then turns down.',
       },
       {
@@ -72,7 +72,7 @@ export const CLOUD_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'beep',
-        fa: 'جورابم سیخ وایساده! یعنی باد رو به بالاست. چه جورابِ باسوادی.',
+        fa: 'جورابم سیخ وایساده! یعنی باد رو به بالاست. چه جوراب باسوادی.',
         en: 'My sock is standing on end! So the wind blows upwards. What a clever sock.',
       },
     ],
@@ -113,21 +113,21 @@ export const CLOUD_SCENES: readonly StoryScene[] = [
     act: ACT,
     kind: 'codeChallenge',
     background: HEDGE_MAZE,
-    title: makeText('هزارتوی ابر — دستِ راست به دیوار', 'The cloud maze — right hand on the wall'),
+    title: makeText('هزارتوی ابر — دست راست به دیوار', 'The cloud maze — right hand on the wall'),
     dialogue: [
       {
         speaker: 'narrator',
-        fa: 'ته این هزارتو اولین قطعه افتاده: پروانه. دیوارهاش از ابره، ولی ابرِ سفت.',
+        fa: 'ته این هزارتو اولین قطعه افتاده: پروانه. دیوارهاش از ابره، ولی ابر سفت.',
         en: 'At the end of this maze lies the first part, the propeller. The walls are cloud, but hard cloud.',
       },
       {
         speaker: 'pixel',
-        fa: 'قانون نه: دستِ راستت رو بذار به دیوار و برندار. این‌جوری کسی گم نمی‌شه.',
+        fa: 'قانون نه: دست راستت رو بذار به دیوار و برندار. این‌جوری کسی گم نمی‌شه.',
         en: 'Rule nine: put your right hand on the wall and leave it there. Nobody gets lost that way.',
       },
       {
         speaker: 'beep',
-        fa: 'دستِ راستم کدومه؟ …اون یکی. بیپ.',
+        fa: 'دست راستم کدومه؟ …اون یکی. بیپ.',
         en: 'Which one is my right hand? …The other one. Beep.',
       },
     ],
@@ -181,12 +181,12 @@ export const CLOUD_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'narrator',
-        fa: 'توی این مه بکسی دستِ خودش رو هم نمی‌بینه. پیچِ بدنه توی یه بن‌بست برق می‌زنه.',
+        fa: 'توی این مه بکسی دست خودش رو هم نمی‌بینه. پیچ بدنه توی یه بن‌بست برق می‌زنه.',
         en: "In this fog Bexi can't even see her own hand. The bolt for the body glitters in some dead end.",
       },
       {
         speaker: 'bexi',
-        fa: 'قانونِ دستِ راست رو می‌ذارم توی hug_wall(). دیگه لازم نیست بهش فکر کنم.',
+        fa: 'قانون دست راست رو می‌ذارم توی hug_wall(). دیگه لازم نیست بهش فکر کنم.',
         en: "I'll put the right-hand rule into hug_wall(). Then I needn't think about it any more.",
       },
       {
@@ -211,7 +211,7 @@ export const CLOUD_SCENES: readonly StoryScene[] = [
         }
       `),
       hint: makeText(
-        'hug_wall() همون سه تا سؤالِ هزارتوی قبلی رو می‌خواد. این دفعه بدون حلقه.',
+        'hug_wall() همون سه تا سؤال هزارتوی قبلی رو می‌خواد. این دفعه بدون حلقه.',
         'hug_wall() wants the three questions of the last maze. This time without the loop.',
       ),
       solution: journeyProgram(
@@ -240,12 +240,12 @@ export const CLOUD_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'narrator',
-        fa: 'بالاخره یه بن‌بست به درد خورد: پیچِ بدنه اون‌جا بود.',
+        fa: 'بالاخره یه بن‌بست به درد خورد: پیچ بدنه اون‌جا بود.',
         en: 'For once a dead end was good for something: there lay the bolt.',
       },
       {
         speaker: 'pixel',
-        fa: 'دو قطعه. بایگانی شد. یه پیچِ دیگه هم همین نزدیکی‌هاست، ولی اون حرف می‌زنه.',
+        fa: 'دو قطعه. بایگانی شد. یه پیچ دیگه هم همین نزدیکی‌هاست، ولی اون حرف می‌زنه.',
         en: 'Two parts. Filed. There is another screw nearby, but that one talks.',
       },
     ],

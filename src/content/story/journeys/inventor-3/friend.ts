@@ -22,7 +22,7 @@ export const FRIEND_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'narrator',
-        fa: 'بوم! دکتر پیچ سقوط کرده و زیرِ ابرِ طوفانی گیر افتاده. خونه‌های قرمز پر از رعدوبرقن.',
+        fa: 'بوم! دکتر پیچ سقوط کرده و زیر ابر طوفانی گیر افتاده. خونه‌های قرمز پر از رعدوبرقن.',
         en: 'Boom! Dr. Screw has crashed, and sits stuck below the storm cloud. The red tiles are full of lightning.',
       },
       {
@@ -51,7 +51,7 @@ export const FRIEND_SCENES: readonly StoryScene[] = [
         fly()
       `),
       hint: makeText(
-        'fly() روی قرمز هم می‌ره. با «and» یه شرطِ دیگه بهش بده: چی نباید جلوش باشه؟',
+        'fly() روی قرمز هم می‌ره. با «and» یه شرط دیگه بهش بده: چی نباید جلوش باشه؟',
         'fly() drives onto red as well. Use "and" to add a condition: what must not be ahead?',
       ),
       solution: journeyProgram(
@@ -73,7 +73,7 @@ export const FRIEND_SCENES: readonly StoryScene[] = [
       {
         speaker: 'narrator',
         beat: 'whisper',
-        fa: 'یکی با کتِ طلاییِ خیس نشسته اون‌جا. یه پاش جوراب نداره و یخ کرده.',
+        fa: 'یکی با کت طلایی خیس نشسته اون‌جا. یه پاش جوراب نداره و یخ کرده.',
         en: 'There sits somebody in a wet golden coat. One of his feet has no sock, and is freezing.',
       },
       {
@@ -98,7 +98,7 @@ export const FRIEND_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'narrator',
-        fa: 'ماشینِ پرنده دو تا بالِ سفید می‌خواد. این برنامه شونزده خطه و فقط یکی می‌کشه.',
+        fa: 'ماشین پرنده دو تا بال سفید می‌خواد. این برنامه شونزده خطه و فقط یکی می‌کشه.',
         en: 'The flying machine needs two white wings. This program is sixteen lines long and draws only one.',
       },
       {
@@ -138,7 +138,7 @@ export const FRIEND_SCENES: readonly StoryScene[] = [
         stop_paint()
       `),
       hint: makeText(
-        'بال یعنی دو بار: یه ضلعِ بلند، یه ضلعِ کوتاه. با repeat بذارش توی یه تابع به اسم wing.',
+        'بال یعنی دو بار: یه ضلع بلند، یه ضلع کوتاه. با repeat بذارش توی یه تابع به اسم wing.',
         'A wing is twice the same: a long side, then a short one. Put it into a function called wing, with a repeat.',
       ),
       solution: journeyProgram(
@@ -164,7 +164,7 @@ export const FRIEND_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'narrator',
-        fa: 'دو تا بالِ سفید، عینِ هم. دکتر پیچ خط‌ها رو می‌شمره. بعد دوباره می‌شمره.',
+        fa: 'دو تا بال سفید، عین هم. دکتر پیچ خط‌ها رو می‌شمره. بعد دوباره می‌شمره.',
         en: 'Two white wings, exactly alike. Dr. Screw counts the lines. Then he counts them again.',
       },
       {
@@ -184,7 +184,7 @@ export const FRIEND_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'narrator',
-        fa: 'موتور جرقه نداره. دو تا سنگِ جرقه سرِ راهه. جاشون توی سبده.',
+        fa: 'موتور جرقه نداره. دو تا سنگ جرقه سر راهه. جاشون توی سبده.',
         en: 'The engine has no spark. Two spark stones lie on the way. They belong in the basket.',
       },
       {
@@ -194,7 +194,7 @@ export const FRIEND_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'beep',
-        fa: 'باگ‌ها جفتی میان؟ مثلِ جوراب؟ …مثلِ بعضی جوراب‌ها.',
+        fa: 'باگ‌ها جفتی میان؟ مثل جوراب؟ …مثل بعضی جوراب‌ها.',
         en: 'Do bugs come in pairs? Like socks? …Like some socks.',
       },
     ],
@@ -217,7 +217,7 @@ export const FRIEND_SCENES: readonly StoryScene[] = [
         put_down()
       `),
       hint: makeText(
-        'تا سنگِ اول چند قدمه؟ بعد به «while» نگاه کن: با دیوار می‌ره جلو یا با راهِ باز؟',
+        'تا سنگ اول چند قدمه؟ بعد به «while» نگاه کن: با دیوار می‌ره جلو یا با راه باز؟',
         'How many steps is it to the first stone? Then look at "while": should it go on at a wall, or when the way is clear?',
       ),
       solution: journeyProgram(
@@ -242,7 +242,7 @@ export const FRIEND_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'narrator',
-        fa: 'موتور سرفه می‌کنه و روشن می‌شه. پیکسل یه کارت چاپ کرده: «دکتر پیچ، از تیمِ مخترع‌ها».',
+        fa: 'موتور سرفه می‌کنه و روشن می‌شه. پیکسل یه کارت چاپ کرده: «دکتر پیچ، از تیم مخترع‌ها».',
         en: 'The engine coughs and starts. Pixel has printed a card: “Dr. Screw, of the inventor team”.',
       },
       {

@@ -53,7 +53,7 @@ export const HOMEWARD_SCENES: readonly StoryScene[] = [
         forward()
       `),
       hint: makeText(
-        'forward(2) پهنای پله رو حدس می‌زنه. با چه حلقه‌ای خودش می‌فهمه؟ قدمِ آخر هم یه حدسه.',
+        'forward(2) پهنای پله رو حدس می‌زنه. با چه حلقه‌ای خودش می‌فهمه؟ قدم آخر هم یه حدسه.',
         'forward(2) only guesses how wide a step is. Which loop would find out? The very last step is a guess, too.',
       ),
       solution: journeyProgram(
@@ -99,7 +99,7 @@ export const HOMEWARD_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'narrator',
-        fa: 'روی خطِ مونتاژ قطعه‌ها روی خونه‌های قرمزن. سبدهاشون روی خونه‌های آبیه.',
+        fa: 'روی خط مونتاژ قطعه‌ها روی خونه‌های قرمزن. سبدهاشون روی خونه‌های آبیه.',
         en: 'On the assembly line the parts lie on red tiles. Their baskets stand on blue ones.',
       },
       {
@@ -109,7 +109,7 @@ export const HOMEWARD_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'beep',
-        fa: 'برنامه فقط قرمز رو می‌شناسه! با دستِ پر از جلوی همه‌ی سبدها رد می‌شه.',
+        fa: 'برنامه فقط قرمز رو می‌شناسه! با دست پر از جلوی همه‌ی سبدها رد می‌شه.',
         en: 'The program only knows red! It runs past all the baskets with its hands full.',
       },
     ],
@@ -144,7 +144,7 @@ export const HOMEWARD_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'narrator',
-        fa: 'ماشینِ پرنده سرِ هم شد. حتی یه پیچ هم اضافه نیومد.',
+        fa: 'ماشین پرنده سر هم شد. حتی یه پیچ هم اضافه نیومد.',
         en: 'The flying machine is put together. Not one screw is left over.',
       },
       {
@@ -164,17 +164,17 @@ export const HOMEWARD_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'narrator',
-        fa: 'وقتِ برگشتنه. سرِ راه یه دیواره، دو تا طوفان و دو تا ستاره.',
+        fa: 'وقت برگشتنه. سر راه یه دیواره، دو تا طوفان و دو تا ستاره.',
         en: 'Time to go home. On the way there are a wall, two storms and two stars.',
       },
       {
         speaker: 'pixel',
-        fa: 'خلبانِ خودکار طوفان رو نمی‌شناسه. یادش بده. من چراغِ باند رو روشن می‌کنم.',
+        fa: 'خلبان خودکار طوفان رو نمی‌شناسه. یادش بده. من چراغ باند رو روشن می‌کنم.',
         en: 'The autopilot knows nothing of storms. Teach it. I will light the runway.',
       },
       {
         speaker: 'pich',
-        fa: 'طوفانِ قرمز و طوفانِ سیاه: از بالاشون برین. من از وسطشون رفتم. پیشنهاد نمی‌کنم.',
+        fa: 'طوفان قرمز و طوفان سیاه: از بالاشون برین. من از وسطشون رفتم. پیشنهاد نمی‌کنم.',
         en: "The red storm and the black one: go over them. I went through. I don't recommend it.",
       },
       {
@@ -267,7 +267,7 @@ export const HOMEWARD_SCENES: readonly StoryScene[] = [
       {
         speaker: 'narrator',
         beat: 'pause',
-        fa: 'ماشینِ پرنده جلوی کارخونه می‌شینه. دکتر پیچ زل زده به جورابِ روی دُمش.',
+        fa: 'ماشین پرنده جلوی کارخونه می‌شینه. دکتر پیچ زل زده به جوراب روی دُمش.',
         en: 'The flying machine lands in front of the factory. Dr. Screw stares at the sock on its tail.',
       },
       {
@@ -278,18 +278,18 @@ export const HOMEWARD_SCENES: readonly StoryScene[] = [
       {
         speaker: 'bexi',
         beat: 'laugh',
-        fa: 'بیست سال دورِ خودش چرخید تا تو برگردی!',
+        fa: 'بیست سال دور خودش چرخید تا تو برگردی!',
         en: 'It went round for twenty years, waiting for you!',
       },
       {
         speaker: 'pixel',
-        fa: 'از بایگانی: «پیچ، شاگردِ مادربزرگ. رفت که برنده بشه. جورابش موند.» خوش برگشتی.',
+        fa: 'از بایگانی: «پیچ، شاگرد مادربزرگ. رفت که برنده بشه. جورابش موند.» خوش برگشتی.',
         en: "From the files: “Screw, Grandma's apprentice. Left to win prizes. Forgot a sock.” Welcome home.",
       },
       {
         speaker: 'beep',
         beat: 'laugh',
-        fa: 'پس کلاهِ من مالِ توئه! …می‌شه گاهی قرضش بگیرم؟ گوش‌هام یخ می‌کنه.',
+        fa: 'پس کلاه من مال توئه! …می‌شه گاهی قرضش بگیرم؟ گوش‌هام یخ می‌کنه.',
         en: 'So my hat is yours! …May I borrow it sometimes? My ears get cold.',
       },
       {
@@ -300,7 +300,7 @@ export const HOMEWARD_SCENES: readonly StoryScene[] = [
       {
         speaker: 'narrator',
         beat: 'silence',
-        fa: 'یه ماشینِ پرنده، یه تیم و یه جفت جوراب. قصه‌ی بکسیِ مخترع می‌شینه تا چایش رو بخوره.',
+        fa: 'یه ماشین پرنده، یه تیم و یه جفت جوراب. قصه‌ی بکسی مخترع می‌شینه تا چایش رو بخوره.',
         en: 'One flying machine, one team and one pair of socks. The story of Bexi the Inventor sits down to its tea.',
       },
     ],

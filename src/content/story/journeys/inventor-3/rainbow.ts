@@ -43,11 +43,11 @@ export const RAINBOW_SCENES: readonly StoryScene[] = [
     act: ACT,
     kind: 'codeChallenge',
     background: GARDEN_BLOOM,
-    title: makeText('ردِ آبی — خط رو دنبال کن', 'The blue trail — follow the line'),
+    title: makeText('رد آبی — خط رو دنبال کن', 'The blue trail — follow the line'),
     dialogue: [
       {
         speaker: 'narrator',
-        fa: 'یه ردِ آبی روی ابرهاست. یکی با یه سطلِ سوراخ از این‌جا گذشته.',
+        fa: 'یه رد آبی روی ابرهاست. یکی با یه سطل سوراخ از این‌جا گذشته.',
         en: 'A blue trail runs over the clouds. Somebody has passed with a leaky bucket.',
       },
       {
@@ -82,7 +82,7 @@ export const RAINBOW_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'narrator',
-        fa: 'ته خط یه سطله. روش نوشته: «مالِ دکتر پیچ. دنبالم نیاین.»',
+        fa: 'ته خط یه سطله. روش نوشته: «مال دکتر پیچ. دنبالم نیاین.»',
         en: "At the end stands a bucket. It says: “Dr. Screw's. Do not follow me.”",
       },
       {
@@ -101,7 +101,7 @@ export const RAINBOW_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'narrator',
-        fa: 'پلِ رنگین‌کمون یه خونه آبیه، یه خونه زرد. برنامه‌ی قبلی روش یه قدم هم نمی‌ره.',
+        fa: 'پل رنگین‌کمون یه خونه آبیه، یه خونه زرد. برنامه‌ی قبلی روش یه قدم هم نمی‌ره.',
         en: "The rainbow bridge goes blue, yellow, blue, yellow. The last program won't take one step on it.",
       },
       {
@@ -122,7 +122,7 @@ export const RAINBOW_SCENES: readonly StoryScene[] = [
       goal: { kind: 'reachTarget' },
       starterCode: starter(FOLLOW_BLUE),
       hint: makeText(
-        'خونه‌ی بعدی ممکنه زرد باشه. با «or» یه حسگرِ دیگه هم کنار front_is_blue بذار. چپ و راست هم.',
+        'خونه‌ی بعدی ممکنه زرد باشه. با «or» یه حسگر دیگه هم کنار front_is_blue بذار. چپ و راست هم.',
         'The next tile may be yellow. Use "or" to put a second sensor beside front_is_blue. The same for left and right.',
       ),
       solution: journeyProgram(`
@@ -165,7 +165,7 @@ export const RAINBOW_SCENES: readonly StoryScene[] = [
       {
         speaker: 'beep',
         beat: 'cry',
-        fa: 'باد جورابم رو برد! اون‌جاست، پشتِ ابرها، کنارِ اون چیزِ براق.',
+        fa: 'باد جورابم رو برد! اون‌جاست، پشت ابرها، کنار اون چیز براق.',
         en: 'The wind has taken my sock! There it is, behind the clouds, next to that shiny thing.',
       },
       {
@@ -210,7 +210,7 @@ export const RAINBOW_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'narrator',
-        fa: 'جوراب به یه ستاره‌ی براق گیر کرده. ستاره چراغِ جلوی ماشینِ پرنده‌ست.',
+        fa: 'جوراب به یه ستاره‌ی براق گیر کرده. ستاره چراغ جلوی ماشین پرنده‌ست.',
         en: "The sock has caught on a shining star. The star is the flying machine's headlamp.",
       },
       {

@@ -1,0 +1,61 @@
+import { expect, inject, test } from 'vitest';
+import { openPage, pressRun, returningChild, withoutGraphics } from './browser.ts';
+
+/** Without a picture the programs still run, so that a busy machine keeps up with them. */
+async function openMap(path: string) {
+  const still = { reducedMotion: 'reduce' } as const;
+  const { page } = await openPage('about:blank', returningChild('en'), still);
+  await withoutGraphics(page);
+  await page.goto(`${inject('site')}games/${path}/`);
+  await page.getByRole('button', { name: 'Later' }).click();
+  return page;
+}
+
+test('a bug is found and mended; every wrong guess costs a star', async () => {
+  const page = await openMap('bug-hunter');
+  await page.evaluate(() => {
+    document.documentElement.dataset.theme = 'site';
+  });
+  await page.getByRole('button', { name: 'Left or right?' }).click();
+  const banner = page.getByRole('status');
+  const expectBanner = (text: string) => banner.filter({ hasText: text }).waitFor();
+  await expectBanner('Which line has the bug?');
+  await page.getByRole('button', { name: 'line 1' }).click();
+  await page.getByRole('button', { name: 'line 2' }).click();
+
+  const choices = page.getByRole('group', { name: 'What should line 2 be?' }).getByRole('button');
+  expect(await choices.allInnerTexts()).toEqual(['forward', 'left', 'backward']);
+  await choices.getByText('forward').click();
+  await expectBanner('Still not right.');
+  expect(await choices.first().isDisabled()).toBe(true);
+  await choices.getByText('left').click();
+  await expectBanner('Bug caught!');
+  // Other colours draw the world anew; the level stays won.
+  await page.getByRole('button', { name: 'Pick colours' }).click();
+  await page.getByRole('option', { name: 'Grape' }).click();
+  await page.waitForTimeout(1000);
+  await page.getByRole('img', { name: '1/3' }).waitFor();
+
+  await page.getByRole('button', { name: 'Next level' }).click();
+  await page.getByRole('heading', { name: '3 · Way too far' }).waitFor();
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await page.getByText('⭐ 1 · 1/12').waitFor();
+}, 240_000);
+
+test('a mine is lost to, then defused by the line that the program lacked', async () => {
+  const page = await openMap('mine-hunter');
+  await page.getByRole('button', { name: 'The mines are hiding!' }).click();
+  const code = page.getByRole('textbox');
+  await expect.poll(() => code.innerText()).toContain('if frontIsMine:');
+  await pressRun(page);
+  await page.getByText('You stepped on a mine').first().waitFor();
+
+  await page.getByRole('button', { name: 'Reset' }).click();
+  await code.fill('repeat 6:\n  if frontIsMine:\n    defuse\n  forward');
+  await pressRun(page);
+  await page.getByRole('img', { name: '3/3' }).waitFor();
+  await page.keyboard.press('Enter');
+  await page.getByRole('heading', { name: 'The long corridor' }).waitFor();
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await page.getByText('⭐ 3 · 1/13').waitFor();
+}, 240_000);
