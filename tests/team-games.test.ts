@@ -6,7 +6,7 @@ import { openPage, returningChild, signedInChild } from './browser.ts';
 const PATIENCE = 180_000;
 const openPatiently: typeof openPage = async (...wanted) => {
   const opened = await openPage(...wanted);
-  opened.page.setDefaultTimeout(PATIENCE);
+  opened.page.setDefaultTimeout(60_000);
   return opened;
 };
 
