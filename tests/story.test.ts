@@ -96,11 +96,14 @@ test('the keyboard alone goes on with a story; a held key reads one line, a relo
 
 test('a pad, a question, a lost run and a print task are solved, each in its own way', async () => {
   const { page, errors } = await openMap('sample', 'en');
+  const begin = async () => {
+    await page.getByText('Hello, dear.').click();
+    await page.getByRole('button', { name: 'Start' }).click();
+  };
   const start = async (title: string) => {
     await page.getByTitle(title).click();
     await page.getByRole('button', { name: 'Play this mission' }).click();
-    await page.keyboard.press('Enter');
-    await page.getByRole('button', { name: 'Start' }).click();
+    await begin();
   };
   await start('Scene s-pad');
   const nothing = page.getByText('There is nothing to pick up here.');
@@ -127,8 +130,7 @@ test('a pad, a question, a lost run and a print task are solved, each in its own
   await expectScene(page, 'Scene s-starter');
 
   // What the child is given it sees, and may run as it is.
-  await page.keyboard.press('Enter');
-  await page.getByRole('button', { name: 'Start' }).click();
+  await begin();
   await page.getByText('forward(2)').waitFor();
   await pressRun(page);
   await page.getByText('Mission not complete yet.').waitFor();
@@ -140,8 +142,7 @@ test('a pad, a question, a lost run and a print task are solved, each in its own
   await runCode(page, WORDS.en, 'right()\nforward()\nleft()\nforward(3)\nleft()\nforward()');
   await expectScene(page, 'Scene s-print');
 
-  await page.keyboard.press('Enter');
-  await page.getByRole('button', { name: 'Start' }).click();
+  await begin();
   await pressRun(page);
   await page.getByText('Output not quite right.').waitFor();
   await page.getByRole('textbox').fill('print("hi")');

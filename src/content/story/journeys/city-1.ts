@@ -7,17 +7,6 @@ import { journeyProgram, starter } from './program.ts';
 
 const ACT = 11;
 
-const STORMY_NIGHT = 'sprites/story/stormy-night.svg';
-const CITY_PLAZA = 'sprites/story/city-plaza.svg';
-const CITY_FIRE = 'sprites/story/city-fire.svg';
-const RIVER_BRIDGE = 'sprites/story/river-bridge.svg';
-const CAVE_DARK = 'sprites/story/cave-dark.svg';
-const NIGHT_LAWN = 'sprites/story/night-lawn.svg';
-const GARDEN_DAY = 'sprites/story/garden-day.svg';
-const RIVER_FLOOD = 'sprites/story/river-flood.svg';
-const FESTIVAL_NIGHT = 'sprites/story/festival-night.svg';
-const CELEBRATION = 'sprites/story/celebration.svg';
-
 export const CITY_ACT: StoryAct = {
   number: ACT,
   title: makeText('بکسی و شهر', 'Bexi and the City'),
@@ -34,7 +23,7 @@ export const CITY_CH1_SCENES: readonly StoryScene[] = [
     id: 'city-intro',
     act: ACT,
     kind: 'cinematic',
-    background: STORMY_NIGHT,
+    background: 'sprites/story/stormy-night.svg',
     title: makeText('شهر زیر بارون', 'The city in the rain'),
     dialogue: [
       {
@@ -76,7 +65,7 @@ export const CITY_CH1_SCENES: readonly StoryScene[] = [
     id: 'city-g01',
     act: ACT,
     kind: 'gridChallenge',
-    background: CITY_PLAZA,
+    background: 'sprites/story/city-plaza.svg',
     title: makeText('دفتر شهردار — گرم کردن', "The mayor's office — warm-up"),
     dialogue: [
       {
@@ -123,7 +112,7 @@ export const CITY_CH1_SCENES: readonly StoryScene[] = [
     id: 'city-g02',
     act: ACT,
     kind: 'gridChallenge',
-    background: CITY_FIRE,
+    background: 'sprites/story/city-fire.svg',
     title: makeText('کوچه‌ی بسته‌ها — الگو رو پیدا کن', 'Parcel alley — find the pattern'),
     dialogue: [
       {
@@ -177,7 +166,7 @@ export const CITY_CH1_SCENES: readonly StoryScene[] = [
     id: 'city-g03',
     act: ACT,
     kind: 'codeChallenge',
-    background: STORMY_NIGHT,
+    background: 'sprites/story/stormy-night.svg',
     title: makeText('خط عابر — تکرار توی تکرار', 'The crosswalk — repeat inside repeat'),
     dialogue: [
       {
@@ -249,7 +238,7 @@ export const CITY_CH1_SCENES: readonly StoryScene[] = [
     id: 'city-g04',
     act: ACT,
     kind: 'codeChallenge',
-    background: CITY_FIRE,
+    background: 'sprites/story/city-fire.svg',
     title: makeText('سه تا خونه — یه تابع', 'Three houses — one function'),
     dialogue: [
       {
@@ -322,7 +311,7 @@ export const CITY_CH1_SCENES: readonly StoryScene[] = [
     id: 'city-g05',
     act: ACT,
     kind: 'codeChallenge',
-    background: RIVER_BRIDGE,
+    background: 'sprites/story/river-bridge.svg',
     title: makeText('پل کانال — تابع با یه عدد', 'The canal bridge — a function with a number'),
     dialogue: [
       {
@@ -387,7 +376,7 @@ export const CITY_CH1_SCENES: readonly StoryScene[] = [
     id: 'city-g06',
     act: ACT,
     kind: 'codeChallenge',
-    background: CAVE_DARK,
+    background: 'sprites/story/cave-dark.svg',
     title: makeText('تونل — یه متغیر، دو تا راه', 'The tunnel — one variable, two routes'),
     dialogue: [
       {
@@ -443,7 +432,7 @@ export const CITY_CH1_SCENES: readonly StoryScene[] = [
     id: 'city-g07',
     act: ACT,
     kind: 'codeChallenge',
-    background: CITY_FIRE,
+    background: 'sprites/story/city-fire.svg',
     title: makeText('اداره‌ی پست — حس کن، نشمر', "The post office — sense, don't count"),
     dialogue: [
       {
@@ -504,7 +493,7 @@ export const CITY_CH1_SCENES: readonly StoryScene[] = [
     id: 'city-g08',
     act: ACT,
     kind: 'codeChallenge',
-    background: STORMY_NIGHT,
+    background: 'sprites/story/stormy-night.svg',
     title: makeText('اتوبوس — دنبال خط زرد', 'The bus — follow the yellow line'),
     dialogue: [
       {
@@ -569,7 +558,7 @@ export const CITY_CH1_SCENES: readonly StoryScene[] = [
     id: 'city-g09',
     act: ACT,
     kind: 'codeChallenge',
-    background: CITY_FIRE,
+    background: 'sprites/story/city-fire.svg',
     title: makeText('چهارراه — و / یا', 'The crossing — and / or'),
     dialogue: [
       {
@@ -633,7 +622,7 @@ export const CITY_CH1_SCENES: readonly StoryScene[] = [
     id: 'city-g10',
     act: ACT,
     kind: 'codeChallenge',
-    background: NIGHT_LAWN,
+    background: 'sprites/story/night-lawn.svg',
     title: makeText('نانوایی — کوتاه‌ترش کن', 'The bakery — write it shorter'),
     dialogue: [
       {
@@ -701,7 +690,7 @@ export const CITY_CH1_SCENES: readonly StoryScene[] = [
     id: 'city-g11',
     act: ACT,
     kind: 'codeChallenge',
-    background: GARDEN_DAY,
+    background: 'sprites/story/garden-day.svg',
     title: makeText('پارک — تابع توی تابع', 'The park — a function inside a function'),
     dialogue: [
       {
@@ -789,7 +778,7 @@ export const CITY_CH1_SCENES: readonly StoryScene[] = [
     id: 'city-g12',
     act: ACT,
     kind: 'codeChallenge',
-    background: GARDEN_DAY,
+    background: 'sprites/story/garden-day.svg',
     title: makeText('پارک — دو تا باگ', 'The park — two bugs'),
     dialogue: [
       {
@@ -869,7 +858,7 @@ export const CITY_CH1_SCENES: readonly StoryScene[] = [
     id: 'city-g13',
     act: ACT,
     kind: 'codeChallenge',
-    background: RIVER_FLOOD,
+    background: 'sprites/story/river-flood.svg',
     title: makeText('چادر ربات‌ها — بیار و ببر', 'The robot tent — fetch and bring'),
     dialogue: [
       {
@@ -947,7 +936,7 @@ export const CITY_CH1_SCENES: readonly StoryScene[] = [
     id: 'city-g14',
     act: ACT,
     kind: 'codeChallenge',
-    background: FESTIVAL_NIGHT,
+    background: 'sprites/story/festival-night.svg',
     title: makeText('جشن روز بارونی — همه با هم', 'The rainy-day festival — all together'),
     dialogue: [
       {
@@ -1036,7 +1025,7 @@ export const CITY_CH1_SCENES: readonly StoryScene[] = [
     id: 'city-finale',
     act: ACT,
     kind: 'cinematic',
-    background: CELEBRATION,
+    background: 'sprites/story/celebration.svg',
     title: makeText('جشن روز بارونی', 'The rainy-day festival'),
     dialogue: [
       {

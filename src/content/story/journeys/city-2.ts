@@ -9,12 +9,6 @@ import { journeyProgram, starter } from './program.ts';
 
 const ACT = CITY_ACT.number;
 
-const RIVER_BRIDGE = 'sprites/story/river-bridge.svg';
-const RIVER_FLOOD = 'sprites/story/river-flood.svg';
-const CITY_PLAZA = 'sprites/story/city-plaza.svg';
-const RESCUE_HQ = 'sprites/story/rescue-hq.svg';
-const STORMY_NIGHT = 'sprites/story/stormy-night.svg';
-
 /** What the children's own functions are called in Persian. */
 const NAMES = { trip: 'سفر', crane: 'جرثقیل', deliver: 'تحویل', stairs: 'پلکان' };
 
@@ -26,7 +20,7 @@ export const CITY_CH2_SCENES: readonly StoryScene[] = [
     id: 'city2-intro',
     act: ACT,
     kind: 'cinematic',
-    background: RIVER_BRIDGE,
+    background: 'sprites/story/river-bridge.svg',
     title: makeText('کشتیِ باری', 'The cargo ship'),
     dialogue: [
       {
@@ -72,7 +66,7 @@ export const CITY_CH2_SCENES: readonly StoryScene[] = [
     id: 'city2-g01',
     act: ACT,
     kind: 'gridChallenge',
-    background: RIVER_FLOOD,
+    background: 'sprites/story/river-flood.svg',
     title: makeText('فانوس‌های حوضچه — گرم کردن', 'The basin lamps — warm-up'),
     dialogue: [
       {
@@ -130,7 +124,7 @@ export const CITY_CH2_SCENES: readonly StoryScene[] = [
     id: 'city2-g02',
     act: ACT,
     kind: 'gridChallenge',
-    background: CITY_PLAZA,
+    background: 'sprites/story/city-plaza.svg',
     title: makeText('جعبه‌های ماهی — واحدِ تحویل', 'Fish crates — the delivery unit'),
     dialogue: [
       {
@@ -184,7 +178,7 @@ export const CITY_CH2_SCENES: readonly StoryScene[] = [
     id: 'city2-g03',
     act: ACT,
     kind: 'codeChallenge',
-    background: RIVER_BRIDGE,
+    background: 'sprites/story/river-bridge.svg',
     title: makeText('لیفتراک — یه روال، سه سفر', 'The forklift — one routine, three trips'),
     dialogue: [
       {
@@ -254,7 +248,7 @@ export const CITY_CH2_SCENES: readonly StoryScene[] = [
     id: 'city2-g04',
     act: ACT,
     kind: 'codeChallenge',
-    background: RESCUE_HQ,
+    background: 'sprites/story/rescue-hq.svg',
     title: makeText('مهرِ گمرک — تکرار توی تکرار', 'Customs stamps — repeat inside repeat'),
     dialogue: [
       {
@@ -332,7 +326,7 @@ export const CITY_CH2_SCENES: readonly StoryScene[] = [
     id: 'city2-g05',
     act: ACT,
     kind: 'codeChallenge',
-    background: RIVER_BRIDGE,
+    background: 'sprites/story/river-bridge.svg',
     title: makeText('جرثقیل — تابع با عدد', 'The crane — a function with a number'),
     dialogue: [
       {
@@ -424,7 +418,7 @@ export const CITY_CH2_SCENES: readonly StoryScene[] = [
     id: 'city2-g06',
     act: ACT,
     kind: 'codeChallenge',
-    background: RIVER_BRIDGE,
+    background: 'sprites/story/river-bridge.svg',
     title: makeText('اسکله‌ها — حس کن، نشمار', "The piers — sense, don't count"),
     dialogue: [
       {
@@ -518,7 +512,7 @@ export const CITY_CH2_SCENES: readonly StoryScene[] = [
     id: 'city2-g07',
     act: ACT,
     kind: 'codeChallenge',
-    background: RESCUE_HQ,
+    background: 'sprites/story/rescue-hq.svg',
     title: makeText('قرمز یا آبی — مرتب کن', 'Red or blue — sort it'),
     dialogue: [
       {
@@ -595,7 +589,7 @@ export const CITY_CH2_SCENES: readonly StoryScene[] = [
     id: 'city2-g08',
     act: ACT,
     kind: 'codeChallenge',
-    background: RESCUE_HQ,
+    background: 'sprites/story/rescue-hq.svg',
     title: makeText('سوزن‌بانی — اگر، وگرنه اگر', 'The switch yard — if, elif'),
     dialogue: [
       {
@@ -660,7 +654,7 @@ export const CITY_CH2_SCENES: readonly StoryScene[] = [
     id: 'city2-g09',
     act: ACT,
     kind: 'codeChallenge',
-    background: RIVER_BRIDGE,
+    background: 'sprites/story/river-bridge.svg',
     title: makeText('جوجه‌ی گمشده — یه قدم جلوتر', 'The lost chick — one step ahead'),
     dialogue: [
       {
@@ -723,7 +717,7 @@ export const CITY_CH2_SCENES: readonly StoryScene[] = [
     id: 'city2-g10',
     act: ACT,
     kind: 'codeChallenge',
-    background: RIVER_FLOOD,
+    background: 'sprites/story/river-flood.svg',
     title: makeText('صبحانه‌ی ناخدا — اشکال‌زدایی', "The Skipper's breakfast — debugging"),
     dialogue: [
       {
@@ -783,7 +777,7 @@ export const CITY_CH2_SCENES: readonly StoryScene[] = [
     id: 'city2-g11',
     act: ACT,
     kind: 'codeChallenge',
-    background: STORMY_NIGHT,
+    background: 'sprites/story/stormy-night.svg',
     title: makeText('فانوسِ دریایی — عددهای ناخدا', "The lighthouse — the Skipper's numbers"),
     dialogue: [
       {
@@ -867,7 +861,7 @@ export const CITY_CH2_SCENES: readonly StoryScene[] = [
     id: 'city2-g12',
     act: ACT,
     kind: 'codeChallenge',
-    background: RIVER_BRIDGE,
+    background: 'sprites/story/river-bridge.svg',
     title: makeText('قطارِ جشن — همه با هم', 'The festival train — all together'),
     dialogue: [
       {
@@ -952,7 +946,7 @@ export const CITY_CH2_SCENES: readonly StoryScene[] = [
     id: 'city2-finale',
     act: ACT,
     kind: 'cinematic',
-    background: RIVER_BRIDGE,
+    background: 'sprites/story/river-bridge.svg',
     title: makeText('غروبِ بندر', 'Sunset over the harbor'),
     dialogue: [
       {

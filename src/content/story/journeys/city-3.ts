@@ -9,12 +9,6 @@ import { journeyProgram, starter } from './program.ts';
 
 const ACT = CITY_ACT.number;
 
-const CITY_PLAZA = 'sprites/story/city-plaza.svg';
-const MOUNTAIN_LAB = 'sprites/story/mountain-lab.svg';
-const RESCUE_HQ = 'sprites/story/rescue-hq.svg';
-const STORMY_NIGHT = 'sprites/story/stormy-night.svg';
-const FESTIVAL_NIGHT = 'sprites/story/festival-night.svg';
-
 /** What the children's own functions are called in Persian. */
 const NAMES = {
   grab: 'بگیر',
@@ -71,7 +65,7 @@ export const CITY_CH3_SCENES: readonly StoryScene[] = [
     id: 'city3-intro',
     act: ACT,
     kind: 'cinematic',
-    background: CITY_PLAZA,
+    background: 'sprites/story/city-plaza.svg',
     title: makeText('فرودگاه بعد از طوفان', 'The airport after the storm'),
     dialogue: [
       {
@@ -112,7 +106,7 @@ export const CITY_CH3_SCENES: readonly StoryScene[] = [
     id: 'city3-g01',
     act: ACT,
     kind: 'gridChallenge',
-    background: CITY_PLAZA,
+    background: 'sprites/story/city-plaza.svg',
     title: makeText('درهای خودکار — اگر، وگرنه', 'Automatic doors — if, else'),
     dialogue: [
       {
@@ -161,7 +155,7 @@ export const CITY_CH3_SCENES: readonly StoryScene[] = [
     id: 'city3-g02',
     act: ACT,
     kind: 'codeChallenge',
-    background: STORMY_NIGHT,
+    background: 'sprites/story/stormy-night.svg',
     title: makeText('چراغ‌های باند — کوتاه‌ترین برنامه', 'Runway lights — the shortest program'),
     dialogue: [
       {
@@ -216,7 +210,7 @@ export const CITY_CH3_SCENES: readonly StoryScene[] = [
     id: 'city3-g03',
     act: ACT,
     kind: 'codeChallenge',
-    background: CITY_PLAZA,
+    background: 'sprites/story/city-plaza.svg',
     title: makeText('قطارِ چمدان — تابع توی تابع', 'The baggage train — functions in functions'),
     dialogue: [
       {
@@ -306,7 +300,7 @@ export const CITY_CH3_SCENES: readonly StoryScene[] = [
     id: 'city3-g04',
     act: ACT,
     kind: 'codeChallenge',
-    background: MOUNTAIN_LAB,
+    background: 'sprites/story/mountain-lab.svg',
     title: makeText('خطِ تاکسی — دنبالِ خطِ سفید', 'The taxi line — follow the white line'),
     dialogue: [
       {
@@ -371,7 +365,7 @@ export const CITY_CH3_SCENES: readonly StoryScene[] = [
     id: 'city3-g05',
     act: ACT,
     kind: 'codeChallenge',
-    background: CITY_PLAZA,
+    background: 'sprites/story/city-plaza.svg',
     title: makeText('چرخ‌وفلکِ چمدان — سه طبقه', 'The baggage carousel — three levels'),
     dialogue: [
       {
@@ -437,7 +431,7 @@ export const CITY_CH3_SCENES: readonly StoryScene[] = [
     id: 'city3-g06',
     act: ACT,
     kind: 'codeChallenge',
-    background: RESCUE_HQ,
+    background: 'sprites/story/rescue-hq.svg',
     title: makeText('اسکنرِ چمدان — دو تا اشکال', 'The bag scanner — two bugs'),
     dialogue: [
       {
@@ -517,7 +511,7 @@ export const CITY_CH3_SCENES: readonly StoryScene[] = [
     id: 'city3-g07',
     act: ACT,
     kind: 'codeChallenge',
-    background: CITY_PLAZA,
+    background: 'sprites/story/city-plaza.svg',
     title: makeText('پلِ هواییِ الف — یه برنامه برای همه', 'Jet bridge A — one program for all'),
     dialogue: [
       {
@@ -574,7 +568,7 @@ export const CITY_CH3_SCENES: readonly StoryScene[] = [
     id: 'city3-g08',
     act: ACT,
     kind: 'codeChallenge',
-    background: CITY_PLAZA,
+    background: 'sprites/story/city-plaza.svg',
     title: makeText('پلِ هواییِ ب — همون برنامه', 'Jet bridge B — the same program'),
     dialogue: [
       {
@@ -624,7 +618,7 @@ export const CITY_CH3_SCENES: readonly StoryScene[] = [
     id: 'city3-g09',
     act: ACT,
     kind: 'codeChallenge',
-    background: CITY_PLAZA,
+    background: 'sprites/story/city-plaza.svg',
     title: makeText('پلِ هواییِ ج — چهار پیچ', 'Jet bridge C — four bends'),
     dialogue: [
       {
@@ -680,7 +674,7 @@ export const CITY_CH3_SCENES: readonly StoryScene[] = [
     id: 'city3-g10',
     act: ACT,
     kind: 'codeChallenge',
-    background: CITY_PLAZA,
+    background: 'sprites/story/city-plaza.svg',
     title: makeText('بچه‌ی گمشده — یا، یا، یا', 'The lost boy — or, or, or'),
     dialogue: [
       {
@@ -752,7 +746,7 @@ export const CITY_CH3_SCENES: readonly StoryScene[] = [
     id: 'city3-g11',
     act: ACT,
     kind: 'codeChallenge',
-    background: MOUNTAIN_LAB,
+    background: 'sprites/story/mountain-lab.svg',
     title: makeText('جای پارک — یه هواپیما بکش', 'The parking stand — draw a plane'),
     dialogue: [
       {
@@ -831,7 +825,7 @@ export const CITY_CH3_SCENES: readonly StoryScene[] = [
     id: 'city3-g12',
     act: ACT,
     kind: 'codeChallenge',
-    background: MOUNTAIN_LAB,
+    background: 'sprites/story/mountain-lab.svg',
     title: makeText('فرود — همه با هم', 'The landing — all together'),
     dialogue: [
       {
@@ -938,7 +932,7 @@ export const CITY_CH3_SCENES: readonly StoryScene[] = [
     id: 'city3-finale',
     act: ACT,
     kind: 'cinematic',
-    background: FESTIVAL_NIGHT,
+    background: 'sprites/story/festival-night.svg',
     title: makeText('جشنِ بزرگِ شهر', "The city's great festival"),
     dialogue: [
       {

@@ -6,15 +6,6 @@ import { journeyProgram, starter } from './program.ts';
 
 const ACT = 10;
 
-const CITY_PLAZA = 'sprites/story/city-plaza.svg';
-const NIGHT_LAWN = 'sprites/story/night-lawn.svg';
-const OLD_HOUSE = 'sprites/story/old-house.svg';
-const FESTIVAL_NIGHT = 'sprites/story/festival-night.svg';
-const STORMY_NIGHT = 'sprites/story/stormy-night.svg';
-const CAVE_DARK = 'sprites/story/cave-dark.svg';
-const MAZE_DARK = 'sprites/story/maze-dark.svg';
-const CELEBRATION = 'sprites/story/celebration.svg';
-
 export const DETECTIVE_ACT: StoryAct = {
   number: ACT,
   title: makeText('بکسی کارآگاه', 'Bexi the Detective'),
@@ -31,7 +22,7 @@ export const DETECTIVE_CH1_SCENES: readonly StoryScene[] = [
     id: 'det-intro',
     act: ACT,
     kind: 'cinematic',
-    background: CITY_PLAZA,
+    background: 'sprites/story/city-plaza.svg',
     title: makeText('شبی که ساعت‌ها وایسادن', 'The night the clocks stopped'),
     dialogue: [
       {
@@ -74,7 +65,7 @@ export const DETECTIVE_CH1_SCENES: readonly StoryScene[] = [
     id: 'det-g01',
     act: ACT,
     kind: 'gridChallenge',
-    background: CITY_PLAZA,
+    background: 'sprites/story/city-plaza.svg',
     title: makeText('لبه‌ی بام — جلو و بپیچ', 'The rooftop ledge — forward and turn'),
     dialogue: [
       {
@@ -122,7 +113,7 @@ export const DETECTIVE_CH1_SCENES: readonly StoryScene[] = [
     id: 'det-g02',
     act: ACT,
     kind: 'gridChallenge',
-    background: CITY_PLAZA,
+    background: 'sprites/story/city-plaza.svg',
     title: makeText('پله‌ی اضطراری — تکرار', 'The fire escape — repeat'),
     dialogue: [
       {
@@ -167,7 +158,7 @@ export const DETECTIVE_CH1_SCENES: readonly StoryScene[] = [
     id: 'det-g03',
     act: ACT,
     kind: 'gridChallenge',
-    background: OLD_HOUSE,
+    background: 'sprites/story/old-house.svg',
     title: makeText('ورودی موزه — سرنخ رو بردار', 'Museum entrance — pick up the clue'),
     dialogue: [
       {
@@ -215,7 +206,7 @@ export const DETECTIVE_CH1_SCENES: readonly StoryScene[] = [
     id: 'det-g04',
     act: ACT,
     kind: 'gridChallenge',
-    background: OLD_HOUSE,
+    background: 'sprites/story/old-house.svg',
     title: makeText(
       'تالار تاریک — اگر خونه‌ی جلو قرمزه',
       'The dark hall — if the tile ahead is red',
@@ -274,7 +265,7 @@ export const DETECTIVE_CH1_SCENES: readonly StoryScene[] = [
     id: 'det-g05',
     act: ACT,
     kind: 'gridChallenge',
-    background: NIGHT_LAWN,
+    background: 'sprites/story/night-lawn.svg',
     title: makeText('کوچه‌ی پشتی — وگرنه', 'The back street — else'),
     dialogue: [
       {
@@ -324,7 +315,7 @@ export const DETECTIVE_CH1_SCENES: readonly StoryScene[] = [
     id: 'det-g06',
     act: ACT,
     kind: 'gridChallenge',
-    background: NIGHT_LAWN,
+    background: 'sprites/story/night-lawn.svg',
     title: makeText('کوچه‌ی دراز — تا وقتی', 'The long alley — while'),
     dialogue: [
       {
@@ -373,7 +364,7 @@ export const DETECTIVE_CH1_SCENES: readonly StoryScene[] = [
     id: 'det-g07',
     act: ACT,
     kind: 'codeChallenge',
-    background: FESTIVAL_NIGHT,
+    background: 'sprites/story/festival-night.svg',
     title: makeText('ایستگاه قطار — رد زرد', 'The train station — the yellow trail'),
     dialogue: [
       {
@@ -439,7 +430,7 @@ export const DETECTIVE_CH1_SCENES: readonly StoryScene[] = [
     id: 'det-g08',
     act: ACT,
     kind: 'codeChallenge',
-    background: STORMY_NIGHT,
+    background: 'sprites/story/stormy-night.svg',
     title: makeText('پل کانال — آب یا دیوار', 'The canal bridge — water or wall'),
     dialogue: [
       {
@@ -507,7 +498,7 @@ export const DETECTIVE_CH1_SCENES: readonly StoryScene[] = [
     id: 'det-g09',
     act: ACT,
     kind: 'codeChallenge',
-    background: CAVE_DARK,
+    background: 'sprites/story/cave-dark.svg',
     title: makeText('دریچه‌ی فاضلاب — و، نه', 'The sewer hatch — and / not'),
     dialogue: [
       {
@@ -561,7 +552,7 @@ export const DETECTIVE_CH1_SCENES: readonly StoryScene[] = [
     id: 'det-g10',
     act: ACT,
     kind: 'codeChallenge',
-    background: MAZE_DARK,
+    background: 'sprites/story/maze-dark.svg',
     title: makeText(
       'هزارتوی فاضلاب — دست راست به دیوار',
       'The sewer maze — right hand on the wall',
@@ -630,7 +621,7 @@ export const DETECTIVE_CH1_SCENES: readonly StoryScene[] = [
     id: 'det-g11',
     act: ACT,
     kind: 'codeChallenge',
-    background: NIGHT_LAWN,
+    background: 'sprites/story/night-lawn.svg',
     title: makeText('کلبه‌ی نگهبان — حرف شاهد', "The watchman's hut — the witness's words"),
     dialogue: [
       {
@@ -688,7 +679,7 @@ export const DETECTIVE_CH1_SCENES: readonly StoryScene[] = [
     id: 'det-g12',
     act: ACT,
     kind: 'codeChallenge',
-    background: STORMY_NIGHT,
+    background: 'sprites/story/stormy-night.svg',
     title: makeText('پله‌های برج — تابع', 'The tower stairs — a function'),
     dialogue: [
       {
@@ -758,7 +749,7 @@ export const DETECTIVE_CH1_SCENES: readonly StoryScene[] = [
     id: 'det-g13',
     act: ACT,
     kind: 'codeChallenge',
-    background: STORMY_NIGHT,
+    background: 'sprites/story/stormy-night.svg',
     title: makeText('پشت صفحه‌ی ساعت — همه با هم', 'Behind the clock face — all together'),
     dialogue: [
       {
@@ -846,7 +837,7 @@ export const DETECTIVE_CH1_SCENES: readonly StoryScene[] = [
     id: 'det-finale',
     act: ACT,
     kind: 'cinematic',
-    background: CELEBRATION,
+    background: 'sprites/story/celebration.svg',
     title: makeText('آشتی با جغد', 'Peace with the owl'),
     dialogue: [
       {

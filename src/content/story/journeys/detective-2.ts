@@ -8,21 +8,12 @@ import { journeyProgram, starter } from './program.ts';
 
 const ACT = DETECTIVE_ACT.number;
 
-const CITY_PLAZA = 'sprites/story/city-plaza.svg';
-const FESTIVAL_NIGHT = 'sprites/story/festival-night.svg';
-const CAVE_DARK = 'sprites/story/cave-dark.svg';
-const MAZE_DARK = 'sprites/story/maze-dark.svg';
-const RESCUE_HQ = 'sprites/story/rescue-hq.svg';
-const NIGHT_LAWN = 'sprites/story/night-lawn.svg';
-const STORMY_NIGHT = 'sprites/story/stormy-night.svg';
-const CELEBRATION = 'sprites/story/celebration.svg';
-
 export const DETECTIVE_CH2_SCENES: readonly StoryScene[] = [
   {
     id: 'det2-intro',
     act: ACT,
     kind: 'cinematic',
-    background: CITY_PLAZA,
+    background: 'sprites/story/city-plaza.svg',
     title: makeText('جواهر ماه نیست', 'The Moon Jewel is gone'),
     dialogue: [
       {
@@ -64,7 +55,7 @@ export const DETECTIVE_CH2_SCENES: readonly StoryScene[] = [
     id: 'det2-g01',
     act: ACT,
     kind: 'gridChallenge',
-    background: CITY_PLAZA,
+    background: 'sprites/story/city-plaza.svg',
     title: makeText('کرکره‌ی مترو — تا وقتی نه', 'The metro shutter — while not'),
     dialogue: [
       {
@@ -114,7 +105,7 @@ export const DETECTIVE_CH2_SCENES: readonly StoryScene[] = [
     id: 'det2-g02',
     act: ACT,
     kind: 'gridChallenge',
-    background: FESTIVAL_NIGHT,
+    background: 'sprites/story/festival-night.svg',
     title: makeText('گیت‌های بلیت — تا وقتی نه + اگر', 'The ticket gates — while not + if'),
     dialogue: [
       {
@@ -173,7 +164,7 @@ export const DETECTIVE_CH2_SCENES: readonly StoryScene[] = [
     id: 'det2-g03',
     act: ACT,
     kind: 'gridChallenge',
-    background: FESTIVAL_NIGHT,
+    background: 'sprites/story/festival-night.svg',
     title: makeText('پل ژتونی — بگرد، نشمر', "The token bridge — search, don't count"),
     dialogue: [
       {
@@ -230,7 +221,7 @@ export const DETECTIVE_CH2_SCENES: readonly StoryScene[] = [
     id: 'det2-g04',
     act: ACT,
     kind: 'codeChallenge',
-    background: CAVE_DARK,
+    background: 'sprites/story/cave-dark.svg',
     title: makeText('تونل تاریک — زنجیر elif', 'The dark tunnel — a chain of elif'),
     dialogue: [
       {
@@ -302,7 +293,7 @@ export const DETECTIVE_CH2_SCENES: readonly StoryScene[] = [
     id: 'det2-g05',
     act: ACT,
     kind: 'codeChallenge',
-    background: MAZE_DARK,
+    background: 'sprites/story/maze-dark.svg',
     title: makeText('شبکه‌ی لیزری — یا', 'The laser grid — or'),
     dialogue: [
       {
@@ -364,7 +355,7 @@ export const DETECTIVE_CH2_SCENES: readonly StoryScene[] = [
     id: 'det2-g06',
     act: ACT,
     kind: 'codeChallenge',
-    background: FESTIVAL_NIGHT,
+    background: 'sprites/story/festival-night.svg',
     title: makeText('اتاق علامت — رد دوشاخه', 'The signal room — a forked trail'),
     dialogue: [
       {
@@ -442,7 +433,7 @@ export const DETECTIVE_CH2_SCENES: readonly StoryScene[] = [
     id: 'det2-g07',
     act: ACT,
     kind: 'codeChallenge',
-    background: RESCUE_HQ,
+    background: 'sprites/story/rescue-hq.svg',
     title: makeText('سگ نگهبان — کد خواب‌آلود', 'The guard dog — the sleepy code'),
     dialogue: [
       {
@@ -518,7 +509,7 @@ export const DETECTIVE_CH2_SCENES: readonly StoryScene[] = [
     id: 'det2-g08',
     act: ACT,
     kind: 'codeChallenge',
-    background: RESCUE_HQ,
+    background: 'sprites/story/rescue-hq.svg',
     title: makeText('اشیای گمشده — و', 'Lost and found — and'),
     dialogue: [
       {
@@ -576,7 +567,7 @@ export const DETECTIVE_CH2_SCENES: readonly StoryScene[] = [
     id: 'det2-g09',
     act: ACT,
     kind: 'codeChallenge',
-    background: NIGHT_LAWN,
+    background: 'sprites/story/night-lawn.svg',
     title: makeText('پارکینگ قطارها — تابع جست‌وجو', 'The train depot — a search function'),
     dialogue: [
       {
@@ -665,7 +656,7 @@ export const DETECTIVE_CH2_SCENES: readonly StoryScene[] = [
     id: 'det2-g10',
     act: ACT,
     kind: 'codeChallenge',
-    background: STORMY_NIGHT,
+    background: 'sprites/story/stormy-night.svg',
     title: makeText('برج سوزن‌بان — نقشه‌ی رنگ‌ها', 'The switch tower — the colour map'),
     dialogue: [
       {
@@ -734,7 +725,7 @@ export const DETECTIVE_CH2_SCENES: readonly StoryScene[] = [
     id: 'det2-g11',
     act: ACT,
     kind: 'codeChallenge',
-    background: CAVE_DARK,
+    background: 'sprites/story/cave-dark.svg',
     title: makeText('قطار ماری — بگرد، نشمر', "The snake train — search, don't count"),
     dialogue: [
       {
@@ -802,7 +793,7 @@ export const DETECTIVE_CH2_SCENES: readonly StoryScene[] = [
     id: 'det2-g12',
     act: ACT,
     kind: 'codeChallenge',
-    background: CAVE_DARK,
+    background: 'sprites/story/cave-dark.svg',
     title: makeText('واگن کهنه — نتیجه‌گیری آخر', 'The old carriage — the final deduction'),
     dialogue: [
       {
@@ -905,7 +896,7 @@ export const DETECTIVE_CH2_SCENES: readonly StoryScene[] = [
     id: 'det2-finale',
     act: ACT,
     kind: 'cinematic',
-    background: CELEBRATION,
+    background: 'sprites/story/celebration.svg',
     title: makeText('موزه‌ی کوچولوی موش', "The mouse's tiny museum"),
     dialogue: [
       {

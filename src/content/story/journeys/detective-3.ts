@@ -9,14 +9,6 @@ import { journeyProgram, starter } from './program.ts';
 
 const ACT = DETECTIVE_ACT.number;
 
-const FOREST_DARK = 'sprites/story/forest-dark.svg';
-const OLD_HOUSE = 'sprites/story/old-house.svg';
-const STORMY_NIGHT = 'sprites/story/stormy-night.svg';
-const CAVE_DARK = 'sprites/story/cave-dark.svg';
-const MAZE_DARK = 'sprites/story/maze-dark.svg';
-const TOY_ROOM = 'sprites/story/toy-room.svg';
-const HOME_REBUILT = 'sprites/story/home-rebuilt.svg';
-
 /** The right-hand rule, which leads through any maze of walls that hang together. */
 const HUG_WALL = `
         def hug_wall {
@@ -52,7 +44,7 @@ export const DETECTIVE_CH3_SCENES: readonly StoryScene[] = [
     id: 'det3-intro',
     act: ACT,
     kind: 'cinematic',
-    background: FOREST_DARK,
+    background: 'sprites/story/forest-dark.svg',
     title: makeText('صداهای عجیب عمارت', 'Strange noises in the mansion'),
     dialogue: [
       {
@@ -95,7 +87,7 @@ export const DETECTIVE_CH3_SCENES: readonly StoryScene[] = [
     id: 'det3-g01',
     act: ACT,
     kind: 'gridChallenge',
-    background: OLD_HOUSE,
+    background: 'sprites/story/old-house.svg',
     title: makeText('تاقچه‌های تاریک — ببین و بردار', 'The dark alcoves — look and pick up'),
     dialogue: [
       {
@@ -161,7 +153,7 @@ export const DETECTIVE_CH3_SCENES: readonly StoryScene[] = [
     id: 'det3-g02',
     act: ACT,
     kind: 'codeChallenge',
-    background: OLD_HOUSE,
+    background: 'sprites/story/old-house.svg',
     title: makeText('انباری — تابع با یه عدد', 'The pantry — a function with a number'),
     dialogue: [
       {
@@ -237,7 +229,7 @@ export const DETECTIVE_CH3_SCENES: readonly StoryScene[] = [
     id: 'det3-g03',
     act: ACT,
     kind: 'codeChallenge',
-    background: OLD_HOUSE,
+    background: 'sprites/story/old-house.svg',
     title: makeText(
       'راهروهای جابه‌جاشونده — حس کن، نشمر',
       "The shifting corridors — sense, don't count",
@@ -312,7 +304,7 @@ export const DETECTIVE_CH3_SCENES: readonly StoryScene[] = [
     id: 'det3-g04',
     act: ACT,
     kind: 'codeChallenge',
-    background: CAVE_DARK,
+    background: 'sprites/story/cave-dark.svg',
     title: makeText(
       'زیرزمین تاریک — دست به دیوار، توی تابع',
       'The dark cellar — hand on the wall, inside a function',
@@ -384,7 +376,7 @@ export const DETECTIVE_CH3_SCENES: readonly StoryScene[] = [
     id: 'det3-g05',
     act: ACT,
     kind: 'codeChallenge',
-    background: OLD_HOUSE,
+    background: 'sprites/story/old-house.svg',
     title: makeText('جعبه‌ی موسیقی — دو تا باگ', 'The music box — two bugs'),
     dialogue: [
       {
@@ -480,7 +472,7 @@ export const DETECTIVE_CH3_SCENES: readonly StoryScene[] = [
     id: 'det3-g06',
     act: ACT,
     kind: 'codeChallenge',
-    background: STORMY_NIGHT,
+    background: 'sprites/story/stormy-night.svg',
     title: makeText('پلکان کج‌وکوله — برای هر پلکانی', 'The crooked staircase — for any staircase'),
     dialogue: [
       {
@@ -548,7 +540,7 @@ export const DETECTIVE_CH3_SCENES: readonly StoryScene[] = [
     id: 'det3-g07',
     act: ACT,
     kind: 'codeChallenge',
-    background: OLD_HOUSE,
+    background: 'sprites/story/old-house.svg',
     title: makeText(
       'فرش‌های رنگ‌پریده — تابع با دو تا عدد',
       'The faded rugs — a function with two numbers',
@@ -632,7 +624,7 @@ export const DETECTIVE_CH3_SCENES: readonly StoryScene[] = [
     id: 'det3-g08',
     act: ACT,
     kind: 'codeChallenge',
-    background: MAZE_DARK,
+    background: 'sprites/story/maze-dark.svg',
     title: makeText(
       'راه پشت دیوار — تابع رو خودت بنویس',
       'The passage behind the wall — write the function yourself',
@@ -702,7 +694,7 @@ export const DETECTIVE_CH3_SCENES: readonly StoryScene[] = [
     id: 'det3-g09',
     act: ACT,
     kind: 'codeChallenge',
-    background: TOY_ROOM,
+    background: 'sprites/story/toy-room.svg',
     title: makeText('برنامه‌ی بیپ — اگر یا تا وقتی؟', "Beep's program — if or while?"),
     dialogue: [
       {
@@ -780,7 +772,7 @@ export const DETECTIVE_CH3_SCENES: readonly StoryScene[] = [
     id: 'det3-g10',
     act: ACT,
     kind: 'codeChallenge',
-    background: OLD_HOUSE,
+    background: 'sprites/story/old-house.svg',
     title: makeText(
       'کتابخونه — عدد برای عمق، حسگر برای جا',
       'The library — a number for the depth, sensing for the place',
@@ -847,7 +839,7 @@ export const DETECTIVE_CH3_SCENES: readonly StoryScene[] = [
     id: 'det3-g11',
     act: ACT,
     kind: 'codeChallenge',
-    background: OLD_HOUSE,
+    background: 'sprites/story/old-house.svg',
     title: makeText('کدوم در؟ — و', 'Which door? — and'),
     dialogue: [
       {
@@ -910,7 +902,7 @@ export const DETECTIVE_CH3_SCENES: readonly StoryScene[] = [
     id: 'det3-g12',
     act: ACT,
     kind: 'codeChallenge',
-    background: STORMY_NIGHT,
+    background: 'sprites/story/stormy-night.svg',
     title: makeText('نجات زنجبیل — نتیجه‌گیری بزرگ', 'Rescuing Ginger — the big deduction'),
     dialogue: [
       {
@@ -982,7 +974,7 @@ ${HUG_WALL}
     id: 'det3-finale',
     act: ACT,
     kind: 'cinematic',
-    background: HOME_REBUILT,
+    background: 'sprites/story/home-rebuilt.svg',
     title: makeText('روح عمارت یه گربه بود', "The mansion's ghost was a cat"),
     dialogue: [
       {

@@ -6,14 +6,6 @@ import { journeyProgram, starter } from './program.ts';
 
 const ACT = 9;
 
-const OLD_HOUSE = 'sprites/story/old-house.svg';
-const MOUNTAIN_LAB = 'sprites/story/mountain-lab.svg';
-const RESCUE_HQ = 'sprites/story/rescue-hq.svg';
-const STORMY_NIGHT = 'sprites/story/stormy-night.svg';
-const BIRDS_HILLS = 'sprites/story/birds-hills.svg';
-const HOME_REBUILT = 'sprites/story/home-rebuilt.svg';
-const TOY_ROOM = 'sprites/story/toy-room.svg';
-
 export const INVENTOR_ACT: StoryAct = {
   number: ACT,
   title: makeText('بکسی مخترع', 'Bexi the Inventor'),
@@ -30,7 +22,7 @@ export const INVENTOR_CH1_SCENES: readonly StoryScene[] = [
     id: 'inv-intro',
     act: ACT,
     kind: 'cinematic',
-    background: OLD_HOUSE,
+    background: 'sprites/story/old-house.svg',
     title: makeText('کارخونه‌ی پشت تپه', 'The factory behind the hill'),
     dialogue: [
       {
@@ -78,7 +70,7 @@ export const INVENTOR_CH1_SCENES: readonly StoryScene[] = [
     id: 'inv-g01',
     act: ACT,
     kind: 'gridChallenge',
-    background: OLD_HOUSE,
+    background: 'sprites/story/old-house.svg',
     title: makeText('در اول — سه قدم', 'The first door — three steps'),
     dialogue: [
       {
@@ -121,7 +113,7 @@ export const INVENTOR_CH1_SCENES: readonly StoryScene[] = [
     id: 'inv-g02',
     act: ACT,
     kind: 'gridChallenge',
-    background: OLD_HOUSE,
+    background: 'sprites/story/old-house.svg',
     title: makeText('اتاق ابزار — پیچ', 'The tool room — turn'),
     dialogue: [
       {
@@ -168,7 +160,7 @@ export const INVENTOR_CH1_SCENES: readonly StoryScene[] = [
     id: 'inv-g03',
     act: ACT,
     kind: 'gridChallenge',
-    background: RESCUE_HQ,
+    background: 'sprites/story/rescue-hq.svg',
     title: makeText('پل شکسته — تکرار', 'The broken bridge — repeat'),
     dialogue: [
       {
@@ -219,7 +211,7 @@ export const INVENTOR_CH1_SCENES: readonly StoryScene[] = [
     id: 'inv-g04',
     act: ACT,
     kind: 'gridChallenge',
-    background: TOY_ROOM,
+    background: 'sprites/story/toy-room.svg',
     title: makeText('قفسه‌ها — بردار و بذار', 'The shelves — pick up and put down'),
     dialogue: [
       {
@@ -268,7 +260,7 @@ export const INVENTOR_CH1_SCENES: readonly StoryScene[] = [
     id: 'inv-g05',
     act: ACT,
     kind: 'gridChallenge',
-    background: TOY_ROOM,
+    background: 'sprites/story/toy-room.svg',
     title: makeText('بالکن — نوار نقاله', 'The balcony — the conveyor belt'),
     dialogue: [
       {
@@ -323,7 +315,7 @@ export const INVENTOR_CH1_SCENES: readonly StoryScene[] = [
     id: 'inv-g06',
     act: ACT,
     kind: 'gridChallenge',
-    background: MOUNTAIN_LAB,
+    background: 'sprites/story/mountain-lab.svg',
     title: makeText('اتاق حسگرها — اگر', 'The sensor room — if'),
     dialogue: [
       {
@@ -370,7 +362,7 @@ export const INVENTOR_CH1_SCENES: readonly StoryScene[] = [
     id: 'inv-g07',
     act: ACT,
     kind: 'gridChallenge',
-    background: MOUNTAIN_LAB,
+    background: 'sprites/story/mountain-lab.svg',
     title: makeText('راهروی دراز — تا وقتی', 'The long hall — while'),
     dialogue: [
       {
@@ -415,7 +407,7 @@ export const INVENTOR_CH1_SCENES: readonly StoryScene[] = [
     id: 'inv-g08',
     act: ACT,
     kind: 'gridChallenge',
-    background: MOUNTAIN_LAB,
+    background: 'sprites/story/mountain-lab.svg',
     title: makeText('جرثقیل — تکرار توی تکرار', 'The crane — repeat inside repeat'),
     dialogue: [
       {
@@ -479,7 +471,7 @@ export const INVENTOR_CH1_SCENES: readonly StoryScene[] = [
     id: 'inv-g09',
     act: ACT,
     kind: 'codeChallenge',
-    background: STORMY_NIGHT,
+    background: 'sprites/story/stormy-night.svg',
     title: makeText('اتاق تاریک — متغیر', 'The dark room — a variable'),
     dialogue: [
       {
@@ -532,7 +524,7 @@ export const INVENTOR_CH1_SCENES: readonly StoryScene[] = [
     id: 'inv-g10',
     act: ACT,
     kind: 'codeChallenge',
-    background: STORMY_NIGHT,
+    background: 'sprites/story/stormy-night.svg',
     title: makeText('بالابر — تابع', 'The lift — a function'),
     dialogue: [
       {
@@ -591,7 +583,7 @@ export const INVENTOR_CH1_SCENES: readonly StoryScene[] = [
     id: 'inv-g11',
     act: ACT,
     kind: 'codeChallenge',
-    background: STORMY_NIGHT,
+    background: 'sprites/story/stormy-night.svg',
     title: makeText('پل بالا — دوباره همون تابع', 'The upper bridge — reuse'),
     dialogue: [
       {
@@ -668,7 +660,7 @@ export const INVENTOR_CH1_SCENES: readonly StoryScene[] = [
     id: 'inv-g12',
     act: ACT,
     kind: 'codeChallenge',
-    background: RESCUE_HQ,
+    background: 'sprites/story/rescue-hq.svg',
     title: makeText('آب‌پاش — و / یا', 'The sprinkler — and / or'),
     dialogue: [
       {
@@ -718,7 +710,7 @@ export const INVENTOR_CH1_SCENES: readonly StoryScene[] = [
     id: 'inv-g13',
     act: ACT,
     kind: 'codeChallenge',
-    background: RESCUE_HQ,
+    background: 'sprites/story/rescue-hq.svg',
     title: makeText('دستگاه خراب — باگ‌یابی', 'The broken machine — debugging'),
     dialogue: [
       {
@@ -771,7 +763,7 @@ export const INVENTOR_CH1_SCENES: readonly StoryScene[] = [
     id: 'inv-g14',
     act: ACT,
     kind: 'codeChallenge',
-    background: BIRDS_HILLS,
+    background: 'sprites/story/birds-hills.svg',
     title: makeText('ماشین پرنده — همه با هم', 'The flying machine — all together'),
     dialogue: [
       {
@@ -838,7 +830,7 @@ export const INVENTOR_CH1_SCENES: readonly StoryScene[] = [
     id: 'inv-finale',
     act: ACT,
     kind: 'cinematic',
-    background: HOME_REBUILT,
+    background: 'sprites/story/home-rebuilt.svg',
     title: makeText('کارخونه بیدار می‌شه', 'The factory wakes'),
     dialogue: [
       {

@@ -7,16 +7,12 @@ import { journeyProgram, starter } from '../program.ts';
 
 const ACT = INVENTOR_ACT.number;
 
-const GARDEN_VILLAGE = 'sprites/story/garden-village.svg';
-const FESTIVAL_NIGHT = 'sprites/story/festival-night.svg';
-const MAZE_DARK = 'sprites/story/maze-dark.svg';
-
 export const BLUEPRINT_SCENES: readonly StoryScene[] = [
   {
     id: 'inv2-g07',
     act: ACT,
     kind: 'codeChallenge',
-    background: GARDEN_VILLAGE,
+    background: 'sprites/story/garden-village.svg',
     title: makeText('سایبان راه‌راه — نقشه‌ی رنگی', 'The striped awning — a colour blueprint'),
     dialogue: [
       {
@@ -97,7 +93,7 @@ export const BLUEPRINT_SCENES: readonly StoryScene[] = [
     id: 'inv2-g08',
     act: ACT,
     kind: 'codeChallenge',
-    background: FESTIVAL_NIGHT,
+    background: 'sprites/story/festival-night.svg',
     title: makeText('صحنه‌ی رقص — طرح شطرنجی', 'The dance stage — a checkerboard pattern'),
     dialogue: [
       {
@@ -203,7 +199,7 @@ export const BLUEPRINT_SCENES: readonly StoryScene[] = [
     id: 'inv2-g09',
     act: ACT,
     kind: 'codeChallenge',
-    background: MAZE_DARK,
+    background: 'sprites/story/maze-dark.svg',
     title: makeText('قطار ارواح — فقط یه باگ', 'The ghost train — just one bug'),
     dialogue: [
       {

@@ -8,15 +8,12 @@ import { journeyProgram, starter } from '../program.ts';
 
 const ACT = INVENTOR_ACT.number;
 
-const CITY_PLAZA = 'sprites/story/city-plaza.svg';
-const TOY_ROOM = 'sprites/story/toy-room.svg';
-
 export const ENTRANCE_SCENES: readonly StoryScene[] = [
   {
     id: 'inv2-intro',
     act: ACT,
     kind: 'cinematic',
-    background: CITY_PLAZA,
+    background: 'sprites/story/city-plaza.svg',
     title: makeText('نمایشگاه اختراعات', 'The Invention Fair'),
     dialogue: [
       {
@@ -69,7 +66,7 @@ export const ENTRANCE_SCENES: readonly StoryScene[] = [
     id: 'inv2-g01',
     act: ACT,
     kind: 'codeChallenge',
-    background: CITY_PLAZA,
+    background: 'sprites/story/city-plaza.svg',
     title: makeText('دروازه‌ی بلیت — تابع با یه عدد', 'The ticket gate — a function with a number'),
     dialogue: [
       {
@@ -136,7 +133,7 @@ export const ENTRANCE_SCENES: readonly StoryScene[] = [
     id: 'inv2-g02',
     act: ACT,
     kind: 'codeChallenge',
-    background: TOY_ROOM,
+    background: 'sprites/story/toy-room.svg',
     title: makeText(
       'قطار اسباب‌بازی — عدد توی تابع',
       'The toy train — the number inside the function',
@@ -210,7 +207,7 @@ export const ENTRANCE_SCENES: readonly StoryScene[] = [
     id: 'inv2-g03',
     act: ACT,
     kind: 'codeChallenge',
-    background: TOY_ROOM,
+    background: 'sprites/story/toy-room.svg',
     title: makeText(
       'غرفه‌ی جایزه — تابع‌ها توی یه تابع',
       'The prize stand — functions inside a function',

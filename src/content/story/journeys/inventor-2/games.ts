@@ -8,16 +8,12 @@ import { journeyProgram, starter } from '../program.ts';
 
 const ACT = INVENTOR_ACT.number;
 
-const CITY_PLAZA = 'sprites/story/city-plaza.svg';
-const TOY_ROOM = 'sprites/story/toy-room.svg';
-const FESTIVAL_NIGHT = 'sprites/story/festival-night.svg';
-
 export const GAME_SCENES: readonly StoryScene[] = [
   {
     id: 'inv2-g04',
     act: ACT,
     kind: 'codeChallenge',
-    background: CITY_PLAZA,
+    background: 'sprites/story/city-plaza.svg',
     title: makeText('باجه‌ی عکس — عدد رو رد کن', 'The photo booth — pass the number on'),
     dialogue: [
       {
@@ -90,7 +86,7 @@ export const GAME_SCENES: readonly StoryScene[] = [
     id: 'inv2-g05',
     act: ACT,
     kind: 'codeChallenge',
-    background: FESTIVAL_NIGHT,
+    background: 'sprites/story/festival-night.svg',
     title: makeText('چرخ‌وفلک — حلقه توی تابع', 'The Ferris wheel — a loop inside a function'),
     dialogue: [
       {
@@ -177,7 +173,7 @@ export const GAME_SCENES: readonly StoryScene[] = [
     id: 'inv2-g06',
     act: ACT,
     kind: 'codeChallenge',
-    background: TOY_ROOM,
+    background: 'sprites/story/toy-room.svg',
     title: makeText('پرتاب توپ — حلقه توی تابع', 'The ball toss — a loop inside a function'),
     dialogue: [
       {

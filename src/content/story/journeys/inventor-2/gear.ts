@@ -8,16 +8,12 @@ import { journeyProgram, starter } from '../program.ts';
 
 const ACT = INVENTOR_ACT.number;
 
-const GARDEN_VILLAGE = 'sprites/story/garden-village.svg';
-const MOUNTAIN_LAB = 'sprites/story/mountain-lab.svg';
-const CELEBRATION = 'sprites/story/celebration.svg';
-
 export const GEAR_SCENES: readonly StoryScene[] = [
   {
     id: 'inv2-g10',
     act: ACT,
     kind: 'codeChallenge',
-    background: GARDEN_VILLAGE,
+    background: 'sprites/story/garden-village.svg',
     title: makeText(
       'رژه‌ی ربات‌ها — تابع قدیمی، کار تازه',
       'The robot parade — an old function, a new job',
@@ -99,7 +95,7 @@ export const GEAR_SCENES: readonly StoryScene[] = [
     id: 'inv2-g11',
     act: ACT,
     kind: 'codeChallenge',
-    background: MOUNTAIN_LAB,
+    background: 'sprites/story/mountain-lab.svg',
     title: makeText('غرفه‌ی دکتر پیچ — باگ توی تابع', "Dr. Screw's stand — a bug inside a function"),
     dialogue: [
       {
@@ -185,7 +181,7 @@ export const GEAR_SCENES: readonly StoryScene[] = [
     id: 'inv2-g12',
     act: ACT,
     kind: 'codeChallenge',
-    background: CELEBRATION,
+    background: 'sprites/story/celebration.svg',
     title: makeText('ماشین چرخ‌دنده‌ی طلایی — همه با هم', 'The Golden Gear machine — all together'),
     dialogue: [
       {
@@ -279,7 +275,7 @@ export const GEAR_SCENES: readonly StoryScene[] = [
     id: 'inv2-finale',
     act: ACT,
     kind: 'cinematic',
-    background: CELEBRATION,
+    background: 'sprites/story/celebration.svg',
     title: makeText('چرخ‌دنده‌ی طلایی', 'The Golden Gear'),
     dialogue: [
       {

@@ -7,16 +7,12 @@ import { journeyProgram, starter } from '../program.ts';
 
 const ACT = INVENTOR_ACT.number;
 
-const BIRDS_HILLS = 'sprites/story/birds-hills.svg';
-const HEDGE_MAZE = 'sprites/story/hedge-maze.svg';
-const MAZE_DARK = 'sprites/story/maze-dark.svg';
-
 export const CLOUD_SCENES: readonly StoryScene[] = [
   {
     id: 'inv3-intro',
     act: ACT,
     kind: 'cinematic',
-    background: BIRDS_HILLS,
+    background: 'sprites/story/birds-hills.svg',
     title: makeText('بالای ابرها', 'Above the clouds'),
     dialogue: [
       {
@@ -57,7 +53,7 @@ export const CLOUD_SCENES: readonly StoryScene[] = [
     id: 'inv3-g01',
     act: ACT,
     kind: 'gridChallenge',
-    background: BIRDS_HILLS,
+    background: 'sprites/story/birds-hills.svg',
     title: makeText('آسانسور باد — تا وقتی', 'The wind lift — while'),
     dialogue: [
       {
@@ -112,7 +108,7 @@ export const CLOUD_SCENES: readonly StoryScene[] = [
     id: 'inv3-g02',
     act: ACT,
     kind: 'codeChallenge',
-    background: HEDGE_MAZE,
+    background: 'sprites/story/hedge-maze.svg',
     title: makeText('هزارتوی ابر — دست راست به دیوار', 'The cloud maze — right hand on the wall'),
     dialogue: [
       {
@@ -176,7 +172,7 @@ export const CLOUD_SCENES: readonly StoryScene[] = [
     id: 'inv3-g03',
     act: ACT,
     kind: 'codeChallenge',
-    background: MAZE_DARK,
+    background: 'sprites/story/maze-dark.svg',
     title: makeText('هزارتوی مه — قانون توی تابع', 'The fog maze — the rule inside a function'),
     dialogue: [
       {

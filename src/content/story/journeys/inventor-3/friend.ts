@@ -8,16 +8,12 @@ import { journeyProgram, starter } from '../program.ts';
 
 const ACT = INVENTOR_ACT.number;
 
-const STORMY_NIGHT = 'sprites/story/stormy-night.svg';
-const MOUNTAIN_LAB = 'sprites/story/mountain-lab.svg';
-const RESCUE_HQ = 'sprites/story/rescue-hq.svg';
-
 export const FRIEND_SCENES: readonly StoryScene[] = [
   {
     id: 'inv3-g07',
     act: ACT,
     kind: 'codeChallenge',
-    background: STORMY_NIGHT,
+    background: 'sprites/story/stormy-night.svg',
     title: makeText('نجات دکتر پیچ — و', 'Rescuing Dr. Screw — and'),
     dialogue: [
       {
@@ -93,7 +89,7 @@ export const FRIEND_SCENES: readonly StoryScene[] = [
     id: 'inv3-g08',
     act: ACT,
     kind: 'codeChallenge',
-    background: MOUNTAIN_LAB,
+    background: 'sprites/story/mountain-lab.svg',
     title: makeText('آشیانه‌ی بال‌ها — کوتاه‌تر بنویس', 'The wing hangar — write it shorter'),
     dialogue: [
       {
@@ -179,7 +175,7 @@ export const FRIEND_SCENES: readonly StoryScene[] = [
     id: 'inv3-g09',
     act: ACT,
     kind: 'codeChallenge',
-    background: RESCUE_HQ,
+    background: 'sprites/story/rescue-hq.svg',
     title: makeText('موتورخونه — دو تا باگ', 'The engine room — two bugs'),
     dialogue: [
       {

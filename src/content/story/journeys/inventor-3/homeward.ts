@@ -7,17 +7,12 @@ import { journeyProgram, starter } from '../program.ts';
 
 const ACT = INVENTOR_ACT.number;
 
-const BIRDS_HILLS = 'sprites/story/birds-hills.svg';
-const MOUNTAIN_LAB = 'sprites/story/mountain-lab.svg';
-const OPENING_PEACEFUL = 'sprites/story/opening-peaceful.svg';
-const HOME_REBUILT = 'sprites/story/home-rebuilt.svg';
-
 export const HOMEWARD_SCENES: readonly StoryScene[] = [
   {
     id: 'inv3-g10',
     act: ACT,
     kind: 'codeChallenge',
-    background: BIRDS_HILLS,
+    background: 'sprites/story/birds-hills.svg',
     title: makeText('پله‌های ابری — عدد و حسگر', 'The cloud steps — numbers and sensors'),
     dialogue: [
       {
@@ -94,7 +89,7 @@ export const HOMEWARD_SCENES: readonly StoryScene[] = [
     id: 'inv3-g11',
     act: ACT,
     kind: 'codeChallenge',
-    background: MOUNTAIN_LAB,
+    background: 'sprites/story/mountain-lab.svg',
     title: makeText('خط مونتاژ — اگر / وگرنه اگر', 'The assembly line — if / elif'),
     dialogue: [
       {
@@ -159,7 +154,7 @@ export const HOMEWARD_SCENES: readonly StoryScene[] = [
     id: 'inv3-g12',
     act: ACT,
     kind: 'codeChallenge',
-    background: OPENING_PEACEFUL,
+    background: 'sprites/story/opening-peaceful.svg',
     title: makeText('پرواز به خونه — چالش آخر', 'Flying home — the final challenge'),
     dialogue: [
       {
@@ -261,7 +256,7 @@ export const HOMEWARD_SCENES: readonly StoryScene[] = [
     id: 'inv3-finale',
     act: ACT,
     kind: 'cinematic',
-    background: HOME_REBUILT,
+    background: 'sprites/story/home-rebuilt.svg',
     title: makeText('تیم مخترع‌ها', 'The inventor team'),
     dialogue: [
       {

@@ -7,9 +7,6 @@ import { journeyProgram, starter } from '../program.ts';
 
 const ACT = INVENTOR_ACT.number;
 
-const GARDEN_BLOOM = 'sprites/story/garden-bloom.svg';
-const STORMY_NIGHT = 'sprites/story/stormy-night.svg';
-
 /** Leads round one blocked cell, by the left, and faces the same way after it. */
 const AROUND_SNIPPET = `${starter(`
         def around {
@@ -42,7 +39,7 @@ export const RAINBOW_SCENES: readonly StoryScene[] = [
     id: 'inv3-g04',
     act: ACT,
     kind: 'codeChallenge',
-    background: GARDEN_BLOOM,
+    background: 'sprites/story/garden-bloom.svg',
     title: makeText('رد آبی — خط رو دنبال کن', 'The blue trail — follow the line'),
     dialogue: [
       {
@@ -96,7 +93,7 @@ export const RAINBOW_SCENES: readonly StoryScene[] = [
     id: 'inv3-g05',
     act: ACT,
     kind: 'codeChallenge',
-    background: GARDEN_BLOOM,
+    background: 'sprites/story/garden-bloom.svg',
     title: makeText('پل رنگین‌کمون — این یا اون', 'The rainbow bridge — this or that'),
     dialogue: [
       {
@@ -154,7 +151,7 @@ export const RAINBOW_SCENES: readonly StoryScene[] = [
     id: 'inv3-g06',
     act: ACT,
     kind: 'codeChallenge',
-    background: STORMY_NIGHT,
+    background: 'sprites/story/stormy-night.svg',
     title: makeText('ابرهای مه‌آلود — حس کن، نشمر', "The foggy clouds — sense, don't count"),
     dialogue: [
       {
