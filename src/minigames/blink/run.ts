@@ -1,61 +1,36 @@
-import { isSameCell, stepTeamBot, teamDistanceField } from '../teams/grid.ts';
-import { commandAt, isWallAt, sharedRanks, stepKind, stepsOfRound } from '../teams/round.ts';
-import type { TeamEvent, TeamFrame, TeamPrograms } from '../teams/team-game.ts';
+import { isSameCell, teamDistanceField } from '../teams/grid.ts';
+import { type ArrivalFrame, runToArrival, sharedRanks } from '../teams/round.ts';
+import type { TeamPrograms } from '../teams/team-game.ts';
 import { blinkSetup } from './setup.ts';
 import type { BlinkWorld } from './world.ts';
 
-/** All lists go by slot. */
-export interface BlinkFrame extends TeamFrame {
+/** All lists go by slot. The robot arrives where the path ends, if it has come along the path. */
+export interface BlinkFrame extends ArrivalFrame {
   /** False for good once the robot has left the path. */
   readonly onPath: readonly boolean[];
-  /** The step at which the robot reached the flag along the path, from 1; else -1. */
-  readonly arrived: readonly number[];
   /** How many cells of the path the robot has walked in their order, the first one included. */
   readonly walked: readonly number[];
 }
 
-/** The robots don't stand in each other's way. */
-export function runBlink(world: BlinkWorld, programs: TeamPrograms): BlinkFrame[] {
-  const isBlocked = isWallAt(world.walls);
-  const bots = programs.map(() => world.start);
+export function runBlink({ path, start, walls }: BlinkWorld, programs: TeamPrograms): BlinkFrame[] {
   const onPath = programs.map(() => true);
-  const arrived = programs.map(() => -1);
   const walked = programs.map(() => 1);
-  const picture = (events: TeamEvent[]): BlinkFrame => ({
-    bots: [...bots],
-    onPath: [...onPath],
-    arrived: [...arrived],
-    walked: [...walked],
-    events,
-  });
-  const frames = [picture([])];
-
-  for (let step = 0; step < stepsOfRound(programs, blinkSetup.maxCmds); step++) {
-    const events: TeamEvent[] = [];
-    for (const [slot, bot] of bots.entries()) {
-      const command = commandAt(programs, slot, step);
-      if (!command || arrived[slot] !== -1) {
-        events.push({ slot, kind: 'idle' });
-        continue;
-      }
-      const result = stepTeamBot(bot, command, isBlocked);
-      bots[slot] = result.bot;
-      events.push({ slot, kind: stepKind(result) });
-      if (!result.moved || !onPath[slot]) continue;
-
-      const place = world.path.findIndex((cell) => isSameCell(cell, result.bot));
+  return runToArrival(
+    programs.map(() => start),
+    walls,
+    programs,
+    blinkSetup.maxCmds,
+    (slot, { bot, moved }, events) => {
+      if (!moved || !onPath[slot]) return false;
+      const place = path.findIndex((cell) => isSameCell(cell, bot));
       if (place === -1) {
         onPath[slot] = false;
         events.push({ slot, kind: 'wrong' });
       } else if (place === walked[slot]) walked[slot] = place + 1;
-      if (place === world.path.length - 1) {
-        arrived[slot] = step + 1;
-        events.push({ slot, kind: 'arrive' });
-      }
-    }
-    frames.push(picture(events));
-  }
-  return frames;
+      return place === path.length - 1;
+    },
+    () => ({ onPath: [...onPath], walked: [...walked] }),
+  );
 }
 
 export interface BlinkRank {

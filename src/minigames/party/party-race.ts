@@ -116,6 +116,22 @@ const beside = (cell: Position, way: PartyWay): Position => ({
   y: cell.y + PARTY_STEPS[way].y,
 });
 
+/** What every game begins with. */
+const atStart = () => ({
+  turn: 0,
+  winner: undefined,
+  playerWalls: new Map<string, number>(),
+  roll: undefined,
+  isRolling: false,
+  isPicking: false,
+  tool: 'move' as const,
+  moves: 0,
+  throws: 0,
+  seconds: 0,
+  isWaiting: false,
+  flash: undefined,
+});
+
 const DEFAULT_SIZE = 21;
 export const MOST_PARTY_PLAYERS = 4;
 
@@ -143,15 +159,7 @@ export class PartyRace extends LiveState<PartyState> {
       grid,
       startGrid: grid,
       positions: [],
-      turn: 0,
-      playerWalls: new Map(),
-      isRolling: false,
-      isPicking: false,
-      tool: 'move',
-      moves: 0,
-      throws: 0,
-      seconds: 0,
-      isWaiting: false,
+      ...atStart(),
     });
     this.#made.add(grid);
   }
@@ -245,18 +253,7 @@ export class PartyRace extends LiveState<PartyState> {
       startGrid: sound,
       size: sound.length,
       positions: corners.slice(0, this.state.count),
-      turn: 0,
-      winner: undefined,
-      playerWalls: new Map(),
-      roll: undefined,
-      isRolling: false,
-      isPicking: false,
-      tool: 'move',
-      moves: 0,
-      throws: 0,
-      seconds: 0,
-      isWaiting: false,
-      flash: undefined,
+      ...atStart(),
     });
     this.#startedAt = Date.now();
     this.#tick();

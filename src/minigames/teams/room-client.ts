@@ -6,22 +6,17 @@ import {
   roomCode,
 } from '../rooms/room-socket.ts';
 import type { TeamCommand } from './commands.ts';
-import type { RoomPlayer, TeamClientMessage, TeamRoom, TeamStart } from './room-messages.ts';
+import type {
+  RoomPlayer,
+  TeamClientMessage,
+  TeamRoom,
+  TeamServiceMessage,
+} from './room-messages.ts';
 import type { TeamOptions } from './setup.ts';
 
 export type TeamRoomEvent =
-  | { readonly t: 'welcome'; readonly id: string; readonly name: string }
+  | Exclude<TeamServiceMessage, { readonly t: 'room' }>
   | { readonly t: 'room'; readonly room: TeamRoom }
-  | ({ readonly t: 'start' } & Omit<TeamStart, 'round'> & { readonly round: number })
-  | { readonly t: 'ready'; readonly round: number; readonly ids: readonly string[] }
-  | {
-      readonly t: 'round';
-      readonly round: number;
-      readonly subs: Readonly<Record<string, unknown>>;
-    }
-  | { readonly t: 'signal'; readonly from: string; readonly data: string }
-  | { readonly t: 'error'; readonly msg: string }
-  | { readonly t: 'left' }
   | { readonly t: 'closed' };
 
 const asText = (value: unknown): string =>

@@ -1,6 +1,6 @@
 import type { TeamCommand } from './commands.ts';
-import type { BotStep, TeamBot, WallGrid } from './grid.ts';
-import type { TeamEventKind, TeamPrograms } from './team-game.ts';
+import { type BotStep, stepTeamBot, type TeamBot, type WallGrid } from './grid.ts';
+import type { TeamEvent, TeamEventKind, TeamFrame, TeamPrograms } from './team-game.ts';
 
 /** How many steps a round has: as many as the longest program, of which `max` commands count. */
 export const stepsOfRound = (programs: TeamPrograms, max: number): number =>
@@ -24,6 +24,54 @@ export const isWallAt =
   (walls: WallGrid) =>
   (x: number, y: number): boolean =>
     walls[y]?.[x] !== false;
+
+export interface ArrivalFrame extends TeamFrame {
+  /** By slot: the step at which the robot arrived, from 1; else -1. */
+  readonly arrived: readonly number[];
+}
+
+/**
+ * A round in which the robots don't stand in each other's way, from its first picture to its last.
+ * `hasArrived` is asked after each command that a robot carries out; one that has arrived stays there.
+ * `more` gives what else a game keeps of each picture.
+ */
+export function runToArrival<More extends object>(
+  starts: readonly TeamBot[],
+  walls: WallGrid,
+  programs: TeamPrograms,
+  max: number,
+  hasArrived: (slot: number, step: BotStep<TeamBot>, events: TeamEvent[]) => boolean,
+  more: () => More,
+): (ArrivalFrame & More)[] {
+  const isBlocked = isWallAt(walls);
+  const bots = [...starts];
+  const arrived = bots.map(() => -1);
+  const picture = (events: TeamEvent[]) => ({
+    bots: [...bots],
+    arrived: [...arrived],
+    events,
+    ...more(),
+  });
+  const frames = [picture([])];
+  for (let step = 0; step < stepsOfRound(programs, max); step++) {
+    const events: TeamEvent[] = [];
+    for (const [slot, bot] of bots.entries()) {
+      const command = commandAt(programs, slot, step);
+      if (!command || arrived[slot] !== -1) {
+        events.push({ slot, kind: 'idle' });
+        continue;
+      }
+      const result = stepTeamBot(bot, command, isBlocked);
+      bots[slot] = result.bot;
+      events.push({ slot, kind: stepKind(result) });
+      if (!hasArrived(slot, result, events)) continue;
+      arrived[slot] = step + 1;
+      events.push({ slot, kind: 'arrive' });
+    }
+    frames.push(picture(events));
+  }
+  return frames;
+}
 
 /**
  * The ranks of all entries, in their own order. Who can't be told apart from the one before shares

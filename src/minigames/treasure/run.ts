@@ -1,44 +1,20 @@
-import { isSameCell, stepTeamBot } from '../teams/grid.ts';
-import { commandAt, isWallAt, sharedRanks, stepKind, stepsOfRound } from '../teams/round.ts';
-import type { TeamEvent, TeamFrame, TeamPrograms } from '../teams/team-game.ts';
+import { isSameCell } from '../teams/grid.ts';
+import { type ArrivalFrame, runToArrival, sharedRanks } from '../teams/round.ts';
+import type { TeamPrograms } from '../teams/team-game.ts';
 import type { TreasureWorld } from './maze.ts';
 import { treasureSetup } from './setup.ts';
 
-export interface TreasureFrame extends TeamFrame {
-  /** By slot: the step at which the robot reached the treasure, from 1; else -1. */
-  readonly arrived: readonly number[];
-}
+export type TreasureFrame = ArrivalFrame;
 
-/** The robots don't stand in each other's way. */
-export function runTreasure(world: TreasureWorld, programs: TeamPrograms): TreasureFrame[] {
-  const isBlocked = isWallAt(world.walls);
-  const bots = [...world.starts];
-  const arrived = bots.map(() => -1);
-  const picture = (events: TeamEvent[]): TreasureFrame => ({
-    bots: [...bots],
-    arrived: [...arrived],
-    events,
-  });
-  const frames = [picture([])];
-  for (let step = 0; step < stepsOfRound(programs, treasureSetup.maxCmds); step++) {
-    const events: TeamEvent[] = [];
-    for (const [slot, bot] of bots.entries()) {
-      const command = commandAt(programs, slot, step);
-      if (!command || arrived[slot] !== -1) {
-        events.push({ slot, kind: 'idle' });
-        continue;
-      }
-      const result = stepTeamBot(bot, command, isBlocked);
-      bots[slot] = result.bot;
-      events.push({ slot, kind: stepKind(result) });
-      if (!isSameCell(result.bot, world.target)) continue;
-      arrived[slot] = step + 1;
-      events.push({ slot, kind: 'arrive' });
-    }
-    frames.push(picture(events));
-  }
-  return frames;
-}
+export const runTreasure = (world: TreasureWorld, programs: TeamPrograms): TreasureFrame[] =>
+  runToArrival(
+    world.starts,
+    world.walls,
+    programs,
+    treasureSetup.maxCmds,
+    (_, { bot }) => isSameCell(bot, world.target),
+    () => ({}),
+  );
 
 export interface TreasureRank {
   readonly slot: number;

@@ -701,17 +701,7 @@ export const CITY_CH3_SCENES: readonly StoryScene[] = [
         follower: { position: { x: 0, y: 0 }, item: { type: 'child' } },
       },
       goal: { kind: 'followerReachTarget' },
-      starterCode: starter(`
-        while not on_target {
-          if front_is_clear {
-            forward()
-          } elif left_is_clear {
-            left()
-          } else {
-            right()
-          }
-        }
-      `),
+      starterCode: `${WALL_FOLLOWER_PROGRAM.en}\n`,
       hint: makeText(
         'بکسی نباید روی هدف وایسه. تا وقتی جلو یا چپ یا راست بازه، بره: or.',
         'Bexi must not stop on the target. She goes on while front or left or right is clear: or.',
