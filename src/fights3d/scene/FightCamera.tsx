@@ -3,21 +3,23 @@ import type { ComponentProps } from 'react';
 import { type CameraAim, useLedCamera } from '../../gamekit/use-led-camera.ts';
 import type { Lang } from '../../kit/text.ts';
 import type { Triple } from '../../models3d/parts/part.ts';
-import { usePictureShift } from '../../models3d/picture-shift.ts';
+import { usePictureShift, useWindowShape } from '../../models3d/picture-shift.ts';
 import { SceneCamera } from '../../models3d/SceneResolution.tsx';
 
 type Cover = 'bars' | 'card' | 'console' | 'program';
 
 /** What covers a window, and where its picture begins and how high it is, as shares of the height. */
 type Rooms = Readonly<Partial<Record<Cover, readonly [top: number, height: number]>>>;
-const UPRIGHT: Rooms = {
-  bars: [0.2, 0.68],
-  card: [0.16, 0.48],
-  console: [0.43, 0.5],
-  program: [0.2, 0.3],
+const ROOMS: Readonly<Record<ReturnType<typeof useWindowShape>, Rooms>> = {
+  upright: {
+    bars: [0.2, 0.68],
+    card: [0.16, 0.48],
+    console: [0.43, 0.5],
+    program: [0.2, 0.3],
+  },
+  low: { bars: [0.18, 0.8], console: [0.25, 0.72] },
+  wide: {},
 };
-const LOW: Rooms = { bars: [0.18, 0.8], console: [0.25, 0.72] };
-const LOW_WINDOW = 544;
 
 /** Higher for its width, a picture would lose whoever is at the end of a line. */
 const HIGHEST = 1.17;
@@ -35,16 +37,14 @@ interface FightCameraProps extends ComponentProps<typeof SceneCamera> {
 /** Keeps the picture's middle in the part of the window that bars and panels leave free. */
 export function FightCamera({ phase, panel, lang, ...camera }: FightCameraProps) {
   const { width, height } = useThree((state) => state.size);
-  const isUpright = height > width;
-  const isLow = !isUpright && height < LOW_WINDOW;
+  const shape = useWindowShape();
   // A lost turret's program stays open.
   const isCard = ['intro', 'won', panel !== 'program' && 'lost'].includes(phase);
   const cover = isCard ? 'card' : (panel ?? 'bars');
-  const rooms = isUpright ? UPRIGHT : isLow ? LOW : {};
-  const [above, room] = rooms[cover] ?? [0, 1];
-  const share = isUpright ? Math.min(room, (HIGHEST * width) / height) : room;
+  const [above, room] = ROOMS[shape][cover] ?? [0, 1];
+  const share = shape === 'upright' ? Math.min(room, (HIGHEST * width) / height) : room;
   // Only in low windows the console reaches the boss.
-  const isBeside = !isUpright && (isLow || cover === 'program');
+  const isBeside = shape === 'low' || (shape === 'wide' && cover === 'program');
   const aside = isBeside ? (TAKEN[cover] ?? 0) : 0;
   const left = (width * (1 - share) + (lang === 'fa' ? aside : -aside)) / 2;
   usePictureShift(left, above * height, share);
@@ -56,7 +56,7 @@ export function FightCamera({ phase, panel, lang, ...camera }: FightCameraProps)
  * would lose whoever is at the end of a line.
  */
 export function useFightLead(lookFrom: Triple, aim: () => CameraAim): void {
-  const isUpright = useThree(({ size }) => size.height > size.width);
+  const isUpright = useWindowShape() === 'upright';
   useLedCamera(lookFrom, () => {
     const { from, at } = aim();
     return { from, at: isUpright ? [from[0], at[1], at[2]] : at };

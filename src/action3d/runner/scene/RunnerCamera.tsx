@@ -1,22 +1,23 @@
 import { useThree } from '@react-three/fiber';
 import { useLedCamera } from '../../../gamekit/use-led-camera.ts';
 import { useI18n } from '../../../kit/i18n.tsx';
-import { usePictureShift } from '../../../models3d/picture-shift.ts';
+import { usePictureShift, useWindowShape } from '../../../models3d/picture-shift.ts';
 import { SceneCamera } from '../../../models3d/SceneResolution.tsx';
 import { isFlyingMode, type RunnerLevelConfig, runnerMode } from '../level.ts';
 import type { RunnerPhase, RunnerState } from '../state.ts';
 
-/** Lower windows have the console beside the runner, and no room above it. */
-const LOW_WINDOW = 544;
+/** Low windows have the console beside the runner. */
 const CONSOLE_REACH = 40;
 
 /**
  * Where the picture begins and how high it is, as shares of the window's height. In upright windows
  * bars and console lie above the road; cards lie below it in all that are small.
  */
-const WHOLE = [0, 1] as const;
-const UPRIGHT = { console: [0.31, 0.62], card: [0.1, 0.5] } as const;
-const LOW = { console: WHOLE, card: [0.08, 0.62] } as const;
+const ROOMS = {
+  upright: { console: [0.31, 0.62], card: [0.1, 0.5] },
+  low: { console: [0, 1], card: [0.08, 0.62] },
+  wide: { console: [0, 1], card: [0, 1] },
+} as const;
 
 interface RunnerCameraProps {
   g: RunnerState;
@@ -28,11 +29,10 @@ interface RunnerCameraProps {
 export function RunnerCamera({ g, cfg, phase }: RunnerCameraProps) {
   const { lang } = useI18n();
   const { width, height } = useThree((state) => state.size);
-  const isUpright = height > width;
-  const isLow = !isUpright && height < LOW_WINDOW;
+  const shape = useWindowShape();
   const cover = phase === 'intro' || phase === 'boss' ? 'card' : 'console';
-  const [top, share] = isUpright ? UPRIGHT[cover] : isLow ? LOW[cover] : WHOLE;
-  const aside = isLow && cover === 'console' ? CONSOLE_REACH : 0;
+  const [top, share] = ROOMS[shape][cover];
+  const aside = shape === 'low' && cover === 'console' ? CONSOLE_REACH : 0;
   const left = (width * (1 - share)) / 2 + (lang === 'fa' ? aside : -aside);
   usePictureShift(left, top * height, share);
 
