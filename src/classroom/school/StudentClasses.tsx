@@ -92,7 +92,8 @@ export function StudentClasses() {
     if (!window.confirm(leaveQuestion(name)[lang])) return;
     const result = await leaveClass(id);
     if (result.ok) showClasses();
-    else setStatus({ isOk: false, text: classErrorText(result.error) });
+    // Word of having joined this class goes, too.
+    setStatus(result.ok ? undefined : { isOk: false, text: classErrorText(result.error) });
   };
 
   return (
