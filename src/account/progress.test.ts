@@ -57,11 +57,17 @@ test.each([
   expect(summary && Object.values(summary)).toEqual(counts);
 });
 
+const pawn = (place: number, file: number) => ({
+  ...{ type: 'pawn', tone: 'dark', level: `c1-1:${place},0`, file },
+});
+
 test('a win earns badges signed out too, and is uploaded signed in', async () => {
   for (let run = 0; run < 5; run++) recordAttempt('fs-01', false);
   recordAttempt('fs-01', true, 3);
   device.stored.set('bitvale:stars:v1', '{"fs-01":3}');
-  device.stored.set('bexi3d:collected', JSON.stringify(Array(20).fill({ type: 'gear' })));
+  const pieces = Array.from({ length: 20 }, (_, place) => pawn(place, 0));
+  // The second win of a place counts for nothing.
+  device.stored.set('bexi3d:collected', JSON.stringify([pawn(0, 5), ...pieces]));
   syncProgress();
   const badges = ['first-win', 'stars-1', 'comeback', 'pieces-20'];
   expect(device.json('bexi:badges:v1')).toEqual(badges);
