@@ -4,7 +4,7 @@ import { heldFlags } from '../gamekit/held-flags.ts';
 import { leaveButton, useHeldKeys } from '../gamekit/held-keys.ts';
 import { useLiveView } from '../gamekit/use-live-view.ts';
 import { useIsCovered } from '../kit/key-layers.ts';
-import type { BilingualText, Lang } from '../kit/text.ts';
+import { type BilingualText, directionOf, type Lang } from '../kit/text.ts';
 import { useBriefly } from '../kit/use-briefly.ts';
 import type { ForestResult } from '../progress/forest-progress.ts';
 import { type Attempt, type ForestQuiz, newAttempt, openQuiz, resultOf } from './attempt.ts';
@@ -181,9 +181,10 @@ export function ForestLevelScreen(props: ForestLevelProps) {
       <canvas ref={canvas} className="picture" />
       <ForestBar lang={lang} level={level} view={view} onExit={onExit} />
       {missed && isPlaying && (
-        <p dir="auto" role="status" className="missed">
-          <b>✓ {missed.right[lang]}</b>
-          <span>💡 {missed.hint[lang]}</span>
+        <p dir={directionOf(lang)} role="status" className="missed">
+          {/* Each by itself: beside Persian, a right "3 2 1" would else be read as "1 2 3". */}
+          <b dir="auto">✓ {missed.right[lang]}</b>
+          <span dir="auto">💡 {missed.hint[lang]}</span>
         </p>
       )}
       {isPlaying && <ForestHands lang={lang} level={level} input={input} ammo={view.ammo} />}
