@@ -153,9 +153,7 @@ export function ForestLevelScreen(props: ForestLevelProps) {
     const before = state.events.length;
     answerQuestion(state, picked === q.answer);
     announce(state.events.slice(before));
-    if (picked !== q.answer && state.status === 'play') {
-      showMissed({ right: q.options[q.answer]!, hint: q.hint });
-    }
+    if (picked !== q.answer) showMissed({ right: q.options[q.answer]!, hint: q.hint });
     setQuiz(undefined);
     showView();
   });
@@ -166,10 +164,8 @@ export function ForestLevelScreen(props: ForestLevelProps) {
     return () => clearTimeout(timer);
   }, [quiz]);
 
-  const retry = () => {
-    setAttempt(newAttempt(level));
-    showMissed(undefined);
-  };
+  // An answer just missed stays to be read: the new attempt asks the same.
+  const retry = () => setAttempt(newAttempt(level));
 
   return (
     // biome-ignore lint/a11y: only gives back the focus of what was pressed
