@@ -34,7 +34,10 @@ const NEAR_SINKS = 170;
 /** On upright phones hills would else be needles. */
 const NARROWEST_HILL = 48;
 const MOUNDS = 20;
-const SUN = { r: 34, y: 70, halo: 190 };
+/** Under the bar, and no white disc among its white pills. */
+const SUN = { r: 34, y: 140, halo: 190, color: '#fff3c4' };
+/** Towers would hide the moon if it stood as low. */
+const MOON_Y = 104;
 
 /** A strip that repeats to both sides; what stands on its seam is drawn at both ends. */
 interface Strip {
@@ -126,6 +129,7 @@ function cloud(c: Brush, color: string): void {
 export interface Backdrop {
   readonly sky: HTMLCanvasElement;
   readonly sun: HTMLCanvasElement;
+  readonly sunY: number;
   readonly clouds?: Strip;
   readonly far: HTMLCanvasElement;
   readonly mid: Strip;
@@ -153,7 +157,7 @@ export function paintBackdrop(
     const middle = SUN.halo;
     glow(c, middle, middle, SUN.halo, isNight ? '#c4b5fd' : '#ffffff', isNight ? 0.4 : 0.75);
     if (!isNight) {
-      disc(c, middle, middle, SUN.r, 'rgba(255,255,255,.95)');
+      disc(c, middle, middle, SUN.r, SUN.color);
       return;
     }
     disc(c, middle, middle, 26, '#fef3c7');
@@ -215,14 +219,14 @@ export function paintBackdrop(
     c.fillRect(0, -70, nearLength, NEAR_SINKS + 70);
   });
 
-  return { sky, sun, clouds, far, mid, near };
+  return { sky, sun, sunY: isNight ? MOON_Y : SUN.y, clouds, far, mid, near };
 }
 
 export function drawBackdrop(c: Brush, backdrop: Backdrop, view: View, time: number): void {
-  const { sky, sun, clouds, far, mid, near } = backdrop;
+  const { sky, sun, sunY, clouds, far, mid, near } = backdrop;
   const { x, y, w, scale } = view;
   showPicture(c, sky, 0, 0, scale);
-  showPicture(c, sun, 0.8 * w - SPEED.sun * x - SUN.halo, SUN.y - SUN.halo, scale);
+  showPicture(c, sun, 0.8 * w - SPEED.sun * x - SUN.halo, sunY - SUN.halo, scale);
   if (clouds) showStrip(c, clouds, -SPEED.clouds * x - 5 * time, 0, view);
   showPicture(c, far, -SPEED.far * x, 0, scale);
   const midFoot = MID_FOOT - 0.1 * y;
