@@ -12,7 +12,7 @@ import { drawBoss } from './bosses.ts';
 import type { Brush } from './brush.ts';
 import { moveCamera, placeCamera, shakenView } from './camera.ts';
 import { drawEnemies } from './enemies.ts';
-import { drawGates } from './gates.ts';
+import { drawArenaWall, drawGates } from './gates.ts';
 import { drawGround } from './ground.ts';
 import { drawMovers } from './movers.ts';
 import { drawParticles, moveParticles, type Particle, particlesOf } from './particles.ts';
@@ -109,6 +109,7 @@ export class ForestRenderer {
     drawTiles(c, state, view, this.look);
     drawSigns(c, state, view, this.lang);
     drawGates(c, state, view, this.theme);
+    drawArenaWall(c, state, this.theme);
     drawMovers(c, state, view);
     drawEnemies(c, state, view);
     drawBoss(c, state);
