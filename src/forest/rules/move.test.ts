@@ -231,6 +231,18 @@ describe('water', () => {
     expect(swim.player.hearts).toBe(3);
   });
 
+  test.each([
+    ['quick', 4, 8],
+    ['slow', 4, 40],
+  ])('is left over the bank by %s taps', (_, down, up) => {
+    const swim = swimming();
+    for (let tap = 0; tap < 360 / (down + up); tap++) {
+      hold(swim.state, { right: true, jump: true, up: true }, down);
+      hold(swim.state, { right: true }, up);
+    }
+    expect(swim.player.x).toBeGreaterThan(bankOf(swim));
+  });
+
   test.each<[string, Partial<ForestInput>]>([
     ['idle', {}],
     ['running with it', { right: true }],

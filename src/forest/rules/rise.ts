@@ -44,16 +44,20 @@ function climb(state: ForestState, { up, down }: ForestInput, dt: number, cx: nu
 function swim(state: ForestState, input: ForestInput, dt: number, cx: number): void {
   const { player, level } = state;
   const pushesUp = input.up || input.jump;
+  const isPressed = player.jumpBuf > 0;
   player.vy += 420 * dt;
+  // A tap is a whole stroke, or who taps now and then would never come up.
+  if (isPressed) player.vy = Math.min(-SWIM_UP, player.vy);
   // Who rises faster than one swims keeps that speed, or no leap would get out of the water.
   if (pushesUp && player.vy > -SWIM_UP) player.vy = Math.max(-SWIM_UP, player.vy - 1400 * dt);
   player.vy = Math.min(150, player.vy);
 
   if (player.vy > 0 || isWater(cellAt(level, cellOf(cx), bodyRow(player) - 1))) return;
-  const isPressed = player.jumpBuf > 0;
-  if (!isPressed && !(pushesUp && isAtBank(state, input))) return;
+  const climbsOut = (pushesUp || isPressed) && isAtBank(state, input);
+  if (!isPressed && !climbsOut) return;
   leap(state, 0.85 * JUMP, cx);
-  player.jumpHeld = isPressed || input.jump;
+  // Cut short, the leap would end in the water again: many children tap, and don't hold.
+  player.jumpHeld = !climbsOut && (isPressed || input.jump);
 }
 
 /** Whether the player swims against something solid. */
