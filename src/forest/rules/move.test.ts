@@ -232,15 +232,18 @@ describe('water', () => {
   });
 
   test.each([
-    ['quick', 4, 8],
-    ['slow', 4, 40],
-  ])('is left over the bank by %s taps', (_, down, up) => {
-    const swim = swimming();
-    for (let tap = 0; tap < 360 / (down + up); tap++) {
-      hold(swim.state, { right: true, jump: true, up: true }, down);
-      hold(swim.state, { right: true }, up);
+    [3, 24],
+    [6, 24],
+    [9, 9],
+  ])('is left by tapping, too: %i steps down, %i up', (down, up) => {
+    for (const way of ['water 8', 'water 8 left']) {
+      const swim = swimming(way);
+      for (let tap = 0; tap < 12; tap++) {
+        hold(swim.state, { right: true, jump: true, up: true }, down);
+        hold(swim.state, { right: true }, up);
+      }
+      expect(swim.player.x, way).toBeGreaterThan(bankOf(swim));
     }
-    expect(swim.player.x).toBeGreaterThan(bankOf(swim));
   });
 
   test.each<[string, Partial<ForestInput>]>([
