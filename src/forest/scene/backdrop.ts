@@ -152,6 +152,9 @@ export function paintBackdrop(
     land.sky?.(c, theme, width);
   });
 
+  /** Strips are whole device pixels long, or a gap would show where one ends and the next begins. */
+  const whole = (length: number) => Math.round(length * scale) / scale;
+
   const isNight = chapter === 4;
   const sun = paintPicture(2 * SUN.halo, 2 * SUN.halo, scale, (c) => {
     const middle = SUN.halo;
@@ -172,7 +175,7 @@ export function paintBackdrop(
   });
 
   const clouds = land.cloud
-    ? paintStrip(width + 340, 200, scale, (c, at) => {
+    ? paintStrip(whole(width + 340), 200, scale, (c, at) => {
         for (const [x, y, size] of CLOUDS) {
           if (x > width + 240) continue;
           at(x, 100, () => placed(c, 0, y, () => cloud(c, land.cloud!), { size }));
@@ -186,7 +189,7 @@ export function paintBackdrop(
     haze(c, 180, MID_FOOT, width + travel, horizon, land.haze[0]);
   });
 
-  const midLength = width + 400;
+  const midLength = whole(width + 400);
   const mid = paintStrip(midLength, MID_RISES + 60, scale, (c, at) => {
     c.translate(0, MID_RISES);
     const standing = standingTrees(trees, land, midLength);
@@ -196,7 +199,7 @@ export function paintBackdrop(
     at(midLength * 0.46, 130, () => land.landmark(c, theme));
   });
 
-  const nearLength = width + 300;
+  const nearLength = whole(width + 300);
   const near = paintStrip(nearLength, NEAR_RISES + NEAR_SINKS, scale, (c, at) => {
     c.translate(0, NEAR_RISES);
     // Low hills join them where a pit shows more than their tops.
