@@ -42,12 +42,12 @@ export const worldCenter = (world: Size): Point => ({
  */
 export function fitZoom(world: Size, view: Size, margin?: number): number {
   if (world.width === 0 || world.height === 0) return MIN_ZOOM;
-  const fit = (pixels: number, cells: number) => {
+  const zoomFor = (pixels: number, cells: number) => {
     const extent = cells * TILE_SIZE;
     if (margin !== undefined) return (pixels - margin) / extent;
     return Math.min((pixels - FIT_MARGIN) / extent, pixels / (extent + BOARD_EDGES));
   };
-  const zoom = Math.min(fit(view.width, world.width), fit(view.height, world.height));
+  const zoom = Math.min(zoomFor(view.width, world.width), zoomFor(view.height, world.height));
   return clampValue(zoom, MIN_ZOOM, MAX_ZOOM);
 }
 

@@ -20,11 +20,13 @@ interface Props {
   /** Offers no hint, whatever the lesson has. */
   hideHint: boolean;
   showHint: boolean;
+  /** There is room for goal, idea and world of the lesson; its hint stands elsewhere. */
+  isSpacious: boolean;
   onToggleHint: () => void;
 }
 
 /** Bexi says what to do; in small windows also what the lesson is called. */
-export function LessonTask({ run, lesson, skin, hideHint, showHint, onToggleHint }: Props) {
+export function LessonTask({ run, lesson, skin, hideHint, showHint, ...props }: Props) {
   const { lang, t } = useI18n();
   const isRoomy = useWindowShape() === 'roomy';
   const label = t(showHint ? 'lessonHideHint' : 'lessonShowHint');
@@ -35,18 +37,23 @@ export function LessonTask({ run, lesson, skin, hideHint, showHint, onToggleHint
       task={lesson.description[lang]}
       title={!isRoomy && <LessonTitle lesson={lesson} />}
       details={
-        isRoomy ? (
+        props.isSpacious ? (
           <p className="quiet">
             <LessonFacts lesson={lesson} skin={skin} />
           </p>
         ) : (
-          showHint && <HintBox lesson={lesson} />
+          !isRoomy && showHint && <HintBox lesson={lesson} />
         )
       }
       action={
         lesson.hint &&
         !hideHint && (
-          <button type="button" onClick={onToggleHint} aria-label={label} className="hint pill">
+          <button
+            type="button"
+            onClick={props.onToggleHint}
+            aria-label={label}
+            className="hint pill"
+          >
             <span aria-hidden className="sign">
               💡
             </span>
@@ -88,14 +95,14 @@ export function LessonFacts({ lesson, skin }: Pick<Props, 'lesson' | 'skin'>) {
   );
 }
 
-/** The sample solution: beside the board where there is room, else under the task. */
+/** The sample solution: beside the board where there is room, else under task or program. */
 export function HintBox({ lesson }: { lesson: Lesson }) {
   const { lang } = useI18n();
   return (
     lesson.hint && (
       <pre
         dir="ltr"
-        className="max-h-54 overflow-auto rounded-2xl bg-slate-900 p-3 text-left font-mono text-base leading-6 text-slate-100 ring-1 ring-white/15 roomy:mt-3 roomy:w-72 roomy:self-start"
+        className="max-h-54 overflow-auto rounded-2xl bg-slate-900 p-3 text-left font-mono text-base leading-6 text-slate-100 ring-1 ring-white/15"
       >
         <ProgramText code={lesson.hint[lang]} />
       </pre>
