@@ -6,9 +6,9 @@ import { clampValue } from '../kit/clamp-number.ts';
 import { textOutline } from './colors.ts';
 import { HALF_BODY } from './robot-body.ts';
 
-/** Where its lower edge stands, from the robot's middle, and how near it may come to the body. */
+/** Where its lower edge stands, from the robot's middle, and how near it may come to the eyes. */
 const NAME_Y = -HALF_BODY - 20;
-const NEAREST_Y = -HALF_BODY - 2;
+const NEAREST_Y = -0.6 * HALF_BODY;
 
 /** Brings the name down where the upper edge of the view, `top` from the robot, would cut it. */
 export function keepNameBelow(label: Text, top: number): void {
