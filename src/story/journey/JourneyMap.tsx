@@ -327,10 +327,12 @@ function BookCanvas({ scenes, book, place, children, ...canvas }: BookCanvasProp
 function PieceCounter({ collected, lang }: { collected: number; lang: Lang }) {
   const milestone =
     PIECE_MILESTONES.find(({ pieces }) => pieces > collected) ?? PIECE_MILESTONES.at(-1)!;
+  // The main story goes on after the last of them.
+  const left = Math.max(0, milestone.pieces - collected);
   return (
     <p
       dir="ltr"
-      title={TEXTS.piecesLeft(milestone.pieces - collected, milestone)[lang]}
+      title={(left > 0 ? TEXTS.piecesLeft(left, milestone) : milestone)[lang]}
       className="pieces"
     >
       {milestone.emoji} {collected}/{milestone.pieces}
