@@ -21,7 +21,7 @@ import {
   saveProgramView,
 } from './program-view.ts';
 import { RunControls } from './RunControls.tsx';
-import { useHeight } from './use-height.ts';
+import { useIsHigh } from './use-is-high.ts';
 import { useRunRecorder } from './use-run-recorder.ts';
 
 /** Who builds with blocks needs no text editor. */
@@ -95,8 +95,8 @@ export function ProgramPanel(props: ProgramPanelProps) {
   const { lang } = useI18n();
   const shape = useWindowShape();
   const isRoomy = shape === 'roomy';
-  const [panel, height] = useHeight<HTMLElement>();
-  const isHigh = useMediaQuery(ROOM_FOR_TOOLBOX) && height >= LEAST_FOR_TOOLBOX;
+  const [panel, isHigh] = useIsHigh<HTMLElement>(LEAST_FOR_TOOLBOX);
+  const hasRoomForToolbox = useMediaQuery(ROOM_FOR_TOOLBOX) && isRoomy && isHigh;
   const [view, setView] = useState(() => firstView(props));
   const [dialog, setDialog] = useState<'notebook' | 'codes' | 'deleteAll' | null>(null);
   /** Where the keys for fingers stand that a text needs. */
@@ -186,7 +186,7 @@ export function ProgramPanel(props: ProgramPanelProps) {
           </div>
           {about}
           <div className="dock">
-            <BlockToolbox row={!isRoomy || !isHigh} />
+            <BlockToolbox row={!hasRoomForToolbox} />
             {!isRoomy && controls}
           </div>
         </BlockEditor>
