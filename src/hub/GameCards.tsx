@@ -17,10 +17,11 @@ export function GameCards({ isOpen, onStory, withSequels = false }: Props) {
     <div className="hub-shelf">
       {cards
         .filter(({ id }) => isOpen(id))
-        .map(({ id, tone, img, tag, title, desc }, index) => (
+        .map(({ id, tone, img, front, tag, title, desc }, index) => (
           <PictureCard
             key={id}
             picture={img}
+            front={front}
             // Bexi is on every picture; what the game is about lies beside her.
             pictureAt="62%"
             tone={tone}
