@@ -33,8 +33,8 @@ export const TOUR_STEPS: readonly TourStep[] = [
     emoji: '🎮',
     title: { fa: 'بخش داستانی', en: 'Story Mode' },
     body: {
-      fa: 'به جای درس، دلت قصه می‌خواد؟ هشت پرده و بیشتر از ۱۰۰ صحنه، همون چیزها رو وسط یه ماجراجویی یادت می‌ده.',
-      en: 'Would you rather have a story than lessons? Eight acts and more than 100 scenes teach the same ideas inside an adventure.',
+      fa: 'به جای درس، دلت قصه می‌خواد؟ نُه پرده و بیشتر از ۱۰۰ صحنه، همون چیزها رو وسط یه ماجراجویی یادت می‌ده.',
+      en: 'Would you rather have a story than lessons? Nine acts and more than 100 scenes teach the same ideas inside an adventure.',
     },
   },
   {
