@@ -9,7 +9,7 @@ export const GUIDE_COUNTS = {
   primary: 38,
   secondary: 37,
   mainScenes: 142,
-  secondChapterScenes: 90,
+  chapter2Scenes: 90,
   readyMaps: 7,
   badges: 27,
 } as const;

@@ -1,3 +1,4 @@
+import { type GameId, gameOf } from '../games.ts';
 import type { HubTarget } from '../hub-targets.ts';
 import { countOf } from './guide-counts.ts';
 
@@ -43,6 +44,9 @@ export interface GuidePart {
   readonly tip?: string;
   readonly go?: readonly GuideLink[];
 }
+
+/** The way to a game, by the name on its card. */
+const wayTo = (id: GameId): string => `خانه ← بازی‌ها ← ${gameOf(id).card.title.fa}`;
 
 export const GUIDE_PARTS: readonly GuidePart[] = [
   {
@@ -104,7 +108,7 @@ export const GUIDE_PARTS: readonly GuidePart[] = [
     title: 'ماجرای بکسی (فصل ۱)',
     kind: '2d',
     chips: ['۶ سال به بالا', `${countOf('mainScenes')} صحنه در ۹ پرده`],
-    where: 'خانه ← بازی‌ها ← قصه‌های بکسی',
+    where: wayTo('main'),
     what: 'داستان اصلی بکسی: صحنه به صحنه می‌خوانید، کمک می‌کنید و با کمی کد جلو می‌روید. هر صحنه یک تکه از صفحه‌ی شطرنج را برمی‌گرداند.',
     todo: [
       'روی نقشه‌ی سفر، صحنه‌ی بعدی را انتخاب کنید.',
@@ -146,8 +150,8 @@ export const GUIDE_PARTS: readonly GuidePart[] = [
     emoji: '🌇',
     title: 'ماجرای بکسی (فصل ۲)',
     kind: '2d',
-    chips: ['۷ سال به بالا', `${countOf('secondChapterScenes')} صحنه در ۵ بخش`],
-    where: 'خانه ← بازی‌ها ← ماجرای بکسی (فصل ۲)',
+    chips: ['۷ سال به بالا', `${countOf('chapter2Scenes')} صحنه در ۵ بخش`],
+    where: wayTo('bexi-ch2'),
     what: 'ادامه‌ی داستان با دوست‌های تازه. هر بخش یک مهارت تازه به قبلی‌ها اضافه می‌کند.',
     todo: ['بخش‌ها را به ترتیب بازی کنید.', 'هر مأموریت را اول با زبان خودتان بگویید، بعد بسازید.'],
     how: ['نقشه و گفت‌وگو مثل فصل ۱ است.'],
@@ -161,7 +165,7 @@ export const GUIDE_PARTS: readonly GuidePart[] = [
     title: 'بکسی و داستان جنگل',
     kind: '2d',
     chips: ['۷ سال به بالا', '۴ فصل × ۱۰ مرحله'],
-    where: 'خانه ← بازی‌ها ← بکسی و داستان جنگل',
+    where: wayTo('journeys'),
     what: 'یک بازی دویدن و پریدن. سر راه دروازه‌هایی هست که با یک سؤال برنامه‌نویسی باز می‌شوند، و ته هر فصل یک غول.',
     todo: ['بدوید، بپرید و به دروازه برسید.', 'سؤال دروازه را با هم بلند بخوانید.'],
     how: ['با صفحه‌کلید یا با دکمه‌های روی صفحه بازی می‌شود.'],
@@ -176,7 +180,7 @@ export const GUIDE_PARTS: readonly GuidePart[] = [
     title: 'بکسی سه‌بعدی',
     kind: '3d',
     chips: ['۷ سال به بالا', '۹۲ مرحله در ۸ فصل'],
-    where: 'خانه ← بازی‌ها ← ماجراجویی سه‌بعدی',
+    where: wayTo('3d'),
     what: 'سفری سه‌بعدی از میان هشت دنیا: معماهای کدی، دویدن و چند غول که فقط با برنامه شکست می‌خورند.',
     todo: ['روی نقشه‌ی سفر جلو بروید.', 'معماها را با بلوک یا کد حل کنید.'],
     how: ['دوربین را با کشیدن صفحه بچرخانید.', 'روی دستگاه‌های ضعیف، کیفیت را پایین بیاورید.'],
@@ -257,7 +261,7 @@ export const GUIDE_PARTS: readonly GuidePart[] = [
     title: 'ربات خودم',
     kind: 'make',
     chips: [],
-    where: 'خانه ← کارگاه من ← ربات خود خودت',
+    where: 'خانه ← کارگاه من ← رباتِ خود خودت',
     what: 'اسم، رنگ، شکل، صدا و جشن برد بکسی را بچه انتخاب می‌کند. روی بدنش هم می‌تواند نقاشی بکشد.',
     todo: [
       'یک رنگ و یک کلاه انتخاب کنید.',
@@ -493,7 +497,7 @@ export const HOME_WEEK_SCHEDULE: readonly HomeWeekRow[] = [
   },
   {
     day: 'جلسه‌ی سوم (۲۰ تا ۳۰ دقیقه)',
-    what: 'ساختن و مرور: حل دوباره‌ی درس‌های کم‌ستاره، کشیدن یک نقشه یا بازی داستان جنگل.',
+    what: 'ساختن و مرور: حل دوباره‌ی درس‌های کم‌ستاره، کشیدن یک نقشه یا بازی در داستان جنگل.',
   },
 ];
 

@@ -1,8 +1,7 @@
 import { expect, test } from 'vitest';
 import { lessonsForMode } from '../../content/lessons/catalogue.ts';
 import { READY_MAPS } from '../../content/ready-maps.ts';
-import { CHAPTER2_SCENES } from '../../content/story/chapter2.ts';
-import { MAIN_SCENE_IDS } from '../../content/story/main-scene-ids.ts';
+import { STORY_TRACKS } from '../../content/story/tracks.ts';
 import { parseProgram } from '../../engine/parser.ts';
 import { completeBareCommands } from '../../engine/preprocess.ts';
 import { BADGES } from '../../progress/badges.ts';
@@ -14,8 +13,8 @@ test('the guide counts what there is', () => {
     firstStep: lessonsForMode('firstStep').length,
     primary: lessonsForMode('primary').length,
     secondary: lessonsForMode('secondary').length,
-    mainScenes: MAIN_SCENE_IDS.length,
-    secondChapterScenes: CHAPTER2_SCENES.length,
+    mainScenes: STORY_TRACKS.main?.scenes.length,
+    chapter2Scenes: STORY_TRACKS['bexi-ch2']?.scenes.length,
     readyMaps: READY_MAPS.length,
     badges: BADGES.length,
   });
