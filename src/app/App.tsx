@@ -19,6 +19,7 @@ import { ShownScreen } from './ShownScreen.tsx';
 import { hasScreen } from './screens.tsx';
 import { tourSeen } from './tour.ts';
 import { useAccountDialog } from './use-account-dialog.ts';
+import { WorldLoading } from './WorldLoading.tsx';
 
 /** How long the hub stands before the tour of a first visit begins. */
 const TOUR_DELAY_MS = 700;
@@ -136,7 +137,7 @@ export function App() {
       {showIntro ? (
         <IntroScreen onEnter={enter} />
       ) : (
-        <Suspense fallback={<GameLoading />}>
+        <Suspense fallback={route.name === 'bexi3d' ? <WorldLoading /> : <GameLoading />}>
           <ShownScreen route={route} root={root} />
         </Suspense>
       )}

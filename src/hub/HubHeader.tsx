@@ -34,7 +34,7 @@ export function HubHeader(hub: HubPageProps) {
         data-tour="menu"
         onClick={() => hub.onView('choice')}
         // Where there is no room for the name beside the picture, it slips below the edge.
-        className="flex h-12 min-w-12 lg:max-xl:w-12 flex-wrap items-center gap-x-2 overflow-hidden rounded-2xl text-lg leading-12 font-extrabold"
+        className="flex h-12 min-w-12 max-[27rem]:w-12 lg:max-xl:w-12 flex-wrap justify-self-start items-center gap-x-2 overflow-hidden rounded-2xl text-lg leading-12 font-extrabold"
       >
         <img src="sprites/robot.svg" alt="" width={48} height={48} />
         <span>{ACADEMY[lang]}</span>
