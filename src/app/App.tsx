@@ -11,12 +11,10 @@ import type { BilingualText } from '../kit/text.ts';
 import { AppOverlays } from './AppOverlays.tsx';
 import { initialRoute, syncUrlToRoute, urlKeyForRoute } from './address.ts';
 import { armBackGuard, installBackHandling } from './back-guard.ts';
-import { hasDialog } from './dialogs.tsx';
 import { IntroScreen } from './IntroScreen.tsx';
 import type { DialogName, Root } from './root.ts';
 import type { Route } from './route.ts';
 import { ShownScreen } from './ShownScreen.tsx';
-import { hasScreen } from './screens.tsx';
 import { tourSeen } from './tour.ts';
 import { useAccountDialog } from './use-account-dialog.ts';
 import { WorldLoading } from './WorldLoading.tsx';
@@ -57,7 +55,6 @@ export function App() {
     lang,
     route,
     go,
-    isBuilt: (name) => hasScreen(name) || hasDialog(name),
     openDialog: (name) => setDialogs((open) => new Set(open).add(name)),
     closeDialog: (name) =>
       setDialogs((open) => new Set([...open].filter((other) => other !== name))),

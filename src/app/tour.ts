@@ -1,6 +1,5 @@
 import { readText, removeKey, writeText } from '../kit/storage.ts';
 import type { BilingualText } from '../kit/text.ts';
-import type { Root } from './root.ts';
 
 export interface TourStep {
   /** The `data-tour` name of the control to light up; without one the card stands in the middle. */
@@ -64,10 +63,6 @@ export const TOUR_STEPS: readonly TourStep[] = [
     },
   },
 ];
-
-/** The steps that tell of nothing but what there is. */
-export const tourSteps = ({ isBuilt }: Pick<Root, 'isBuilt'>): readonly TourStep[] =>
-  TOUR_STEPS.filter(({ anchor }) => anchor !== 'story' || isBuilt('journey'));
 
 const SEEN_KEY = 'bitvale:tour:v1';
 

@@ -41,12 +41,10 @@ export function HubHeader(hub: HubPageProps) {
       </button>
       <Navigation {...hub} />
       <div className="flex items-center gap-2">
-        {hub.isOpen('stats') && (
-          <button type="button" onClick={hub.onStats} className={`${ROUND} px-3 xl:px-4`}>
-            <span aria-hidden="true">📊</span>
-            <span className="max-xl:sr-only">{TEXTS.stats[lang]}</span>
-          </button>
-        )}
+        <button type="button" onClick={hub.onStats} className={`${ROUND} px-3 xl:px-4`}>
+          <span aria-hidden="true">📊</span>
+          <span className="max-xl:sr-only">{TEXTS.stats[lang]}</span>
+        </button>
         <button
           type="button"
           aria-label={TEXTS.switchLanguage[lang]}
@@ -71,7 +69,7 @@ export function HubHeader(hub: HubPageProps) {
 }
 
 /** The hub's pages, side by side; on a narrow window they have a row of their own that scrolls. */
-function Navigation({ view, onView, isViewOpen }: HubPageProps) {
+function Navigation({ view, onView }: HubPageProps) {
   const { lang } = useI18n();
   const nav = useRef<HTMLElement>(null);
   const current = view === 'story-gate' ? 'stories' : view;
@@ -89,7 +87,7 @@ function Navigation({ view, onView, isViewOpen }: HubPageProps) {
       aria-label={TEXTS.navigation[lang]}
       className="relative flex gap-1 overflow-x-auto [scrollbar-width:none] max-lg:order-last max-lg:col-span-2 lg:gap-2"
     >
-      {HUB_NAV.filter(({ id }) => isViewOpen(id)).map(({ id, icon, label }) => (
+      {HUB_NAV.map(({ id, icon, label }) => (
         <button
           key={id}
           type="button"

@@ -1,7 +1,7 @@
 import { nextReadyMap, READY_MAPS } from '../../content/ready-maps.ts';
 import { useAppBack } from '../../kit/app-back.ts';
 import { PracticeScreen } from '../../lesson/practice/PracticeScreen.tsx';
-import { handleMenuAction, menuLeadsTo } from '../menu.ts';
+import { handleMenuAction } from '../menu.ts';
 import { readyMapRoute } from '../practice-routes.ts';
 import type { ScreenProps } from '../root.ts';
 import type { RouteOf } from '../route.ts';
@@ -36,7 +36,6 @@ export default function FreePracticeScreen({ route, root }: ScreenProps<RouteOf<
         root.go({ name: 'mapEditor', initialConfig: world, initialName: title })
       }
       onMenuAction={(action) => handleMenuAction(action, root)}
-      menuLeadsTo={(place) => menuLeadsTo(place, root)}
       onBack={() => {
         if (toDrawing()) return;
         root.go(
