@@ -101,6 +101,15 @@ test('Back closes a dialog, asks the open screen, then leads to the hub’s home
   expect(path()).toBe('/play/');
 });
 
+test('Back leads from a lesson to its list', async () => {
+  const { page } = await openPage(`${inject('site')}learn/primary/`, RETURNING);
+  await page.getByRole('button', { name: 'Later' }).click();
+  await page.getByRole('button', { name: 'Hello, Bexi!' }).click();
+  await page.getByRole('button', { name: '▶ Run' }).waitFor();
+  await page.goBack();
+  await page.getByRole('heading', { name: 'Lesson list' }).waitFor();
+});
+
 test('Back stays inside though a reload has melted the page and its guard into one', async () => {
   const { page } = await openPage('about:blank', RETURNING);
   await page.addInitScript(() => history.replaceState({ bitvaleBack: 1 }, ''));
