@@ -41,8 +41,8 @@ export function HoldButton<Flag extends string>({
         if (event.button !== 0) return;
         // Whoever steers has done with typing.
         if (isTextField(document.activeElement)) (document.activeElement as HTMLElement).blur();
-        // Without this a finger belongs to the button it came down on.
-        if (slides) event.currentTarget.releasePointerCapture(event.pointerId);
+        // By itself a finger belongs to what it came down on: the button, or the sign in it.
+        if (slides) (event.target as Element).releasePointerCapture(event.pointerId);
         else event.currentTarget.setPointerCapture(event.pointerId);
         flags.press(flag);
       }}
