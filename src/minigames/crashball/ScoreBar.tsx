@@ -24,9 +24,7 @@ export const ScoreBar = ({ state, lang, onExit }: Props) => (
           data-out={alive ? undefined : true}
           style={playerStyle({ color: SIDE_COLORS[side] })}
         >
-          <b>
-            <bdi>{sideName(side, state, lang)}</bdi>
-          </b>
+          <b dir="auto">{sideName(side, state, lang)}</b>
           <small>{alive ? concededText(conceded, lang) : TEXTS.out[lang]}</small>
           <strong>{formatCount(score, lang)}</strong>
         </li>
