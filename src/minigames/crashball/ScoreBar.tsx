@@ -24,7 +24,9 @@ export const ScoreBar = ({ state, lang, onExit }: Props) => (
           data-out={alive ? undefined : true}
           style={playerStyle({ color: SIDE_COLORS[side] })}
         >
-          <b dir="auto">{sideName(side, state, lang)}</b>
+          <b dir="auto" className="text-match-parent">
+            {sideName(side, state, lang)}
+          </b>
           <small>{alive ? concededText(conceded, lang) : TEXTS.out[lang]}</small>
           <strong>{formatCount(score, lang)}</strong>
         </li>
