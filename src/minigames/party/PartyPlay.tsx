@@ -175,7 +175,7 @@ function Table({ lang, race, state }: Props) {
           </>
         )}
       </div>
-      <p role="status" className={flash ? 'flash' : 'sr-only'}>
+      <p dir="auto" role="status" className={flash ? 'flash' : 'sr-only'}>
         {flash?.[lang]}
       </p>
     </div>
