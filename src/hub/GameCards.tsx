@@ -21,6 +21,8 @@ export function GameCards({ isOpen, onStory, withSequels = false }: Props) {
           <PictureCard
             key={id}
             picture={img}
+            // Bexi is on every picture; what the game is about lies beside her.
+            pictureAt="62%"
             tone={tone}
             badge={
               <p className="font-bold sm:absolute sm:start-3 sm:top-3 sm:rounded-full sm:bg-white/90 sm:px-3 sm:py-1">

@@ -128,7 +128,7 @@ function PageHeading({ title, name, view, onView }: HubPageProps & { title: stri
   return (
     <div className="relative bg-linear-to-b from-sky-200 to-sky-50 print:hidden">
       <img src="illustrations/hills.svg" alt="" className="absolute bottom-0 h-20 w-full" />
-      <div className="hub-page relative flex items-center gap-3 pt-6 pb-14 sm:gap-5">
+      <div className="hub-page relative flex items-center gap-3 pt-6 pb-14 sm:gap-5 low-game:pt-2 low-game:pb-8">
         {/* Her wheels stand on the hill. */}
         {host && (
           <img
@@ -136,7 +136,7 @@ function PageHeading({ title, name, view, onView }: HubPageProps & { title: stri
             alt=""
             width={132}
             height={110}
-            className="-ms-2 -mt-4 -mb-10 h-auto w-24 shrink-0 sm:w-40"
+            className="-ms-2 -mt-4 -mb-10 h-auto w-24 shrink-0 sm:w-40 low-game:-mt-1 low-game:-mb-4 low-game:w-28"
           />
         )}
         <div className="grow">

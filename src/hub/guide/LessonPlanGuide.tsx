@@ -232,30 +232,29 @@ interface TableProps {
 }
 
 // biome-ignore-start lint/suspicious/noArrayIndexKey: the tables never change while they are shown
+/** On phones, where three columns would not fit, the cells of a row stand below each other. */
 const Table = ({ heads, rows }: TableProps) => (
-  <div className="overflow-x-auto">
-    <table className="w-full min-w-xl text-start">
-      <thead>
-        <tr>
-          {heads.map((head) => (
-            <th key={head} className="px-2 py-2 text-start font-semibold text-ink-soft">
-              {head}
-            </th>
+  <table className="w-full text-start max-sm:block">
+    <thead className="max-sm:sr-only">
+      <tr>
+        {heads.map((head) => (
+          <th key={head} className="px-2 py-2 text-start font-semibold text-ink-soft">
+            {head}
+          </th>
+        ))}
+      </tr>
+    </thead>
+    <tbody className="max-sm:block">
+      {rows.map((cells, row) => (
+        <tr key={row} className="break-inside-avoid border-t border-ink/12 max-sm:grid max-sm:py-2">
+          {cells.map((cell, column) => (
+            <td key={column} className="align-top max-sm:first:font-semibold sm:p-2">
+              {cell}
+            </td>
           ))}
         </tr>
-      </thead>
-      <tbody>
-        {rows.map((cells, row) => (
-          <tr key={row} className="break-inside-avoid border-t border-ink/12">
-            {cells.map((cell, column) => (
-              <td key={column} className="px-2 py-2 align-top">
-                {cell}
-              </td>
-            ))}
-          </tr>
-        ))}
-      </tbody>
-    </table>
-  </div>
+      ))}
+    </tbody>
+  </table>
 );
 // biome-ignore-end lint/suspicious/noArrayIndexKey: the tables never change while they are shown

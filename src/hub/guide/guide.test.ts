@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { lessonsForMode } from '../../content/lessons/catalogue.ts';
 import { READY_MAPS } from '../../content/ready-maps.ts';
+import { STORY_TRACKS } from '../../content/story/tracks.ts';
 import { parseProgram } from '../../engine/parser.ts';
 import { completeBareCommands } from '../../engine/preprocess.ts';
 import { BADGES } from '../../progress/badges.ts';
@@ -12,6 +13,8 @@ test('the guide counts what there is', () => {
     firstStep: lessonsForMode('firstStep').length,
     primary: lessonsForMode('primary').length,
     secondary: lessonsForMode('secondary').length,
+    mainScenes: STORY_TRACKS.main?.scenes.length,
+    chapter2Scenes: STORY_TRACKS['bexi-ch2']?.scenes.length,
     readyMaps: READY_MAPS.length,
     badges: BADGES.length,
   });

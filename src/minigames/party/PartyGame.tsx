@@ -7,6 +7,7 @@ import './play.css';
 import './win.css';
 import './table.css';
 import { useEffect, useEffectEvent, useMemo, useState, useSyncExternalStore } from 'react';
+import { useChildState } from '../../account/use-child-state.ts';
 import { playSfx } from '../../celebration/game-sounds.ts';
 import { onAppBack } from '../../kit/app-back.ts';
 import { BackButton } from '../../kit/BackButton.tsx';
@@ -43,7 +44,7 @@ export function PartyGame({ lang, onExit }: TeamScreenProps) {
   const race = useMemo(() => new PartyRace(), []);
   const state = useSyncExternalStore(race.watch, race.getState);
   const [face, setFace] = useState<Face>('menu');
-  const [maps, setMaps] = useState(loadSavedMaps);
+  const [maps, setMaps] = useChildState(loadSavedMaps);
   const [isAsking, setAsking] = useState(false);
   usePageStart(face);
   useEffect(() => () => race.destroy(), [race]);
