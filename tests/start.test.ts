@@ -67,13 +67,19 @@ test('a full storage costs no more than what it would hold', async () => {
   expect(errors).toEqual([]);
 });
 
-test('Back asks the open screen, then leads to the hub’s home page, then out', async () => {
+test('Back closes a dialog, asks the open screen, then leads to the hub’s home page, then out', async () => {
   const { page } = await openPage(inject('site'), RETURNING);
   const path = () => new URL(page.url()).pathname;
   const learn = () => page.getByRole('button', { name: 'Learn', exact: true }).click();
   await enterHub(page);
 
   await learn();
+  await page.getByRole('button', { name: 'Bitvale' }).click();
+  await page.getByRole('dialog', { name: 'About Bexi' }).waitFor();
+  await page.goBack();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  expect(path()).toBe('/play/learn/');
+
   await page.evaluate(() => {
     const handle = (event: Event) => Object.assign(event, { handled: true });
     window.addEventListener('bitvale:back', handle, { once: true });

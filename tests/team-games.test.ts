@@ -37,6 +37,10 @@ test('two children at one tablet push the ball into the goal, and are asked befo
   await page.getByText('This game is for 2 or 4 players.').waitFor();
   expect(await page.getByRole('button', { name: 'Start' }).isDisabled()).toBe(true);
   await press(page, '2');
+  // The arrows of a gamepad lead on from the button that has the focus.
+  const start = page.getByRole('button', { name: 'Start' });
+  await start.press('ArrowUp');
+  await start.and(page.locator(':focus')).waitFor({ timeout: 1000 });
   await press(page, 'Start');
 
   // Sam's robot steps aside, and the ball rolls through.
