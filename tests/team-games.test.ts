@@ -64,6 +64,20 @@ test('two children at one tablet push the ball into the goal, and are asked befo
   expect(errors).toEqual([]);
 });
 
+test('on a phone held sideways a long Persian program leaves the page in its place', async () => {
+  const { page } = await openPatiently(
+    `${inject('site')}games/treasure-race/`,
+    { ...returningChild('fa'), 'bitvale:teams:v1': '{"entry":"turns"}' },
+    { viewport: { width: 844, height: 390 }, hasTouch: true, isMobile: true },
+  );
+  await press(page, 'بعداً');
+  await press(page, 'شروع بازی');
+  await press(page, 'آماده‌ام، شروع!');
+  for (let count = 0; count < 25; count++) await press(page, 'جلو');
+  const width = await page.evaluate(() => document.documentElement.scrollWidth);
+  expect(width).toBe(844);
+});
+
 test('in a room all see the same path, run together, and go on when one has left', {
   timeout: PATIENCE,
 }, async () => {
