@@ -95,7 +95,7 @@ export function HintBox({ lesson }: { lesson: Lesson }) {
     lesson.hint && (
       <pre
         dir="ltr"
-        className="max-h-54 overflow-auto rounded-2xl bg-slate-900 p-3 text-left font-mono text-base leading-6 text-slate-100 ring-1 ring-white/15 roomy:mt-3 roomy:w-72 roomy:self-start"
+        className="max-h-54 overflow-auto rounded-2xl bg-slate-900 p-3 text-left font-mono text-base leading-6 text-slate-100 ring-1 ring-white/15 roomy:mt-3 roomy:w-fit roomy:max-w-[min(18rem,36cqw)] roomy:self-start"
       >
         <ProgramText code={lesson.hint[lang]} />
       </pre>
