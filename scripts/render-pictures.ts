@@ -8,11 +8,12 @@ import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { chromium } from 'playwright-core';
 import { ADVENTURE_CARD } from './art/adventure.ts';
+import { BEACH_GAME_PICTURES } from './art/beach-games.ts';
 import { BEXI_VARIANTS, bexi } from './art/bexi.ts';
 import { BOARD_PLACE_PICTURES } from './art/board-places.ts';
 import { CERTIFICATE_PICTURES } from './art/certificate.ts';
 import { CLASSROOM_PICTURES } from './art/classroom.ts';
-import { COURSE_CARD } from './art/course.ts';
+import { COURSE_CARD, COURSE_PICTURES } from './art/course.ts';
 import { CUP_PICTURES } from './art/cup.ts';
 import { DRESSING_ROOM_PICTURES } from './art/dressing-room.ts';
 import { FOREST_CARD } from './art/forest-story.ts';
@@ -68,6 +69,8 @@ const DRAWINGS: Record<string, string> = {
   ...NIGHT_PLACE_PICTURES,
   ...TEAM_GAME_PICTURES,
   ...HUNTER_PICTURES,
+  ...COURSE_PICTURES,
+  ...BEACH_GAME_PICTURES,
   // `npm run icons` makes the desktop's icons from it.
   '../shell/icon-source.svg': ROUND_ICON,
 };

@@ -4,20 +4,26 @@ import { heldFlags } from '../gamekit/held-flags.ts';
 import { leaveButton, useHeldKeys } from '../gamekit/held-keys.ts';
 import { useLiveView } from '../gamekit/use-live-view.ts';
 import { useIsCovered } from '../kit/key-layers.ts';
-import type { BilingualText, Lang } from '../kit/text.ts';
+import { type BilingualText, directionOf, type Lang } from '../kit/text.ts';
 import { useBriefly } from '../kit/use-briefly.ts';
 import type { ForestResult } from '../progress/forest-progress.ts';
-import { type Attempt, type ForestQuiz, newAttempt, openQuiz, resultOf } from './attempt.ts';
+import {
+  type Attempt,
+  type ForestQuiz,
+  newAttempt,
+  openQuiz,
+  playStep,
+  resultOf,
+} from './attempt.ts';
 import { defaultLeague } from './default-league.ts';
 import { LostCard, WonCard } from './EndCards.tsx';
 import { ForestBar } from './ForestBar.tsx';
 import { ForestHands } from './ForestHands.tsx';
-import { FOREST_HOLDERS, FOREST_KEYS, inputOf } from './inputs.ts';
+import { FOREST_HOLDERS, FOREST_KEYS } from './inputs.ts';
 import { getForestLevel } from './levels/get-level.ts';
 import { QuestionCard } from './QuestionCard.tsx';
 import { answerQuestion } from './rules/answer.ts';
 import type { ForestEvent } from './rules/state.ts';
-import { stepForest } from './rules/step.ts';
 import { whenFontIsThere } from './scene/font.ts';
 import { ForestRenderer } from './scene/renderer.ts';
 import { playForestSound } from './scene/sounds.ts';
@@ -82,7 +88,7 @@ export function ForestLevelScreen(props: ForestLevelProps) {
     const { state } = attempt;
     if (!isCovered && steps > 0) {
       for (let step = 0; step < steps; step++) {
-        stepForest(state, inputOf(input.held));
+        playStep(attempt, input.held);
         announce(state.events);
       }
       input.seen();
@@ -153,9 +159,7 @@ export function ForestLevelScreen(props: ForestLevelProps) {
     const before = state.events.length;
     answerQuestion(state, picked === q.answer);
     announce(state.events.slice(before));
-    if (picked !== q.answer && state.status === 'play') {
-      showMissed({ right: q.options[q.answer]!, hint: q.hint });
-    }
+    if (picked !== q.answer) showMissed({ right: q.options[q.answer]!, hint: q.hint });
     setQuiz(undefined);
     showView();
   });
@@ -166,10 +170,8 @@ export function ForestLevelScreen(props: ForestLevelProps) {
     return () => clearTimeout(timer);
   }, [quiz]);
 
-  const retry = () => {
-    setAttempt(newAttempt(level));
-    showMissed(undefined);
-  };
+  // An answer just missed stays to be read: the new attempt asks the same.
+  const retry = () => setAttempt(newAttempt(level));
 
   return (
     // biome-ignore lint/a11y: only gives back the focus of what was pressed
@@ -181,9 +183,10 @@ export function ForestLevelScreen(props: ForestLevelProps) {
       <canvas ref={canvas} className="picture" />
       <ForestBar lang={lang} level={level} view={view} onExit={onExit} />
       {missed && isPlaying && (
-        <p dir="auto" role="status" className="missed">
-          <b>✓ {missed.right[lang]}</b>
-          <span>💡 {missed.hint[lang]}</span>
+        <p dir={directionOf(lang)} role="status" className="missed">
+          {/* Each by itself: beside Persian, a right "3 2 1" would else be read as "1 2 3". */}
+          <b dir="auto">✓ {missed.right[lang]}</b>
+          <span dir="auto">💡 {missed.hint[lang]}</span>
         </p>
       )}
       {isPlaying && <ForestHands lang={lang} level={level} input={input} ammo={view.ammo} />}

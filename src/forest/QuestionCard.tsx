@@ -11,31 +11,20 @@ import { drawGuard } from './scene/gates.ts';
 import { TEXTS } from './texts.ts';
 import { FOREST_CHAPTER_THEMES } from './theme.ts';
 
-/** Lines over the question that hold Python; others hold a little picture or another sentence. */
-const isCode = (line: string) => /[a-z]/i.test(line) && /[()[\]=:"'#]|^\s/.test(line);
-
-/** The question is the last line. */
-function QuestionText({ text }: { text: string }) {
+/** Python stands in a box of its own; the words under it run as their language does. */
+function QuestionText({ text, codeLines }: { text: string; codeLines: number }) {
   const lines = text.split('\n');
-  const code = lines.slice(0, -1).filter(isCode);
-  const [before, after] = code.length
-    ? [lines.slice(0, lines.indexOf(code[0]!)), lines.slice(lines.lastIndexOf(code.at(-1)!) + 1)]
-    : [[], lines];
-  const [first, last] = [before.length, lines.length - after.length];
+  const code = lines.slice(0, codeLines);
+  const longest = Math.max(...code.map((line) => line.length));
   return (
     <div className="ask">
-      {before.length > 0 && (
-        <p dir="auto" className="text-match-parent">
-          {before.join('\n')}
-        </p>
-      )}
-      {last > first && (
-        <pre dir="ltr">
-          <code>{lines.slice(first, last).join('\n')}</code>
+      {codeLines > 0 && (
+        <pre dir="ltr" style={{ '--longest': longest } as CSSProperties}>
+          <code>{code.join('\n')}</code>
         </pre>
       )}
       <p dir="auto" className="text-match-parent">
-        {after.join('\n')}
+        {lines.slice(codeLines).join('\n')}
       </p>
     </div>
   );
@@ -122,7 +111,7 @@ export function QuestionCard({ lang, chapter, quiz, isBoss, onPick }: QuestionCa
         <h2 tabIndex={-1} ref={(title) => title?.focus({ preventScroll: true })}>
           {TEXTS.guard[lang]}
         </h2>
-        <QuestionText text={q.q[lang]} />
+        <QuestionText text={q.q[lang]} codeLines={q.codeLines} />
         <div className="picks">
           {q.options.map((option, place) => (
             <button

@@ -1,8 +1,14 @@
 import { type BilingualText, makeText } from '../kit/text.ts';
 
+/** No line breaks inside a short piece of code. */
+const unbroken = (code: string): string => code.replaceAll(' ', '\u00a0');
+
 /**
- * A text in which backticks mark code. Inside Persian such a piece is kept together and runs from the
- * left; `5 > 3` would else turn round.
+ * A text in which backticks mark code. Inside Persian such a piece runs from the left; `5 > 3` would
+ * else turn round.
  */
 export const codeText = (fa: string, en: string): BilingualText =>
-  makeText(fa.replace(/`([^`]*)`/g, '\u2066$1\u2069'), en.replaceAll('`', ''));
+  makeText(
+    fa.replace(/`([^`]*)`/g, (_, code: string) => `\u2066${unbroken(code)}\u2069`),
+    en.replace(/`([^`]*)`/g, (_, code: string) => unbroken(code)),
+  );

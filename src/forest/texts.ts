@@ -11,7 +11,6 @@ export const TEXTS = {
   coins: makeText('سکه', 'coins'),
   gems: makeText('جواهر', 'gems'),
   key: makeText('کلید', 'key'),
-  time: makeText('زمان', 'time'),
   left: makeText('چپ', 'left'),
   right: makeText('راست', 'right'),
   fire: makeText('شلیک', 'fire'),

@@ -34,6 +34,7 @@ export const CoursePicker = ({ progress, onOpen, onExit }: CoursePickerProps) =>
               onClick={() => onOpen(index)}
               className={`level ${tone}`}
             >
+              <img src={`illustrations/course-${id}.svg`} alt="" width={640} height={400} />
               <span className="number">{formatFaNumber(index + 1)}</span>
               <span className="emoji">{isOpen ? emoji : '🔒'}</span>
               <strong>{title}</strong>

@@ -1,13 +1,13 @@
-import { STORY_TRACKS } from '../../content/story/tracks.ts';
 import { JourneyMap } from '../../story/journey/JourneyMap.tsx';
 import { hubProgress } from '../launch-story.ts';
 import type { Root, ScreenProps } from '../root.ts';
 import type { RouteOf } from '../route.ts';
 import { HubScreen } from './HubScreen.tsx';
+import { useStoryTrack } from './story-track.ts';
 
 /** The map of a story; the hub, while that story has no scenes. */
 export default function JourneyScreen({ route, root }: ScreenProps<RouteOf<'journey'>>) {
-  const track = STORY_TRACKS[route.track ?? 'main'];
+  const track = useStoryTrack(route.track);
   if (!track) return <HubScreen route={route} root={root} />;
   return (
     <JourneyMap
@@ -24,7 +24,7 @@ export default function JourneyScreen({ route, root }: ScreenProps<RouteOf<'jour
 
 /** To where the child has come from. */
 function leaveStory(trackId: string, root: Root): void {
-  if (trackId === 'bonus' && root.isBuilt('journeys')) root.go({ name: 'journeys' });
+  if (trackId === 'bonus') root.go({ name: 'journeys' });
   else {
     const isAtGate = trackId === 'main' && hubProgress().pieces > 0;
     root.go({ name: 'splash', view: isAtGate ? 'story-gate' : 'choice' });

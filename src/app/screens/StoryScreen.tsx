@@ -1,24 +1,18 @@
-import { useEffect, useEffectEvent } from 'react';
-import { STORY_TRACKS } from '../../content/story/tracks.ts';
-import { onAppBack } from '../../kit/app-back.ts';
+import { useAppBack } from '../../kit/app-back.ts';
 import { StoryPlayer } from '../../story/StoryPlayer.tsx';
 import type { ScreenProps } from '../root.ts';
 import type { RouteOf } from '../route.ts';
 import { HubScreen } from './HubScreen.tsx';
+import { useStoryTrack } from './story-track.ts';
 
 /** The scenes of a story; every way back leads to its map. */
 export default function StoryScreen({ route, root }: ScreenProps<RouteOf<'story'>>) {
-  const track = STORY_TRACKS[route.track ?? 'main'];
+  const track = useStoryTrack(route.track);
   const toMap = () => root.go({ name: 'journey', track: route.track });
-  const goBack = useEffectEvent(toMap);
-  useEffect(
-    () =>
-      onAppBack(() => {
-        goBack();
-        return true;
-      }),
-    [],
-  );
+  useAppBack(() => {
+    toMap();
+    return true;
+  });
   if (!track) return <HubScreen route={route} root={root} />;
   return (
     <StoryPlayer

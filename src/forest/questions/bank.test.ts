@@ -20,7 +20,7 @@ const seedsOf = (slot: number): number[] =>
 it.each(cells)('asks soundly in chapter $chapter, slot $slot, $league', (cell) => {
   const { chapter, slot, league } = cell;
   for (const seed of seedsOf(slot)) {
-    const { q, options, answer, hint } = pickQuestion(chapter, slot, league, seed);
+    const { q, codeLines, options, answer, hint } = pickQuestion(chapter, slot, league, seed);
     expect(options[answer]).toEqual(generatorOf(chapter, slot, league, seed)(seed).ok);
     for (const lang of ['fa', 'en'] as const) {
       const shown = options.map((option) => option[lang]);
@@ -29,6 +29,8 @@ it.each(cells)('asks soundly in chapter $chapter, slot $slot, $league', (cell) =
       expect(Math.max(...shown.map((text) => text.length)), `${shown}`).toBeLessThanOrEqual(36);
       expect(q[lang].split('\n').length, q[lang]).toBeLessThanOrEqual(7);
       expect(q[lang].length, q[lang]).toBeLessThanOrEqual(170);
+      const code = q[lang].split('\n').slice(0, codeLines);
+      expect(Math.max(0, ...code.map((line) => line.length)), q[lang]).toBeLessThanOrEqual(34);
       expect(hint[lang].length, hint[lang]).toBeLessThanOrEqual(80);
       expect([q[lang], ...shown, hint[lang]].join(), 'a mark of code is left').not.toContain('`');
     }

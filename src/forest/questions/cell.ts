@@ -48,6 +48,7 @@ function toRaw({ code = [], q, ok, wrong, hint }: WrittenQuestion): RawForestQue
   const [first, second, third] = wrong;
   return {
     q: makeText(prompt.map(({ fa }) => fa).join('\n'), prompt.map(({ en }) => en).join('\n')),
+    codeLines: code.length,
     ok: toText(ok),
     wrong: [toText(first), toText(second), toText(third)],
     hint: toText(hint),

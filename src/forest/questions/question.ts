@@ -4,8 +4,10 @@ import { nextRandom } from '../next-random.ts';
 
 /** A question as the card shows it. */
 export interface ForestQuestion {
-  /** May span several lines, code among them. */
+  /** May span several lines; the question itself is the last. */
   readonly q: BilingualText;
+  /** How many of its first lines are Python. */
+  readonly codeLines: number;
   /** Four, in the order in which they are shown. */
   readonly options: readonly BilingualText[];
   /** The position of the right option. */
@@ -19,6 +21,7 @@ export type Three<Item> = readonly [Item, Item, Item];
 /** A question as it is written: the right answer and three slips. */
 export interface RawForestQuestion {
   readonly q: BilingualText;
+  readonly codeLines?: number;
   readonly ok: BilingualText;
   readonly wrong: Three<BilingualText>;
   readonly hint: BilingualText;
@@ -71,11 +74,12 @@ export function shuffleOrder(seed: number): number[] {
 }
 
 export function makeQuestion(raw: RawForestQuestion, seed: number): ForestQuestion {
-  const { q, ok, wrong, hint } = dedupeWrong(raw);
+  const { q, codeLines = 0, ok, wrong, hint } = dedupeWrong(raw);
   const answers = [ok, ...wrong];
   const order = shuffleOrder(seed);
   return {
     q,
+    codeLines,
     options: order.map((index) => answers[index] as BilingualText),
     answer: order.indexOf(0),
     hint,

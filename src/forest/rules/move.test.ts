@@ -231,6 +231,21 @@ describe('water', () => {
     expect(swim.player.hearts).toBe(3);
   });
 
+  test.each([
+    [3, 24],
+    [6, 24],
+    [9, 9],
+  ])('is left by tapping, too: %i steps down, %i up', (down, up) => {
+    for (const way of ['water 8', 'water 8 left']) {
+      const swim = swimming(way);
+      for (let tap = 0; tap < 12; tap++) {
+        hold(swim.state, { right: true, jump: true, up: true }, down);
+        hold(swim.state, { right: true }, up);
+      }
+      expect(swim.player.x, way).toBeGreaterThan(bankOf(swim));
+    }
+  });
+
   test.each<[string, Partial<ForestInput>]>([
     ['idle', {}],
     ['running with it', { right: true }],

@@ -97,6 +97,10 @@ function land(state: ForestState, fall: number, cx: number): void {
 }
 
 /** Falling out of the level costs a heart, however safe the player is. */
+/** Whether the player fell out of the level in the last step. */
+export const hasFallen = ({ events }: ForestState): boolean =>
+  events.some(({ kind, y }) => kind === 'hurt' && y === LEVEL_BOTTOM);
+
 function fallOut(state: ForestState, cx: number): void {
   const { player } = state;
   if (player.y <= LEVEL_BOTTOM + 80) return;

@@ -8,6 +8,8 @@ const JUMP = 780;
 const SHORT_HOP = 260;
 const CLIMB = 160;
 const SWIM_UP = 230;
+const STROKE = 150;
+const BANK_REACH = 8;
 
 export const isWater = (cell: string): boolean => cell === '~' || cell === '{' || cell === '}';
 
@@ -48,19 +50,22 @@ function swim(state: ForestState, input: ForestInput, dt: number, cx: number): v
   // Who rises faster than one swims keeps that speed, or no leap would get out of the water.
   if (pushesUp && player.vy > -SWIM_UP) player.vy = Math.max(-SWIM_UP, player.vy - 1400 * dt);
   player.vy = Math.min(150, player.vy);
+  // Small children tap where they should hold: each tap is a stroke, or they would sink for good.
+  if (player.jumpBuf > 0) player.vy = Math.min(-STROKE, player.vy);
 
   if (player.vy > 0 || isWater(cellAt(level, cellOf(cx), bodyRow(player) - 1))) return;
-  const isPressed = player.jumpBuf > 0;
-  if (!isPressed && !(pushesUp && isAtBank(state, input))) return;
+  const isLeaving = isAtBank(state, input);
+  if (player.jumpBuf === 0 && !(pushesUp && isLeaving)) return;
   leap(state, 0.85 * JUMP, cx);
-  player.jumpHeld = isPressed || input.jump;
+  // A short tap has to be enough to get out.
+  if (isLeaving) player.jumpHeld = false;
 }
 
-/** Whether the player swims against something solid. */
+/** Whether the player swims against something solid, as near as a current lets it. */
 function isAtBank(state: ForestState, input: ForestInput): boolean {
   const { player } = state;
   const direction = directionHeld(input);
-  const ahead = direction > 0 ? player.x + player.w + 1 : player.x - 1;
+  const ahead = direction > 0 ? player.x + player.w + BANK_REACH : player.x - BANK_REACH;
   return direction !== 0 && isBlocked(state, cellOf(ahead), bodyRow(player));
 }
 

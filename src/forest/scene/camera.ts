@@ -1,10 +1,6 @@
 import { TILE } from '../levels/level.ts';
 import type { ForestState } from '../rules/state.ts';
-import type { View } from './view.ts';
-
-/** Seen over the level's top row, and under its lowest. */
-const OVER = 96;
-const UNDER = 72;
+import { OVER, UNDER, type View } from './view.ts';
 
 const between = (value: number, least: number, most: number) =>
   Math.max(least, Math.min(most, value));

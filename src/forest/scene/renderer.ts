@@ -12,7 +12,7 @@ import { drawBoss } from './bosses.ts';
 import type { Brush } from './brush.ts';
 import { moveCamera, placeCamera, shakenView } from './camera.ts';
 import { drawEnemies } from './enemies.ts';
-import { drawGates } from './gates.ts';
+import { drawArenaWall, drawGates } from './gates.ts';
 import { drawGround } from './ground.ts';
 import { drawMovers } from './movers.ts';
 import { drawParticles, moveParticles, type Particle, particlesOf } from './particles.ts';
@@ -22,7 +22,7 @@ import { drawBexi, type RobotLook, robotLookOf } from './robot.ts';
 import { drawShots } from './shots.ts';
 import { drawNearSign, drawSigns } from './signs.ts';
 import { drawTiles, drawWater } from './tiles.ts';
-import { newView, type View } from './view.ts';
+import { backdropView, fitView, newView, type View } from './view.ts';
 
 /** More device pixels to a pixel of the page can't be seen, but take their time. */
 const MOST_PIXELS = 2;
@@ -81,9 +81,10 @@ export class ForestRenderer {
     if (isSame && this.#backdrop) return;
     this.canvas.width = across;
     this.canvas.height = down;
-    view.scale = down / view.h;
-    view.w = across / view.scale;
-    if (this.#brush) this.#backdrop = paintBackdrop(this.#level, this.theme, view);
+    fitView(view, across, down, ratio);
+    if (this.#brush) {
+      this.#backdrop = paintBackdrop(this.#level, this.theme, backdropView(view));
+    }
   }
 
   /** Shows what happened in a step of play. */
@@ -101,13 +102,14 @@ export class ForestRenderer {
 
     c.setTransform(view.scale, 0, 0, view.scale, 0, 0);
     c.direction = directionOf(this.lang);
-    drawBackdrop(c, this.#backdrop, view, state.time);
+    drawBackdrop(c, this.#backdrop, backdropView(view), state.time);
     c.translate(-view.x, -view.y);
     drawWater(c, state, view, false);
     this.#ground.draw(c, view);
     drawTiles(c, state, view, this.look);
     drawSigns(c, state, view, this.lang);
     drawGates(c, state, view, this.theme);
+    drawArenaWall(c, state, this.theme);
     drawMovers(c, state, view);
     drawEnemies(c, state, view);
     drawBoss(c, state);
@@ -115,7 +117,7 @@ export class ForestRenderer {
     drawWater(c, state, view, true);
     drawShots(c, state, this.look);
     drawParticles(c, this.#particles);
-    drawNearSign(c, state, this.lang);
+    drawNearSign(c, state, view, this.lang);
     if (state.level.dark) {
       c.setTransform(view.scale, 0, 0, view.scale, 0, 0);
       drawDark(c, this.#view, state);

@@ -88,7 +88,7 @@ export const adding = makeCell({
           tightList([(end - 1) * 2]),
         ],
         hint: [
-          'هر دور یه عدد میاد ته لیست. اولیش 0 ضربدر 2ه.',
+          'هر دور یه عدد میاد ته لیست. اولیش می‌شه 0 ضربدر 2.',
           'Each round adds one number at the end. The first is 0 times 2.',
         ],
       };

@@ -134,7 +134,7 @@ export const items = makeCell({
       };
     },
     {
-      code: ['for n, bot in enumerate(["Beep", "Bexi"], 1):', '  print(n, bot)'],
+      code: ['bots = ["Beep", "Bexi"]', 'for n, bot in enumerate(bots, 1):', '  print(n, bot)'],
       ok: '1 Beep | 2 Bexi',
       wrong: ['0 Beep | 1 Bexi', '1 Bexi', '1 Beep | 1 Bexi'],
       hint: [
@@ -143,7 +143,7 @@ export const items = makeCell({
       ],
     },
     {
-      code: ['print([x for x in [3, 8, 5, 9] if x > 4])'],
+      code: ['a = [3, 8, 5, 9]', 'print([x for x in a if x > 4])'],
       ok: '[8, 5, 9]',
       wrong: ['[5, 8, 9]', '[False, True, True, True]', '[3, 8, 5, 9]'],
       hint: [

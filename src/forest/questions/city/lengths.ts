@@ -94,7 +94,7 @@ export const lengths = makeCell({
       };
     },
     {
-      code: ['train = [["Bexi", "Beep"], ["Pixel", "Crow"], []]', 'print(len(train))'],
+      code: ['train = [["Bexi", "Beep"],', '  ["Pixel", "Crow"], []]', 'print(len(train))'],
       ok: '3',
       wrong: ['4', '2', '1'],
       hint: [

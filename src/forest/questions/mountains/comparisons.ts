@@ -56,8 +56,8 @@ export const comparisons = makeCell({
         ok: truth(a > b),
         wrong: [truth(a <= b), `${Math.max(a, b)}`, `${a} > ${b}`],
         hint: [
-          'مقایسه یه سؤاله. جوابش «`True`»ه یا «`False`».',
-          'A comparison is a question. The answer is "`True`" or "`False`".',
+          `بپرس: ${a} از ${b} بزرگ‌تره؟ آره می‌شه «\`True\`»، نه می‌شه «\`False\`».`,
+          `Ask: is ${a} bigger than ${b}? A yes is "\`True\`", a no is "\`False\`".`,
         ],
       };
     },

@@ -27,7 +27,7 @@ export const review = makeCell({
     },
     {
       q: [
-        '«اگه چراغ 🔴 بود، صبر کن.» چراغ 🔴ه و پشمک عجله داره. چی‌کار کنه؟',
+        '«اگه چراغ 🔴 بود، صبر کن.» چراغ 🔴 شده و پشمک عجله داره. چی‌کار کنه؟',
         '“If the light is 🔴, wait.” The light is 🔴, and Didirud is in a hurry. What should he do?',
       ],
       ok: ['صبر کنه', 'wait'],

@@ -154,8 +154,8 @@ export const wording = makeCell({
       );
       return {
         q: [
-          `«از پنج نفر بیشترین؟ دو تیم بشین، و اگه فردین، یکی داور. بیشتر نیستین؟ آدم‌برفی.» ${players} نفرن. چی‌کار می‌کنن؟`,
-          `“More than five of you? Two teams, and if you’re odd, a referee. Not more than five? A snowman.” ${players} children come. What do they do?`,
+          `«بیشتر از پنج نفر؟ دو تیم، و اگه عددشون فرده، یکی هم داور. بیشتر نیست؟ آدم‌برفی.» ${players} نفرن. چی‌کار می‌کنن؟`,
+          `“More than five children? Two teams, and if their number is odd, a referee. Not more? A snowman.” ${players} come. What do they do?`,
         ],
         ok,
         wrong: [other, another, ['سه تیم می‌شن', 'they make three teams']],

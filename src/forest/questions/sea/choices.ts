@@ -99,7 +99,7 @@ export const choices = makeCell({
       };
     },
     {
-      code: ['for w in ["sea", "crab", "net", "fish"]:', '  if len(w) > 3: print(w)'],
+      code: ['a = ["sea", "crab", "net", "fish"]', 'for w in a:', '  if len(w) > 3: print(w)'],
       ok: 'crab fish',
       wrong: ['sea net', 'sea crab net fish', 'crab'],
       hint: [
