@@ -46,7 +46,7 @@ test('the first level is played by keys and by fingers, and the look is kept', {
   const up = page.getByRole('button', { name: 'بالا' });
   await up.dispatchEvent('pointerdown', { pointerId: 1, button: 0, isPrimary: true });
   await past(page, -9);
-  await up.dispatchEvent('lostpointercapture', { pointerId: 1 });
+  await up.dispatchEvent('pointerup', { pointerId: 1 });
   await page.waitForTimeout(1000);
   const { z } = await hero(page);
   await page.waitForTimeout(1000);

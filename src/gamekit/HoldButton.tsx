@@ -8,7 +8,7 @@ export interface HoldButtonProps<Flag extends string> {
   /** What it is called, where it shows only a sign. */
   label?: string;
   disabled?: boolean;
-  /** It lets go when the finger slides off it, and is pressed by one that slides onto it. */
+  /** For arrows: a thumb that slides off lets go, and presses the next one that it comes to. */
   slides?: boolean;
   className?: string;
   children: ReactNode;

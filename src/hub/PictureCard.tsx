@@ -48,7 +48,7 @@ export function PictureCard(card: Props) {
             ),
         )}
       </div>
-      <div className="flex flex-col items-start justify-center gap-1 p-4 sm:p-5">
+      <div className="flex flex-col items-start justify-center gap-1 p-4 sm:p-5 lg:justify-start">
         {badge}
         {kicker}
         <h3 className="text-2xl leading-snug font-extrabold">
