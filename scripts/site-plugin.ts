@@ -21,15 +21,21 @@ const FONT_FACES = {
 const readFont = (file: string) =>
   readFileSync(join(root, 'node_modules/vazirmatn/fonts/webfonts', file));
 
+/** Vazirmatn under a second name, for Persian alone: in code all else keeps the code's own face. */
+const PERSIAN = 'unicode-range: U+600-6FF, U+200C;';
+
 const fontStyle = `<style>${Object.entries(FONT_FACES)
-  .map(
-    ([weight, file]) => `
+  .flatMap(([weight, file]) =>
+    Object.entries({ Vazirmatn: '', Persian: PERSIAN }).map(
+      ([family, range]) => `
       @font-face {
-        font-family: "Vazirmatn";
+        font-family: "${family}";
         font-weight: ${weight};
         font-display: swap;
         src: url("./fonts/${file}") format("woff2");
+        ${range}
       }`,
+    ),
   )
   .join('')}
     </style>`;
