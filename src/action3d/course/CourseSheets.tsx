@@ -64,6 +64,12 @@ export function CourseFinishSheet(props: CourseFinishSheetProps) {
   const { finished, deaths, onRetry, onNext, onLevels } = props;
   const again = { label: 'دوباره ↻', onPress: onRetry };
   const levels = { label: 'مرحله‌ها', onPress: onLevels };
+  // On is to the left.
+  const next = (
+    <>
+      مرحله‌ی بعد <span className="inline-block -scale-x-100">▶</span>
+    </>
+  );
   const figures = [
     ['سکه', formatFaNumber(finished.coins)],
     ['زمان', `${formatFaNumber(Math.round(finished.time))}s`],
@@ -74,7 +80,7 @@ export function CourseFinishSheet(props: CourseFinishSheetProps) {
       kind="won"
       where="مرحله تموم شد"
       title="آفرین بکسی! 🏆"
-      way={onNext ? { label: 'مرحله‌ی بعد ▶', onPress: onNext } : again}
+      way={onNext ? { label: next, onPress: onNext } : again}
       other={onNext ? again : levels}
       also={onNext && levels}
       onEscape={onLevels}
