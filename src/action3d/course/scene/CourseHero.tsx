@@ -125,7 +125,8 @@ export function CourseCamera({ run, isUpright, isUnderCard }: CourseCameraProps)
     takeView(camera.position, { x, y, z }, eye.at, eye);
     camera.position.x += shake * (Math.random() - 0.5);
     camera.position.y += shake * (Math.random() - 0.5);
-    camera.lookAt(eye.look);
+    // From higher up it looks further down, or the hero would sink out of the picture.
+    camera.lookAt(eye.look.x, eye.look.y - 0.6 * eye.lift, eye.look.z);
     const view = camera as PerspectiveCamera;
     const fov = (isSliding ? CAMERA.slideFov : CAMERA.fov) + (isUpright ? UPRIGHT_MORE : 0);
     if (Math.abs(view.fov - fov) < 0.1) return;
