@@ -120,8 +120,9 @@ export function CourseCamera({ run, isUpright, isUnderCard }: CourseCameraProps)
     const shake = isCalm ? 0 : 0.5 * run.hero.shake ** 2;
     // Whoever falls isn't followed down beside the road.
     const free = y < run.hero.floor - 1 ? eye : freeView(blocks, { x, y, z }, eye.at);
-    eye.lift += (free.lift - eye.lift) * share;
-    eye.share += (free.share - eye.share) * share;
+    // Unhurried: what hides the hero for a moment doesn't move the camera.
+    eye.lift += (free.lift - eye.lift) * 0.4 * share;
+    eye.share += (free.share - eye.share) * 0.4 * share;
     takeView(camera.position, { x, y, z }, eye.at, eye);
     camera.position.x += shake * (Math.random() - 0.5);
     camera.position.y += shake * (Math.random() - 0.5);
