@@ -68,7 +68,8 @@ async function work({ input, resolve, reject }: Job): Promise<void> {
     workers -= 1; // It has ended.
     reject(error);
   }
-  callNext();
+  // Whoever waited for this one goes on first: a try that doesn't count is given back by then.
+  setImmediate(callNext);
 }
 
 function startWorker(): Worker {

@@ -85,6 +85,7 @@ test('a teacher and a child meet in a class', { timeout: 120_000 }, async () => 
   await child.evaluate(() => window.dispatchEvent(new Event('focus')));
   await child.getByRole('button', { name: 'posted a new question' }).tap();
   await child.getByPlaceholder('Write your answer…').fill('A bridge');
+  expect(await child.evaluate(() => document.documentElement.scrollWidth)).toBe(PHONE.width);
   await child.getByRole('button', { name: 'Send' }).tap();
   await child.getByText('📝 A bridge').waitFor();
 

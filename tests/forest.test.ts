@@ -67,6 +67,12 @@ test('the first level of each chapter opens, and Escape leads back page by page'
 test('played by keyboard: a right answer opens the way, and the win is kept', async () => {
   const { page, errors } = await openStage(BEFORE_GATE, 'en');
   await openLevel(page);
+  // Who doesn't want the chance goes on playing: Space jumps, and doesn't ask again.
+  await page.getByRole('button', { name: /Chance/ }).click();
+  await page.getByRole('button', { name: "No, I'll solve it" }).click();
+  await page.keyboard.press('Space');
+  expect(await page.getByRole('dialog').count()).toBe(0);
+
   await page.keyboard.down('ArrowRight');
   const { right } = lastQuestion();
   await option(page, right.en).waitFor();

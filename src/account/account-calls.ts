@@ -1,6 +1,7 @@
 /** The web service's calls for the account itself. They keep the stored session up to date. */
 import { mergeServerBadges } from '../progress/badge-store.ts';
 import { normalizeClasses } from './class-record.ts';
+import { uploadWaiting } from './progress-upload.ts';
 import { getFromService, postToService, SIGN_IN_LIMIT_MS } from './service-call.ts';
 import {
   APP_ID,
@@ -78,6 +79,7 @@ export async function login(identifier: string, password: string): Promise<Accou
   });
   if (!isKept) return refusal('storage');
   mergeServerBadges(body.badges);
+  uploadWaiting();
   return DONE;
 }
 

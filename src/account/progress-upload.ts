@@ -10,6 +10,7 @@ import {
   sessionAuth,
 } from './session.ts';
 import { UploadQueue } from './upload-queue.ts';
+import { uploadXp } from './xp.ts';
 
 const QUEUE_KEY = 'bitvale:progress-queue:v1';
 const QUEUE_LENGTH = 5;
@@ -84,12 +85,18 @@ const uploadProgress = (): Promise<void> =>
 /** Uploads what a child who leaves did last: the request is on its way when this returns. */
 export const sendLatestProgress = (): void => queue.sendLatest();
 
+/** Sends what the child has won and earned while nothing could be sent. */
+export function uploadWaiting(): void {
+  void uploadProgress();
+  void uploadXp();
+}
+
 /** While the page is open: what waits goes out when it can, and at the latest when it closes. */
 export function keepUploading(): () => void {
   const end = new AbortController();
   const { signal } = end;
-  void uploadProgress();
-  window.addEventListener('online', () => void uploadProgress(), { signal });
+  uploadWaiting();
+  window.addEventListener('online', uploadWaiting, { signal });
   // Tablets end a hidden page without another word.
   document.addEventListener('visibilitychange', () => document.hidden && sendLatestProgress(), {
     signal,

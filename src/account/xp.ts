@@ -91,6 +91,11 @@ export async function awardXp(game: string, xp: number): Promise<XpAwardResult |
   return queue.inTurn(() => queue.send(entry));
 }
 
+/** Sends the awards that had to wait, if there are some. */
+export async function uploadXp(): Promise<void> {
+  if (queue.waiting.length > 0) await queue.inTurn(() => queue.send());
+}
+
 /** The account's points; null when signed out, or without an answer. */
 export async function fetchXp(): Promise<XpSummary | null> {
   const auth = sessionAuth();

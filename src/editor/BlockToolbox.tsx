@@ -1,4 +1,4 @@
-import { type RefObject, useLayoutEffect, useRef } from 'react';
+import { type CSSProperties, type RefObject, useLayoutEffect, useRef } from 'react';
 import { useI18n } from '../kit/i18n.tsx';
 import { BlockSign } from './BlockSign.tsx';
 import { useBlockBoard } from './block-board.ts';
@@ -65,7 +65,7 @@ export function BlockToolbox({ row = false }: Props) {
         <p
           className="help"
           data-narrow={freeCells < 3 || undefined}
-          style={{ gridColumnEnd: freeCells < 3 ? -1 : `span ${freeCells}` }}
+          style={{ '--free-cells': freeCells } as CSSProperties}
         >
           {TEXTS.howToAdd[lang]}
         </p>

@@ -56,9 +56,14 @@ describe('indented blocks become brace blocks, line for line', () => {
       ['repeat 2 { # go', '  if x {', '    left}', '  forward', '}'],
     ],
     [
-      'a line that leaves a brace open is no header, one that closes it may be',
+      'a line that leaves a brace open is no header, one that goes on behind its block may be',
       ['if x:', ' y', 'repeat 3 { left', '  right', '}', 'if "{" { left } else', '  right'],
       ['if x {', ' y}', 'repeat 3 { left', '  right', '}', 'if "{" { left } else {', '  right}'],
+    ],
+    [
+      'a block on one line is whole, however deep the next line stands',
+      ['if x:', '  repeat 3 { left }', '    right'],
+      ['if x {', '  repeat 3 { left }', '    right}'],
     ],
     [
       'marks that came with pasted text take no room',

@@ -87,13 +87,14 @@ export function indentToBraces(text: string): string {
 
 /**
  * Whether an indented block starts under this line: it ends in a colon, or it begins like a header,
- * leaves no brace open and the next line of code stands deeper.
+ * has no block of its own in braces and the next line of code stands deeper.
  */
 export function isBlockHeader(line: string, lines: readonly string[], index: number): boolean {
   const code = splitCodeComment(line).code.trimEnd();
   if (code.endsWith(':')) return true;
   const [firstWord = ''] = /^[\p{L}\p{Nd}_]+/u.exec(code.trimStart()) ?? [];
-  if (!BLOCK_HEADER_WORDS.has(lowerLatin(firstWord)) || leavesBraceOpen(code)) return false;
+  if (!BLOCK_HEADER_WORDS.has(lowerLatin(firstWord))) return false;
+  if (code.endsWith('}') || leavesBraceOpen(code)) return false;
   for (let next = index + 1; next < lines.length; next++) {
     if (!isBlankOrComment(lines[next]!)) return indentWidth(lines[next]!) > indentWidth(line);
   }

@@ -14,20 +14,20 @@ interface ForestBarProps {
   onExit: () => void;
 }
 
-/** What the child has, from left to right in both languages, like the world under it. */
+/** The way back stands where the pages before have it; what the child has runs like the world. */
 export function ForestBar({ lang, level, view, onExit }: ForestBarProps) {
   const shot = projectileFor(level.chapter, level.index);
   return (
-    <header dir="ltr" className="forest-bar">
+    <header className="forest-bar">
       <button
         type="button"
         onClick={onExit}
         aria-label={TEXTS.back[lang]}
         className="game-pill disc"
       >
-        <Sign name="back" />
+        <Sign name="back" turns />
       </button>
-      <div className="own">
+      <div dir="ltr" className="own">
         <span role="img" aria-label={`${TEXTS.hearts[lang]}: ${Math.max(0, view.hearts)}`}>
           {Array.from({ length: MOST_HEARTS }, (_, heart) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: hearts have no identity but their place

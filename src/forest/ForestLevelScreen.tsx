@@ -7,17 +7,23 @@ import { useIsCovered } from '../kit/key-layers.ts';
 import { type BilingualText, directionOf, type Lang } from '../kit/text.ts';
 import { useBriefly } from '../kit/use-briefly.ts';
 import type { ForestResult } from '../progress/forest-progress.ts';
-import { type Attempt, type ForestQuiz, newAttempt, openQuiz, resultOf } from './attempt.ts';
+import {
+  type Attempt,
+  type ForestQuiz,
+  newAttempt,
+  openQuiz,
+  playStep,
+  resultOf,
+} from './attempt.ts';
 import { defaultLeague } from './default-league.ts';
 import { LostCard, WonCard } from './EndCards.tsx';
 import { ForestBar } from './ForestBar.tsx';
 import { ForestHands } from './ForestHands.tsx';
-import { FOREST_HOLDERS, FOREST_KEYS, inputOf } from './inputs.ts';
+import { FOREST_HOLDERS, FOREST_KEYS } from './inputs.ts';
 import { getForestLevel } from './levels/get-level.ts';
 import { QuestionCard } from './QuestionCard.tsx';
 import { answerQuestion } from './rules/answer.ts';
 import type { ForestEvent } from './rules/state.ts';
-import { stepForest } from './rules/step.ts';
 import { whenFontIsThere } from './scene/font.ts';
 import { ForestRenderer } from './scene/renderer.ts';
 import { playForestSound } from './scene/sounds.ts';
@@ -82,7 +88,7 @@ export function ForestLevelScreen(props: ForestLevelProps) {
     const { state } = attempt;
     if (!isCovered && steps > 0) {
       for (let step = 0; step < steps; step++) {
-        stepForest(state, inputOf(input.held));
+        playStep(attempt, input.held);
         announce(state.events);
       }
       input.seen();

@@ -1,16 +1,22 @@
 import type { LeagueId } from '../content/leagues/league-id.ts';
 import type { ForestResult } from '../progress/forest-progress.ts';
+import { FOREST_HOLDERS, type Holder, inputOf } from './inputs.ts';
 import type { ForestLevel } from './levels/level.ts';
 import { pickQuestion } from './questions/bank.ts';
 import type { ForestQuestion } from './questions/question.ts';
+import { hasFallen } from './rules/move.ts';
 import { createForestState } from './rules/new-state.ts';
 import type { ForestState } from './rules/state.ts';
+import { stepForest } from './rules/step.ts';
 
 /** One try at a level, from its start to the flag or the last heart. */
 export interface Attempt {
   readonly state: ForestState;
   /** Wrong answers by what asked: a gate by its place in the level, the boss by 100 + its points. */
   readonly wrongTries: Map<number, number>;
+  /** What has been held since a fall, and until when of the play time it doesn't count. */
+  readonly resting: Set<Holder>;
+  restsUntil: number;
   /** Once it is won. */
   result?: ForestResult;
 }
@@ -18,7 +24,29 @@ export interface Attempt {
 export const newAttempt = (level: ForestLevel): Attempt => ({
   state: createForestState(level),
   wrongTries: new Map(),
+  resting: new Set(),
+  restsUntil: 0,
 });
+
+/** Time to see where the fall has led back to. */
+const REST = 1;
+
+/**
+ * Plays one step with what is held. Whoever holds Right through a fall would run on into the same
+ * pit, three hearts in a few seconds: what was held then rests, until it is pressed anew.
+ */
+export function playStep(attempt: Attempt, held: Readonly<Record<Holder, boolean>>): void {
+  const { state, resting } = attempt;
+  const counts = { ...held };
+  for (const holder of resting) {
+    if (held[holder] && state.time < attempt.restsUntil) counts[holder] = false;
+    else resting.delete(holder);
+  }
+  stepForest(state, inputOf(counts));
+  if (!hasFallen(state)) return;
+  for (const holder of FOREST_HOLDERS) if (held[holder]) resting.add(holder);
+  attempt.restsUntil = state.time + REST;
+}
 
 /** A question that waits for its answer. */
 export interface ForestQuiz {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { newAttempt, openQuiz, resultOf } from './attempt.ts';
-import { FOREST_HOLDERS, inputOf } from './inputs.ts';
+import { newAttempt, openQuiz, playStep, resultOf } from './attempt.ts';
+import { FOREST_HOLDERS, type Holder, inputOf } from './inputs.ts';
 import { getForestLevel } from './levels/get-level.ts';
 import { pickQuestion } from './questions/bank.ts';
 import { stepClock } from './step-clock.ts';
@@ -16,17 +16,33 @@ test('steps follow the time, whatever the screen; a stall is not made up for', (
   expect([clock(2), clock(1 / 60), clock(1 / 60)]).toEqual([5, 2, 1]);
 });
 
+const holding = (...holders: Holder[]) =>
+  Object.fromEntries(FOREST_HOLDERS.map((holder) => [holder, holders.includes(holder)])) as Record<
+    Holder,
+    boolean
+  >;
+
 test('letting go of one key leaves the other that does the same', () => {
-  const nothing = Object.fromEntries(FOREST_HOLDERS.map((holder) => [holder, false]));
-  const held = (...holders: string[]) =>
-    inputOf({
-      ...nothing,
-      ...Object.fromEntries(holders.map((holder) => [holder, true])),
-    } as never);
+  const held = (...holders: Holder[]) => inputOf(holding(...holders));
   expect(held('KeyA', 'ArrowLeft').left).toBe(true);
   expect(held('ArrowLeft')).toMatchObject({ left: true, right: false, jump: false });
   expect(held('padJump')).toMatchObject({ up: true, jump: true });
   expect(held('Space')).toMatchObject({ up: false, jump: true });
+});
+
+test('who falls while running stands at the sign, and runs on when Right is pressed anew', () => {
+  const attempt = newAttempt(getForestLevel(1, 1));
+  const { player } = attempt.state;
+  const play = (steps: number, ...holders: Holder[]) => {
+    for (let step = 0; step < steps; step++) playStep(attempt, holding(...holders));
+  };
+  while (player.hearts === 3) play(1, 'padRight');
+  const back = player.x;
+  play(30, 'padRight', 'padJump');
+  expect(player).toMatchObject({ x: back, onGround: false });
+  play(1);
+  play(30, 'padRight');
+  expect(player.x).toBeGreaterThan(back + 40);
 });
 
 test('a gate asks anew after a miss, and another one than the gate of the same topic before', () => {

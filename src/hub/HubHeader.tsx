@@ -28,25 +28,24 @@ const ROUND =
 export function HubHeader(hub: HubPageProps) {
   const { lang, t } = useI18n();
   return (
-    <header className="sticky top-0 z-10 grid grid-cols-[1fr_auto] items-center gap-x-4 gap-y-1 bg-white px-4 py-2 shadow-card print:hidden lg:grid-cols-[auto_1fr_auto] lg:px-6">
+    // What its room holds counts in rem: a class on the wall sees everything larger.
+    <header className="@container sticky top-0 z-10 grid grid-cols-[1fr_auto] items-center gap-x-4 gap-y-1 bg-white px-4 py-2 shadow-card print:hidden lg:grid-cols-[auto_1fr_auto] lg:px-6">
       <button
         type="button"
         data-tour="menu"
         onClick={() => hub.onView('choice')}
         // Where there is no room for the name beside the picture, it slips below the edge.
-        className="flex h-12 min-w-12 lg:max-xl:w-12 flex-wrap items-center gap-x-2 overflow-hidden rounded-2xl text-lg leading-12 font-extrabold"
+        className="flex h-12 min-w-12 @max-[25rem]:w-12 lg:@max-[76rem]:w-12 flex-wrap items-center gap-x-2 justify-self-start overflow-hidden rounded-2xl text-lg leading-12 font-extrabold"
       >
         <img src="sprites/robot.svg" alt="" width={48} height={48} />
         <span>{ACADEMY[lang]}</span>
       </button>
       <Navigation {...hub} />
       <div className="flex items-center gap-2">
-        {hub.isOpen('stats') && (
-          <button type="button" onClick={hub.onStats} className={`${ROUND} px-3 xl:px-4`}>
-            <span aria-hidden="true">📊</span>
-            <span className="max-xl:sr-only">{TEXTS.stats[lang]}</span>
-          </button>
-        )}
+        <button type="button" onClick={hub.onStats} className={`${ROUND} px-3 @[76rem]:px-4`}>
+          <span aria-hidden="true">📊</span>
+          <span className="@max-[76rem]:sr-only">{TEXTS.stats[lang]}</span>
+        </button>
         <button
           type="button"
           aria-label={TEXTS.switchLanguage[lang]}
@@ -61,7 +60,7 @@ export function HubHeader(hub: HubPageProps) {
         </button>
         <button type="button" onClick={hub.onAccount} className={`${ROUND} px-3 sm:px-4`}>
           <HubIcon name="user" />
-          <span className="max-w-36 truncate max-sm:sr-only lg:max-xl:max-w-24">
+          <span className="max-w-36 truncate max-sm:sr-only lg:@max-[76rem]:max-w-24">
             {hub.accountLabel}
           </span>
         </button>
@@ -71,7 +70,7 @@ export function HubHeader(hub: HubPageProps) {
 }
 
 /** The hub's pages, side by side; on a narrow window they have a row of their own that scrolls. */
-function Navigation({ view, onView, isViewOpen }: HubPageProps) {
+function Navigation({ view, onView }: HubPageProps) {
   const { lang } = useI18n();
   const nav = useRef<HTMLElement>(null);
   const current = view === 'story-gate' ? 'stories' : view;
@@ -89,7 +88,7 @@ function Navigation({ view, onView, isViewOpen }: HubPageProps) {
       aria-label={TEXTS.navigation[lang]}
       className="relative flex gap-1 overflow-x-auto [scrollbar-width:none] max-lg:order-last max-lg:col-span-2 lg:gap-2"
     >
-      {HUB_NAV.filter(({ id }) => isViewOpen(id)).map(({ id, icon, label }) => (
+      {HUB_NAV.map(({ id, icon, label }) => (
         <button
           key={id}
           type="button"

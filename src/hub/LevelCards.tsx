@@ -18,20 +18,19 @@ const TONES = [
   'var(--color-indigo-700)',
 ];
 
-interface Props extends Pick<HubPageProps, 'isOpen' | 'onLevel'> {
+interface Props extends Pick<HubPageProps, 'onLevel'> {
   /** Makes the child's level the page's main action. */
   isMain?: boolean;
 }
 
 /** The levels from the first steps to the open laboratory. */
-export function LevelCards({ isOpen, onLevel, isMain = false }: Props) {
+export function LevelCards({ onLevel, isMain = false }: Props) {
   const { lang } = useI18n();
   const fa = lang === 'fa';
   const main = isMain && currentLevel();
   return (
     <div className="hub-shelf">
       {LEVEL_CARDS.map(({ id, emoji, name, age, tag, desc }, index) => {
-        if (!isOpen(id)) return null;
         const number = index + 1;
         return (
           <PictureCard

@@ -25,7 +25,7 @@ export const MessageBox = (props: Props) => (
       placeholder={props.label}
       aria-label={props.label}
       onChange={({ target }) => props.onText(target.value)}
-      className={`field flex-1 ${props.fieldClass ?? ''}`}
+      className={`field min-w-0 flex-1 ${props.fieldClass ?? ''}`}
     />
     <button
       type="button"

@@ -67,7 +67,12 @@ export function SkipButton({ id, onSkip, isSolved = () => false, inline }: SkipB
       <button
         type="button"
         aria-expanded={isAsking}
-        onClick={() => setAsking(!isAsking)}
+        onClick={({ currentTarget, detail }) => {
+          // Pressed by finger or mouse it gives up the focus: after a "No" the Space that should jump
+          // would else ask again, and the next one skip the level.
+          if (detail > 0) currentTarget.blur();
+          setAsking(!isAsking);
+        }}
         title={TEXTS.offer[lang]}
         className={
           inline

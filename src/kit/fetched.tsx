@@ -1,6 +1,6 @@
 import { Component, type ComponentType, lazy, type ReactNode } from 'react';
 import { FetchNotice } from './FetchNotice.tsx';
-import { isSiteReached } from './site-reach.ts';
+import { canFetchParts, isSiteReached } from './site-reach.ts';
 
 /**
  * A component that is fetched when it first shows, under the caller's `Suspense`. Unlike one of
@@ -47,6 +47,7 @@ export const isNotFetched = (error: unknown): boolean =>
   error instanceof Error && NOT_FETCHED.test(error.message);
 
 async function loadTwice<Part>(load: () => Promise<Part>): Promise<Part> {
+  if (!(await canFetchParts())) throw new FetchError('The network is down');
   try {
     return await load();
   } catch (cause) {

@@ -1,3 +1,5 @@
+import { isServedOverHttp } from './site-base.ts';
+
 /** How long the site may take to answer. */
 const PATIENCE_MS = 5000;
 
@@ -13,6 +15,23 @@ export async function isSiteReached(): Promise<boolean> {
     const signal = AbortSignal.timeout(PATIENCE_MS);
     const answer = await fetch('sw.js', { cache: 'no-store', signal });
     return answer.ok && (await answer.text()).includes(OWN_WORD);
+  } catch {
+    return false;
+  }
+}
+
+/**
+ * Whether a part of the pages would come now. A browser may remember until the next reload that a
+ * module didn't come, so it is asked for one only when it can.
+ */
+export async function canFetchParts(): Promise<boolean> {
+  // The desktop program and the offline cache hold all parts; a page that still loads has a network.
+  const isSure = !isServedOverHttp() || navigator.serviceWorker?.controller;
+  if (isSure || document.readyState !== 'complete') return true;
+  try {
+    const answer = await fetch(import.meta.url, { method: 'HEAD', cache: 'no-store' });
+    const isLogInPage = answer.ok && answer.headers.get('content-type')?.includes('text/html');
+    return !isLogInPage;
   } catch {
     return false;
   }

@@ -29,9 +29,16 @@ const isPiece = (value: unknown): value is CollectedPiece =>
   typeof value.level === 'string' &&
   isFile(value.file);
 
-/** In the order in which they were won; what is damaged counts for nothing. */
+/**
+ * In the order in which they were won; what is damaged counts for nothing. A child who won a piece
+ * again while signed out has brought it along twice: it is one.
+ */
 export const loadCollected = (): CollectedPiece[] =>
-  readJson(PIECES_KEY, (stored) => (Array.isArray(stored) ? stored.filter(isPiece) : []));
+  readJson(PIECES_KEY, (stored) => {
+    const pieces = Array.isArray(stored) ? stored.filter(isPiece) : [];
+    const places = new Set<string>();
+    return pieces.filter(({ level }) => !places.has(level) && places.add(level));
+  });
 
 export const saveCollected = (pieces: readonly CollectedPiece[]): boolean =>
   writeJson(PIECES_KEY, pieces);

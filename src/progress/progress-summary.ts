@@ -1,7 +1,7 @@
 import { LEAGUE_IDS, type LeagueId } from '../content/leagues/league-id.ts';
 import type { WeekLessons } from '../content/leagues/league-week.ts';
 import { WEEK_LESSONS } from '../content/leagues/week-lessons.ts';
-import { readJson } from '../kit/storage.ts';
+import { loadCollected } from './collected-pieces.ts';
 import { completedScenes } from './story-progress.ts';
 import {
   leagueProgress,
@@ -90,18 +90,14 @@ export function startedWeeks(): Record<string, Record<string, StudentWeek>> {
   );
 }
 
-/** The list of pieces collected in the 3D adventure. */
-const COLLECTED_PIECES_KEY = 'bexi3d:collected';
-
 export interface StoryCounts {
   scenesDone: number;
+  /** In the 3D adventure. */
   piecesCollected: number;
 }
 
 /** Over all story tracks together. */
 export const storyCounts = (): StoryCounts => ({
   scenesDone: completedScenes().size,
-  piecesCollected: readJson(COLLECTED_PIECES_KEY, (stored) =>
-    Array.isArray(stored) ? stored.length : 0,
-  ),
+  piecesCollected: loadCollected().length,
 });

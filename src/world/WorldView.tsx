@@ -254,7 +254,7 @@ export function WorldView(props: Props) {
       {(props.showZoomControls ?? true) && (
         <div
           dir="ltr"
-          className="relative flex h-(--foot,3rem) shrink-0 items-end justify-end gap-3 [flex-direction:var(--foot-flow,row)] roomy:pb-1"
+          className="relative flex h-(--foot,3rem) w-(--foot-width,auto) shrink-0 items-end justify-end gap-3 [flex-direction:var(--foot-flow,row)] roomy:pb-1"
         >
           <Badge theme={theme} />
           {props.children}

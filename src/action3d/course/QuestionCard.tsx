@@ -12,7 +12,7 @@ const stay = () => {};
 
 /** What a crate asks. It is a present: whatever the child answers, the crate opens. */
 export function QuestionCard({ question: { q, chosen }, onAnswer }: QuestionCardProps) {
-  const card = useDialog<HTMLElement>(stay);
+  const card = useDialog<HTMLElement>(stay, 'result');
   // On its first answer a key that was meant for the game would choose it.
   useLayoutEffect(() => card.current!.focus({ preventScroll: true }), [card]);
   const isAnswered = chosen !== undefined;

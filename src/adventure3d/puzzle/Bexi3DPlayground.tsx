@@ -1,6 +1,7 @@
 import '../../gamekit/game.css';
 import './puzzle.css';
 import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useChildState } from '../../account/use-child-state.ts';
 import { celebrateAndSync } from '../../celebration/celebration.ts';
 import { GameCanvas } from '../../gamekit/GameCanvas.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
@@ -88,7 +89,7 @@ function PuzzleScreen(props: Bexi3DPlaygroundProps) {
   const { lang } = useI18n();
   const shape = useWindowShape();
   const [game] = useState(() => openPuzzle(props));
-  const [settings, setSettings] = useState(loadSceneSettings);
+  const [settings, setSettings] = useChildState(loadSceneSettings);
   const [isPackOpen, openPack] = useState(false);
   const isRunning = usePuzzle(game, (state) => state.isRunning);
   const isWon = usePuzzle(game, (state) => state.isWon);

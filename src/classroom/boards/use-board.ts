@@ -9,7 +9,8 @@ export type Board = 'loading' | 'error' | LeaderboardResult;
 
 /**
  * The board of some league or class. Another choice shows "loading" until its answer is there; a
- * board that is only read again stays in sight meanwhile. `version` changes when it should be.
+ * board that is only read again stays in sight meanwhile, as when the network is back. `version`
+ * changes when it should be read again.
  */
 export function useBoard({ league, classId }: LeaderboardOptions, version?: unknown): Board {
   const choice = `${league} ${classId}`;
@@ -24,11 +25,15 @@ export function useBoard({ league, classId }: LeaderboardOptions, version?: unkn
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new version reads the board again
   useEffect(() => {
     let isCurrent = true;
-    void fetchLeaderboard({ league, classId }).then((result) => {
+    const read = async () => {
+      const result = await fetchLeaderboard({ league, classId });
       if (isCurrent) take(result);
-    });
+    };
+    void read();
+    window.addEventListener('online', read);
     return () => {
       isCurrent = false;
+      window.removeEventListener('online', read);
     };
   }, [league, classId, version]);
 

@@ -55,7 +55,7 @@ function OpenBoard({ classId, defaultLeague, lang }: Omit<Props, 'open'> & { lan
     </button>
   );
   return (
-    <section className="grid gap-2">
+    <section className="grid grid-cols-1 gap-2">
       <h3 className="flex flex-wrap items-center gap-2 text-lg font-extrabold">
         🏆 {TEXTS.title[lang]} <WeekendStarsChip fa={lang === 'fa'} />
       </h3>

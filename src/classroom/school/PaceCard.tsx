@@ -32,7 +32,7 @@ export function PaceCard({ cls: { currentWeek, lockPace }, weeks, isBusy, lang, 
     <section className="class-card class-pace flex flex-wrap items-center justify-between gap-2">
       <h2 className="basis-full text-lg font-extrabold">🗓️ {TEXTS.title[lang]}</h2>
       <p className="basis-full text-ink-soft">{TEXTS.about[lang]}</p>
-      <label className="flex flex-auto basis-80 items-center gap-3 font-semibold">
+      <label className="flex min-w-0 flex-auto basis-80 items-center gap-3 font-semibold">
         <span className="shrink-0">{TEXTS.openUpTo[lang]}</span>
         <select
           value={currentWeek}

@@ -92,11 +92,15 @@ export function StudentClasses() {
     if (!window.confirm(leaveQuestion(name)[lang])) return;
     const result = await leaveClass(id);
     if (result.ok) showClasses();
-    else setStatus({ isOk: false, text: classErrorText(result.error) });
+    // Word of having joined this class goes, too.
+    setStatus(result.ok ? undefined : { isOk: false, text: classErrorText(result.error) });
   };
 
   return (
-    <main ref={page} className="mx-auto grid w-full max-w-248 content-start gap-4 px-3 pt-1 pb-8">
+    <main
+      ref={page}
+      className="mx-auto grid w-full max-w-248 grid-cols-1 content-start gap-4 px-3 pt-1 pb-8"
+    >
       <JoinBoard lang={lang} status={status} onStatus={setStatus} onJoined={showClasses} />
       <h2 className="text-2xl font-extrabold">🏫 {TEXTS.mine[lang]}</h2>
       {classes.length === 0 && (
@@ -207,7 +211,7 @@ function ClassCard({ cls, lang, onLeave, onAnswered }: ClassCardProps) {
     membersText(formatCount(students, lang))[lang],
   ];
   return (
-    <section className="class-card grid gap-4">
+    <section className="class-card grid grid-cols-1 gap-4">
       <header className="class-head">
         <h3 className="text-xl font-extrabold wrap-anywhere [grid-area:name]">
           <bdi>{name}</bdi>

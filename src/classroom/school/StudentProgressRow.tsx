@@ -6,6 +6,7 @@ import { formatCount } from '../../kit/digits.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import type { BilingualText, Lang } from '../../kit/text.ts';
 import { isActive, isBehind } from './class-summary.ts';
+import { levelTitle } from './level-title.ts';
 
 const TEXTS = {
   inactive: { fa: 'غیرفعال', en: 'inactive' },
@@ -81,13 +82,13 @@ export function StudentProgressRow({ s, weeksTotal, target, onRemove }: Props) {
       <div className="[grid-area:now]">
         {stuck && (
           <p className="font-extrabold text-[#7c3a06]">
-            ⚠️ {TEXTS.stuckOn[lang]} «{lessonTitle(stuck.id, lang)}» —{' '}
+            ⚠️ {TEXTS.stuckOn[lang]} «<bdi>{levelTitle(stuck.id, lang)}</bdi>» —{' '}
             {failsText(count(stuck.fails))[lang]}
           </p>
         )}
         {last && (
           <p className="text-ink-soft">
-            👀 {TEXTS.lastLesson[lang]} «{lessonTitle(last.id, lang)}» ·{' '}
+            👀 {TEXTS.lastLesson[lang]} «<bdi>{levelTitle(last.id, lang)}</bdi>» ·{' '}
             {formatTimeAgo(last.at, lang)}
           </p>
         )}

@@ -66,7 +66,7 @@ export function TeacherQuestionCard({ classId, q, fa, onAnswered }: Props) {
 
   return (
     <article
-      className={`grid gap-3 rounded-[20px] px-4 pt-3 pb-4 ${answered ? 'bg-[#f4f2f9]' : 'new-question scroll-m-4 bg-[#fff0b8] ring-3 ring-sun ring-inset'}`}
+      className={`grid grid-cols-1 gap-3 rounded-[20px] px-4 pt-3 pb-4 ${answered ? 'bg-[#f4f2f9]' : 'new-question scroll-m-4 bg-[#fff0b8] ring-3 ring-sun ring-inset'}`}
     >
       <h4 className={answered ? 'text-ink-soft' : 'font-extrabold text-[#6b4400]'}>
         ❓ {TEXTS.question[lang]}

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import type { ClassStudent } from '../../account/class-calls.ts';
 import { completesWeeks, isActive, isBehind, sortStudents } from './class-summary.ts';
+import { levelTitle } from './level-title.ts';
 import { EMPTY_DRAFT, finishedQuestion, removeOption } from './question-draft.ts';
 
 const student = (changes: Partial<ClassStudent>) =>
@@ -37,6 +38,16 @@ test('students stand in the order of their weeks, lessons, Persian names or last
   expect(order('week')).toEqual(['آوا', 'پارسا', 'یاسمن']);
   expect(order('name')).toEqual(['آوا', 'پارسا', 'یاسمن']);
   expect(order('seen')).toEqual(['پارسا', 'آوا', 'یاسمن']);
+});
+
+test.each([
+  ['fs-01', 'Hello, Bexi!'],
+  ['sp-01', 'The spiral'],
+  ['mine-01', 'The first mine'],
+  ['bug-01', 'One step short'],
+  ['gone-01', 'gone-01'],
+])('a teacher reads the title of %s', (id, title) => {
+  expect(levelTitle(id, 'en')).toBe(title);
 });
 
 test('a question is sent with its written options and the place of the right one among them', () => {

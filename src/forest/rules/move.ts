@@ -96,6 +96,10 @@ function land(state: ForestState, fall: number, cx: number): void {
   emitEvent(state, 'land', cx, player.y + player.h);
 }
 
+/** Whether the player fell out of the level in the last step. */
+export const hasFallen = ({ events }: ForestState): boolean =>
+  events.some(({ kind, y }) => kind === 'hurt' && y === LEVEL_BOTTOM);
+
 /** Falling out of the level costs a heart, however safe the player is. */
 function fallOut(state: ForestState, cx: number): void {
   const { player } = state;

@@ -20,7 +20,7 @@ export function isSolid(state: ForestState, column: number, row: number): boolea
 }
 
 /** How far the arena's wall stands from the boss's anchor. */
-const ARENA_WALL = 3;
+export const ARENA_WALL = 3;
 
 /**
  * Whether something stands in the player's way there. Closed gates and the arena's wall reach to the

@@ -34,7 +34,10 @@ const NEAR_SINKS = 170;
 /** On upright phones hills would else be needles. */
 const NARROWEST_HILL = 48;
 const MOUNDS = 20;
-const SUN = { r: 34, y: 70, halo: 190 };
+/** Under the bar, and no white disc among its white pills. */
+const SUN = { r: 34, y: 140, halo: 190, color: '#fff3c4' };
+/** Towers would hide the moon if it stood as low. */
+const MOON_Y = 104;
 
 /** A strip that repeats to both sides; what stands on its seam is drawn at both ends. */
 interface Strip {
@@ -126,6 +129,7 @@ function cloud(c: Brush, color: string): void {
 export interface Backdrop {
   readonly sky: HTMLCanvasElement;
   readonly sun: HTMLCanvasElement;
+  readonly sunY: number;
   readonly clouds?: Strip;
   readonly far: HTMLCanvasElement;
   readonly mid: Strip;
@@ -148,12 +152,15 @@ export function paintBackdrop(
     land.sky?.(c, theme, width);
   });
 
+  /** Strips are whole device pixels long, or a gap would show where one ends and the next begins. */
+  const whole = (length: number) => Math.round(length * scale) / scale;
+
   const isNight = chapter === 4;
   const sun = paintPicture(2 * SUN.halo, 2 * SUN.halo, scale, (c) => {
     const middle = SUN.halo;
     glow(c, middle, middle, SUN.halo, isNight ? '#c4b5fd' : '#ffffff', isNight ? 0.4 : 0.75);
     if (!isNight) {
-      disc(c, middle, middle, SUN.r, 'rgba(255,255,255,.95)');
+      disc(c, middle, middle, SUN.r, SUN.color);
       return;
     }
     disc(c, middle, middle, 26, '#fef3c7');
@@ -168,7 +175,7 @@ export function paintBackdrop(
   });
 
   const clouds = land.cloud
-    ? paintStrip(width + 340, 200, scale, (c, at) => {
+    ? paintStrip(whole(width + 340), 200, scale, (c, at) => {
         for (const [x, y, size] of CLOUDS) {
           if (x > width + 240) continue;
           at(x, 100, () => placed(c, 0, y, () => cloud(c, land.cloud!), { size }));
@@ -182,7 +189,7 @@ export function paintBackdrop(
     haze(c, 180, MID_FOOT, width + travel, horizon, land.haze[0]);
   });
 
-  const midLength = width + 400;
+  const midLength = whole(width + 400);
   const mid = paintStrip(midLength, MID_RISES + 60, scale, (c, at) => {
     c.translate(0, MID_RISES);
     const standing = standingTrees(trees, land, midLength);
@@ -192,7 +199,7 @@ export function paintBackdrop(
     at(midLength * 0.46, 130, () => land.landmark(c, theme));
   });
 
-  const nearLength = width + 300;
+  const nearLength = whole(width + 300);
   const near = paintStrip(nearLength, NEAR_RISES + NEAR_SINKS, scale, (c, at) => {
     c.translate(0, NEAR_RISES);
     // Low hills join them where a pit shows more than their tops.
@@ -215,14 +222,14 @@ export function paintBackdrop(
     c.fillRect(0, -70, nearLength, NEAR_SINKS + 70);
   });
 
-  return { sky, sun, clouds, far, mid, near };
+  return { sky, sun, sunY: isNight ? MOON_Y : SUN.y, clouds, far, mid, near };
 }
 
 export function drawBackdrop(c: Brush, backdrop: Backdrop, view: View, time: number): void {
-  const { sky, sun, clouds, far, mid, near } = backdrop;
+  const { sky, sun, sunY, clouds, far, mid, near } = backdrop;
   const { x, y, w, scale } = view;
   showPicture(c, sky, 0, 0, scale);
-  showPicture(c, sun, 0.8 * w - SPEED.sun * x - SUN.halo, SUN.y - SUN.halo, scale);
+  showPicture(c, sun, 0.8 * w - SPEED.sun * x - SUN.halo, sunY - SUN.halo, scale);
   if (clouds) showStrip(c, clouds, -SPEED.clouds * x - 5 * time, 0, view);
   showPicture(c, far, -SPEED.far * x, 0, scale);
   const midFoot = MID_FOOT - 0.1 * y;

@@ -1,16 +1,18 @@
 import { TILE } from '../levels/level.ts';
-import { groundRow } from '../rules/queries.ts';
+import { ARENA_WALL, groundRow } from '../rules/queries.ts';
 import type { ForestState } from '../rules/state.ts';
 import type { ForestChapterTheme } from '../theme.ts';
 import {
   type Brush,
   body,
   disc,
+  fade,
   fill,
   line,
   oval,
   placed,
   shade,
+  sheer,
   stroke,
   tint,
   write,
@@ -87,5 +89,32 @@ export function drawGates(
       write(c, '?', 0, -65, 30, '#334155', '#334155');
       write(c, '?', 0, -65, 30, `rgba(253,224,71,${0.7 + 0.3 * Math.sin(4 * time)})`);
     });
+  });
+}
+
+/** While the boss lives, a wall of light with a lock keeps the player from the flag. */
+export function drawArenaWall(
+  c: Brush,
+  { level, boss, time }: ForestState,
+  { accent }: ForestChapterTheme,
+): void {
+  if (!boss || boss.mode === 'dead') return;
+  const column = level.boss!.x + ARENA_WALL;
+  const foot = groundRow(level, column) * TILE;
+  const top = -foot - TILE * 2;
+  placed(c, column * TILE + TILE / 2, foot, () => {
+    const glow = 0.5 + 0.08 * Math.sin(3 * time);
+    c.fillStyle = fade(c, top, 0, sheer(accent, 0.25), sheer(accent, glow));
+    c.fillRect(-20, top, 40, -top);
+    for (const x of [-20, 20]) {
+      line(c, 4, sheer(accent, 0.9), [x, top], [x, -8]);
+      line(c, 1.6, 'rgba(255,255,255,.85)', [x, top], [x, -8]);
+      body(c, STONE, () => c.roundRect(x - 8, -12, 16, 13, 4), 2, 2);
+    }
+    stroke(c, 5, '#334155', () => c.arc(0, -96, 9, Math.PI, 0));
+    for (const x of [-9, 9]) line(c, 5, '#334155', [x, -96], [x, -86]);
+    body(c, '#fbbf24', () => c.roundRect(-16, -88, 32, 26, 6), 2.4, 3);
+    disc(c, 0, -77, 3.6, '#78350f');
+    line(c, 3, '#78350f', [0, -76], [0, -69]);
   });
 }

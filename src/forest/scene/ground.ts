@@ -238,7 +238,15 @@ export function drawGround(
     thing.to > from - T && thing.from < to + T;
 
   for (const pit of relief.pits.filter(isSeen)) {
-    c.fillStyle = fade(c, pit.edge, pit.edge + PIT_DARKENS_IN, sheer(soil.pit, 0), soil.pit);
+    c.fillStyle = fade(
+      c,
+      pit.edge,
+      pit.edge + PIT_DARKENS_IN,
+      [0, sheer(soil.pit, 0)],
+      // Soon so dark that the hills behind are no ground to step on.
+      [0.16, sheer(soil.pit, 0.6)],
+      [1, soil.pit],
+    );
     c.fillRect(pit.from, pit.edge, pit.to - pit.from, RELIEF_FOOT - pit.edge);
   }
 

@@ -1,5 +1,6 @@
 import { loadRobotCustomization } from '../../customize/robot-customization.ts';
 import { directionOf, type Lang } from '../../kit/text.ts';
+import type { ForestSign } from '../levels/level.ts';
 import type { ForestEvent, ForestState } from '../rules/state.ts';
 import {
   FOREST_CHAPTER_THEMES,
@@ -12,7 +13,7 @@ import { drawBoss } from './bosses.ts';
 import type { Brush } from './brush.ts';
 import { moveCamera, placeCamera, shakenView } from './camera.ts';
 import { drawEnemies } from './enemies.ts';
-import { drawGates } from './gates.ts';
+import { drawArenaWall, drawGates } from './gates.ts';
 import { drawGround } from './ground.ts';
 import { drawMovers } from './movers.ts';
 import { drawParticles, moveParticles, type Particle, particlesOf } from './particles.ts';
@@ -20,12 +21,15 @@ import { Pieces } from './pieces.ts';
 import { reliefOf } from './relief.ts';
 import { drawBexi, type RobotLook, robotLookOf } from './robot.ts';
 import { drawShots } from './shots.ts';
-import { drawNearSign, drawSigns } from './signs.ts';
+import { drawSigns, drawSpeech } from './signs.ts';
 import { drawTiles, drawWater } from './tiles.ts';
-import { newView, type View } from './view.ts';
+import { backdropView, fitView, newView, type View } from './view.ts';
 
 /** More device pixels to a pixel of the page can't be seen, but take their time. */
 const MOST_PIXELS = 2;
+
+/** Who runs past an owl is beside it for half a second, too short to read what it says. */
+const SPEAKS_ON_FOR = 3;
 
 const pixelRatio = () => Math.min(MOST_PIXELS, devicePixelRatio || 1);
 
@@ -55,6 +59,9 @@ export class ForestRenderer {
   readonly #level: ForestState['level'];
   #backdrop?: Backdrop;
   #particles: Particle[] = [];
+  /** Who spoke last, and for how long it still does. */
+  #speaker = -1;
+  #speaksFor = 0;
 
   constructor(canvas: HTMLCanvasElement, state: ForestState, lang: Lang) {
     const { level } = state;
@@ -81,14 +88,21 @@ export class ForestRenderer {
     if (isSame && this.#backdrop) return;
     this.canvas.width = across;
     this.canvas.height = down;
-    view.scale = down / view.h;
-    view.w = across / view.scale;
-    if (this.#brush) this.#backdrop = paintBackdrop(this.#level, this.theme, view);
+    fitView(view, across, down, ratio);
+    if (this.#brush) {
+      this.#backdrop = paintBackdrop(this.#level, this.theme, backdropView(view));
+    }
   }
 
   /** Shows what happened in a step of play. */
   onEvents(events: readonly ForestEvent[]): void {
     this.#particles.push(...events.flatMap(particlesOf));
+  }
+
+  #speakerOf({ level, nearSign }: ForestState, dt: number): ForestSign | undefined {
+    this.#speaksFor -= dt;
+    if (nearSign >= 0) [this.#speaker, this.#speaksFor] = [nearSign, SPEAKS_ON_FOR];
+    return this.#speaksFor > 0 ? level.signs[this.#speaker] : undefined;
   }
 
   /** One frame, so many seconds after the last one. */
@@ -101,13 +115,14 @@ export class ForestRenderer {
 
     c.setTransform(view.scale, 0, 0, view.scale, 0, 0);
     c.direction = directionOf(this.lang);
-    drawBackdrop(c, this.#backdrop, view, state.time);
+    drawBackdrop(c, this.#backdrop, backdropView(view), state.time);
     c.translate(-view.x, -view.y);
     drawWater(c, state, view, false);
     this.#ground.draw(c, view);
     drawTiles(c, state, view, this.look);
     drawSigns(c, state, view, this.lang);
     drawGates(c, state, view, this.theme);
+    drawArenaWall(c, state, this.theme);
     drawMovers(c, state, view);
     drawEnemies(c, state, view);
     drawBoss(c, state);
@@ -115,7 +130,8 @@ export class ForestRenderer {
     drawWater(c, state, view, true);
     drawShots(c, state, this.look);
     drawParticles(c, this.#particles);
-    drawNearSign(c, state, this.lang);
+    const speaker = this.#speakerOf(state, dt);
+    if (speaker) drawSpeech(c, speaker, view, this.lang);
     if (state.level.dark) {
       c.setTransform(view.scale, 0, 0, view.scale, 0, 0);
       drawDark(c, this.#view, state);

@@ -145,10 +145,13 @@ export function drawRobot(
   });
 }
 
+/** Never gone altogether: who comes back at a sign has to find itself first. */
+const FLICKER = 0.4;
+
 /** The player's robot in its pose; it flickers while nothing can hurt it. */
 export function drawBexi(c: Brush, { player, status, time }: ForestState, look: RobotLook): void {
   const { x, y, w, h, vx, vy, onGround, inWater, facing, invuln, bump } = player;
-  if (invuln > 0 && status === 'play' && Math.floor(14 * invuln) % 2 === 0) return;
+  const isPale = invuln > 0 && status === 'play' && Math.floor(14 * invuln) % 2 === 0;
   const pose = robotPose(player, time);
   const [middle, foot] = [x + w / 2, y + h];
   if (!inWater) {
@@ -164,6 +167,7 @@ export function drawBexi(c: Brush, { player, status, time }: ForestState, look: 
     sy *= 1 + 0.8 * bump;
   }
   c.save();
+  if (isPale) c.globalAlpha = FLICKER;
   c.translate(middle, foot);
   c.rotate(pose.tilt * facing + (onGround ? vx / 3200 : 0));
   c.scale(sx * facing, sy);

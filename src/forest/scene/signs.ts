@@ -1,3 +1,4 @@
+import { clampValue } from '../../kit/clamp-number.ts';
 import { toPersianDigits } from '../../kit/digits.ts';
 import type { Lang } from '../../kit/text.ts';
 import { type ForestSign, type SignDiagram, TILE } from '../levels/level.ts';
@@ -17,7 +18,7 @@ import {
   tint,
   write,
 } from './brush.ts';
-import { isInView, type View } from './view.ts';
+import { isInView, readableSize, type View } from './view.ts';
 
 /** The lines of a text between its spaces, none wider than `width` unless it is one word. */
 function wrapText(c: Brush, text: string, width: number): string[] {
@@ -31,6 +32,8 @@ function wrapText(c: Brush, text: string, width: number): string[] {
 }
 
 const BOARD_LINES = 3;
+const BOARD_TEXT = 13;
+const BUBBLE_TEXT = 14;
 
 function drawBoard(c: Brush, text: string): void {
   oval(c, 0, 1, 20, 4.5, 'rgba(26,20,70,.2)');
@@ -42,11 +45,11 @@ function drawBoard(c: Brush, text: string): void {
   box(c, -56, -94, 112, 42, 6, shade('#fde68a', 0.14));
   box(c, -56, -93, 112, 41, 6, '#fde68a');
   for (const x of [-51, 51]) for (const y of [-89, -57]) disc(c, x, y, 1.8, '#b45309');
-  c.font = fontOf(13);
+  c.font = fontOf(BOARD_TEXT);
   const lines = wrapText(c, text, 104);
   const first = -73 - (15 * (lines.length - 1)) / 2;
   for (const [index, words] of lines.slice(0, BOARD_LINES).entries()) {
-    write(c, words, 0, first + 15 * index, 13, '#78350f');
+    write(c, words, 0, first + 15 * index, BOARD_TEXT, '#78350f');
   }
 }
 
@@ -103,16 +106,19 @@ function drawOwl(c: Brush, time: number): void {
   });
 }
 
-/** A white bubble whose tail ends 10 above a point. */
-function drawBubble(c: Brush, lines: readonly string[], x: number, y: number): void {
-  c.font = fontOf(14);
+/** A white bubble whose tail ends at the origin; it may lie so far to the left and right of it. */
+function drawBubble(c: Brush, lines: readonly string[], left: number, right: number): void {
+  c.font = fontOf(BUBBLE_TEXT);
   const width = Math.max(...lines.map((words) => c.measureText(words).width + 28));
   const height = 20 * lines.length + 16;
+  const first = width / 2 - left;
+  const middle = clampValue(0, first, Math.max(first, right - width / 2));
+  const y = -10;
   const outline = () => {
-    c.roundRect(x - width / 2, y - height, width, height, 12);
-    c.moveTo(x - 8, y - 1);
-    c.lineTo(x, y + 10);
-    c.lineTo(x + 8, y - 1);
+    c.roundRect(middle - width / 2, y - height, width, height, 12);
+    c.moveTo(-8, y - 1);
+    c.lineTo(0, 0);
+    c.lineTo(8, y - 1);
   };
   c.save();
   c.translate(0, 3);
@@ -120,7 +126,7 @@ function drawBubble(c: Brush, lines: readonly string[], x: number, y: number): v
   c.restore();
   fill(c, '#fffbeb', outline);
   for (const [index, words] of lines.entries()) {
-    write(c, words, x, y - height + 19 + 20 * index, 14, '#1f2937');
+    write(c, words, middle, y - height + 19 + 20 * index, BUBBLE_TEXT, '#1f2937');
   }
 }
 
@@ -167,22 +173,26 @@ const T = TILE;
 const footOf = ({ x, y }: ForestSign) => [x * T + T / 2, y * T] as const;
 
 export function drawSigns(c: Brush, { level, time }: ForestState, view: View, lang: Lang): void {
+  const size = readableSize(view, BOARD_TEXT);
   for (const sign of level.signs) {
     const [x, y] = footOf(sign);
     if (!isInView(view, x, 400)) continue;
-    placed(c, x, y, () => (sign.kind === 'owl' ? drawOwl(c, time) : drawBoard(c, sign.text[lang])));
+    if (sign.kind === 'owl') placed(c, x, y, () => drawOwl(c, time));
+    else placed(c, x, y, () => drawBoard(c, sign.text[lang]), { size });
   }
 }
 
-/** What the sign beside the player shows more: over everything, or Bexi's head would hide it. */
-export function drawNearSign(c: Brush, { level, nearSign }: ForestState, lang: Lang): void {
-  const sign = level.signs[nearSign];
-  if (!sign) return;
+/** What a sign shows more to whoever comes near: over everything, or Bexi's head would hide it. */
+export function drawSpeech(c: Brush, sign: ForestSign, view: View, lang: Lang): void {
   const [x, y] = footOf(sign);
+  if (!isInView(view, x, 0)) return;
   if (sign.kind === 'owl') {
     const lines = [sign.text, sign.extra].flatMap((text) => (text ? [text[lang]] : []));
-    drawBubble(c, lines, x, y - 108);
+    const size = readableSize(view, BUBBLE_TEXT);
+    const [left, right] = [(x - view.x - 8) / size, (view.x + view.w - 8 - x) / size];
+    placed(c, x, y - 98, () => drawBubble(c, lines, left, right), { size });
   } else if (sign.diagram) {
-    placed(c, x, y - 150, () => DIAGRAMS[sign.diagram!](c, lang));
+    const size = readableSize(view, BOARD_TEXT);
+    placed(c, x, y - 150 * size, () => DIAGRAMS[sign.diagram!](c, lang), { size });
   }
 }

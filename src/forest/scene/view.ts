@@ -1,18 +1,53 @@
+import { clampValue } from '../../kit/clamp-number.ts';
+import { FOREST_ROWS, TILE } from '../levels/level.ts';
 import { VIEW_HEIGHT } from './landscapes/landscape.ts';
+
+/** Seen over the level's top row, and under its lowest. */
+export const OVER = 96;
+export const UNDER = 72;
 
 /** What the canvas shows of the level. */
 export interface View {
   /** The world point in its upper left corner. */
   x: number;
   y: number;
-  /** In world pixels; the height never changes. */
+  /** The height in the world that it keeps in sight: where the player last stood. */
+  footing: number;
+  /** In world pixels. */
   w: number;
-  readonly h: number;
+  h: number;
   /** Device pixels to a world pixel. */
   scale: number;
+  /** Device pixels to a pixel of the page. */
+  ratio: number;
 }
 
-export const newView = (): View => ({ x: 0, y: 0, w: 960, h: VIEW_HEIGHT, scale: 1 });
+/** A pit's far side has to be seen before the leap: an upright phone shows more sky instead. */
+const LEAST_WIDTH = 9 * TILE;
+
+/** Fits the view to a canvas of so many device pixels, `ratio` to a pixel of the page. */
+export function fitView(view: View, across: number, down: number, ratio: number): void {
+  const whole = OVER + FOREST_ROWS * TILE + UNDER;
+  view.h = Math.min(whole, Math.max(VIEW_HEIGHT, (LEAST_WIDTH * down) / across));
+  view.scale = down / view.h;
+  view.w = across / view.scale;
+  view.ratio = ratio;
+}
+
+/** The land behind a level fills any picture from top to bottom. */
+export function backdropView(view: View): View {
+  const closer = view.h / VIEW_HEIGHT;
+  return { ...view, w: view.w / closer, h: VIEW_HEIGHT, scale: view.scale * closer };
+}
+
+export const newView = (): View => ({
+  ...{ x: 0, y: 0, footing: 0 },
+  ...{ w: 960, h: VIEW_HEIGHT, scale: 1, ratio: 1 },
+});
+
+/** How much larger than the world a text of this size has to be drawn, to be read on a phone. */
+export const readableSize = ({ scale, ratio }: View, size: number): number =>
+  clampValue((12 * ratio) / (size * scale), 1, 1.5);
 
 /** Whether something at this place is so near that some of it may show. */
 export const isInView = (view: View, x: number, margin: number): boolean =>

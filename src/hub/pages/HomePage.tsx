@@ -57,12 +57,10 @@ export function HomePage(hub: HubPageProps) {
         <Zone {...TEXTS.learning}>
           <LevelCards {...hub} />
         </Zone>
-        {hub.isViewOpen('stories') && (
-          <Zone {...TEXTS.games}>
-            <GameCards {...hub} />
-            {hub.completed > 0 && hub.isOpen('main') && <ContinueStory {...hub} />}
-          </Zone>
-        )}
+        <Zone {...TEXTS.games}>
+          <GameCards {...hub} />
+          {hub.completed > 0 && <ContinueStory {...hub} />}
+        </Zone>
         <Zone {...TEXTS.workshop}>
           <ToolCards {...hub} />
         </Zone>
@@ -78,7 +76,7 @@ const loadIsland: LoadMascotScene = async (insist) => {
   return (await import('../../models3d/mascot/MascotScene.tsx')).default;
 };
 
-function Hero({ name, onView, isViewOpen }: HubPageProps) {
+function Hero({ name, onView }: HubPageProps) {
   const { lang } = useI18n();
   return (
     <section className="relative overflow-hidden bg-linear-to-b from-sky-300 via-sky-200 to-sky-50">
@@ -115,16 +113,14 @@ function Hero({ name, onView, isViewOpen }: HubPageProps) {
               <span aria-hidden="true">🎓</span>
               {TEXTS.learn[lang]}
             </button>
-            {isViewOpen('stories') && (
-              <button
-                type="button"
-                onClick={() => onView('stories')}
-                className="btn-quiet min-h-16 bg-white px-8 text-xl max-sm:grow"
-              >
-                <span aria-hidden="true">🎮</span>
-                {TEXTS.play[lang]}
-              </button>
-            )}
+            <button
+              type="button"
+              onClick={() => onView('stories')}
+              className="btn-quiet min-h-16 bg-white px-8 text-xl max-sm:grow"
+            >
+              <span aria-hidden="true">🎮</span>
+              {TEXTS.play[lang]}
+            </button>
           </div>
         </div>
         <MascotPlayground fa={lang === 'fa'} loadScene={loadIsland} />

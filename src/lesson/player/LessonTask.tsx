@@ -8,6 +8,8 @@ import { WORLD_SKINS } from '../../world/skins.ts';
 import { ProgramText } from '../program/ProgramText.tsx';
 import { BexiSays } from '../run/BexiSays.tsx';
 import type { GridRun } from '../run/grid-run.ts';
+import { isMiss } from '../run/run-status.ts';
+import { useRunState } from '../run/use-grid-run.ts';
 import { LessonTitle } from './LessonBar.tsx';
 import { lessonLine } from './lesson-texts.ts';
 
@@ -27,7 +29,14 @@ interface Props {
 export function LessonTask({ run, lesson, skin, hideHint, showHint, onToggleHint }: Props) {
   const { lang, t } = useI18n();
   const isRoomy = useWindowShape() === 'roomy';
-  const label = t(showHint ? 'lessonHideHint' : 'lessonShowHint');
+  const missed = useRunState(run, ({ status }) => isMiss(status));
+  // In small windows the answer to a run that missed the task lies over it and its hint.
+  const isCovered = missed && !isRoomy;
+  const label = t(showHint && !isCovered ? 'lessonHideHint' : 'lessonShowHint');
+  const toggleHint = () => {
+    if (isCovered) run.forgetMiss();
+    if (!isCovered || !showHint) onToggleHint();
+  };
   return (
     <BexiSays
       run={run}
@@ -46,7 +55,7 @@ export function LessonTask({ run, lesson, skin, hideHint, showHint, onToggleHint
       action={
         lesson.hint &&
         !hideHint && (
-          <button type="button" onClick={onToggleHint} aria-label={label} className="hint pill">
+          <button type="button" onClick={toggleHint} aria-label={label} className="hint pill">
             <span aria-hidden className="sign">
               💡
             </span>
@@ -95,7 +104,7 @@ export function HintBox({ lesson }: { lesson: Lesson }) {
     lesson.hint && (
       <pre
         dir="ltr"
-        className="max-h-54 overflow-auto rounded-2xl bg-slate-900 p-3 text-left font-mono text-base leading-6 text-slate-100 ring-1 ring-white/15 roomy:mt-3 roomy:w-72 roomy:self-start"
+        className="max-h-54 overflow-auto rounded-2xl bg-slate-900 p-3 text-left font-mono text-base leading-6 text-slate-100 ring-1 ring-white/15 roomy:mt-3 roomy:w-fit roomy:max-w-[min(18rem,36cqw)] roomy:self-start"
       >
         <ProgramText code={lesson.hint[lang]} />
       </pre>

@@ -10,7 +10,7 @@ import { BackButton } from '../../kit/BackButton.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
 import { learnTheme } from '../list/learn-theme.ts';
 import { AppMenuBar } from '../menu/AppMenuBar.tsx';
-import type { MenuAction, MenuPlace } from '../menu/menu-action.ts';
+import type { MenuAction } from '../menu/menu-action.ts';
 import { CheatSheet } from '../program/CheatSheet.tsx';
 import { SensorsPanel } from '../program/SensorsPanel.tsx';
 import { BexiSays } from '../run/BexiSays.tsx';
@@ -57,7 +57,6 @@ interface Props {
   onNextMap?: () => void;
   onPickMap?: () => void;
   onMenuAction: (action: MenuAction) => void;
-  menuLeadsTo?: (place: MenuPlace) => boolean;
   onBack?: () => void;
   onEditWorld?: (config: WorldConfig) => void;
 }
@@ -111,7 +110,6 @@ export function PracticeScreen({
           subtitle={t('lessonFreePractice')}
           enabledMenus={{ file: false, view: true }}
           onAction={onAction}
-          leadsTo={props.menuLeadsTo}
         />
       }
       bar={

@@ -1,3 +1,4 @@
+import 'vazirmatn/Vazirmatn-font-face.css';
 import { ForestGame } from '../../../src/forest/ForestGame.tsx';
 import { getForestLevel } from '../../../src/forest/levels/get-level.ts';
 import { groundRow } from '../../../src/forest/rules/queries.ts';

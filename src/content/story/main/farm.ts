@@ -535,7 +535,7 @@ export const FARM_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'narrator',
-        fa: 'این‌همه گنج، و حتی یه رختخواب هم نداره. بکسی دکمه رو براش می‌ذاره و بی‌خداحافظی می‌ره.',
+        fa: 'این همه گنج، و حتی یه رختخواب هم نداره. بکسی دکمه رو براش می‌ذاره و بی‌خداحافظی می‌ره.',
         en: 'So many treasures, and not even a bed. Bexi lets him keep the button. She leaves without a goodbye.',
       },
     ],

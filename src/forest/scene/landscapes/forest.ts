@@ -100,7 +100,7 @@ export const FOREST: Landscape = {
   every: 1,
   apart: 46,
   haze: [0.4, 0.36],
-  cloud: '#d9f0ff',
+  cloud: '#f3faff',
   far(c, { far, sky }, hills, step, width) {
     ridge(c, mix(far, sky[1], 0.72), hills, [step, width], 0.94);
     ridge(c, mix(far, sky[1], 0.45), hills.slice(20), [step * 0.8, width], 0.72);

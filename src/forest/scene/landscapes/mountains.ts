@@ -66,7 +66,7 @@ export const MOUNTAINS: Landscape = {
   every: 5,
   apart: 150,
   haze: [0.5, 0.6],
-  cloud: '#a9bfe6',
+  cloud: '#d3dff5',
   far(c, { far, sky }, hills, step, width) {
     const stride = 3;
     for (let n = -stride; n * step < width + 3 * step; n += stride) {

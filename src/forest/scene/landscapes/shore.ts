@@ -70,7 +70,7 @@ export const SHORE: Landscape = {
   every: 5,
   apart: 215,
   haze: [0.12, 0.2],
-  cloud: '#b9e6fb',
+  cloud: '#effaff',
   far(c, { far, mid, sky }, hills, step, width) {
     fill(c, mix(far, sky[1], 0.36), () => {
       c.moveTo(-step, HORIZON + 2);
