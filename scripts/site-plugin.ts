@@ -18,46 +18,49 @@ const FONT_FACES = {
   800: 'Vazirmatn-ExtraBold.woff2',
 };
 
-/**
- * What the pages write, as code points: Latin letters, those of Persian, Arabic and Kurdish with
- * their digits, punctuation and arrows.
- */
+/** What the pages write: Latin and Arabic letters, digits, punctuation and arrows, as code points. */
 const WRITTEN = [
   [0x20, 0x7e],
   [0xa0, 0xff],
-  ...[0x60c, 0x61b, 0x61f],
   [0x621, 0x655],
   [0x660, 0x66c],
-  ...[
-    0x670, 0x67e, 0x686, 0x695, 0x698, 0x6a9, 0x6af, 0x6b5, 0x6c0, 0x6c2, 0x6c6, 0x6cc, 0x6ce,
-    0x6d5,
-  ],
   [0x6f0, 0x6f9],
   [0x200b, 0x206f],
   [0x2190, 0x2193],
-  0x2212,
-];
+] as const;
 
-const written = WRITTEN.flatMap((range) => {
-  const [first, last] = Array.isArray(range) ? range : [range, range];
-  return Array.from({ length: last! - first! + 1 }, (_, at) => String.fromCodePoint(first! + at));
-}).join('');
+/** The letters and marks that Persian and Kurdish add. */
+const ADDED = '،؛؟ٰپچڕژکگڵۀۂۆیێە−';
+
+const written = WRITTEN.flatMap(([first, last]) =>
+  Array.from({ length: last - first + 1 }, (_, at) => String.fromCodePoint(first + at)),
+).join('');
 
 /** A face without the letters of other languages, which are nearly half of it. */
 const readFont = async (file: string) =>
-  subsetFont(await readFile(join(root, 'node_modules/vazirmatn/fonts/webfonts', file)), written, {
-    targetFormat: 'woff2',
-  });
+  subsetFont(
+    await readFile(join(root, 'node_modules/vazirmatn/fonts/webfonts', file)),
+    written + ADDED,
+    {
+      targetFormat: 'woff2',
+    },
+  );
+
+/** Vazirmatn under a second name, for Persian alone: in code all else keeps the code's own face. */
+const PERSIAN = 'unicode-range: U+600-6FF, U+200C;';
 
 const fontStyle = `<style>${Object.entries(FONT_FACES)
-  .map(
-    ([weight, file]) => `
+  .flatMap(([weight, file]) =>
+    Object.entries({ Vazirmatn: '', Persian: PERSIAN }).map(
+      ([family, range]) => `
       @font-face {
-        font-family: "Vazirmatn";
+        font-family: "${family}";
         font-weight: ${weight};
         font-display: swap;
         src: url("./fonts/${file}") format("woff2");
+        ${range}
       }`,
+    ),
   )
   .join('')}
     </style>`;
