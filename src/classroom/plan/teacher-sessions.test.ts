@@ -26,3 +26,11 @@ test.each(LEAGUE_IDS)('the sessions of %s ask what their weeks teach', (league) 
     expect(outcome.at(-2)).toContain(`«${challenges[0]}»`);
   }
 });
+
+test('a goal is said with the class and checked of one child', () => {
+  const { goal, outcome } = buildTeacherSessions('league1')[15]!;
+  expect(goal).toBe('هر خط را از ته خط قبلی شروع کنیم و خط به خط مارپیچ بکشیم.');
+  expect(outcome[0]).toBe('هر خط را از ته خط قبلی شروع کند و خط به خط مارپیچ بکشد');
+  // Words that only end like such a verb stay as they are.
+  expect(buildTeacherSessions('league1')[16]!.outcome[0]).toContain('تقسیم کند');
+});

@@ -45,6 +45,13 @@ export const weekQuizAnswers = ({ quiz }: LeagueWeek, count: number): QuizAnswer
 
 export const withoutEnd = (sentence: string): string => sentence.replace(/[.!؟\s]+$/u, '');
 
+/**
+ * The goals speak for the whole class, «بشماریم»; of one child the same verbs say «بشمارد». Two nouns end
+ * like them.
+ */
+const ofOneChild = (goal: string): string =>
+  goal.replace(/(تقس|تصم)?یم(?![\p{L}\u200c])/gu, (ending, noun) => (noun ? ending : 'د'));
+
 export const quoted = (titles: readonly string[]): string =>
   titles.map((title) => `«${title}»`).join(' و ');
 
@@ -73,7 +80,7 @@ function buildSession(
       ? [...weekQuizAnswers(first, 2), ...weekQuizAnswers(second, 1)]
       : weekQuizAnswers(first, 3),
     outcome: [
-      ...weeks.map(({ goal }) => withoutEnd(goal.fa)),
+      ...weeks.map(({ goal }) => ofOneChild(withoutEnd(goal.fa))),
       `چالش ${quoted(challenges)} را خودش، بدون کمک، حل کند`,
       'به هر ۳ سوال آزمونک پایان جلسه درست جواب بدهد',
     ],

@@ -14,7 +14,7 @@ export interface WeekLessons {
 /** One week of a league's plan. */
 export interface LeagueWeek extends WeekLessons {
   readonly title: BilingualText;
-  /** What the child learns that week, in one sentence. */
+  /** What the child learns that week, in one sentence; in Persian as the class says it: «بشماریم». */
   readonly goal: BilingualText;
   /** The right answer is the first option. */
   readonly quiz: readonly QuizQuestion[];

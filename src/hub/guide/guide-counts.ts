@@ -8,6 +8,8 @@ export const GUIDE_COUNTS = {
   firstStep: 26,
   primary: 38,
   secondary: 37,
+  mainScenes: 142,
+  chapter2Scenes: 90,
   readyMaps: 7,
   badges: 27,
 } as const;

@@ -1,9 +1,10 @@
+import { type GameId, gameOf } from '../games.ts';
 import type { HubTarget } from '../hub-targets.ts';
 import { countOf } from './guide-counts.ts';
 
 /**
  * What the guide tells parents and teachers of each area of the program. Its texts are Persian in
- * both languages. An area that isn't there yet is left out with everything that leads to it.
+ * both languages.
  */
 
 /** The chip and the colour of each kind of area. */
@@ -43,6 +44,9 @@ export interface GuidePart {
   readonly tip?: string;
   readonly go?: readonly GuideLink[];
 }
+
+/** The way to a game, by the name on its card. */
+const wayTo = (id: GameId): string => `خانه ← بازی‌ها ← ${gameOf(id).card.title.fa}`;
 
 export const GUIDE_PARTS: readonly GuidePart[] = [
   {
@@ -103,8 +107,8 @@ export const GUIDE_PARTS: readonly GuidePart[] = [
     emoji: '📖',
     title: 'ماجرای بکسی (فصل ۱)',
     kind: '2d',
-    chips: ['۶ سال به بالا', 'نُه پرده'],
-    where: 'خانه ← بازی‌ها ← ماجرای بکسی',
+    chips: ['۶ سال به بالا', `${countOf('mainScenes')} صحنه در ۹ پرده`],
+    where: wayTo('main'),
     what: 'داستان اصلی بکسی: صحنه به صحنه می‌خوانید، کمک می‌کنید و با کمی کد جلو می‌روید. هر صحنه یک تکه از صفحه‌ی شطرنج را برمی‌گرداند.',
     todo: [
       'روی نقشه‌ی سفر، صحنه‌ی بعدی را انتخاب کنید.',
@@ -146,8 +150,8 @@ export const GUIDE_PARTS: readonly GuidePart[] = [
     emoji: '🌇',
     title: 'ماجرای بکسی (فصل ۲)',
     kind: '2d',
-    chips: ['۷ سال به بالا', 'پنج بخش'],
-    where: 'خانه ← بازی‌ها ← ماجرای بکسی (فصل ۲)',
+    chips: ['۷ سال به بالا', `${countOf('chapter2Scenes')} صحنه در ۵ بخش`],
+    where: wayTo('bexi-ch2'),
     what: 'ادامه‌ی داستان با دوست‌های تازه. هر بخش یک مهارت تازه به قبلی‌ها اضافه می‌کند.',
     todo: ['بخش‌ها را به ترتیب بازی کنید.', 'هر مأموریت را اول با زبان خودتان بگویید، بعد بسازید.'],
     how: ['نقشه و گفت‌وگو مثل فصل ۱ است.'],
@@ -161,7 +165,7 @@ export const GUIDE_PARTS: readonly GuidePart[] = [
     title: 'بکسی و داستان جنگل',
     kind: '2d',
     chips: ['۷ سال به بالا', '۴ فصل × ۱۰ مرحله'],
-    where: 'خانه ← بازی‌ها ← داستان جنگل',
+    where: wayTo('journeys'),
     what: 'یک بازی دویدن و پریدن. سر راه دروازه‌هایی هست که با یک سؤال برنامه‌نویسی باز می‌شوند، و ته هر فصل یک غول.',
     todo: ['بدوید، بپرید و به دروازه برسید.', 'سؤال دروازه را با هم بلند بخوانید.'],
     how: ['با صفحه‌کلید یا با دکمه‌های روی صفحه بازی می‌شود.'],
@@ -176,7 +180,7 @@ export const GUIDE_PARTS: readonly GuidePart[] = [
     title: 'بکسی سه‌بعدی',
     kind: '3d',
     chips: ['۷ سال به بالا', '۹۲ مرحله در ۸ فصل'],
-    where: 'خانه ← بازی‌ها ← ماجراجویی سه‌بعدی',
+    where: wayTo('3d'),
     what: 'سفری سه‌بعدی از میان هشت دنیا: معماهای کدی، دویدن و چند غول که فقط با برنامه شکست می‌خورند.',
     todo: ['روی نقشه‌ی سفر جلو بروید.', 'معماها را با بلوک یا کد حل کنید.'],
     how: ['دوربین را با کشیدن صفحه بچرخانید.', 'روی دستگاه‌های ضعیف، کیفیت را پایین بیاورید.'],
@@ -257,7 +261,7 @@ export const GUIDE_PARTS: readonly GuidePart[] = [
     title: 'ربات خودم',
     kind: 'make',
     chips: [],
-    where: 'خانه ← کارگاه من ← ربات خود خودت',
+    where: 'خانه ← کارگاه من ← رباتِ خود خودت',
     what: 'اسم، رنگ، شکل، صدا و جشن برد بکسی را بچه انتخاب می‌کند. روی بدنش هم می‌تواند نقاشی بکشد.',
     todo: [
       'یک رنگ و یک کلاه انتخاب کنید.',
@@ -309,19 +313,11 @@ export const GUIDE_PARTS: readonly GuidePart[] = [
   },
 ];
 
-/** A line that is left out while the area it speaks of isn't there. */
-export interface GuideStep {
-  readonly text: string;
-  readonly to?: HubTarget;
-}
-
-const step = (text: string, to?: HubTarget): GuideStep => ({ text, to });
-
 export interface AgePath {
   readonly emoji: string;
   readonly title: string;
   readonly age: string;
-  readonly steps: readonly GuideStep[];
+  readonly steps: readonly string[];
 }
 
 export const AGE_PATHS: readonly AgePath[] = [
@@ -330,13 +326,13 @@ export const AGE_PATHS: readonly AgePath[] = [
     title: 'کوچولوها',
     age: '۵ تا ۸ سال',
     steps: [
-      step('شروع کار'),
-      step('تازه‌وارد، فصل حرکت', 'firstStep'),
-      step('ماجرای بکسی، فصل ۱ (پرده‌های اول)', 'main'),
-      step('تازه‌وارد، فصل تکرار', 'firstStep'),
-      step('ماجرای بکسی، فصل ۲ (بخش‌های ۱ تا ۳)', 'bexi-ch2'),
-      step('بکسی سه‌بعدی (فصل ۱)', '3d'),
-      step('ساختن یک نقشه‌ی ساده با یک بزرگ‌تر', 'map'),
+      'شروع کار',
+      'تازه‌وارد، فصل حرکت',
+      'ماجرای بکسی، فصل ۱ (پرده‌های اول)',
+      'تازه‌وارد، فصل تکرار',
+      'ماجرای بکسی، فصل ۲ (بخش‌های ۱ تا ۳)',
+      'بکسی سه‌بعدی (فصل ۱)',
+      'ساختن یک نقشه‌ی ساده با یک بزرگ‌تر',
     ],
   },
   {
@@ -344,14 +340,14 @@ export const AGE_PATHS: readonly AgePath[] = [
     title: 'دبستانی‌ها',
     age: '۹ تا ۱۳ سال',
     steps: [
-      step('شروع کار'),
-      step('تازه‌وارد (سریع، برای گرم شدن)', 'firstStep'),
-      step('پرایمری، حرکت و تکرار', 'primary'),
-      step('ماجرای بکسی، فصل‌های ۱ و ۲', 'main'),
-      step('پرایمری، شرط و «تا وقتی»', 'primary'),
-      step('داستان جنگل', 'journeys'),
-      step('بکسی سه‌بعدی (فصل‌های ۱ تا ۴)', '3d'),
-      step('نقشه‌سازی: یک هزارتو برای دوستت بساز', 'map'),
+      'شروع کار',
+      'تازه‌وارد (سریع، برای گرم شدن)',
+      'پرایمری، حرکت و تکرار',
+      'ماجرای بکسی، فصل‌های ۱ و ۲',
+      'پرایمری، شرط و «تا وقتی»',
+      'داستان جنگل',
+      'بکسی سه‌بعدی (فصل‌های ۱ تا ۴)',
+      'نقشه‌سازی: یک هزارتو برای دوستت بساز',
     ],
   },
   {
@@ -359,13 +355,13 @@ export const AGE_PATHS: readonly AgePath[] = [
     title: 'نوجوان‌ها',
     age: '۱۴ سال به بالا',
     steps: [
-      step('شروع کار'),
-      step('پرایمری، فصل شرط و «تا وقتی» (مرور سریع)', 'primary'),
-      step('متوسطه، پایتون', 'secondary'),
-      step('بکسی سه‌بعدی (فصل‌های ۵ تا ۸: تابع و الگوریتم)', '3d'),
-      step('داستان جنگل (فصل‌های دریا و شهر ربات‌ها)', 'journeys'),
-      step('ادونس و حسگرها', 'advanced'),
-      step('نقشه‌سازی: یک مسئله‌ی مسابقه طرح کن', 'map'),
+      'شروع کار',
+      'پرایمری، فصل شرط و «تا وقتی» (مرور سریع)',
+      'متوسطه، پایتون',
+      'بکسی سه‌بعدی (فصل‌های ۵ تا ۸: تابع و الگوریتم)',
+      'داستان جنگل (فصل‌های دریا و شهر ربات‌ها)',
+      'ادونس و حسگرها',
+      'نقشه‌سازی: یک مسئله‌ی مسابقه طرح کن',
     ],
   },
 ];
@@ -374,82 +370,65 @@ export interface ConceptRow {
   readonly concept: string;
   /** For a child, in one sentence. */
   readonly meaning: string;
-  readonly where: readonly GuideStep[];
+  readonly where: readonly string[];
 }
 
 export const CONCEPT_MAP: readonly ConceptRow[] = [
   {
     concept: 'دستور و الگوریتم',
     meaning: 'قدم‌هایی که پشت سر هم به ربات می‌گویی.',
-    where: [
-      step('تازه‌وارد، فصل ۱', 'firstStep'),
-      step('ماجرای بکسی، فصل‌های ۱ و ۲', 'main'),
-      step('جنگل، فصل ۱', 'journeys'),
-    ],
+    where: ['تازه‌وارد، فصل ۱', 'ماجرای بکسی، فصل‌های ۱ و ۲', 'جنگل، فصل ۱'],
   },
   {
     concept: 'جهت و حرکت',
     meaning: 'چپ و راستِ ربات، نه چپ و راست خودت.',
-    where: [step('همه‌ی سطح‌ها'), step('سه‌بعدی، فصل ۱', '3d')],
+    where: ['همه‌ی سطح‌ها', 'سه‌بعدی، فصل ۱'],
   },
   {
     concept: 'تکرار (حلقه)',
     meaning: 'یک بار بنویس، چند بار انجام می‌شود.',
     where: [
-      step('تازه‌وارد، فصل ۲', 'firstStep'),
-      step('پرایمری، فصل ۲', 'primary'),
-      step('ماجرای بکسی، فصل ۲', 'bexi-ch2'),
-      step('بکسی سه‌بعدی', '3d'),
-      step('جنگل، فصل دریا', 'journeys'),
+      'تازه‌وارد، فصل ۲',
+      'پرایمری، فصل ۲',
+      'ماجرای بکسی، فصل ۲',
+      'بکسی سه‌بعدی',
+      'جنگل، فصل دریا',
     ],
   },
   {
     concept: 'حسگر و شرط (اگر)',
     meaning: 'ربات نگاه می‌کند و بعد تصمیم می‌گیرد.',
-    where: [
-      step('پرایمری، فصل ۳', 'primary'),
-      step('متوسطه', 'secondary'),
-      step('ماجرای بکسی، فصل ۲، بخش ۴', 'bexi-ch2'),
-      step('جنگل، فصل کوهستان', 'journeys'),
-    ],
+    where: ['پرایمری، فصل ۳', 'متوسطه', 'ماجرای بکسی، فصل ۲، بخش ۴', 'جنگل، فصل کوهستان'],
   },
   {
     concept: 'تا وقتی (حلقه‌ی شرطی)',
     meaning: 'ادامه بده تا چیزی عوض شود.',
-    where: [
-      step('پرایمری، فصل ۴', 'primary'),
-      step('متوسطه', 'secondary'),
-      step('سه‌بعدی، فصل‌های ۱ تا ۳', '3d'),
-    ],
+    where: ['پرایمری، فصل ۴', 'متوسطه', 'سه‌بعدی، فصل‌های ۱ تا ۳'],
   },
   {
     concept: 'متغیر',
     meaning: 'جعبه‌ای با یک اسم که عددی را یادش می‌ماند.',
-    where: [step('ماجرای بکسی، فصل ۱', 'main'), step('سه‌بعدی، فصل ۳', '3d')],
+    where: ['ماجرای بکسی، فصل ۱', 'سه‌بعدی، فصل ۳'],
   },
   {
     concept: 'تابع',
     meaning: 'دستوری که خودت می‌سازی و اسمش را می‌گذاری.',
-    where: [step('سه‌بعدی، فصل‌های ۵ تا ۸', '3d')],
+    where: ['سه‌بعدی، فصل‌های ۵ تا ۸'],
   },
   {
     concept: 'فهرست',
     meaning: 'چند چیز پشت سر هم، با یک اسم.',
-    where: [step('جنگل، فصل شهر ربات‌ها', 'journeys')],
+    where: ['جنگل، فصل شهر ربات‌ها'],
   },
   {
     concept: 'رفع اشکال',
     meaning: 'پیدا کردن همان یک خطی که راه را عوض کرده.',
-    where: [step('همه‌جا'), step('جنگل، فصل ۱', 'journeys'), step('سه‌بعدی، فصل‌های ۴ و ۶', '3d')],
+    where: ['همه‌جا', 'جنگل، فصل ۱', 'سه‌بعدی، فصل‌های ۴ و ۶'],
   },
   {
     concept: 'هزارتو و حسگرهای واقعی',
     meaning: 'راهی که در هر هزارتویی به در می‌رسد.',
-    where: [
-      step('پرایمری، فصل ۴', 'primary'),
-      step('متوسطه', 'secondary'),
-      step('ادونس', 'advanced'),
-    ],
+    where: ['پرایمری، فصل ۴', 'متوسطه', 'ادونس'],
   },
 ];
 
@@ -489,11 +468,11 @@ export const HOME_WEEK_SCHEDULE: readonly HomeWeekRow[] = [
   },
   {
     day: 'جلسه‌ی دوم (۳۰ دقیقه)',
-    what: 'بازی: یک بازی یا مرحله‌ی ویژه که همان مفهوم را به کار می‌برد.',
+    what: 'بازی: یک داستان دوبعدی یا سه‌بعدی که همان مفهوم را به کار می‌برد.',
   },
   {
     day: 'جلسه‌ی سوم (۲۰ تا ۳۰ دقیقه)',
-    what: 'ساختن و مرور: حل دوباره‌ی درس‌های کم‌ستاره، یا کشیدن یک نقشه.',
+    what: 'ساختن و مرور: حل دوباره‌ی درس‌های کم‌ستاره، کشیدن یک نقشه یا بازی در داستان جنگل.',
   },
 ];
 

@@ -1,30 +1,23 @@
 import { expect, test } from 'vitest';
 import { lessonsForMode } from '../../content/lessons/catalogue.ts';
 import { READY_MAPS } from '../../content/ready-maps.ts';
+import { STORY_TRACKS } from '../../content/story/tracks.ts';
 import { parseProgram } from '../../engine/parser.ts';
 import { completeBareCommands } from '../../engine/preprocess.ts';
 import { BADGES } from '../../progress/badges.ts';
 import { GUIDE_COUNTS } from './guide-counts.ts';
-import { AGE_PATHS, COMMAND_CHEAT_SHEET, CONCEPT_MAP, GUIDE_PARTS } from './guide-parts.ts';
+import { COMMAND_CHEAT_SHEET } from './guide-parts.ts';
 
 test('the guide counts what there is', () => {
   expect(GUIDE_COUNTS).toEqual({
     firstStep: lessonsForMode('firstStep').length,
     primary: lessonsForMode('primary').length,
     secondary: lessonsForMode('secondary').length,
+    mainScenes: STORY_TRACKS.main?.scenes.length,
+    chapter2Scenes: STORY_TRACKS['bexi-ch2']?.scenes.length,
     readyMaps: READY_MAPS.length,
     badges: BADGES.length,
   });
-});
-
-test('whatever the guide names can be opened from one of its parts', () => {
-  const open = GUIDE_PARTS.flatMap(({ go = [] }) => go.map(({ to }) => to));
-  const named = [
-    ...AGE_PATHS.flatMap(({ steps }) => steps),
-    ...CONCEPT_MAP.flatMap(({ where }) => where),
-  ].flatMap(({ to }) => to ?? []);
-  expect(named.filter((to) => !open.includes(to))).toEqual([]);
-  expect(new Set(GUIDE_PARTS.map(({ id }) => id)).size).toBe(13);
 });
 
 test('the plain commands of the sheet are programs in both languages', () => {

@@ -131,13 +131,13 @@ function Records({ lang }: { lang: Lang }) {
       {runs.length > 0 && (
         <section className="grow basis-72 rounded-card bg-white p-4 shadow-card">
           <h3 className="text-lg font-extrabold">{TEXTS.bestTimes[lang]}</h3>
-          <ol>
+          <ol className="grid grid-cols-[auto_1fr] gap-x-2">
             {runs.map(([id, ms]) => (
-              <li key={id}>
-                <code dir="ltr" className="inline-block min-w-14">
+              <li key={id} className="col-span-2 grid grid-cols-subgrid">
+                <code dir="ltr" className="justify-self-start">
                   {id}
-                </code>{' '}
-                — {formatRunTime(ms, lang)}
+                </code>
+                <span>— {formatRunTime(ms, lang)}</span>
               </li>
             ))}
           </ol>

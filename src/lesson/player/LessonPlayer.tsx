@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { useChildState } from '../../account/use-child-state.ts';
 import type { Lesson } from '../../content/lesson.ts';
 import { lessonSkin } from '../../content/lesson-skin.ts';
-import { MINE_COMMANDS } from '../../content/mine-levels.ts';
+import { MINE_COMMANDS } from '../../content/mine-commands.ts';
 import type { SkinId } from '../../content/skin-id.ts';
 import { referenceProgramSize } from '../../engine/stars.ts';
 import { isHostileItem } from '../../engine/tables.ts';
@@ -144,7 +144,7 @@ export function LessonPlayer({
           aside={
             showHint &&
             isSpacious && (
-              <div className="mt-3 w-72 self-start">
+              <div className="mt-3 w-fit max-w-[min(18rem,36cqw)] self-start">
                 <HintBox lesson={lesson} />
               </div>
             )

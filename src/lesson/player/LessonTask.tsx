@@ -8,6 +8,8 @@ import { WORLD_SKINS } from '../../world/skins.ts';
 import { ProgramText } from '../program/ProgramText.tsx';
 import { BexiSays } from '../run/BexiSays.tsx';
 import type { GridRun } from '../run/grid-run.ts';
+import { isMiss } from '../run/run-status.ts';
+import { useRunState } from '../run/use-grid-run.ts';
 import { LessonTitle } from './LessonBar.tsx';
 import { lessonLine } from './lesson-texts.ts';
 
@@ -29,7 +31,14 @@ interface Props {
 export function LessonTask({ run, lesson, skin, hideHint, showHint, ...props }: Props) {
   const { lang, t } = useI18n();
   const isRoomy = useWindowShape() === 'roomy';
-  const label = t(showHint ? 'lessonHideHint' : 'lessonShowHint');
+  const missed = useRunState(run, ({ status }) => isMiss(status));
+  // In small windows the answer to a run that missed the task lies over it and its hint.
+  const isCovered = missed && !isRoomy;
+  const label = t(showHint && !isCovered ? 'lessonHideHint' : 'lessonShowHint');
+  const toggleHint = () => {
+    if (isCovered) run.forgetMiss();
+    if (!isCovered || !showHint) props.onToggleHint();
+  };
   return (
     <BexiSays
       run={run}
@@ -48,12 +57,7 @@ export function LessonTask({ run, lesson, skin, hideHint, showHint, ...props }: 
       action={
         lesson.hint &&
         !hideHint && (
-          <button
-            type="button"
-            onClick={props.onToggleHint}
-            aria-label={label}
-            className="hint pill"
-          >
+          <button type="button" onClick={toggleHint} aria-label={label} className="hint pill">
             <span aria-hidden className="sign">
               💡
             </span>

@@ -11,7 +11,7 @@ import { useI18n } from '../../kit/i18n.tsx';
 import { useWindowShape } from '../../kit/window-shape.ts';
 import { learnTheme } from '../list/learn-theme.ts';
 import { AppMenuBar } from '../menu/AppMenuBar.tsx';
-import type { MenuAction, MenuPlace } from '../menu/menu-action.ts';
+import type { MenuAction } from '../menu/menu-action.ts';
 import { CheatSheet } from '../program/CheatSheet.tsx';
 import { SensorsPanel } from '../program/SensorsPanel.tsx';
 import { BexiSays } from '../run/BexiSays.tsx';
@@ -58,7 +58,6 @@ interface Props {
   onNextMap?: () => void;
   onPickMap?: () => void;
   onMenuAction: (action: MenuAction) => void;
-  menuLeadsTo?: (place: MenuPlace) => boolean;
   onBack?: () => void;
   onEditWorld?: (config: WorldConfig) => void;
 }
@@ -115,7 +114,6 @@ export function PracticeScreen({
           subtitle={t('lessonFreePractice')}
           enabledMenus={{ file: false, view: true }}
           onAction={onAction}
-          leadsTo={props.menuLeadsTo}
         />
       }
       bar={

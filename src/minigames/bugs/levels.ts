@@ -80,7 +80,7 @@ const SOURCES: readonly Source[] = [
   {
     title: makeText('یه قدم کم', 'One step short'),
     story: makeText(
-      'بکسی داره می‌ره سر هدف. ولی درست قبل از هدف وایمیسه!',
+      'بکسی داره می‌ره سر هدف. ولی درست قبل از هدف وایمیسته!',
       'Bexi is on her way to the target. But she stops just before it!',
     ),
     clue: makeText(

@@ -136,7 +136,7 @@ export const CHAPTER_1: readonly LeagueLesson[] = [
       en: 'What repeats? — from each gem to the next, it is the same commands.',
     },
     description: {
-      fa: 'جواهرها مثل ضرب طبل منظمن: یک، دو، بوم! این ریتم رو با حلقه بنویس. هدف یه‌کم بعد از بوم آخره.',
+      fa: 'جواهرها مثل ضرب طبل منظمن: یک، دو، بوم! این ریتم رو با حلقه بنویس. هدف یه کم بعد از بوم آخره.',
       en: 'The gems are as regular as a drum: one, two, boom! Write this rhythm as a loop. The target comes a little after the last boom.',
     },
     hint: leagueSolution(`

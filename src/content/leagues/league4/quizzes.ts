@@ -999,8 +999,8 @@ export const LEAGUE4_QUIZZES: Quizzes = {
       ],
     ),
     makeQuizQuestion(
-      'خونه‌ها از هدف به بعد آبی، قرمز، سبز، آبی، قرمز و سبز می‌شن، و همین‌طور تا آخر. خونه‌ای که هشت قدم با هدف فاصله داره چه رنگیه؟',
-      'Counted from the target, the tiles are blue, red, green, blue, red, green, and so on. What colour is a tile eight steps away?',
+      'اولین خونه بعد از هدف آبیه، بعدی قرمز، بعد سبز، و باز از اول. خونه‌ای که هشت قدم با هدف فاصله داره چه رنگیه؟',
+      'The first tile after the target is blue, the next one red, then green, and over again. What colour is a tile eight steps from the target?',
       [
         ['قرمز', 'Red', true],
         ['آبی', 'Blue'],

@@ -561,7 +561,7 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
     dialogue: [
       {
         speaker: 'bexi',
-        fa: 'حلزون! تو که همسایه‌ی مادربزرگی. این‌جا چی‌کار می‌کنی؟',
+        fa: 'حلزون! تو که همسایه‌ی مادربزرگی. این‌جا چی کار می‌کنی؟',
         en: 'Snail! You live next door to Grandma. What are you doing up here?',
       },
       { speaker: 'snail', fa: 'میون‌بُر زدم.', en: "I'm taking the short cut." },
@@ -727,8 +727,8 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
       {
         speaker: 'narrator',
         beat: 'silence',
-        fa: 'یه مکث. بعد صداش شبیه خنده می‌شه.',
-        en: 'A pause. Then it sounds like laughing.',
+        fa: 'یه مکث. بعد صداش شبیه خنده می‌شه، از همون طرفی که ماهه.',
+        en: 'A pause. Then it sounds like laughing, over there, where the moon is.',
       },
     ],
     challenge: {
@@ -1002,7 +1002,7 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
     dialogue: [
       {
         speaker: 'bexi',
-        fa: 'آخرین نُقل‌ها! و اون بالا یه علامت سفید. می‌رم تا اون‌جا و وایمیسم.',
+        fa: 'آخرین نُقل‌ها! و اون بالا یه علامت سفید. می‌رم تا اون‌جا و وایمیستم.',
         en: "The last almonds! And up there a white sign. I'll go there and stop.",
       },
       {

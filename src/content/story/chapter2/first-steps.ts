@@ -509,7 +509,7 @@ export const FIRST_STEPS_SCENES: readonly ChapterScene[] = [
     dialogue: [
       {
         speaker: 'butterfly',
-        fa: 'گل اون بالاست، یه‌کم به راست.',
+        fa: 'گل اون بالاست، یه کم به راست.',
         en: 'The flower is up there, a little to the right.',
       },
       { speaker: 'bexi', fa: 'راستِ من؟ یا راستِ تو؟', en: 'My right? Or yours?' },
@@ -558,7 +558,7 @@ export const FIRST_STEPS_SCENES: readonly ChapterScene[] = [
       },
       {
         speaker: 'bexi',
-        fa: 'پس منم زیگزاگ میام. فقط یه‌کم تندتر.',
+        fa: 'پس منم زیگزاگ میام. فقط یه کم تندتر.',
         en: 'Then so will I. Only a little faster.',
       },
     ],
@@ -694,7 +694,7 @@ export const FIRST_STEPS_SCENES: readonly ChapterScene[] = [
       },
       {
         speaker: 'bexi',
-        fa: 'می‌رم روش وایمیسم و رنگش می‌کنم.',
+        fa: 'می‌رم روش وایمیستم و رنگش می‌کنم.',
         en: "I'll stand on it and paint it.",
       },
     ],

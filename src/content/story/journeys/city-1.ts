@@ -29,7 +29,7 @@ export const CITY_CH1_SCENES: readonly StoryScene[] = [
       {
         speaker: 'narrator',
         beat: 'pause',
-        fa: 'قطار توی ایستگاه وایمی‌سه. بارون میاد و هیچ چراغی روشن نیست.',
+        fa: 'قطار توی ایستگاه وایمیسته. بارون میاد و هیچ چراغی روشن نیست.',
         en: 'The train pulls into the station. It is raining, and not one light is on.',
       },
       {
@@ -508,7 +508,7 @@ export const CITY_CH1_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'bexi',
-        fa: 'برنامه فقط جلو رو نگاه می‌کنه. سر پیچ اول وایمی‌سه و بوق می‌زنه.',
+        fa: 'برنامه فقط جلو رو نگاه می‌کنه. سر پیچ اول وایمیسته و بوق می‌زنه.',
         en: 'The program only looks ahead. At the first bend it stops and honks.',
       },
     ],

@@ -333,7 +333,7 @@ export const CITY_CH3_SCENES: readonly StoryScene[] = [
         }
       `),
       hint: makeText(
-        'سر پیچ برنامه وایمی‌سه. elif left_is_white و else رو اضافه کن.',
+        'سر پیچ برنامه وایمیسته. elif left_is_white و else رو اضافه کن.',
         'At the bend the program stops. Add elif left_is_white, and else.',
       ),
       solution: journeyProgram(`
@@ -896,7 +896,7 @@ export const CITY_CH3_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'narrator',
-        fa: 'چرخ‌ها زمین رو می‌گیرن. یه بار، دو بار، و هواپیما آروم روی جای خودش وایمی‌سه.',
+        fa: 'چرخ‌ها زمین رو می‌گیرن. یه بار، دو بار، و هواپیما آروم روی جای خودش وایمیسته.',
         en: 'The wheels touch the ground, once, twice, and the plane rolls gently to its place.',
       },
       {

@@ -543,7 +543,7 @@ export const DETECTIVE_CH1_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'bexi',
-        fa: 'با «و» باید هر دو درست باشن. یکی غلط شد، وایمی‌سم.',
+        fa: 'با «و» باید هر دو درست باشن. یکی غلط شد، وایمیستم.',
         en: 'With "and", both must be true. As soon as one isn\'t, I stop.',
       },
     ],
@@ -740,7 +740,7 @@ export const DETECTIVE_CH1_SCENES: readonly StoryScene[] = [
       {
         speaker: 'beep',
         beat: 'whisper',
-        fa: 'من پشتت وایمی‌سم. نه که بترسم. پشتت گرم‌تره.',
+        fa: 'من پشتت وایمیستم. نه که بترسم. پشتت گرم‌تره.',
         en: "I'll stand behind you. Not because I'm afraid. It's warmer there.",
       },
     ],

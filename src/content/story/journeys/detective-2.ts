@@ -735,7 +735,7 @@ export const DETECTIVE_CH2_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'beep',
-        fa: 'برنامه ته واگن اول وایمی‌سه و فکر می‌کنه. من هم همین‌طورم وقتی می‌ترسم.',
+        fa: 'برنامه ته واگن اول وایمیسته و فکر می‌کنه. من هم همین‌طورم وقتی می‌ترسم.',
         en: 'The program stops at the end of the first carriage and thinks. So do I when I am afraid.',
       },
       {

@@ -334,7 +334,7 @@ export const INVENTOR_CH1_SCENES: readonly StoryScene[] = [
       goal: { kind: 'reachTarget' },
       allowedBlocks: ['forward', 'turnLeft', 'turnRight', 'if'],
       hint: makeText(
-        'یه قدم برو. حالا «اگر» جلوت دیوار بود، چی‌کار می‌کنی؟',
+        'یه قدم برو. حالا «اگر» جلوت دیوار بود، چی کار می‌کنی؟',
         'Take a step. Now "if" there\'s a wall ahead, what do you do?',
       ),
       solution: journeyProgram(`
@@ -695,7 +695,7 @@ export const INVENTOR_CH1_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'narrator',
-        fa: 'بکسی درست روی دکمه وایمی‌سه. آب‌پاش فقط یه گلدون رو آب می‌ده. گلدون عطسه می‌کنه.',
+        fa: 'بکسی درست روی دکمه وایمیسته. آب‌پاش فقط یه گلدون رو آب می‌ده. گلدون عطسه می‌کنه.',
         en: 'Bexi stops right on the button. The sprinkler waters one flowerpot. The pot sneezes.',
       },
       {

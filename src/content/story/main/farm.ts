@@ -535,7 +535,7 @@ export const FARM_SCENES: readonly StoryScene[] = [
     outro: [
       {
         speaker: 'narrator',
-        fa: 'این‌همه گنج، و حتی یه رختخواب هم نداره. بکسی دکمه رو براش می‌ذاره و بی‌خداحافظی می‌ره.',
+        fa: 'این همه گنج، و حتی یه رختخواب هم نداره. بکسی دکمه رو براش می‌ذاره و بی‌خداحافظی می‌ره.',
         en: 'So many treasures, and not even a bed. Bexi lets him keep the button. She leaves without a goodbye.',
       },
     ],
@@ -630,7 +630,7 @@ export const FARM_SCENES: readonly StoryScene[] = [
       goal: { kind: 'reachTargetAndCollect' },
       allowedBlocks: MOVE_BLOCKS,
       hint: {
-        fa: 'از توی طاقچه عقب‌عقب بیا بیرون. اون‌وقت واسه طاقچه‌ی بعدی درست وایسادی.',
+        fa: 'از توی طاقچه عقب‌عقب بیا بیرون. اون‌وقت برای طاقچه‌ی بعدی درست وایسادی.',
         en: 'Back out of the niche. Then you are facing the right way for the next one.',
       },
       solution: sampleSolution(`

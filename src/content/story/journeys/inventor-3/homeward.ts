@@ -122,7 +122,7 @@ export const HOMEWARD_SCENES: readonly StoryScene[] = [
         }
       `),
       hint: makeText(
-        'برای سبدها یه «elif» کم داره. اون‌ها روی چه رنگی‌ان و اون‌جا چی‌کار باید کرد؟',
+        'برای سبدها یه «elif» کم داره. اون‌ها روی چه رنگی‌ان و اون‌جا چی کار باید کرد؟',
         'The baskets want an "elif". On which colour do they stand, and what is to be done there?',
       ),
       solution: journeyProgram(`
