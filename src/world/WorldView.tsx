@@ -262,12 +262,7 @@ export function WorldView(props: Props) {
             <ZoomPanel
               zoom={shown.zoom}
               following={shown.isFollowing}
-              onZoom={(factor) =>
-                changeZoom((camera) => {
-                  const { x, y } = camera.getRobotScreenPosition();
-                  camera.setZoom(camera.getZoom() * factor, x, y);
-                })
-              }
+              onZoom={(factor) => changeZoom((camera) => camera.zoomAboutRobot(factor))}
               onFit={() => changeZoom((camera) => camera.fitToViewport())}
               onFollow={() =>
                 changeZoom((camera) => camera.zoomToRobot(Math.max(FOLLOW_ZOOM, camera.getZoom())))

@@ -69,7 +69,7 @@ export interface ProgramPanelProps {
   levelTitle?: string;
   /** Names the level to the service; without it nothing is shared here. */
   levelKey?: string;
-  /** What else there is to read, which small windows show after the program. */
+  /** What else there is to read, where there is no other room for it. */
   about?: ReactNode;
   /** The button that skips the level, which small windows show beside Run. */
   skip?: ReactNode;
@@ -156,7 +156,7 @@ export function ProgramPanel(props: ProgramPanelProps) {
   }
 
   const controls = <RunControls {...props} skip={isRoomy ? undefined : props.skip} />;
-  const about = !isRoomy && props.about && <div className="about">{props.about}</div>;
+  const about = props.about && <div className="about">{props.about}</div>;
 
   return (
     <section ref={panel} data-window={shape} className="program">
