@@ -12,10 +12,10 @@ import { setLastLesson } from '../../progress/lesson-attempts.ts';
 import { loadPlayMode, type PlayModeId, savePlayMode } from '../../progress/play-modes.ts';
 import { addPlayTime } from '../../progress/play-time.ts';
 import { learnTheme } from '../list/learn-theme.ts';
-import { CheatSheet } from '../program/CheatSheet.tsx';
 import { ConsolePanel } from '../program/ConsolePanel.tsx';
 import { speakPrinted } from '../program/voice-pack.ts';
 import type { GridRun, RunHost } from '../run/grid-run.ts';
+import { RunCheatSheet } from '../run/RunCheatSheet.tsx';
 import { RunCustomizer } from '../run/RunCustomizer.tsx';
 import { RunProgram } from '../run/RunProgram.tsx';
 import { RunScreen } from '../run/RunScreen.tsx';
@@ -188,7 +188,7 @@ export function LessonPlayer({
       console={hasConsole && <LessonConsole run={run} />}
     >
       <LessonSuccess run={run} onNext={onNext} />
-      {tool === 'cheatSheet' && <CheatSheet onClose={() => setTool(null)} />}
+      {tool === 'cheatSheet' && <RunCheatSheet onClose={() => setTool(null)} />}
       {tool === 'voice' && <RunVoice run={run} onClose={() => setTool(null)} />}
       {tool === 'customizer' && <RunCustomizer run={run} onClose={() => setTool(null)} />}
     </RunScreen>

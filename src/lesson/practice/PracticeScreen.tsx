@@ -12,10 +12,10 @@ import { useWindowShape } from '../../kit/window-shape.ts';
 import { learnTheme } from '../list/learn-theme.ts';
 import { AppMenuBar } from '../menu/AppMenuBar.tsx';
 import type { MenuAction } from '../menu/menu-action.ts';
-import { CheatSheet } from '../program/CheatSheet.tsx';
 import { SensorsPanel } from '../program/SensorsPanel.tsx';
 import { BexiSays } from '../run/BexiSays.tsx';
 import type { GridRun } from '../run/grid-run.ts';
+import { RunCheatSheet } from '../run/RunCheatSheet.tsx';
 import { RunCustomizer } from '../run/RunCustomizer.tsx';
 import { RunProgram } from '../run/RunProgram.tsx';
 import { RunScreen } from '../run/RunScreen.tsx';
@@ -148,7 +148,7 @@ export function PracticeScreen({
       }
     >
       <PracticeResult run={run} {...props} />
-      {dialog === 'cheat' && <CheatSheet onClose={() => setDialog(null)} />}
+      {dialog === 'cheat' && <RunCheatSheet onClose={() => setDialog(null)} />}
       {dialog === 'voice' && <RunVoice run={run} onClose={() => setDialog(null)} />}
       {dialog === 'customize' && <RunCustomizer run={run} onClose={() => setDialog(null)} />}
     </RunScreen>
