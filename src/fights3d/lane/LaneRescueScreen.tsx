@@ -75,8 +75,8 @@ export function LaneRescueScreen(props: LaneRescueProps) {
   const [g, setG] = useState(createLaneFightState);
   const input = useMemo(() => heldFlags(LANE_FLAGS), []);
   const [{ phase, hearts, killed, alerted }, sync] = useLiveView(g, viewOf);
-  const isCovered = useIsCovered('result');
-  useHeldKeys(KEYS, input, phase === 'play' && !isCovered);
+  const waits = useIsCovered() && phase === 'play';
+  useHeldKeys(KEYS, input, phase === 'play' && !waits);
   useWin(onWin, phase === 'won', () => g.over === 'won');
 
   const begin = () => {
@@ -91,7 +91,14 @@ export function LaneRescueScreen(props: LaneRescueProps) {
     >
       <GameCanvas>
         <FightCamera position={[0, 6, 11]} fov={52} phase={phase} lang={lang} />
-        <LaneFightScene g={g} input={input} alerted={alerted} skin={skin} onFrame={sync} />
+        <LaneFightScene
+          g={g}
+          input={input}
+          waits={waits}
+          alerted={alerted}
+          skin={skin}
+          onFrame={sync}
+        />
       </GameCanvas>
       <GameHud
         where={skin.subtitle[lang]}
