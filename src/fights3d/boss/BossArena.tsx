@@ -63,8 +63,9 @@ interface BossArenaProps {
 
 export function BossArena({ g, input, waits, onFrame }: BossArenaProps) {
   useFrame(({ clock }, delta) => {
-    if (!waits)
+    if (!waits) {
       stepFrame(delta, (dt) => updateBossFight(g, input.held, dt, clock.elapsedTime, () => {}));
+    }
     input.seen();
     onFrame();
   });

@@ -54,8 +54,9 @@ export function LaneFightScene({ g, input, waits, alerted, skin, onFrame }: Lane
   const palette = LANE_PALETTES[skin.theme];
   const road = useMemo(() => laneRoad(palette), [palette]);
   useFrame(({ clock }, delta) => {
-    if (!waits)
+    if (!waits) {
       stepFrame(delta, (dt) => updateLaneFight(g, input.held, dt, clock.elapsedTime, () => {}));
+    }
     input.seen();
     onFrame();
   });

@@ -58,8 +58,9 @@ export function DuelScene({ g, input, waits, skin, onFrame }: DuelSceneProps) {
   const { theme = 'forest' } = skin;
   const palette = MINI_BOSS_PALETTES[theme];
   useFrame(({ clock }, delta) => {
-    if (!waits)
+    if (!waits) {
       stepFrame(delta, (dt) => updateMiniBossDuel(g, input.held, dt, clock.elapsedTime, () => {}));
+    }
     input.seen();
     onFrame();
   });
