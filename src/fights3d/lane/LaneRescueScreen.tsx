@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { DirectionPad } from '../../gamekit/DirectionPad.tsx';
 import { GameCanvas } from '../../gamekit/GameCanvas.tsx';
 import { BexiLine, GameCard, GameSays } from '../../gamekit/GameCard.tsx';
@@ -130,7 +130,12 @@ export function LaneRescueScreen(props: LaneRescueProps) {
               <DirectionPad flags={input} />
             </div>
             <div className="game-hands acts">
-              <SneakKey lang={lang} onToggle={(on) => input[on ? 'press' : 'release']('sneak')} />
+              <SneakKey
+                // Whatever is held is let go when the fight has to wait.
+                key={`${waits}`}
+                lang={lang}
+                onToggle={(on) => input[on ? 'press' : 'release']('sneak')}
+              />
               <ActKey flags={input} flag="jump" />
               <ActKey flags={input} flag="fire" look="ready" />
             </div>
@@ -180,6 +185,12 @@ export function LaneRescueScreen(props: LaneRescueProps) {
 /** Creeps until it is pressed again. */
 function SneakKey({ lang, onToggle }: { lang: Lang; onToggle: (on: boolean) => void }) {
   const [isOn, setOn] = useState(false);
+  useEffect(() => {
+    // Then all that is held is let go.
+    const stop = () => setOn(false);
+    window.addEventListener('blur', stop);
+    return () => window.removeEventListener('blur', stop);
+  }, []);
   return (
     <button
       type="button"
