@@ -41,7 +41,10 @@ export function PuzzleCards({ game, showsGoal }: PuzzleCardsProps) {
           ))}
         </Told>
       )}
-      {showsGoal && <Told title={TEXTS.goal[lang]}>{goalText(game.setup.map)[lang]}</Told>}
+      {/* What there is to see comes before what there is to do. */}
+      {showsGoal && !isDemo && !message && (
+        <Told title={TEXTS.goal[lang]}>{goalText(game.setup.map)[lang]}</Told>
+      )}
       <div role="status">
         {message && (
           <p className="card answer" data-ok={message.ok || undefined}>
@@ -55,7 +58,7 @@ export function PuzzleCards({ game, showsGoal }: PuzzleCardsProps) {
 
 const Told = ({ title, children }: { title: string; children: ReactNode }) => (
   <div className="card told">
-    <h2 className="low:sr-only">{title}</h2>
+    <h2 className="phone:sr-only low:sr-only">{title}</h2>
     <p>{children}</p>
   </div>
 );
