@@ -43,7 +43,10 @@ export function PuzzleCards({ game, showsGoal }: PuzzleCardsProps) {
       )}
       {/* What there is to see comes before what there is to do. */}
       {showsGoal && !isDemo && !message && (
-        <Told title={TEXTS.goal[lang]}>{goalText(game.setup.map)[lang]}</Told>
+        // Both cards would hide the robot in a small window.
+        <Told title={TEXTS.goal[lang]} className={step ? 'phone:hidden low:hidden' : ''}>
+          {goalText(game.setup.map)[lang]}
+        </Told>
       )}
       <div role="status">
         {message && (
@@ -56,8 +59,14 @@ export function PuzzleCards({ game, showsGoal }: PuzzleCardsProps) {
   );
 }
 
-const Told = ({ title, children }: { title: string; children: ReactNode }) => (
-  <div className="card told">
+interface ToldProps {
+  title: string;
+  className?: string;
+  children: ReactNode;
+}
+
+const Told = ({ title, className = '', children }: ToldProps) => (
+  <div className={`card told ${className}`}>
     <h2 className="phone:sr-only low:sr-only">{title}</h2>
     <p>{children}</p>
   </div>
