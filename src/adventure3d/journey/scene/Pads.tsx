@@ -157,15 +157,16 @@ function PadLabel({ pad: { level, status }, isNear, walker }: PadLabelProps) {
     const covers = !isNear && Math.abs(x - walker.x) < 1.6 && z > walker.z && z < walker.z + 5;
     label.current.style.opacity = covers ? '0' : '1';
   });
-  const [high, wide] = level.boss ? [1.7, 1.25] : [1.35, 0.95];
-  // Over the robot's head it would stand before the next pad, and seem to be its number: it ends at
-  // the pad's left edge.
-  const place = isNear ? ([x - wide, 0.5, z] as const) : ([x, high, z] as const);
+  // Over the robot's head a number would stand before the next pad, and seem to be that one's: it
+  // ends at its own pad's left edge. Behind a boss lies only the bridge.
+  const isBeside = isNear && !level.boss;
+  const height = level.boss ? (isNear ? 2.45 : 1.7) : 1.35;
+  const place = isBeside ? ([x - 0.95, 0.5, z] as const) : ([x, height, z] as const);
   return (
     <SceneLabel position={place} isPainted={!isNear}>
       <p
         ref={label}
-        className={`rounded-full border-3 px-4 text-[34px] leading-tight font-black whitespace-nowrap transition duration-150 ${LABELS[level.boss && status !== 'locked' ? 'boss' : status]} ${level.boss ? 'text-[26px]' : ''} ${isNear ? '-translate-x-1/2 scale-115 border-white! shadow-[0_0_24px_6px_rgb(255_255_255/0.8)]' : ''}`}
+        className={`rounded-full border-3 px-4 text-[34px] leading-tight font-black whitespace-nowrap transition duration-150 ${LABELS[level.boss && status !== 'locked' ? 'boss' : status]} ${level.boss ? 'text-[26px]' : ''} ${isNear ? 'scale-115 border-white! shadow-[0_0_24px_6px_rgb(255_255_255/0.8)]' : ''} ${isBeside ? '-translate-x-1/2' : ''}`}
       >
         {level.boss ? 'BOSS' : level.index + 1}
         {status === 'locked' && ' 🔒'}
