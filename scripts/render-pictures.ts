@@ -8,6 +8,7 @@ import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { chromium } from 'playwright-core';
 import { ADVENTURE_CARD } from './art/adventure.ts';
+import { BEACH_GAME_PICTURES } from './art/beach-games.ts';
 import { BEXI_VARIANTS, bexi } from './art/bexi.ts';
 import { BOARD_PLACE_PICTURES } from './art/board-places.ts';
 import { CERTIFICATE_PICTURES } from './art/certificate.ts';
@@ -69,6 +70,7 @@ const DRAWINGS: Record<string, string> = {
   ...TEAM_GAME_PICTURES,
   ...HUNTER_PICTURES,
   ...COURSE_PICTURES,
+  ...BEACH_GAME_PICTURES,
   // `npm run icons` makes the desktop's icons from it.
   '../shell/icon-source.svg': ROUND_ICON,
 };

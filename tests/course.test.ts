@@ -25,9 +25,9 @@ const start = async (page: Page) => {
 /** Where the hero is. */
 const hero = (page: Page) => page.evaluate(() => window.__v3 as { y: number; z: number });
 
-/** Waits until the hero has come past a place. */
+/** Waits until the hero has come past a place; before the first frame it is nowhere. */
 const past = (page: Page, z: number) =>
-  page.waitForFunction((end) => (window.__v3 as { z: number }).z < end, z);
+  page.waitForFunction((end) => ((window.__v3 as { z: number } | undefined)?.z ?? 0) < end, z);
 
 test('the first level is played by keys and by fingers, and the look is kept', {
   timeout: 180_000,
@@ -46,7 +46,7 @@ test('the first level is played by keys and by fingers, and the look is kept', {
   const up = page.getByRole('button', { name: 'بالا' });
   await up.dispatchEvent('pointerdown', { pointerId: 1, button: 0, isPrimary: true });
   await past(page, -9);
-  await up.dispatchEvent('lostpointercapture', { pointerId: 1 });
+  await up.dispatchEvent('pointerup', { pointerId: 1 });
   await page.waitForTimeout(1000);
   const { z } = await hero(page);
   await page.waitForTimeout(1000);

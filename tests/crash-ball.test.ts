@@ -35,10 +35,15 @@ test('a child keeps its goal against the computer, by keyboard', {
 test('two friends play in one room, and one goes on when the other has left', {
   timeout: 240_000,
 }, async () => {
+  /** What Sam's page tells the service. */
+  const said: string[] = [];
   const enter = async (name: string) => {
     const storage = { ...returningChild('en'), ...(await signedInChild(name)) };
-    const child = await openPage(ADDRESS, storage, SMALL);
+    const child = await openPage(ADDRESS, storage, { ...SMALL, hasTouch: true });
     child.page.setDefaultTimeout(90_000);
+    child.page.on('websocket', (line) => {
+      line.on('framesent', ({ payload }) => name === 'Sam' && said.push(`${payload}`));
+    });
     await child.page.getByRole('button', { name: 'Online with a friend' }).click();
     return child;
   };
@@ -66,6 +71,17 @@ test('two friends play in one room, and one goes on when the other has left', {
   await mina.keyboard.down('Space');
   await mina.getByText('Turbo !!!').waitFor();
   await mina.keyboard.up('Space');
+
+  // An arrow lets go when the finger slides off it.
+  const arrow = await sam.getByRole('button', { name: 'Left' }).boundingBox();
+  const { x, y } = { x: arrow!.x + 20, y: arrow!.y + 20 };
+  const hands = await sam.context().newCDPSession(sam);
+  const touch = (type: 'touchStart' | 'touchMove', at: { x: number; y: number }) =>
+    hands.send('Input.dispatchTouchEvent', { type, touchPoints: [at] });
+  await touch('touchStart', { x, y });
+  await expect.poll(() => said.at(-1), { timeout: 20_000 }).toContain('"dir":-1');
+  await touch('touchMove', { x, y: y - 120 });
+  await expect.poll(() => said.at(-1), { timeout: 20_000 }).toContain('"dir":0');
 
   await sam.close();
   await mina.locator('.score-bar li').filter({ hasText: 'Sam' }).waitFor({ state: 'detached' });

@@ -24,6 +24,7 @@ const DAYS = [
     code: 'کد',
     wrong: 'چپ\nجلو',
     reason: 'داری از زمین بیرون می‌ری!',
+    hint: 'نمایش راهنما',
     right: 'جلو(3)\nراست\nجلو(3)',
   },
   {
@@ -48,6 +49,7 @@ const DAYS = [
     code: 'Code',
     wrong: 'left\nforward',
     reason: 'You are about to leave the grid!',
+    hint: 'Show hint',
     right: 'forward(3)\nright\nforward(3)',
   },
 ];
@@ -90,6 +92,8 @@ test.each(DAYS)('a new child signs up, solves two lessons and comes back ($lang)
   await page.getByRole('status').filter({ hasText: day.reason }).waitFor();
   await button(day.run).waitFor();
   await shoot(page, `first-day-${day.lang}`);
+  await button(day.hint).click();
+  await page.locator('pre').waitFor();
   await page.getByRole('textbox').fill(day.right);
   await button(day.run).click();
   await threeStars.waitFor();

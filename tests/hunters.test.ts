@@ -38,7 +38,7 @@ test('a bug is found and mended; every wrong guess costs a star', async () => {
 
   await page.getByRole('button', { name: 'Next level' }).click();
   await page.getByRole('heading', { name: '3 · Way too far' }).waitFor();
-  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await page.goBack();
   await page.getByText('⭐ 1 · 1/12').waitFor();
 }, 240_000);
 

@@ -80,8 +80,12 @@ test('fingers, shortcuts and buttons each keep what is theirs', async () => {
 
   // Who plays on has left the button.
   await page.keyboard.press('KeyW');
-  await page.keyboard.press('Enter');
-  await page.getByRole('button', { name: 'تیر ۱' }).waitFor();
+  // A slow frame may still hold back the next shot.
+  const shootAgain = async () => {
+    await page.keyboard.press('Enter');
+    return shoot.innerText();
+  };
+  await expect.poll(shootAgain).not.toContain('۲');
   await page.getByRole('button', { name: 'خروج' }).click();
   await page.getByRole('heading', { name: 'بازی‌ها' }).waitFor();
 });

@@ -67,13 +67,19 @@ test('a full storage costs no more than what it would hold', async () => {
   expect(errors).toEqual([]);
 });
 
-test('Back asks the open screen, then leads to the hub’s home page, then out', async () => {
+test('Back closes a dialog, asks the open screen, then leads to the hub’s home page, then out', async () => {
   const { page } = await openPage(inject('site'), RETURNING);
   const path = () => new URL(page.url()).pathname;
   const learn = () => page.getByRole('button', { name: 'Learn', exact: true }).click();
   await enterHub(page);
 
   await learn();
+  await page.getByRole('button', { name: 'Bitvale' }).click();
+  await page.getByRole('dialog', { name: 'About Bexi' }).waitFor();
+  await page.goBack();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  expect(path()).toBe('/play/learn/');
+
   await page.evaluate(() => {
     const handle = (event: Event) => Object.assign(event, { handled: true });
     window.addEventListener('bitvale:back', handle, { once: true });
@@ -93,6 +99,15 @@ test('Back asks the open screen, then leads to the hub’s home page, then out',
   await page.goBack();
   await page.getByText('What will we create today?').waitFor();
   expect(path()).toBe('/play/');
+});
+
+test('Back leads from a lesson to its list', async () => {
+  const { page } = await openPage(`${inject('site')}learn/primary/`, RETURNING);
+  await page.getByRole('button', { name: 'Later' }).click();
+  await page.getByRole('button', { name: 'Hello, Bexi!' }).click();
+  await page.getByRole('button', { name: '▶ Run' }).waitFor();
+  await page.goBack();
+  await page.getByRole('heading', { name: 'Lesson list' }).waitFor();
 });
 
 test('Back stays inside though a reload has melted the page and its guard into one', async () => {

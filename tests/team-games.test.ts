@@ -37,6 +37,10 @@ test('two children at one tablet push the ball into the goal, and are asked befo
   await page.getByText('This game is for 2 or 4 players.').waitFor();
   expect(await page.getByRole('button', { name: 'Start' }).isDisabled()).toBe(true);
   await press(page, '2');
+  // The arrows of a gamepad lead on from the button that has the focus.
+  const start = page.getByRole('button', { name: 'Start' });
+  await start.press('ArrowUp');
+  await start.and(page.locator(':focus')).waitFor({ timeout: 1000 });
   await press(page, 'Start');
 
   // Sam's robot steps aside, and the ball rolls through.
@@ -58,6 +62,20 @@ test('two children at one tablet push the ball into the goal, and are asked befo
   expect(await page.getByLabel('Player name 1').inputValue()).toBe('Mina');
   expect(await page.getByLabel('Player name 2').inputValue()).toBe('');
   expect(errors).toEqual([]);
+});
+
+test('on a phone held sideways a long Persian program leaves the page in its place', async () => {
+  const { page } = await openPatiently(
+    `${inject('site')}games/treasure-race/`,
+    { ...returningChild('fa'), 'bitvale:teams:v1': '{"entry":"turns"}' },
+    { viewport: { width: 844, height: 390 }, hasTouch: true, isMobile: true },
+  );
+  await press(page, 'بعداً');
+  await press(page, 'شروع بازی');
+  await press(page, 'آماده‌ام، شروع!');
+  for (let count = 0; count < 25; count++) await press(page, 'جلو');
+  const width = await page.evaluate(() => document.documentElement.scrollWidth);
+  expect(width).toBe(844);
 });
 
 test('in a room all see the same path, run together, and go on when one has left', {

@@ -11,14 +11,13 @@ import type { BilingualText } from '../kit/text.ts';
 import { AppOverlays } from './AppOverlays.tsx';
 import { initialRoute, syncUrlToRoute, urlKeyForRoute } from './address.ts';
 import { armBackGuard, installBackHandling } from './back-guard.ts';
-import { hasDialog } from './dialogs.tsx';
 import { IntroScreen } from './IntroScreen.tsx';
 import type { DialogName, Root } from './root.ts';
 import type { Route } from './route.ts';
 import { ShownScreen } from './ShownScreen.tsx';
-import { hasScreen } from './screens.tsx';
 import { tourSeen } from './tour.ts';
 import { useAccountDialog } from './use-account-dialog.ts';
+import { WorldLoading } from './WorldLoading.tsx';
 
 /** How long the hub stands before the tour of a first visit begins. */
 const TOUR_DELAY_MS = 700;
@@ -57,7 +56,6 @@ export function App() {
     lang,
     route,
     go,
-    isBuilt: (name) => hasScreen(name) || hasDialog(name),
     openDialog: (name) => setDialogs((open) => new Set(open).add(name)),
     closeDialog: (name) =>
       setDialogs((open) => new Set([...open].filter((other) => other !== name))),
@@ -137,7 +135,7 @@ export function App() {
       {showIntro ? (
         <IntroScreen onEnter={enter} />
       ) : (
-        <Suspense fallback={<GameLoading />}>
+        <Suspense fallback={route.name === 'bexi3d' ? <WorldLoading /> : <GameLoading />}>
           <ShownScreen route={route} root={root} />
         </Suspense>
       )}

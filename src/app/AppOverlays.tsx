@@ -9,7 +9,7 @@ import { DIALOGS } from './dialogs.tsx';
 import { GuidedTour } from './GuidedTour.tsx';
 import { LanguagePicker } from './LanguagePicker.tsx';
 import type { DialogName, Root } from './root.ts';
-import { markTourSeen, tourSteps } from './tour.ts';
+import { markTourSeen, TOUR_STEPS } from './tour.ts';
 import type { useAccountDialog } from './use-account-dialog.ts';
 
 const AccountPanel = fetched(
@@ -58,7 +58,7 @@ export function AppOverlays({ root, open, account, toast, onToastDone, onLanguag
             key={currentAccount()?.id}
             onClose={closeAccountDialog}
             onLoggedOut={noteSessionChange}
-            onClassroom={root.isBuilt('classroom') ? openClassroom : undefined}
+            onClassroom={openClassroom}
           />
         </Suspense>
       )}
@@ -69,7 +69,7 @@ export function AppOverlays({ root, open, account, toast, onToastDone, onLanguag
           onActivated={noteSessionChange}
         />
       )}
-      {open.has('tour') && <GuidedTour steps={tourSteps(root)} onClose={closeTour} />}
+      {open.has('tour') && <GuidedTour steps={TOUR_STEPS} onClose={closeTour} />}
       {onLanguage && <LanguagePicker onChosen={onLanguage} />}
     </>
   );

@@ -17,5 +17,3 @@ export const DIALOGS: readonly (readonly [DialogName, ComponentType<DialogProps>
   ['mapPicker', fetched(async () => (await import('./MapPickerDialog.tsx')).default)],
   ['about', fetched(async () => (await import('./AboutModal.tsx')).AboutModal)],
 ];
-
-export const hasDialog = (name: string): boolean => DIALOGS.some(([dialog]) => dialog === name);

@@ -7,7 +7,7 @@ import {
 } from '../customize/robot-customization.ts';
 import { DEFAULT_VOICE_SETTINGS, setVoiceSettings } from '../kit/speech.ts';
 import { readMapFile } from '../lesson/maps/map-file.ts';
-import type { MenuAction, MenuPlace } from '../lesson/menu/menu-action.ts';
+import type { MenuAction } from '../lesson/menu/menu-action.ts';
 import { resetStoryProgress } from '../progress/story-progress.ts';
 import type { Root } from './root.ts';
 import { resetTour } from './tour.ts';
@@ -30,18 +30,6 @@ const TEXTS = {
     en: 'Wipe profile and all story progress?',
   },
 };
-
-/** Whether there is anything behind a row of the menu. */
-export function menuLeadsTo(place: MenuPlace, { isBuilt }: Root): boolean {
-  switch (place) {
-    case 'mapEditor':
-      return isBuilt('mapEditor');
-    case 'customize':
-      return isBuilt('customizer');
-    case 'leaderboard':
-      return true; // It opens the account's panel.
-  }
-}
 
 /** Carries out what the menu asks for; completes when it is done, and never fails. */
 export async function handleMenuAction(action: MenuAction, root: Root): Promise<void> {

@@ -24,7 +24,6 @@ const root: Root = {
   openAccountDialog: (dialog) => void asked.push(dialog),
   sessionVersion: 0,
   requireSignIn: () => {},
-  isBuilt: () => true,
   showToast: (text, kind) => void asked.push([kind, text]),
 };
 

@@ -14,8 +14,6 @@ export interface Root {
   readonly lang: Lang;
   readonly route: Route;
   readonly go: (route: Route) => void;
-  /** Whether there is a screen or dialog of that name; what would lead to none isn't offered. */
-  readonly isBuilt: (name: Route['name'] | DialogName) => boolean;
   readonly openDialog: (name: DialogName) => void;
   readonly closeDialog: (name: DialogName) => void;
   readonly openAccountDialog: (dialog: AccountDialog) => void;

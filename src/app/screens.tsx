@@ -14,11 +14,8 @@ const fetchedScreen = <Shown extends Route>(
   return fetched(async () => (await load()).default, leaveOf);
 };
 
-/**
- * The screen of each route, fetched on first use; the hub is there from the start. A route whose
- * screen isn't built shows the hub, and nothing leads to it.
- */
-const SCREENS: { [Name in Route['name']]: ComponentType<ScreenProps<RouteOf<Name>>> | null } = {
+/** The screen of each route, fetched on first use; the hub is there from the start. */
+const SCREENS: { [Name in Route['name']]: ComponentType<ScreenProps<RouteOf<Name>>> } = {
   splash: HubScreen,
   lessons: fetchedScreen(() => import('./screens/LessonsScreen.tsx')),
   lesson: fetchedScreen(() => import('./screens/LessonScreen.tsx')),
@@ -45,8 +42,6 @@ const SCREENS: { [Name in Route['name']]: ComponentType<ScreenProps<RouteOf<Name
   bugs: fetchedScreen(() => import('./screens/BugHunterScreen.tsx')),
 };
 
-export const hasScreen = (name: string): boolean => Boolean(SCREENS[name as Route['name']]);
-
 export const screenOf = (route: Route): ComponentType<ScreenProps> =>
   // Each screen stands beside the name of the only routes it gets.
-  (SCREENS[route.name] as ComponentType<ScreenProps> | null) ?? HubScreen;
+  SCREENS[route.name] as ComponentType<ScreenProps>;

@@ -1,6 +1,5 @@
 import { readText, removeKey, writeText } from '../kit/storage.ts';
 import type { BilingualText } from '../kit/text.ts';
-import type { Root } from './root.ts';
 
 export interface TourStep {
   /** The `data-tour` name of the control to light up; without one the card stands in the middle. */
@@ -33,8 +32,8 @@ export const TOUR_STEPS: readonly TourStep[] = [
     emoji: '🎮',
     title: { fa: 'بخش داستانی', en: 'Story Mode' },
     body: {
-      fa: 'به جای درس، دلت قصه می‌خواد؟ هشت پرده و بیشتر از ۱۰۰ صحنه، همون چیزها رو وسط یه ماجراجویی یادت می‌ده.',
-      en: 'Would you rather have a story than lessons? Eight acts and more than 100 scenes teach the same ideas inside an adventure.',
+      fa: 'به جای درس، دلت قصه می‌خواد؟ «قصه‌های بکسی» این‌جا بین بازی‌هاست: نُه پرده و بیشتر از ۱۰۰ صحنه که همون چیزها رو وسط یه ماجراجویی یادت می‌دن.',
+      en: 'Would you rather have a story than lessons? “Bexi stories” is here among the games: nine acts and more than 100 scenes that teach the same ideas inside an adventure.',
     },
   },
   {
@@ -51,8 +50,8 @@ export const TOUR_STEPS: readonly TourStep[] = [
     emoji: '🤖',
     title: { fa: 'این دکمه همیشه نجاتت می‌ده', en: 'This button always rescues you' },
     body: {
-      fa: 'دکمه‌ی خانه همیشه تو رو به اول کار برمی‌گردونه. اسم خودت بالای صفحه هم حسابت رو باز می‌کنه.',
-      en: 'The Home button always leads back to the start. Your name at the top of the page opens your account.',
+      fa: 'عکس بکسی دکمه‌ی خانه‌ست و همیشه تو رو به اول کار برمی‌گردونه. اسم خودت بالای صفحه هم حسابت رو باز می‌کنه.',
+      en: 'Bexi’s picture is a Home button: it always leads back to the start. Your name at the top of the page opens your account.',
     },
   },
   {
@@ -64,10 +63,6 @@ export const TOUR_STEPS: readonly TourStep[] = [
     },
   },
 ];
-
-/** The steps that tell of nothing but what there is. */
-export const tourSteps = ({ isBuilt }: Pick<Root, 'isBuilt'>): readonly TourStep[] =>
-  TOUR_STEPS.filter(({ anchor }) => anchor !== 'story' || isBuilt('journey'));
 
 const SEEN_KEY = 'bitvale:tour:v1';
 

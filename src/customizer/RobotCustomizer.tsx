@@ -1,7 +1,6 @@
 import './customizer.css';
 import { useEffect, useEffectEvent, useId, useRef, useState, useSyncExternalStore } from 'react';
 import { onChildChange } from '../account/shared-device.ts';
-import { onAppBack } from '../kit/app-back.ts';
 import { DialogBackdrop } from '../kit/Dialog.tsx';
 import { DIALOG_PROPS, useDialog } from '../kit/dialog.ts';
 import { useI18n } from '../kit/i18n.tsx';
@@ -75,15 +74,7 @@ export function RobotCustomizer({ onClose, liveRenderer }: Props) {
   useEffect(() => onChildChange(() => drop()), []);
 
   const tryToLeave = () => (draft.isChanged ? setQuestion(askToLeave(leave)) : leave());
-  const goBack = () => {
-    if (question) setQuestion(undefined);
-    else tryToLeave();
-    return true;
-  };
-  const panel = useDialog(goBack);
-  // On tablets, a swipe from the edge is the usual way out, and would leave the screen beneath too.
-  const hearBack = useEffectEvent(goBack);
-  useEffect(() => onAppBack(() => hearBack()), []);
+  const panel = useDialog(() => (question ? setQuestion(undefined) : tryToLeave()));
 
   const save = async () => {
     if (isSaving.current) return;

@@ -3,7 +3,7 @@ import './forest.css';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { syncProgress } from '../account/progress-sync.ts';
 import { useChildState } from '../account/use-child-state.ts';
-import { onAppBack } from '../kit/app-back.ts';
+import { useAppBack } from '../kit/app-back.ts';
 import { SkipButton } from '../kit/SkipButton.tsx';
 import { directionOf, type Lang } from '../kit/text.ts';
 import { usePageStart } from '../kit/use-page-start.ts';
@@ -42,12 +42,11 @@ export function ForestGame({ lang, onExit }: ForestGameProps) {
     setView(view.name === 'play' ? { name: 'map', chapter: view.chapter } : { name: 'chapters' });
     return true;
   };
-  const onBack = useEffectEvent(goBack);
+  useAppBack(goBack);
   const onEscape = useEffectEvent((event: KeyboardEvent) => {
     if (event.key !== 'Escape' || event.repeat || event.defaultPrevented) return;
     if (!goBack()) onExit();
   });
-  useEffect(() => onAppBack(() => onBack()), []);
   useEffect(() => {
     const hear = (event: KeyboardEvent) => onEscape(event);
     window.addEventListener('keydown', hear);

@@ -19,10 +19,10 @@ interface ForestHandsProps {
 export const ForestHands = ({ lang, level, input, ammo }: ForestHandsProps) => (
   <>
     <div dir="ltr" className="forest-hands way">
-      <HoldButton flags={input} flag="padLeft" label={TEXTS.left[lang]}>
+      <HoldButton flags={input} flag="padLeft" label={TEXTS.left[lang]} slides>
         <Sign name="left" />
       </HoldButton>
-      <HoldButton flags={input} flag="padRight" label={TEXTS.right[lang]}>
+      <HoldButton flags={input} flag="padRight" label={TEXTS.right[lang]} slides>
         <Sign name="right" />
       </HoldButton>
     </div>

@@ -34,7 +34,14 @@ export function DirectionPad({ flags, own = {} }: DirectionPadProps) {
       {ARROWS.map(({ flag, place, ...arrow }) => {
         const { sign, name } = own[flag] ?? arrow;
         return (
-          <HoldButton key={flag} flags={flags} flag={flag} label={name[lang]} className={place}>
+          <HoldButton
+            key={flag}
+            flags={flags}
+            flag={flag}
+            label={name[lang]}
+            slides
+            className={place}
+          >
             <span className="game-key">{sign}</span>
           </HoldButton>
         );

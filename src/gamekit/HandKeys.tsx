@@ -16,7 +16,7 @@ export function SideKeys({ flags }: { flags: HeldFlags<'left' | 'right'> }) {
   return (
     <div className="game-hands way">
       {SIDES.map(({ flag, sign, name }) => (
-        <HoldButton key={flag} flags={flags} flag={flag} label={name[lang]}>
+        <HoldButton key={flag} flags={flags} flag={flag} label={name[lang]} slides>
           <span className="game-key">{sign}</span>
         </HoldButton>
       ))}

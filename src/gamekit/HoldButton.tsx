@@ -8,16 +8,22 @@ export interface HoldButtonProps<Flag extends string> {
   /** What it is called, where it shows only a sign. */
   label?: string;
   disabled?: boolean;
+  /** For arrows: a thumb that slides off lets go, and presses the next one that it comes to. */
+  slides?: boolean;
   className?: string;
   children: ReactNode;
 }
 
-/** A button that holds a flag for as long as it is pressed, even when the finger slides off it. */
+/**
+ * A button that holds a flag for as long as it is pressed, even when the finger slides off it, unless
+ * it is one that `slides`.
+ */
 export function HoldButton<Flag extends string>({
   flags,
   flag,
   label,
   disabled = false,
+  slides = false,
   className = '',
   children,
 }: HoldButtonProps<Flag>) {
@@ -35,11 +41,16 @@ export function HoldButton<Flag extends string>({
         if (event.button !== 0) return;
         // Whoever steers has done with typing.
         if (isTextField(document.activeElement)) (document.activeElement as HTMLElement).blur();
-        event.currentTarget.setPointerCapture(event.pointerId);
+        // By itself a finger belongs to what it came down on: the button, or the sign in it.
+        if (slides) (event.target as Element).releasePointerCapture(event.pointerId);
+        else event.currentTarget.setPointerCapture(event.pointerId);
         flags.press(flag);
       }}
-      // It also comes when the finger is lifted, and when the system takes the touch away.
-      onLostPointerCapture={release}
+      // Both also come when the finger is lifted, and when the system takes the touch away.
+      onLostPointerCapture={slides ? undefined : release}
+      onPointerLeave={slides ? release : undefined}
+      onPointerUp={slides ? release : undefined}
+      onPointerEnter={({ buttons }) => slides && buttons === 1 && flags.press(flag)}
       // Without the focus the button leaves Enter and Space to the game.
       onMouseDown={(event) => event.preventDefault()}
       onContextMenu={(event) => event.preventDefault()}

@@ -4,6 +4,8 @@ import type { BilingualText } from '../kit/text.ts';
 /** What the hub shows of a game. */
 export interface GameCard {
   readonly img: string;
+  /** What the game is played with, drawn over a picture that several games share. */
+  readonly front?: string;
   /** The card's dark colour. */
   readonly tone: string;
   readonly tag: BilingualText;

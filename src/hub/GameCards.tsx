@@ -5,37 +5,36 @@ import { PictureCard } from './PictureCard.tsx';
 
 const PLAY = { fa: 'بزن بریم', en: 'Play' };
 
-interface Props extends Pick<HubPageProps, 'isOpen' | 'onStory'> {
+interface Props extends Pick<HubPageProps, 'onStory'> {
   withSequels?: boolean;
 }
 
-/** The cards of all games and stories that can be opened. */
-export function GameCards({ isOpen, onStory, withSequels = false }: Props) {
+/** The cards of all games and stories. */
+export function GameCards({ onStory, withSequels = false }: Props) {
   const { lang } = useI18n();
   const cards = withSequels ? [...GAME_CARDS, ...SEQUEL_CARDS] : GAME_CARDS;
   return (
     <div className="hub-shelf">
-      {cards
-        .filter(({ id }) => isOpen(id))
-        .map(({ id, tone, img, tag, title, desc }, index) => (
-          <PictureCard
-            key={id}
-            picture={img}
-            // Bexi is on every picture; what the game is about lies beside her.
-            pictureAt="62%"
-            tone={tone}
-            badge={
-              <p className="font-bold sm:absolute sm:start-3 sm:top-3 sm:rounded-full sm:bg-white/90 sm:px-3 sm:py-1">
-                {tag[lang]}
-              </p>
-            }
-            title={title[lang]}
-            text={desc[lang]}
-            action={PLAY[lang]}
-            isMain={withSequels && index === 0}
-            onOpen={() => onStory(id)}
-          />
-        ))}
+      {cards.map(({ id, tone, img, front, tag, title, desc }, index) => (
+        <PictureCard
+          key={id}
+          picture={img}
+          front={front}
+          // Bexi is on every picture; what the game is about lies beside her.
+          pictureAt="62%"
+          tone={tone}
+          badge={
+            <p className="font-semibold sm:absolute sm:start-3 sm:top-3 sm:rounded-full sm:bg-white/90 sm:px-3 sm:py-1">
+              {tag[lang]}
+            </p>
+          }
+          title={title[lang]}
+          text={desc[lang]}
+          action={PLAY[lang]}
+          isMain={withSequels && index === 0}
+          onOpen={() => onStory(id)}
+        />
+      ))}
     </div>
   );
 }

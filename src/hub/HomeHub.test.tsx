@@ -9,7 +9,7 @@ import { currentLevel } from './current-level.ts';
 import { HomeHub } from './HomeHub.tsx';
 import { GAME_CARDS } from './hub-cards.ts';
 import type { HomeHubProps } from './hub-props.ts';
-import { type HubActions, type HubPlace, type HubTarget, openHubTarget } from './hub-targets.ts';
+import { type HubActions, type HubTarget, openHubTarget } from './hub-targets.ts';
 
 const { stored } = fakeStorage();
 
@@ -28,7 +28,7 @@ function show(props: Partial<HomeHubProps>, lang: Lang = 'en') {
     <I18nProvider>
       <HomeHub
         {...ACTIONS}
-        {...{ view: 'choice', isOpen: () => true, accountLabel: 'Sign in' }}
+        {...{ view: 'choice', accountLabel: 'Sign in', leaderboard: 'XP' }}
         {...{ completed: 0, pieces: 0, ...props }}
       />
     </I18nProvider>,
@@ -42,40 +42,16 @@ function show(props: Partial<HomeHubProps>, lang: Lang = 'en') {
     text: plain(page),
     all: (tag: string) =>
       [...page.matchAll(new RegExp(`<${tag}[ >].*?</${tag}>`, 'g'))].map(([html]) => plain(html)),
-    navigation: plain(/<nav.*<\/nav>/.exec(page)![0].replaceAll('</button>', '|')),
     current: plain(/<button[^>]+aria-current.*?<\/button>/.exec(page)![0]),
   };
 }
 
-const only =
-  (...places: HubPlace[]) =>
-  (place: HubPlace) =>
-    places.includes(place);
-
-test('only what leads somewhere is offered', () => {
-  const few = show({ isOpen: only('firstStep', 'map') });
-  expect(few.navigation).toBe('Home|Learn|My workshop|Lesson plan|');
-  expect(few.all('h3')).toEqual(['First steps', '🗺️ Build your own map']);
-  expect(few.text).not.toMatch(/Let’s play|My stats/);
-
-  const oneGame = show({ isOpen: only('firstStep', 'mines'), leaderboard: 'XP' });
-  expect(oneGame.navigation).toBe('Home|Learn|Games|Leaderboard|My workshop|Lesson plan|');
-  expect(oneGame.all('h3')).toEqual(['First steps', 'Bexi the Mine Hunter']);
-  expect(oneGame.text).toMatch(/Let’s play/);
-
+test('the games stand on the home page and on their own, the second chapter on that alone', () => {
   expect(show({}).all('h3')).toHaveLength(4 + 13 + 3);
-  // The second chapter stands among the games only.
   expect(show({ view: 'stories' }).all('h3')).toEqual([
     ...GAME_CARDS.map(({ title }) => title.en),
     'Bexi’s adventure (chapter 2)',
   ]);
-});
-
-test('a page that isn’t there gives way to the home page', () => {
-  for (const view of ['stories', 'leaderboard'] as const) {
-    const { current, all } = show({ view, isOpen: only('firstStep') });
-    expect([current, ...all('h1')], view).toEqual(['Home', 'What will we create today?']);
-  }
 });
 
 test('a child is greeted by name, and led back to a story that it has begun', () => {

@@ -5,7 +5,6 @@ import { useI18n } from '../kit/i18n.tsx';
 import { type BilingualText, directionOf } from '../kit/text.ts';
 import { HubHeader } from './HubHeader.tsx';
 import { HubIcon } from './HubIcon.tsx';
-import { GAME_CARDS } from './hub-cards.ts';
 import type { HomeHubProps, HubPageProps } from './hub-props.ts';
 import type { HubView } from './hub-view.ts';
 import { GamesPage } from './pages/GamesPage.tsx';
@@ -22,8 +21,8 @@ const TEXTS = {
   greeting: (name: string) => ({ fa: `سلام ${name}!`, en: `Hello, ${name}!` }),
 };
 
-/** What each view shows; one without a page isn't offered. */
-const PAGES: { [View in HubView]?: ComponentType<HubPageProps> } = {
+/** What each view shows. */
+const PAGES: Record<HubView, ComponentType<HubPageProps>> = {
   choice: HomePage,
   learn: LearnPage,
   stories: GamesPage,
@@ -54,17 +53,10 @@ const TITLES: Record<Exclude<HubView, 'choice'>, BilingualText> = {
 /** The hub: the first screen, from which a child reaches everything and to which it comes back. */
 export function HomeHub(props: HomeHubProps) {
   const { lang } = useI18n();
-  const { isOpen, leaderboard, onAbout } = props;
-  const isViewOpen = (view: HubView): boolean => {
-    if (view === 'stories') return GAME_CARDS.some(({ id }) => isOpen(id));
-    if (view === 'leaderboard') return leaderboard !== undefined;
-    return PAGES[view] !== undefined;
-  };
-  // An address may ask for a page that isn't there.
-  const view = isViewOpen(props.view) ? props.view : 'choice';
-  const Page = PAGES[view]!;
+  const { view, onAbout } = props;
+  const Page = PAGES[view];
   const name = props.name || TEXTS.stranger[lang];
-  const hub: HubPageProps = { ...props, view, name, isViewOpen };
+  const hub: HubPageProps = { ...props, name };
   const main = useFreshPage(view);
 
   return (
@@ -101,7 +93,7 @@ export function HomeHub(props: HomeHubProps) {
         {TEXTS.maker[lang]}
         <button type="button" onClick={onAbout} className="min-h-12 px-2">
           {ACADEMY[lang]} ·{' '}
-          <bdi dir="ltr" className="font-bold">
+          <bdi dir="ltr" className="font-semibold">
             Bitvale
           </bdi>
         </button>

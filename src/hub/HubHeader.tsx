@@ -22,7 +22,7 @@ const TOUR_ANCHORS: { [View in HubView]?: string } = {
 };
 
 const ROUND =
-  'flex h-12 min-w-12 shrink-0 items-center justify-center gap-2 rounded-full bg-sky-100 font-bold hover:bg-sky-200';
+  'flex h-12 min-w-12 shrink-0 items-center justify-center gap-2 rounded-full bg-sky-100 font-semibold hover:bg-sky-200';
 
 /** The bar at the top of the window: the way home, the pages, and what is the child's. */
 export function HubHeader(hub: HubPageProps) {
@@ -35,19 +35,17 @@ export function HubHeader(hub: HubPageProps) {
         data-tour="menu"
         onClick={() => hub.onView('choice')}
         // Where there is no room for the name beside the picture, it slips below the edge.
-        className="flex h-12 min-w-12 lg:@max-[76rem]:w-12 flex-wrap items-center gap-x-2 overflow-hidden rounded-2xl text-lg leading-12 font-extrabold"
+        className="flex h-12 min-w-12 @max-[25rem]:w-12 lg:@max-[76rem]:w-12 flex-wrap items-center gap-x-2 justify-self-start overflow-hidden rounded-2xl text-lg leading-12 font-extrabold"
       >
         <img src="sprites/robot.svg" alt="" width={48} height={48} />
         <span>{ACADEMY[lang]}</span>
       </button>
       <Navigation {...hub} />
       <div className="flex items-center gap-2">
-        {hub.isOpen('stats') && (
-          <button type="button" onClick={hub.onStats} className={`${ROUND} px-3 @[76rem]:px-4`}>
-            <span aria-hidden="true">📊</span>
-            <span className="@max-[76rem]:sr-only">{TEXTS.stats[lang]}</span>
-          </button>
-        )}
+        <button type="button" onClick={hub.onStats} className={`${ROUND} px-3 @[76rem]:px-4`}>
+          <span aria-hidden="true">📊</span>
+          <span className="@max-[76rem]:sr-only">{TEXTS.stats[lang]}</span>
+        </button>
         <button
           type="button"
           aria-label={TEXTS.switchLanguage[lang]}
@@ -72,7 +70,7 @@ export function HubHeader(hub: HubPageProps) {
 }
 
 /** The hub's pages, side by side; on a narrow window they have a row of their own that scrolls. */
-function Navigation({ view, onView, isViewOpen }: HubPageProps) {
+function Navigation({ view, onView }: HubPageProps) {
   const { lang } = useI18n();
   const nav = useRef<HTMLElement>(null);
   const current = view === 'story-gate' ? 'stories' : view;
@@ -90,14 +88,14 @@ function Navigation({ view, onView, isViewOpen }: HubPageProps) {
       aria-label={TEXTS.navigation[lang]}
       className="relative flex gap-1 overflow-x-auto [scrollbar-width:none] max-lg:order-last max-lg:col-span-2 lg:gap-2"
     >
-      {HUB_NAV.filter(({ id }) => isViewOpen(id)).map(({ id, icon, label }) => (
+      {HUB_NAV.map(({ id, icon, label }) => (
         <button
           key={id}
           type="button"
           data-tour={TOUR_ANCHORS[id]}
           aria-current={id === current ? 'page' : undefined}
           onClick={() => onView(id)}
-          className="flex min-h-14 flex-col max-lg:grow items-center justify-center rounded-2xl px-2 leading-snug sm:px-3 font-bold whitespace-nowrap text-ink-soft hover:bg-sky-100 aria-[current=page]:bg-sun/50 aria-[current=page]:text-ink"
+          className="flex min-h-14 flex-col max-lg:grow items-center justify-center rounded-2xl px-2 leading-snug sm:px-3 font-semibold whitespace-nowrap text-ink-soft hover:bg-sky-100 aria-[current=page]:bg-sun/50 aria-[current=page]:text-ink"
         >
           <HubIcon name={icon} />
           {label[lang]}

@@ -18,20 +18,19 @@ const TONES = [
   'var(--color-indigo-700)',
 ];
 
-interface Props extends Pick<HubPageProps, 'isOpen' | 'onLevel'> {
+interface Props extends Pick<HubPageProps, 'onLevel'> {
   /** Makes the child's level the page's main action. */
   isMain?: boolean;
 }
 
 /** The levels from the first steps to the open laboratory. */
-export function LevelCards({ isOpen, onLevel, isMain = false }: Props) {
+export function LevelCards({ onLevel, isMain = false }: Props) {
   const { lang } = useI18n();
   const fa = lang === 'fa';
   const main = isMain && currentLevel();
   return (
     <div className="hub-shelf">
       {LEVEL_CARDS.map(({ id, emoji, name, age, tag, desc }, index) => {
-        if (!isOpen(id)) return null;
         const number = index + 1;
         return (
           <PictureCard
@@ -39,7 +38,7 @@ export function LevelCards({ isOpen, onLevel, isMain = false }: Props) {
             picture={`illustrations/level-${id}.svg`}
             tone={TONES[index]}
             badge={
-              <p className="flex w-full items-center justify-between gap-2 font-bold sm:absolute sm:inset-x-3 sm:top-3 sm:w-auto">
+              <p className="flex w-full items-center justify-between gap-2 font-semibold sm:absolute sm:inset-x-3 sm:top-3 sm:w-auto">
                 <span className="leading-tight sm:rounded-2xl sm:bg-white/90 sm:px-3 sm:py-1.5">
                   {age[lang]}
                 </span>

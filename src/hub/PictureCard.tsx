@@ -3,6 +3,8 @@ import { HubIcon } from './HubIcon.tsx';
 
 interface Props {
   picture: string;
+  /** A drawing of the same size that lies over the picture. */
+  front?: string;
   /** Where from the left a picture that is cut to a strip still shows; Bexi stands at 16%. */
   pictureAt?: string;
   /** Stands over the picture, or above the text where there is no room for that. */
@@ -23,22 +25,30 @@ interface Props {
 
 /** A card that leads somewhere. All of it is the button that its title names. */
 export function PictureCard(card: Props) {
-  const { picture, badge, kicker, emoji, title, text, action, isMain, tone, onOpen } = card;
+  const { picture, front, badge, kicker, emoji, title, text, action, isMain, tone, onOpen } = card;
   return (
     <article
       style={{ '--tone': tone } as CSSProperties}
       className="hub-card relative overflow-hidden rounded-card bg-white shadow-card ring-(--tone) transition duration-200 hover:ring-4 motion-safe:hover:-translate-y-1"
     >
-      <img
-        src={picture}
-        alt=""
-        loading="lazy"
-        width={640}
-        height={400}
-        style={{ objectPosition: `${card.pictureAt ?? '16%'} 50%` }}
-        className="size-full object-cover"
-      />
-      <div className="flex flex-col items-start justify-center gap-1 p-4 sm:p-5">
+      <div className="grid size-full *:col-start-1 *:row-start-1">
+        {[picture, front].map(
+          (source) =>
+            source && (
+              <img
+                key={source}
+                src={source}
+                alt=""
+                loading="lazy"
+                width={640}
+                height={400}
+                style={{ objectPosition: `${card.pictureAt ?? '16%'} 50%` }}
+                className="size-full object-cover"
+              />
+            ),
+        )}
+      </div>
+      <div className="flex flex-col items-start justify-center gap-1 p-4 sm:p-5 lg:justify-start">
         {badge}
         {kicker}
         <h3 className="text-2xl leading-snug font-extrabold">

@@ -60,17 +60,17 @@ const TOOLS = [
   },
 ] as const;
 
-interface Props extends Pick<HubPageProps, 'isOpen' | 'onCustomize' | 'onMap' | 'onPractice'> {
+interface Props extends Pick<HubPageProps, 'onCustomize' | 'onMap' | 'onPractice'> {
   /** Shows the cards as the workshop does: with longer texts, the first as its main action. */
   atLength?: boolean;
 }
 
-export function ToolCards({ isOpen, atLength = false, ...actions }: Props) {
+export function ToolCards({ atLength = false, ...actions }: Props) {
   const { lang } = useI18n();
   const open = { customize: actions.onCustomize, map: actions.onMap, practice: actions.onPractice };
   return (
     <div className="hub-shelf">
-      {TOOLS.filter(({ id }) => isOpen(id)).map((tool, index) => {
+      {TOOLS.map((tool, index) => {
         const { title, text } = atLength ? tool.atLength : tool;
         return (
           <PictureCard

@@ -1,4 +1,5 @@
 import { LEVEL_NAMES } from '../content/lesson.ts';
+import type { GameCard } from '../gamekit/game.ts';
 import type { BilingualText } from '../kit/text.ts';
 import { GAMES, type GameId, gameOf } from './games.ts';
 import type { HubIconName } from './hub-icons.ts';
@@ -90,7 +91,8 @@ const FIRST_GAMES = [
 
 const CARDS = [...new Set([...FIRST_GAMES, ...GAMES.map(({ id }) => id)])].map((id) => {
   const game = gameOf(id);
-  return { id, isSequel: 'isSequel' in game, ...game.card };
+  const card: GameCard = game.card;
+  return { id, isSequel: 'isSequel' in game, ...card };
 });
 
 export const GAME_CARDS = CARDS.filter(({ isSequel }) => !isSequel);

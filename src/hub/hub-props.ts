@@ -1,15 +1,10 @@
 import type { ReactNode } from 'react';
-import type { HubActions, HubPlace } from './hub-targets.ts';
+import type { HubActions } from './hub-targets.ts';
 import type { HubView } from './hub-view.ts';
 
 export interface HomeHubProps extends HubActions {
   view: HubView;
   onView: (view: HubView) => void;
-  /**
-   * Whether there is anything behind a card or button. What leads nowhere isn't offered, and a page
-   * with nothing to offer isn't either.
-   */
-  isOpen: (place: HubPlace) => boolean;
   /** How to greet the child; the hub has a greeting of its own for one it doesn't know. */
   name?: string;
   /** The account's name, or what a press on the account button does. */
@@ -18,7 +13,7 @@ export interface HomeHubProps extends HubActions {
   completed: number;
   pieces: number;
   /** The leaderboard's page. */
-  leaderboard?: ReactNode;
+  leaderboard: ReactNode;
   onContinue: () => void;
   onRestart: () => void;
   onPractice: () => void;
@@ -31,5 +26,4 @@ export interface HomeHubProps extends HubActions {
 /** What each page of the hub gets. */
 export interface HubPageProps extends HomeHubProps {
   name: string;
-  isViewOpen: (view: HubView) => boolean;
 }

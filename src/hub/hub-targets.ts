@@ -5,9 +5,6 @@ import type { LevelId } from './hub-cards.ts';
 export type HubTarget =
   LevelId | PlannedGameId | 'customize' | 'map' | 'mapPicker' | 'account' | 'help';
 
-/** The places behind the hub's cards and buttons, some of which may not be built. */
-export type HubPlace = Exclude<HubTarget, 'account' | 'help'> | GameId | 'practice' | 'stats';
-
 export interface HubActions {
   onLevel: (id: LevelId) => void;
   onStory: (id: GameId) => void;

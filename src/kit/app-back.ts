@@ -2,6 +2,9 @@
  * The app's own Back. The Back button or gesture of the platform becomes a window event that the
  * open screens may handle (close a sub-page, leave a level) before the root goes back to the hub.
  */
+import { useEffect, useEffectEvent } from 'react';
+import { closeTopDialog } from './key-layers.ts';
+
 const APP_BACK = 'bitvale:back';
 
 class AppBackEvent extends Event {
@@ -15,7 +18,7 @@ class AppBackEvent extends Event {
 /**
  * Subscribes to Back while a screen is open; `handler` tells whether it handled it. Subscribers
  * are asked in the order they came, and the first that handles Back ends the round. Gives the
- * function that ends the subscription, ready to be an effect's clean-up.
+ * function that ends the subscription.
  */
 export function onAppBack(handler: () => boolean): () => void {
   if (typeof window === 'undefined') return () => {};
@@ -27,8 +30,18 @@ export function onAppBack(handler: () => boolean): () => void {
   return () => window.removeEventListener(APP_BACK, listener);
 }
 
-/** Asks every open screen; true when one of them handled Back. */
+/** Hears Back while the calling screen shows; always the latest `handler`. */
+export function useAppBack(handler: () => boolean): void {
+  const hear = useEffectEvent(handler);
+  useEffect(() => onAppBack(() => hear()), []);
+}
+
+/**
+ * Closes the dialog on top, or else asks every open screen; true when Back was handled. On tablets, a
+ * swipe from the edge is the usual way out of a dialog, and must not leave the screen beneath it.
+ */
 export function sendAppBack(): boolean {
+  if (closeTopDialog()) return true;
   const event = new AppBackEvent();
   window.dispatchEvent(event);
   return event.handled;

@@ -50,6 +50,16 @@ export const useIsCovered = (level?: KeyLevel): boolean =>
 /** What lies on top of everything, if anything does: nothing beneath it can be reached. */
 export const topPanel = (): HTMLElement | null => layers.at(-1)?.panel?.current ?? null;
 
+/**
+ * Closes the dialog that lies on top, as Escape does; false when there is none. A result card belongs
+ * to its screen.
+ */
+export function closeTopDialog(): boolean {
+  const top = layers.at(-1);
+  if (!top || top.level === 'result') return false;
+  return top.onKey(new KeyboardEvent('keydown', { key: 'Escape' }));
+}
+
 function hearKey(event: KeyboardEvent): void {
   const panel = topPanel();
   if (layers.at(-1)?.onKey(event) || (panel && keepTabInside(panel, event))) {

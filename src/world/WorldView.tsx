@@ -254,7 +254,7 @@ export function WorldView(props: Props) {
       {(props.showZoomControls ?? true) && (
         <div
           dir="ltr"
-          className="relative flex h-(--foot,3rem) shrink-0 items-end justify-end gap-3 [flex-direction:var(--foot-flow,row)] roomy:pb-1"
+          className="relative flex h-(--foot,3rem) w-(--foot-width,auto) shrink-0 items-end justify-end gap-3 [flex-direction:var(--foot-flow,row)] roomy:pb-1"
         >
           <Badge theme={theme} />
           {props.children}
@@ -262,12 +262,7 @@ export function WorldView(props: Props) {
             <ZoomPanel
               zoom={shown.zoom}
               following={shown.isFollowing}
-              onZoom={(factor) =>
-                changeZoom((camera) => {
-                  const { x, y } = camera.getRobotScreenPosition();
-                  camera.setZoom(camera.getZoom() * factor, x, y);
-                })
-              }
+              onZoom={(factor) => changeZoom((camera) => camera.zoomAboutRobot(factor))}
               onFit={() => changeZoom((camera) => camera.fitToViewport())}
               onFollow={() =>
                 changeZoom((camera) => camera.zoomToRobot(Math.max(FOLLOW_ZOOM, camera.getZoom())))
@@ -296,7 +291,7 @@ function Badge({ theme }: { theme: WorldTheme }) {
   return (
     <div className="pointer-events-none absolute bottom-4 left-1 flex items-center gap-1 opacity-45 roomy:inset-(--badge,-0.5rem_auto_auto_0.75rem)">
       <img src={picture} alt="" width={16} height={16} />
-      <span className="text-xs font-bold text-white drop-shadow-[0_1px_2px_rgb(0_0_0/0.9)]">
+      <span className="text-xs font-semibold text-white drop-shadow-[0_1px_2px_rgb(0_0_0/0.9)]">
         {CAPTION}
       </span>
     </div>

@@ -16,6 +16,7 @@ import { CourseHud, WeaponBar } from './CourseHud.tsx';
 import { CourseFinishSheet, CourseStartSheet } from './CourseSheets.tsx';
 import { CourseTouchPad } from './CourseTouchPad.tsx';
 import { COURSE_FLAGS, COURSE_KEY_MAP, type CourseDef, type CourseItem } from './course.ts';
+import { useKeyNames } from './finger-signs.ts';
 import { HeroLookPanel } from './HeroLookPanel.tsx';
 import { QuestionCard } from './QuestionCard.tsx';
 import { COURSE_QUALITY, isCourseLowQuality } from './quality.ts';
@@ -28,12 +29,15 @@ import { CourseScene } from './scene/CourseScene.tsx';
 import { useCourseRun } from './use-course-run.ts';
 
 /** What the sign says that Bexi comes by. */
-const SignText = ({ sign: { key, text } }: { sign: CourseItem<'sign'> }) => (
-  <p aria-live="polite" className="game-tip course-tip">
-    {key && <kbd dir="ltr">{key}</kbd>}
-    {text}
-  </p>
-);
+function SignText({ sign: { key, text } }: { sign: CourseItem<'sign'> }) {
+  const nameKeys = useKeyNames();
+  return (
+    <p aria-live="polite" className="game-tip course-tip">
+      {key && <kbd dir="ltr">{nameKeys(key)}</kbd>}
+      {nameKeys(text)}
+    </p>
+  );
+}
 
 interface CourseLevelProps {
   level: CourseDef;

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useChildState } from '../../account/use-child-state.ts';
+import { useAppBack } from '../../kit/app-back.ts';
 import { CourseLevel } from './CourseLevel.tsx';
 import { CoursePicker } from './CoursePicker.tsx';
 import { COURSE_LEVELS } from './levels/levels.ts';
@@ -13,6 +14,10 @@ export function VimbyApp({ onExit }: { onExit?: () => void }) {
   const openLevel = (index: number) =>
     setOpen((before) => ({ index, attempt: (before?.attempt ?? 0) + 1 }));
   const toLevels = () => setOpen(undefined);
+  useAppBack(() => {
+    if (open) toLevels();
+    return open !== undefined;
+  });
 
   if (!open || !level) {
     return <CoursePicker progress={progress} onOpen={openLevel} onExit={onExit} />;

@@ -1,5 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
-import { onAppBack } from '../../kit/app-back.ts';
 import { Dialog } from '../../kit/Dialog.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
 import type { BilingualText } from '../../kit/text.ts';
@@ -19,15 +17,6 @@ interface BackpackDialogProps {
 export function BackpackDialog({ pieces, onClose, title = TEXTS.backpack }: BackpackDialogProps) {
   const { lang } = useI18n();
   const count = roadPieces(pieces);
-  const close = useEffectEvent(onClose);
-  useEffect(
-    () =>
-      onAppBack(() => {
-        close();
-        return true;
-      }),
-    [],
-  );
   return (
     <Dialog
       title={

@@ -1,8 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
 import { nextReadyMap, READY_MAPS } from '../../content/ready-maps.ts';
-import { onAppBack } from '../../kit/app-back.ts';
+import { useAppBack } from '../../kit/app-back.ts';
 import { PracticeScreen } from '../../lesson/practice/PracticeScreen.tsx';
-import { handleMenuAction, menuLeadsTo } from '../menu.ts';
+import { handleMenuAction } from '../menu.ts';
 import { readyMapRoute } from '../practice-routes.ts';
 import type { ScreenProps } from '../root.ts';
 import type { RouteOf } from '../route.ts';
@@ -21,8 +20,7 @@ export default function FreePracticeScreen({ route, root }: ScreenProps<RouteOf<
     return true;
   };
   // The drawing lives nowhere else: every way back from a try leads to it.
-  const goBack = useEffectEvent(toDrawing);
-  useEffect(() => onAppBack(() => goBack()), []);
+  useAppBack(toDrawing);
 
   return (
     <PracticeScreen
@@ -38,7 +36,6 @@ export default function FreePracticeScreen({ route, root }: ScreenProps<RouteOf<
         root.go({ name: 'mapEditor', initialConfig: world, initialName: title })
       }
       onMenuAction={(action) => handleMenuAction(action, root)}
-      menuLeadsTo={(place) => menuLeadsTo(place, root)}
       onBack={() => {
         if (toDrawing()) return;
         root.go(

@@ -6,7 +6,6 @@ import { fetched } from '../../kit/fetched.tsx';
 import { GameLoading } from '../../kit/GameLoading.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
 import { accountGreeting } from '../greeting.ts';
-import { BEHIND_HUB } from '../hub-places.ts';
 import { hubProgress, launchStory, restartStory } from '../launch-story.ts';
 import { handleMenuAction } from '../menu.ts';
 import { advancedPlaygroundRoute } from '../practice-routes.ts';
@@ -27,10 +26,6 @@ export function HubScreen({ route, root }: ScreenProps) {
     <HomeHub
       view={(route.name === 'splash' && route.view) || 'choice'}
       onView={(view) => root.go({ name: 'splash', view })}
-      isOpen={(place) => {
-        const behind = BEHIND_HUB[place];
-        return behind !== undefined && root.isBuilt(behind);
-      }}
       name={greetingName}
       accountLabel={accountLabel}
       completed={completedCount}

@@ -24,7 +24,7 @@ export default function JourneyScreen({ route, root }: ScreenProps<RouteOf<'jour
 
 /** To where the child has come from. */
 function leaveStory(trackId: string, root: Root): void {
-  if (trackId === 'bonus' && root.isBuilt('journeys')) root.go({ name: 'journeys' });
+  if (trackId === 'bonus') root.go({ name: 'journeys' });
   else {
     const isAtGate = trackId === 'main' && hubProgress().pieces > 0;
     root.go({ name: 'splash', view: isAtGate ? 'story-gate' : 'choice' });

@@ -1,4 +1,5 @@
 import { lessonsForMode } from '../../content/lessons/catalogue.ts';
+import { useAppBack } from '../../kit/app-back.ts';
 import { SkipButton } from '../../kit/SkipButton.tsx';
 import { LessonPlayer } from '../../lesson/player/LessonPlayer.tsx';
 import { getStars } from '../../progress/star-store.ts';
@@ -8,6 +9,10 @@ import type { RouteOf } from '../route.ts';
 /** A lesson of a level, which may be skipped. */
 export default function LessonScreen({ route: { lesson }, root }: ScreenProps<RouteOf<'lesson'>>) {
   const toList = () => root.go({ name: 'lessons', mode: lesson.mode });
+  useAppBack(() => {
+    toList();
+    return true;
+  });
   const toNext = () => {
     const lessons = lessonsForMode(lesson.mode);
     const place = lessons.findIndex(({ id }) => id === lesson.id);

@@ -1,5 +1,5 @@
 import { MapEditor } from '../../lesson/maps/MapEditor.tsx';
-import { handleMenuAction, menuLeadsTo } from '../menu.ts';
+import { handleMenuAction } from '../menu.ts';
 import type { ScreenProps } from '../root.ts';
 import type { RouteOf } from '../route.ts';
 
@@ -9,7 +9,6 @@ export default function MapEditorScreen({ route, root }: ScreenProps<RouteOf<'ma
       initialConfig={route.initialConfig}
       initialName={route.initialName}
       onMenuAction={(action) => handleMenuAction(action, root)}
-      menuLeadsTo={(place) => menuLeadsTo(place, root)}
       onTest={({ name, config }, drawing) =>
         root.go({ name: 'practice', config, title: name || undefined, drawing })
       }

@@ -1,4 +1,5 @@
 import { nextInPack } from '../../content/special/packs.ts';
+import { useAppBack } from '../../kit/app-back.ts';
 import { LessonPlayer } from '../../lesson/player/LessonPlayer.tsx';
 import type { ScreenProps } from '../root.ts';
 import type { RouteOf } from '../route.ts';
@@ -9,6 +10,10 @@ export default function SpecialLessonScreen({
   root,
 }: ScreenProps<RouteOf<'specialLesson'>>) {
   const toLevels = () => root.go({ name: 'special', mode });
+  useAppBack(() => {
+    toLevels();
+    return true;
+  });
   const toNext = () => {
     const next = nextInPack(lesson.id);
     if (next) root.go({ name: 'specialLesson', lesson: next, mode });

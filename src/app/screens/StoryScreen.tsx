@@ -1,5 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
-import { onAppBack } from '../../kit/app-back.ts';
+import { useAppBack } from '../../kit/app-back.ts';
 import { StoryPlayer } from '../../story/StoryPlayer.tsx';
 import type { ScreenProps } from '../root.ts';
 import type { RouteOf } from '../route.ts';
@@ -10,15 +9,10 @@ import { useStoryTrack } from './story-track.ts';
 export default function StoryScreen({ route, root }: ScreenProps<RouteOf<'story'>>) {
   const track = useStoryTrack(route.track);
   const toMap = () => root.go({ name: 'journey', track: route.track });
-  const goBack = useEffectEvent(toMap);
-  useEffect(
-    () =>
-      onAppBack(() => {
-        goBack();
-        return true;
-      }),
-    [],
-  );
+  useAppBack(() => {
+    toMap();
+    return true;
+  });
   if (!track) return <HubScreen route={route} root={root} />;
   return (
     <StoryPlayer

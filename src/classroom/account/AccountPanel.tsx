@@ -54,8 +54,7 @@ interface Props {
   onClose: () => void;
   /** The child has just signed out; `onClose` follows. */
   onLoggedOut: () => void;
-  /** Leads to the classroom; without it there is no button. */
-  onClassroom?: () => void;
+  onClassroom: () => void;
 }
 
 /** All about the account: its standing, its looks and badges, and the way to the staff. */
@@ -156,11 +155,9 @@ function AccountSheet({ me, tab, onTab, children, onClose, onLoggedOut, onClassr
           {children}
         </div>
         <footer className="flex flex-wrap justify-between gap-2 bg-white px-3 py-2 shadow-[0_-8px_16px_-8px_rgb(43_33_80/0.16)] sm:px-5">
-          {onClassroom && (
-            <button type="button" onClick={onClassroom} className="btn-quiet">
-              🏫 {(isTeacher() ? TEXTS.teacherPanel : TEXTS.myClass)[lang]}
-            </button>
-          )}
+          <button type="button" onClick={onClassroom} className="btn-quiet">
+            🏫 {(isTeacher() ? TEXTS.teacherPanel : TEXTS.myClass)[lang]}
+          </button>
           <button type="button" onClick={logOut} className="btn-quiet ms-auto bg-transparent">
             🚪 {TEXTS.logOut[lang]}
           </button>

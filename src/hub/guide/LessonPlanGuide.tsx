@@ -12,7 +12,6 @@ import {
   COMMAND_CHEAT_SHEET,
   CONCEPT_MAP,
   GUIDE_PARTS,
-  type GuideStep,
   HOME_WEEK_SCHEDULE,
   PARENT_TIPS,
 } from './guide-parts.ts';
@@ -28,26 +27,19 @@ interface Props {
   /** The language of the program; the guide itself is Persian. */
   fa: boolean;
   onGo: (target: HubTarget) => void;
-  /** Whether there is anything behind a target; what speaks of nothing is left out. */
-  isOpen?: (target: HubTarget) => boolean;
 }
 
 /** The whole program explained to parents and teachers, area by area. */
-export function LessonPlanGuide({ fa, onGo, isOpen = () => true }: Props) {
-  const parts = GUIDE_PARTS.filter(
-    ({ go = [] }) => go.length === 0 || go.some(({ to }) => isOpen(to)),
-  );
-  const [open, setOpen] = useState<ReadonlySet<string>>(new Set([parts[0]!.id]));
+export function LessonPlanGuide({ fa, onGo }: Props) {
+  const [open, setOpen] = useState<ReadonlySet<string>>(new Set([GUIDE_PARTS[0]!.id]));
   const [showsPlan, setShowsPlan] = useState(false);
   usePageStart(showsPlan);
   const area = useRef<HTMLDivElement>(null);
   const scroll = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(scroll.current), []);
 
-  const openAll = () => setOpen(new Set(parts.map(({ id }) => id)));
+  const openAll = () => setOpen(new Set(GUIDE_PARTS.map(({ id }) => id)));
   const print = usePrint(openAll);
-  const isThere = ({ to }: GuideStep) => to === undefined || isOpen(to);
-  const textsOf = (steps: readonly GuideStep[]) => steps.filter(isThere).map(({ text }) => text);
 
   if (showsPlan) {
     return (
@@ -71,7 +63,7 @@ export function LessonPlanGuide({ fa, onGo, isOpen = () => true }: Props) {
       area.current?.querySelector(`#guide-${id}`)?.scrollIntoView({ behavior: 'smooth' });
     }, SCROLL_DELAY_MS);
   };
-  const areAllOpen = parts.every(({ id }) => open.has(id));
+  const areAllOpen = GUIDE_PARTS.every(({ id }) => open.has(id));
 
   return (
     <div ref={area} dir="rtl" lang="fa" className="printed-plan grid grid-cols-1 gap-6">
@@ -113,7 +105,7 @@ export function LessonPlanGuide({ fa, onGo, isOpen = () => true }: Props) {
 
       <Section title="🧭 فهرست بخش‌ها">
         <ol className="grid gap-2 md:grid-cols-2">
-          {parts.map(({ id, emoji, title, kind }, index) => (
+          {GUIDE_PARTS.map(({ id, emoji, title, kind }, index) => (
             <li key={id}>
               <button
                 type="button"
@@ -138,16 +130,16 @@ export function LessonPlanGuide({ fa, onGo, isOpen = () => true }: Props) {
               <h4 className="mb-2 text-lg font-extrabold">
                 {emoji} {title} <small className="text-base font-normal text-ink-soft">{age}</small>
               </h4>
-              <NumberedList items={textsOf(steps)} />
+              <NumberedList items={steps} />
             </div>
           ))}
         </div>
       </Section>
 
-      {parts.map((part, index) => (
+      {GUIDE_PARTS.map((part, index) => (
         <GuidePartCard
           key={part.id}
-          part={{ ...part, go: part.go?.filter(({ to }) => isOpen(to)) }}
+          part={part}
           n={index + 1}
           isOpen={open.has(part.id)}
           onToggle={() => toggle(part.id)}
@@ -161,8 +153,8 @@ export function LessonPlanGuide({ fa, onGo, isOpen = () => true }: Props) {
           rows={CONCEPT_MAP.map(({ concept, meaning, where }) => [
             <b key={concept}>{concept}</b>,
             meaning,
-            textsOf(where).join(' · '),
-          ]).filter(([, , where]) => where !== '')}
+            where.join(' · '),
+          ])}
         />
       </Section>
 

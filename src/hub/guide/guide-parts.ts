@@ -4,7 +4,7 @@ import { countOf } from './guide-counts.ts';
 
 /**
  * What the guide tells parents and teachers of each area of the program. Its texts are Persian in
- * both languages. An area that isn't there yet is left out with everything that leads to it.
+ * both languages.
  */
 
 /** The chip and the colour of each kind of area. */
@@ -313,19 +313,11 @@ export const GUIDE_PARTS: readonly GuidePart[] = [
   },
 ];
 
-/** A line that is left out while the area it speaks of isn't there. */
-export interface GuideStep {
-  readonly text: string;
-  readonly to?: HubTarget;
-}
-
-const step = (text: string, to?: HubTarget): GuideStep => ({ text, to });
-
 export interface AgePath {
   readonly emoji: string;
   readonly title: string;
   readonly age: string;
-  readonly steps: readonly GuideStep[];
+  readonly steps: readonly string[];
 }
 
 export const AGE_PATHS: readonly AgePath[] = [
@@ -334,13 +326,13 @@ export const AGE_PATHS: readonly AgePath[] = [
     title: 'کوچولوها',
     age: '۵ تا ۸ سال',
     steps: [
-      step('شروع کار'),
-      step('تازه‌وارد، فصل حرکت', 'firstStep'),
-      step('ماجرای بکسی، فصل ۱ (پرده‌های اول)', 'main'),
-      step('تازه‌وارد، فصل تکرار', 'firstStep'),
-      step('ماجرای بکسی، فصل ۲ (بخش‌های ۱ تا ۳)', 'bexi-ch2'),
-      step('بکسی سه‌بعدی (فصل ۱)', '3d'),
-      step('ساختن یک نقشه‌ی ساده با یک بزرگ‌تر', 'map'),
+      'شروع کار',
+      'تازه‌وارد، فصل حرکت',
+      'ماجرای بکسی، فصل ۱ (پرده‌های اول)',
+      'تازه‌وارد، فصل تکرار',
+      'ماجرای بکسی، فصل ۲ (بخش‌های ۱ تا ۳)',
+      'بکسی سه‌بعدی (فصل ۱)',
+      'ساختن یک نقشه‌ی ساده با یک بزرگ‌تر',
     ],
   },
   {
@@ -348,14 +340,14 @@ export const AGE_PATHS: readonly AgePath[] = [
     title: 'دبستانی‌ها',
     age: '۹ تا ۱۳ سال',
     steps: [
-      step('شروع کار'),
-      step('تازه‌وارد (سریع، برای گرم شدن)', 'firstStep'),
-      step('پرایمری، حرکت و تکرار', 'primary'),
-      step('ماجرای بکسی، فصل‌های ۱ و ۲', 'main'),
-      step('پرایمری، شرط و «تا وقتی»', 'primary'),
-      step('داستان جنگل', 'journeys'),
-      step('بکسی سه‌بعدی (فصل‌های ۱ تا ۴)', '3d'),
-      step('نقشه‌سازی: یک هزارتو برای دوستت بساز', 'map'),
+      'شروع کار',
+      'تازه‌وارد (سریع، برای گرم شدن)',
+      'پرایمری، حرکت و تکرار',
+      'ماجرای بکسی، فصل‌های ۱ و ۲',
+      'پرایمری، شرط و «تا وقتی»',
+      'داستان جنگل',
+      'بکسی سه‌بعدی (فصل‌های ۱ تا ۴)',
+      'نقشه‌سازی: یک هزارتو برای دوستت بساز',
     ],
   },
   {
@@ -363,13 +355,13 @@ export const AGE_PATHS: readonly AgePath[] = [
     title: 'نوجوان‌ها',
     age: '۱۴ سال به بالا',
     steps: [
-      step('شروع کار'),
-      step('پرایمری، فصل شرط و «تا وقتی» (مرور سریع)', 'primary'),
-      step('متوسطه، پایتون', 'secondary'),
-      step('بکسی سه‌بعدی (فصل‌های ۵ تا ۸: تابع و الگوریتم)', '3d'),
-      step('داستان جنگل (فصل‌های دریا و شهر ربات‌ها)', 'journeys'),
-      step('ادونس و حسگرها', 'advanced'),
-      step('نقشه‌سازی: یک مسئله‌ی مسابقه طرح کن', 'map'),
+      'شروع کار',
+      'پرایمری، فصل شرط و «تا وقتی» (مرور سریع)',
+      'متوسطه، پایتون',
+      'بکسی سه‌بعدی (فصل‌های ۵ تا ۸: تابع و الگوریتم)',
+      'داستان جنگل (فصل‌های دریا و شهر ربات‌ها)',
+      'ادونس و حسگرها',
+      'نقشه‌سازی: یک مسئله‌ی مسابقه طرح کن',
     ],
   },
 ];
@@ -378,82 +370,65 @@ export interface ConceptRow {
   readonly concept: string;
   /** For a child, in one sentence. */
   readonly meaning: string;
-  readonly where: readonly GuideStep[];
+  readonly where: readonly string[];
 }
 
 export const CONCEPT_MAP: readonly ConceptRow[] = [
   {
     concept: 'دستور و الگوریتم',
     meaning: 'قدم‌هایی که پشت سر هم به ربات می‌گویی.',
-    where: [
-      step('تازه‌وارد، فصل ۱', 'firstStep'),
-      step('ماجرای بکسی، فصل‌های ۱ و ۲', 'main'),
-      step('جنگل، فصل ۱', 'journeys'),
-    ],
+    where: ['تازه‌وارد، فصل ۱', 'ماجرای بکسی، فصل‌های ۱ و ۲', 'جنگل، فصل ۱'],
   },
   {
     concept: 'جهت و حرکت',
     meaning: 'چپ و راستِ ربات، نه چپ و راست خودت.',
-    where: [step('همه‌ی سطح‌ها'), step('سه‌بعدی، فصل ۱', '3d')],
+    where: ['همه‌ی سطح‌ها', 'سه‌بعدی، فصل ۱'],
   },
   {
     concept: 'تکرار (حلقه)',
     meaning: 'یک بار بنویس، چند بار انجام می‌شود.',
     where: [
-      step('تازه‌وارد، فصل ۲', 'firstStep'),
-      step('پرایمری، فصل ۲', 'primary'),
-      step('ماجرای بکسی، فصل ۲', 'bexi-ch2'),
-      step('بکسی سه‌بعدی', '3d'),
-      step('جنگل، فصل دریا', 'journeys'),
+      'تازه‌وارد، فصل ۲',
+      'پرایمری، فصل ۲',
+      'ماجرای بکسی، فصل ۲',
+      'بکسی سه‌بعدی',
+      'جنگل، فصل دریا',
     ],
   },
   {
     concept: 'حسگر و شرط (اگر)',
     meaning: 'ربات نگاه می‌کند و بعد تصمیم می‌گیرد.',
-    where: [
-      step('پرایمری، فصل ۳', 'primary'),
-      step('متوسطه', 'secondary'),
-      step('ماجرای بکسی، فصل ۲، بخش ۴', 'bexi-ch2'),
-      step('جنگل، فصل کوهستان', 'journeys'),
-    ],
+    where: ['پرایمری، فصل ۳', 'متوسطه', 'ماجرای بکسی، فصل ۲، بخش ۴', 'جنگل، فصل کوهستان'],
   },
   {
     concept: 'تا وقتی (حلقه‌ی شرطی)',
     meaning: 'ادامه بده تا چیزی عوض شود.',
-    where: [
-      step('پرایمری، فصل ۴', 'primary'),
-      step('متوسطه', 'secondary'),
-      step('سه‌بعدی، فصل‌های ۱ تا ۳', '3d'),
-    ],
+    where: ['پرایمری، فصل ۴', 'متوسطه', 'سه‌بعدی، فصل‌های ۱ تا ۳'],
   },
   {
     concept: 'متغیر',
     meaning: 'جعبه‌ای با یک اسم که عددی را یادش می‌ماند.',
-    where: [step('ماجرای بکسی، فصل ۱', 'main'), step('سه‌بعدی، فصل ۳', '3d')],
+    where: ['ماجرای بکسی، فصل ۱', 'سه‌بعدی، فصل ۳'],
   },
   {
     concept: 'تابع',
     meaning: 'دستوری که خودت می‌سازی و اسمش را می‌گذاری.',
-    where: [step('سه‌بعدی، فصل‌های ۵ تا ۸', '3d')],
+    where: ['سه‌بعدی، فصل‌های ۵ تا ۸'],
   },
   {
     concept: 'فهرست',
     meaning: 'چند چیز پشت سر هم، با یک اسم.',
-    where: [step('جنگل، فصل شهر ربات‌ها', 'journeys')],
+    where: ['جنگل، فصل شهر ربات‌ها'],
   },
   {
     concept: 'رفع اشکال',
     meaning: 'پیدا کردن همان یک خطی که راه را عوض کرده.',
-    where: [step('همه‌جا'), step('جنگل، فصل ۱', 'journeys'), step('سه‌بعدی، فصل‌های ۴ و ۶', '3d')],
+    where: ['همه‌جا', 'جنگل، فصل ۱', 'سه‌بعدی، فصل‌های ۴ و ۶'],
   },
   {
     concept: 'هزارتو و حسگرهای واقعی',
     meaning: 'راهی که در هر هزارتویی به در می‌رسد.',
-    where: [
-      step('پرایمری، فصل ۴', 'primary'),
-      step('متوسطه', 'secondary'),
-      step('ادونس', 'advanced'),
-    ],
+    where: ['پرایمری، فصل ۴', 'متوسطه', 'ادونس'],
   },
 ];
 

@@ -6,7 +6,7 @@ import { parseProgram } from '../../engine/parser.ts';
 import { completeBareCommands } from '../../engine/preprocess.ts';
 import { BADGES } from '../../progress/badges.ts';
 import { GUIDE_COUNTS } from './guide-counts.ts';
-import { AGE_PATHS, COMMAND_CHEAT_SHEET, CONCEPT_MAP, GUIDE_PARTS } from './guide-parts.ts';
+import { COMMAND_CHEAT_SHEET } from './guide-parts.ts';
 
 test('the guide counts what there is', () => {
   expect(GUIDE_COUNTS).toEqual({
@@ -18,16 +18,6 @@ test('the guide counts what there is', () => {
     readyMaps: READY_MAPS.length,
     badges: BADGES.length,
   });
-});
-
-test('whatever the guide names can be opened from one of its parts', () => {
-  const open = GUIDE_PARTS.flatMap(({ go = [] }) => go.map(({ to }) => to));
-  const named = [
-    ...AGE_PATHS.flatMap(({ steps }) => steps),
-    ...CONCEPT_MAP.flatMap(({ where }) => where),
-  ].flatMap(({ to }) => to ?? []);
-  expect(named.filter((to) => !open.includes(to))).toEqual([]);
-  expect(new Set(GUIDE_PARTS.map(({ id }) => id)).size).toBe(13);
 });
 
 test('the plain commands of the sheet are programs in both languages', () => {

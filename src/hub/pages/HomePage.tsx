@@ -57,12 +57,10 @@ export function HomePage(hub: HubPageProps) {
         <Zone {...TEXTS.learning}>
           <LevelCards {...hub} />
         </Zone>
-        {hub.isViewOpen('stories') && (
-          <Zone {...TEXTS.games}>
-            <GameCards {...hub} />
-            {hub.completed > 0 && hub.isOpen('main') && <ContinueStory {...hub} />}
-          </Zone>
-        )}
+        <Zone {...TEXTS.games}>
+          <GameCards {...hub} />
+          {hub.completed > 0 && <ContinueStory {...hub} />}
+        </Zone>
         <Zone {...TEXTS.workshop}>
           <ToolCards {...hub} />
         </Zone>
@@ -78,7 +76,7 @@ const loadIsland: LoadMascotScene = async (insist) => {
   return (await import('../../models3d/mascot/MascotScene.tsx')).default;
 };
 
-function Hero({ name, onView, isViewOpen }: HubPageProps) {
+function Hero({ name, onView }: HubPageProps) {
   const { lang } = useI18n();
   return (
     <section className="relative overflow-hidden bg-linear-to-b from-sky-300 via-sky-200 to-sky-50">
@@ -92,7 +90,7 @@ function Hero({ name, onView, isViewOpen }: HubPageProps) {
       />
       <div className="hub-page relative grid items-end gap-x-8 md:grid-cols-[6fr_5fr]">
         <div className="flex flex-col items-start gap-4 pt-6 md:self-center md:pb-20">
-          <p className="rounded-full bg-white px-5 py-2 text-lg font-bold shadow-card">
+          <p className="rounded-full bg-white px-5 py-2 text-lg font-semibold shadow-card">
             {TEXTS.greeting(name)[lang]}
           </p>
           <h1
@@ -115,16 +113,14 @@ function Hero({ name, onView, isViewOpen }: HubPageProps) {
               <span aria-hidden="true">🎓</span>
               {TEXTS.learn[lang]}
             </button>
-            {isViewOpen('stories') && (
-              <button
-                type="button"
-                onClick={() => onView('stories')}
-                className="btn-quiet min-h-16 bg-white px-8 text-xl max-sm:grow"
-              >
-                <span aria-hidden="true">🎮</span>
-                {TEXTS.play[lang]}
-              </button>
-            )}
+            <button
+              type="button"
+              onClick={() => onView('stories')}
+              className="btn-quiet min-h-16 bg-white px-8 text-xl max-sm:grow"
+            >
+              <span aria-hidden="true">🎮</span>
+              {TEXTS.play[lang]}
+            </button>
           </div>
         </div>
         <MascotPlayground fa={lang === 'fa'} loadScene={loadIsland} />
@@ -145,7 +141,7 @@ function Zone({ label, title, text, children }: ZoneProps) {
   return (
     <section className="flex flex-col gap-5">
       <div className="flex flex-col items-start gap-1">
-        <p className="leading-6 font-bold text-ink-soft">{label[lang]}</p>
+        <p className="leading-6 font-semibold text-ink-soft">{label[lang]}</p>
         <h2 className="text-3xl leading-tight font-extrabold">{title[lang]}</h2>
         {text && <p className="text-lg text-ink-soft">{text[lang]}</p>}
       </div>

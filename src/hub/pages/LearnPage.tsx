@@ -22,11 +22,9 @@ export function LearnPage(hub: HubPageProps) {
       <Banner icon="learn" text={TEXTS.start[lang]} />
       <LevelCards {...hub} isMain />
       <Banner icon="help" text={TEXTS.newToCoding[lang]}>
-        {hub.isViewOpen('plan') && (
-          <button type="button" onClick={() => hub.onView('plan')} className="btn-quiet bg-white">
-            {TEXTS.plan[lang]}
-          </button>
-        )}
+        <button type="button" onClick={() => hub.onView('plan')} className="btn-quiet bg-white">
+          {TEXTS.plan[lang]}
+        </button>
       </Banner>
     </>
   );

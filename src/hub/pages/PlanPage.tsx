@@ -13,11 +13,7 @@ export function PlanPage(hub: HubPageProps) {
   const { lang } = useI18n();
   return (
     <Suspense fallback={<GameLoading />}>
-      <LessonPlanGuide
-        fa={lang === 'fa'}
-        onGo={(target) => openHubTarget(target, hub)}
-        isOpen={(target) => target === 'account' || target === 'help' || hub.isOpen(target)}
-      />
+      <LessonPlanGuide fa={lang === 'fa'} onGo={(target) => openHubTarget(target, hub)} />
     </Suspense>
   );
 }

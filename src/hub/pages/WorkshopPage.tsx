@@ -19,18 +19,12 @@ const TEXTS = {
 export function WorkshopPage(hub: HubPageProps) {
   const { lang } = useI18n();
   const settings = [
-    hub.isOpen('mapPicker') && {
-      text: TEXTS.chooseMap[lang],
-      onClick: hub.onMapPicker,
-    },
+    { text: TEXTS.chooseMap[lang], onClick: hub.onMapPicker },
     { text: TEXTS.account[lang], onClick: hub.onAccount },
     { text: TEXTS.tour[lang], onClick: hub.onHelp },
-    hub.isViewOpen('plan') && {
-      text: TEXTS.plan[lang],
-      onClick: () => hub.onView('plan'),
-    },
+    { text: TEXTS.plan[lang], onClick: () => hub.onView('plan') },
     { text: TEXTS.reset[lang], onClick: hub.onReset },
-  ].filter((setting) => setting !== false);
+  ];
 
   return (
     <>

@@ -6,7 +6,7 @@ import { Toast, type ToastRecord } from '../../kit/Toast.tsx';
 import { directionOf } from '../../kit/text.ts';
 import { useBriefly } from '../../kit/use-briefly.ts';
 import { AppMenuBar } from '../menu/AppMenuBar.tsx';
-import type { MenuAction, MenuPlace } from '../menu/menu-action.ts';
+import type { MenuAction } from '../menu/menu-action.ts';
 import { CheatSheet } from '../program/CheatSheet.tsx';
 import { VoiceSettingsPanel } from '../program/VoiceSettingsPanel.tsx';
 import {
@@ -37,7 +37,6 @@ interface Props {
   initialConfig?: WorldConfig;
   initialName?: string;
   onMenuAction: (action: MenuAction) => void;
-  menuLeadsTo?: (place: MenuPlace) => boolean;
   /**
    * Plays a map: the drawing, or one from a friend. The screen goes away meanwhile, and its
    * drawing with it, unless the caller brings that back.
@@ -49,7 +48,7 @@ const FLASH_MS = 2000;
 
 /** The screen on which a child builds a world of its own. */
 export function MapEditor({ initialConfig, initialName = '', ...props }: Props) {
-  const { onMenuAction, menuLeadsTo = () => true, onTest } = props;
+  const { onMenuAction, onTest } = props;
   const { lang, t } = useI18n();
   const { map, change, goOn, takeBack, undo } = useDrawing(
     () => toEditorState(initialConfig ?? DEFAULT_MAP),
@@ -110,9 +109,8 @@ export function MapEditor({ initialConfig, initialName = '', ...props }: Props) 
     <div dir={directionOf(lang)} className="min-h-dvh bg-cream text-ink">
       <AppMenuBar
         title={t('editorTitleMain')}
-        enabledMenus={{ file: true, saveMap: true, view: false }}
+        enabledMenus={{ mapEditor: false, file: true, saveMap: true, view: false }}
         onAction={onAction}
-        leadsTo={(place) => place !== 'mapEditor' && menuLeadsTo(place)}
       />
       <main className="grid items-start gap-4 p-4 beside:grid-cols-[17.5rem_minmax(0,1fr)]">
         <div className="grid min-w-0 gap-3">

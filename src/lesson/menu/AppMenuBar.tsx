@@ -7,10 +7,12 @@ import { useI18n } from '../../kit/i18n.tsx';
 import { directionOf } from '../../kit/text.ts';
 import { loadEditorMaps, type SavedMap } from '../maps/saved-maps.ts';
 import { MenuDivider, MenuItem, MenuSection } from './MenuItem.tsx';
-import type { MenuAction, MenuPlace } from './menu-action.ts';
+import type { MenuAction } from './menu-action.ts';
 import { RecentMapsMenu } from './RecentMapsMenu.tsx';
 
 interface EnabledMenus {
+  /** The row that opens the map editor; there unless false, as on the editor itself. */
+  mapEditor?: boolean;
   /** The rows about map files; there unless false. */
   file?: boolean;
   saveMap?: boolean;
@@ -20,8 +22,6 @@ interface EnabledMenus {
 
 interface AppMenuBarProps {
   onAction: (action: MenuAction) => void;
-  /** A row that leads nowhere isn't offered; by default all of them lead somewhere. */
-  leadsTo?: (place: MenuPlace) => boolean;
   enabledMenus?: EnabledMenus;
   title?: string;
   subtitle?: string;
@@ -31,7 +31,7 @@ interface AppMenuBarProps {
 
 /** The head of the practice screen and the map editor, with the program's menu. */
 export function AppMenuBar(props: AppMenuBarProps) {
-  const { onAction, leadsTo = () => true, enabledMenus = {}, title, subtitle, transparent } = props;
+  const { onAction, enabledMenus = {}, title, subtitle, transparent } = props;
   const { lang, t } = useI18n();
   const [open, setOpen] = useState(false);
   const [recents, setRecents] = useState<SavedMap[]>([]);
@@ -91,7 +91,6 @@ export function AppMenuBar(props: AppMenuBarProps) {
       {open && (
         <div className="absolute start-3 top-full mt-1 max-h-[78vh] w-72 max-w-[calc(100%-1.5rem)] origin-top overflow-y-auto rounded-card bg-white p-2 text-ink shadow-card ring-1 ring-ink/10 transition duration-160 motion-safe:starting:scale-95 motion-safe:starting:opacity-0">
           <MenuRows
-            leadsTo={leadsTo}
             enabledMenus={enabledMenus}
             recents={recents}
             act={act}
@@ -104,7 +103,6 @@ export function AppMenuBar(props: AppMenuBarProps) {
 }
 
 interface MenuRowsProps {
-  leadsTo: (place: MenuPlace) => boolean;
   enabledMenus: EnabledMenus;
   recents: SavedMap[];
   /** Hands an action over and closes the menu. */
@@ -137,9 +135,9 @@ const TEXTS = {
 /** The actions that are told by their name alone. */
 type PlainAction = Exclude<MenuAction['type'], 'lessons' | 'openMap' | 'loadRecent'>;
 
-function MenuRows({ leadsTo, enabledMenus, recents, act, chooseFile }: MenuRowsProps) {
+function MenuRows({ enabledMenus, recents, act, chooseFile }: MenuRowsProps) {
   const { lang, setLang, t } = useI18n();
-  const { file = true, saveMap = false, view = false } = enabledMenus;
+  const { mapEditor = true, file = true, saveMap = false, view = false } = enabledMenus;
   useEffect(rememberFocus, []);
   const signedIn = isSignedIn();
   const account = currentAccount()?.name || TEXTS.loggedIn[lang];
@@ -166,7 +164,7 @@ function MenuRows({ leadsTo, enabledMenus, recents, act, chooseFile }: MenuRowsP
       <MenuDivider />
       <MenuSection title={TEXTS.maps[lang]}>
         {row('🗺️', TEXTS.chooseMap[lang], 'mapPicker')}
-        {leadsTo('mapEditor') && row('🛠️', TEXTS.mapEditor[lang], 'mapEditor')}
+        {mapEditor && row('🛠️', TEXTS.mapEditor[lang], 'mapEditor')}
         {file && <MenuItem icon="📁" label={t('menuOpenMap')} onClick={chooseFile} />}
         {file && saveMap && row('💾', t('menuSaveMap'), 'saveMap')}
         {file && recents.length > 0 && (
@@ -183,7 +181,7 @@ function MenuRows({ leadsTo, enabledMenus, recents, act, chooseFile }: MenuRowsP
       </MenuSection>
       <MenuDivider />
       <MenuSection title={TEXTS.tools[lang]}>
-        {leadsTo('customize') && row('🎨', TEXTS.customize[lang], 'customize')}
+        {row('🎨', TEXTS.customize[lang], 'customize')}
         {row('🎙️', TEXTS.voice[lang], 'voice')}
         <MenuItem
           icon="🌐"
@@ -192,7 +190,7 @@ function MenuRows({ leadsTo, enabledMenus, recents, act, chooseFile }: MenuRowsP
         />
         {row('📖', TEXTS.help[lang], 'cheat')}
         {row('🔑', signedIn ? `${account} ✅` : TEXTS.logIn[lang], 'login')}
-        {signedIn && leadsTo('leaderboard') && row('🏆', TEXTS.leaderboard[lang], 'login')}
+        {signedIn && row('🏆', TEXTS.leaderboard[lang], 'login')}
         {row('🧭', TEXTS.tour[lang], 'tour')}
         {row('ℹ️', TEXTS.about[lang], 'about')}
         {row('♻️', TEXTS.reset[lang], 'resetSettings')}

@@ -12,6 +12,3 @@ export type MenuAction =
   | { type: 'resetSettings' | 'resetProfile' }
   /** Done by the screen that shows the menu; nothing is left for the root. */
   | { type: 'saveMap' | 'zoomIn' | 'zoomOut' | 'zoomReset' | 'voice' | 'cheat' };
-
-/** The rows of the menu behind which there may be nothing, or only what the child sees already. */
-export type MenuPlace = 'mapEditor' | 'customize' | 'leaderboard';

@@ -8,6 +8,8 @@ import { WORLD_SKINS } from '../../world/skins.ts';
 import { ProgramText } from '../program/ProgramText.tsx';
 import { BexiSays } from '../run/BexiSays.tsx';
 import type { GridRun } from '../run/grid-run.ts';
+import { isMiss } from '../run/run-status.ts';
+import { useRunState } from '../run/use-grid-run.ts';
 import { LessonTitle } from './LessonBar.tsx';
 import { lessonLine } from './lesson-texts.ts';
 
@@ -20,14 +22,23 @@ interface Props {
   /** Offers no hint, whatever the lesson has. */
   hideHint: boolean;
   showHint: boolean;
+  /** There is room for goal, idea and world of the lesson; its hint stands elsewhere. */
+  isSpacious: boolean;
   onToggleHint: () => void;
 }
 
 /** Bexi says what to do; in small windows also what the lesson is called. */
-export function LessonTask({ run, lesson, skin, hideHint, showHint, onToggleHint }: Props) {
+export function LessonTask({ run, lesson, skin, hideHint, showHint, ...props }: Props) {
   const { lang, t } = useI18n();
   const isRoomy = useWindowShape() === 'roomy';
-  const label = t(showHint ? 'lessonHideHint' : 'lessonShowHint');
+  const missed = useRunState(run, ({ status }) => isMiss(status));
+  // In small windows the answer to a run that missed the task lies over it and its hint.
+  const isCovered = missed && !isRoomy;
+  const label = t(showHint && !isCovered ? 'lessonHideHint' : 'lessonShowHint');
+  const toggleHint = () => {
+    if (isCovered) run.forgetMiss();
+    if (!isCovered || !showHint) props.onToggleHint();
+  };
   return (
     <BexiSays
       run={run}
@@ -35,18 +46,18 @@ export function LessonTask({ run, lesson, skin, hideHint, showHint, onToggleHint
       task={lesson.description[lang]}
       title={!isRoomy && <LessonTitle lesson={lesson} />}
       details={
-        isRoomy ? (
+        props.isSpacious ? (
           <p className="quiet">
             <LessonFacts lesson={lesson} skin={skin} />
           </p>
         ) : (
-          showHint && <HintBox lesson={lesson} />
+          !isRoomy && showHint && <HintBox lesson={lesson} />
         )
       }
       action={
         lesson.hint &&
         !hideHint && (
-          <button type="button" onClick={onToggleHint} aria-label={label} className="hint pill">
+          <button type="button" onClick={toggleHint} aria-label={label} className="hint pill">
             <span aria-hidden className="sign">
               💡
             </span>
@@ -88,14 +99,14 @@ export function LessonFacts({ lesson, skin }: Pick<Props, 'lesson' | 'skin'>) {
   );
 }
 
-/** The sample solution: beside the board where there is room, else under the task. */
+/** The sample solution: beside the board where there is room, else under task or program. */
 export function HintBox({ lesson }: { lesson: Lesson }) {
   const { lang } = useI18n();
   return (
     lesson.hint && (
       <pre
         dir="ltr"
-        className="max-h-54 overflow-auto rounded-2xl bg-slate-900 p-3 text-left font-mono text-base leading-6 text-slate-100 ring-1 ring-white/15 roomy:mt-3 roomy:w-72 roomy:self-start"
+        className="max-h-54 overflow-auto rounded-2xl bg-slate-900 p-3 text-left font-mono text-base leading-6 text-slate-100 ring-1 ring-white/15"
       >
         <ProgramText code={lesson.hint[lang]} />
       </pre>

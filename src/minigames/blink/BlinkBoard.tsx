@@ -25,7 +25,7 @@ export function BlinkBoard(props: TeamBoardProps<BlinkWorld, BlinkFrame>) {
   ).map((bot, slot) => ({
     ...bot,
     // Names would hide the path.
-    label: reveal ? undefined : bot.label,
+    label: isShown ? undefined : bot.label,
     crown: (frame?.arrived[slot] ?? -1) !== -1,
     bad: frame?.onPath[slot] === false,
   }));

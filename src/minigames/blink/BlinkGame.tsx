@@ -68,7 +68,11 @@ export const blinkGameDef = teamGame<BlinkWorld, Record<string, never>, BlinkFra
       const entry = ranks[slot];
       return entry ? blinkXp(entry, world.path.length) : 0;
     };
-    const names = namesOfWinners(players, (slot) => ranks[slot]?.exact === true, lang);
+    const names = namesOfWinners(
+      players,
+      (slot) => ranks[slot]?.exact === true && ranks[slot].rank === 1,
+      lang,
+    );
     const headings = names
       ? makeText(`🏆 ${names} حفظ کرد!`, `🏆 ${names} remembered it!`)
       : makeText(

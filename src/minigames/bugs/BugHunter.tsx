@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useAppBack } from '../../kit/app-back.ts';
 import { formatCount } from '../../kit/digits.ts';
 import { SkipButton } from '../../kit/SkipButton.tsx';
 import { makeText } from '../../kit/text.ts';
@@ -47,6 +48,11 @@ interface Props {
 /** Twelve programs with one wrong line each. */
 export function BugHunter({ onExit }: Props) {
   const [level, setLevel] = useState<BugLevel>();
+  const toMap = () => setLevel(undefined);
+  useAppBack(() => {
+    if (level) toMap();
+    return level !== undefined;
+  });
   if (!level) {
     return (
       <HunterMap
@@ -72,7 +78,7 @@ export function BugHunter({ onExit }: Props) {
       level={level}
       index={BUG_LEVELS.indexOf(level)}
       hasNext={next !== undefined}
-      onBack={() => setLevel(undefined)}
+      onBack={toMap}
       onNext={toNext}
       skipButton={
         next && (

@@ -1,6 +1,6 @@
 import '../../lesson/run/bexi-says.css';
 import './bugs.css';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
 import { PalettePicker } from '../../account/PalettePicker.tsx';
 import { isSiteLook } from '../../account/site-look.ts';
 import { celebrateAndSync } from '../../celebration/celebration.ts';
@@ -106,6 +106,8 @@ export function BugLevelScreen({ level, index, hasNext, onBack, onNext, skipButt
   const look = lang === 'fa' ? 'tells-left' : 'tells-right';
   const banner = useRef<HTMLParagraphElement>(null);
   useInSight(banner, phase.kind === 'hunt');
+  const panel = useRef<HTMLElement>(null);
+  useFocusGoesOn(panel, phase.kind);
   return (
     <RunScreen
       theme={learnTheme('primary')}
@@ -140,7 +142,7 @@ export function BugLevelScreen({ level, index, hasNext, onBack, onNext, skipButt
         </RunWorld>
       }
       program={
-        <section className="bug-panel">
+        <section ref={panel} className="bug-panel">
           <p
             ref={banner}
             role="status"
@@ -156,7 +158,12 @@ export function BugLevelScreen({ level, index, hasNext, onBack, onNext, skipButt
               <button type="button" onClick={watch} className="btn-quiet">
                 {TEXTS.again[lang]}
               </button>
-              <details>
+              <details
+                // It opens below a long program.
+                onToggle={({ currentTarget }) =>
+                  currentTarget.open && currentTarget.scrollIntoView({ block: 'nearest' })
+                }
+              >
                 <summary className="btn-quiet">{TEXTS.clue[lang]}</summary>
                 <p>{level.clue[lang]}</p>
               </details>
@@ -169,6 +176,37 @@ export function BugLevelScreen({ level, index, hasNext, onBack, onNext, skipButt
       }
     />
   );
+}
+
+const NEXT_KEY: Partial<Record<BugPhase['kind'], string>> = {
+  hunt: '.code-line',
+  fix: '.choices button',
+  wrongFix: '.choices button:enabled',
+  won: '.caught-card button:last-child',
+};
+
+/**
+ * Whoever plays by keyboard or gamepad goes on where the next step is: the key pressed last is
+ * disabled by then, and the way from the top is long.
+ */
+function useFocusGoesOn(panel: RefObject<HTMLElement | null>, phase: BugPhase['kind']) {
+  const isByKeys = useRef(false);
+  useEffect(() => {
+    const { current } = panel;
+    const onFocus = ({ target }: FocusEvent) => {
+      isByKeys.current = (target as Element).matches(':focus-visible');
+    };
+    current?.addEventListener('focusin', onFocus);
+    return () => current?.removeEventListener('focusin', onFocus);
+  }, [panel]);
+  useEffect(() => {
+    const focused = document.activeElement;
+    const isLost = !focused || focused === document.body || focused.matches(':disabled');
+    const next = NEXT_KEY[phase];
+    if (!isByKeys.current || !isLost || !next) return;
+    // What has to be in sight is scrolled there already.
+    panel.current?.querySelector<HTMLElement>(next)?.focus({ preventScroll: true });
+  }, [panel, phase]);
 }
 
 /** The hunt, and the runs that carry it on. */

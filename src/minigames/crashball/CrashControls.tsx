@@ -13,9 +13,9 @@ interface Props {
 const isTouchDevice = () => navigator.maxTouchPoints > 0 || 'ontouchstart' in window;
 
 const TOUCH_KEYS = [
-  { flag: 'left', sign: '◀', name: TEXTS.left },
-  { flag: 'dash', sign: '🚀', name: TEXTS.turbo },
-  { flag: 'right', sign: '▶', name: TEXTS.right },
+  { flag: 'left', sign: '◀', name: TEXTS.left, slides: true },
+  { flag: 'dash', sign: '🚀', name: TEXTS.turbo, slides: false },
+  { flag: 'right', sign: '▶', name: TEXTS.right, slides: true },
 ] as const;
 
 /** What the hands need while the balls fly. */
@@ -29,8 +29,15 @@ export const CrashControls = ({ view: { turbo }, heldKeys, lang }: Props) => (
     {isTouchDevice() ? (
       // Left stays left in both languages.
       <div dir="ltr" className="touch">
-        {TOUCH_KEYS.map(({ flag, sign, name }) => (
-          <HoldButton key={flag} flags={heldKeys} flag={flag} label={name[lang]} className={flag}>
+        {TOUCH_KEYS.map(({ flag, sign, name, slides }) => (
+          <HoldButton
+            key={flag}
+            flags={heldKeys}
+            flag={flag}
+            label={name[lang]}
+            slides={slides}
+            className={flag}
+          >
             <span className="game-key">{sign}</span>
           </HoldButton>
         ))}

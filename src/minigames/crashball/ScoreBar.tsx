@@ -24,8 +24,8 @@ export const ScoreBar = ({ state, lang, onExit }: Props) => (
           data-out={alive ? undefined : true}
           style={playerStyle({ color: SIDE_COLORS[side] })}
         >
-          <b>
-            <bdi>{sideName(side, state, lang)}</bdi>
+          <b dir="auto" className="text-match-parent">
+            {sideName(side, state, lang)}
           </b>
           <small>{alive ? concededText(conceded, lang) : TEXTS.out[lang]}</small>
           <strong>{formatCount(score, lang)}</strong>

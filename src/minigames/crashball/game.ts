@@ -11,6 +11,7 @@ export const crashball = {
   },
   card: {
     img: 'illustrations/bexi-play-world.png',
+    front: 'illustrations/play-crash-ball.svg',
     tone: '#1d4ed8',
     tag: { fa: '⚽ سه‌بعدی · ۴ دروازه‌بان', en: '⚽ 3D · 4 keepers' },
     title: { fa: 'توپ‌بازی بکسی', en: 'Bexi Crash Ball' },

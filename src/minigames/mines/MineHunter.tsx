@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { MINE_LEVELS, type MineLevel, nextMineLevel } from '../../content/mine-levels.ts';
+import { useAppBack } from '../../kit/app-back.ts';
 import { SkipButton } from '../../kit/SkipButton.tsx';
 import { makeText } from '../../kit/text.ts';
 import { LessonPlayer } from '../../lesson/player/LessonPlayer.tsx';
@@ -51,6 +52,11 @@ interface Props {
 /** Thirteen lessons with mines; the lesson screen plays them. */
 export function MineHunter({ onExit }: Props) {
   const [level, setLevel] = useState<MineLevel>();
+  const toMap = () => setLevel(undefined);
+  useAppBack(() => {
+    if (level) toMap();
+    return level !== undefined;
+  });
   if (!level) {
     return (
       <HunterMap
@@ -71,7 +77,7 @@ export function MineHunter({ onExit }: Props) {
       key={level.id}
       lesson={level}
       skin="city"
-      onBack={() => setLevel(undefined)}
+      onBack={toMap}
       onNext={toNext}
       skipButton={
         next && (

@@ -6,10 +6,10 @@ import './editor.css';
 import './play.css';
 import './win.css';
 import './table.css';
-import { useEffect, useEffectEvent, useMemo, useState, useSyncExternalStore } from 'react';
+import { useEffect, useMemo, useState, useSyncExternalStore } from 'react';
 import { useChildState } from '../../account/use-child-state.ts';
 import { playSfx } from '../../celebration/game-sounds.ts';
-import { onAppBack } from '../../kit/app-back.ts';
+import { useAppBack } from '../../kit/app-back.ts';
 import { BackButton } from '../../kit/BackButton.tsx';
 import { formatCount } from '../../kit/digits.ts';
 import { makeText } from '../../kit/text.ts';
@@ -68,14 +68,12 @@ export function PartyGame({ lang, onExit }: TeamScreenProps) {
     setFace('editor');
   };
   const fromEditor = () => setFace(race.isRunning ? 'play' : 'menu');
-  const onBack = useEffectEvent(() => {
+  useAppBack(() => {
     if (face === 'menu') return false;
-    if (isAsking) setAsking(false);
-    else if (face === 'editor') fromEditor();
+    if (face === 'editor') fromEditor();
     else leave();
     return true;
   });
-  useEffect(() => onAppBack(() => onBack()), []);
   usePartyKeys(race, face === 'play', leave);
 
   return (

@@ -175,7 +175,7 @@ function Table({ lang, race, state }: Props) {
           </>
         )}
       </div>
-      <p role="status" className={flash ? 'flash' : 'sr-only'}>
+      <p dir="auto" role="status" className={flash ? 'flash' : 'sr-only'}>
         {flash?.[lang]}
       </p>
     </div>
@@ -199,7 +199,9 @@ function Roster({ lang, state }: Pick<Props, 'lang' | 'state'>) {
           >
             <TeamRobotIcon player={look} size={26} />
             <span>
-              <b dir="auto">{partyName(state, player, lang)}</b>
+              <b dir="auto" className="text-match-parent">
+                {partyName(state, player, lang)}
+              </b>
               {lang === 'fa' ? `${count} قدم تا پرچم` : `${count} steps to flag`}
             </span>
           </li>

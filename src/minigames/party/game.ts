@@ -11,6 +11,7 @@ export const party = {
   },
   card: {
     img: 'illustrations/bexi-play-world.png',
+    front: 'illustrations/play-party.svg',
     tone: '#a21caf',
     tag: { fa: '🎉 ۱ تا ۴ نفر · یک کامپیوتر', en: '🎉 1–4 players · one PC' },
     title: { fa: 'دورهمی بکسی', en: 'Bexi Party' },

@@ -68,7 +68,7 @@ export function TeamBoard(props: Props) {
   const isNumbered = isSmall && props.bots.length >= CROWD;
   const bots = placeBots(
     props.bots.map((bot, slot) =>
-      isNumbered && slot !== me ? { ...bot, label: formatCount(slot + 1, lang) } : bot,
+      isNumbered && bot.label && slot !== me ? { ...bot, label: formatCount(slot + 1, lang) } : bot,
     ),
     {
       w,

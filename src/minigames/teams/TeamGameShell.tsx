@@ -4,15 +4,8 @@ import './lobby.css';
 import './panel.css';
 import './play.css';
 import './result.css';
-import {
-  type CSSProperties,
-  useEffect,
-  useEffectEvent,
-  useMemo,
-  useState,
-  useSyncExternalStore,
-} from 'react';
-import { onAppBack } from '../../kit/app-back.ts';
+import { type CSSProperties, useEffect, useMemo, useState, useSyncExternalStore } from 'react';
+import { useAppBack } from '../../kit/app-back.ts';
 import { BackButton } from '../../kit/BackButton.tsx';
 import { formatCount } from '../../kit/digits.ts';
 import { makeText } from '../../kit/text.ts';
@@ -68,13 +61,11 @@ export function TeamGameShell({ def, lang, onExit, onLogin }: Props) {
     if (match?.isBegun && PLAYING.includes(phase)) setAsking(true);
     else flow.leaveToMenu();
   };
-  const onBack = useEffectEvent(() => {
+  useAppBack(() => {
     if (phase === 'menu') return false;
-    if (isAsking) setAsking(false);
-    else leave();
+    leave();
     return true;
   });
-  useEffect(() => onAppBack(() => onBack()), []);
 
   const writer = keyboardSlot(state);
   const program = writer === undefined ? [] : (match?.programs[writer] ?? []);

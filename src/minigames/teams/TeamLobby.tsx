@@ -84,7 +84,9 @@ export function TeamLobby({ def, flow, state, lang, onLeave }: Props) {
                 <span className="face">
                   <TeamRobotIcon player={player} />
                 </span>
-                <b dir="auto">{name}</b>
+                <b dir="auto" className="text-match-parent">
+                  {name}
+                </b>
                 {id === room?.host && <span>{TEXT.host[lang]}</span>}
                 {def.teamOf && <em>{SIDES[def.teamOf(place)][lang]}</em>}
               </li>

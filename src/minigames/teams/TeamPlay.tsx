@@ -83,6 +83,13 @@ export function TeamPlay({ def, flow, state, match, players, lang }: Props) {
       if (!isOnline) return match.sent[slot] === true;
       return state.ready.round === match.round && id !== undefined && state.ready.ids.includes(id);
     };
+    const hasLeft = (slot: number) =>
+      isOnline && state.room?.players.every(({ id }) => id !== players[slot]?.id);
+    const signOf = (slot: number) => {
+      if (isSent(slot)) return '✅ ';
+      // Nobody waits for a friend who has gone.
+      return hasLeft(slot) ? '👋 ' : '⏳ ';
+    };
     const isForceable =
       isOnline && state.isHost && match.sent[own] && !players.every((_, slot) => isSent(slot));
     return (
@@ -105,7 +112,7 @@ export function TeamPlay({ def, flow, state, match, players, lang }: Props) {
                         style={playerStyle(other)}
                         className={`chip ${isSent(slot) ? '' : 'wait'}`}
                       >
-                        {isSent(slot) ? '✅ ' : '⏳ '}
+                        {signOf(slot)}
                         {players.length >= CROWD && (
                           <i className="number">{formatCount(slot + 1, lang)}</i>
                         )}

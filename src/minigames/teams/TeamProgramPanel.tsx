@@ -67,7 +67,9 @@ export function TeamProgramPanel(props: Props) {
         <span className="face">
           <TeamRobotIcon player={player} size={28} />
         </span>
-        <b dir="auto">{player.name}</b>
+        <b dir="auto" className="text-match-parent">
+          {player.name}
+        </b>
         <span className="count">{ready ? TEXT.ready[lang] : count}</span>
         {hideable && (
           <button

@@ -154,7 +154,7 @@ export function placeNames(
     rect: { ...middleOf(bot), width: 1.7 * ROBOT * bot.size, height: 1.7 * ROBOT * bot.size },
     owner,
   }));
-  return bots.map(({ label: text, crown, dir, ...bot }, owner) => {
+  return bots.map(({ label: text, crown, dir, aside, ...bot }, owner) => {
     if (!text) return undefined;
     const robot = ROBOT * bot.size;
     const width = sizes.widthOf(text) + font * 0.9;
@@ -171,7 +171,9 @@ export function placeNames(
     const further = Array.from({ length: STACK }, (_, index) => (index + 1) * height).flatMap(
       (away) => [below + away, above - away],
     );
-    const y = [...nearest, ...further].find(isFree) ?? below;
+    // Above a row lies what it stands before.
+    const places = [...nearest, ...further].filter((y) => aside === undefined || y >= below);
+    const y = places.find(isFree) ?? below;
     taken.push({ rect: { x, y, width, height }, owner });
     return { text, x, y, width, height };
   });

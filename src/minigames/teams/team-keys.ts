@@ -15,6 +15,7 @@ const COMMAND_KEYS: Readonly<Record<string, TeamCommand>> = {
   ArrowRight: 'R',
   KeyD: 'R',
 };
+const SEND_KEYS = ['Enter', 'NumpadEnter'];
 
 interface Keys {
   /** A program can be written by the keyboard now. */
@@ -26,18 +27,6 @@ interface Keys {
   onLeave: () => void;
 }
 
-/** Whether the event does one of the game's own things. */
-function take({ code, repeat }: KeyboardEvent, keys: Keys): boolean {
-  if (!keys.isWriting) return false;
-  const command = Object.hasOwn(COMMAND_KEYS, code) ? COMMAND_KEYS[code] : undefined;
-  if (!command && code !== 'Backspace' && code !== 'Enter' && code !== 'NumpadEnter') return false;
-  if (repeat) return true;
-  if (command) keys.onCommand(command);
-  else if (code === 'Backspace') keys.onUndo();
-  else keys.onSend();
-  return true;
-}
-
 export function useTeamKeys(keys: Keys): void {
   const onKey = useEffectEvent((event: KeyboardEvent) => {
     if (event.defaultPrevented || topPanel()) return;
@@ -45,7 +34,17 @@ export function useTeamKeys(keys: Keys): void {
       if (!event.repeat && !isTextField(event.target)) keys.onLeave();
       return;
     }
-    if (isForGame(event) && take(event, keys)) event.preventDefault();
+    // Where nothing is written, as in the menu, the keys lead through the buttons.
+    if (!keys.isWriting) return;
+    const { code, repeat } = event;
+    const command = Object.hasOwn(COMMAND_KEYS, code) ? COMMAND_KEYS[code] : undefined;
+    const isOwn = command || code === 'Backspace' || SEND_KEYS.includes(code);
+    if (!isOwn || !isForGame(event)) return;
+    event.preventDefault();
+    if (repeat) return;
+    if (command) keys.onCommand(command);
+    else if (code === 'Backspace') keys.onUndo();
+    else keys.onSend();
   });
   useEffect(() => {
     const onDown = (event: KeyboardEvent) => onKey(event);

@@ -4,7 +4,7 @@ import { HomeHub } from '../../../src/hub/HomeHub.tsx';
 import type { HubView } from '../../../src/hub/hub-view.ts';
 import { I18nProvider, useI18n } from '../../../src/kit/i18n.tsx';
 
-/** The hub with everything open; `&open=map,practice` opens only what is named. */
+/** The hub; `&view=learn` shows one of its pages. */
 export default function HubStage() {
   return (
     <I18nProvider>
@@ -14,7 +14,6 @@ export default function HubStage() {
 }
 
 const query = new URLSearchParams(location.search);
-const open = query.get('open')?.split(',');
 
 function Hub() {
   const { lang, setLang } = useI18n();
@@ -26,12 +25,11 @@ function Hub() {
       <HomeHub
         view={view}
         onView={setView}
-        isOpen={(place) => open?.includes(place) ?? true}
         name={query.get('name') ?? ''}
         accountLabel={lang === 'fa' ? 'ورود' : 'Sign in'}
         completed={Number(query.get('completed'))}
         pieces={Number(query.get('completed'))}
-        leaderboard={open ? undefined : <p>Leaderboard</p>}
+        leaderboard={<p>Leaderboard</p>}
         onToggleLang={() => setLang(lang === 'fa' ? 'en' : 'fa')}
         onLevel={note('level')}
         onStory={note('story')}
