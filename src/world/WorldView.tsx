@@ -235,6 +235,7 @@ export function WorldView(props: Props) {
         {...(failure ? {} : { role: 'img', 'aria-label': NAME[lang] })}
         className={`relative min-h-0 w-full flex-1 overflow-hidden rounded-2xl ${touch} ${frame}`}
       >
+        {!shown && !failure && <div className="awaits absolute inset-0" />}
         {failure && failure !== 'drawing' && (
           <div className="absolute inset-0">
             <FetchNotice isNewVersion={failure === 'newVersion'} onTryAgain={tryAgain} />
@@ -258,10 +259,11 @@ export function WorldView(props: Props) {
         >
           <Badge theme={theme} />
           {props.children}
-          {shown && (
+          {/* Its place is kept until there is a picture: nothing moves away under a finger. */}
+          <div className={shown ? 'contents' : 'invisible'}>
             <ZoomPanel
-              zoom={shown.zoom}
-              following={shown.isFollowing}
+              zoom={shown?.zoom ?? 1}
+              following={shown?.isFollowing ?? false}
               onZoom={(factor) =>
                 changeZoom((camera) => {
                   const { x, y } = camera.getRobotScreenPosition();
@@ -273,7 +275,7 @@ export function WorldView(props: Props) {
                 changeZoom((camera) => camera.zoomToRobot(Math.max(FOLLOW_ZOOM, camera.getZoom())))
               }
             />
-          )}
+          </div>
         </div>
       )}
     </div>

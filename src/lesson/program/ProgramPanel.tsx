@@ -189,7 +189,7 @@ export function ProgramPanel(props: ProgramPanelProps) {
       ) : (
         <>
           <div className="text">
-            <Suspense fallback={<div className="h-full bg-slate-950" />}>
+            <Suspense fallback={<div className="awaits h-full bg-slate-950" />}>
               <CodeEditor
                 value={code}
                 onChange={onCodeChange}
@@ -235,7 +235,7 @@ export function ProgramPanel(props: ProgramPanelProps) {
         />
       )}
       {dialog === 'codes' && props.levelKey && (
-        <Suspense>
+        <Suspense fallback={<div className="awaits fixed inset-0 z-dialog" />}>
           <CodesAndComments
             levelKey={props.levelKey}
             title={props.levelTitle || props.levelKey}

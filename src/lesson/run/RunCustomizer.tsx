@@ -11,7 +11,7 @@ const RobotCustomizer = fetched(
 export function RunCustomizer({ run, onClose }: { run: GridRun; onClose: () => void }) {
   const view = useRunState(run, () => run.view);
   return (
-    <Suspense>
+    <Suspense fallback={<div className="awaits fixed inset-0 z-dialog" />}>
       <RobotCustomizer liveRenderer={view} onClose={onClose} />
     </Suspense>
   );
