@@ -27,13 +27,28 @@ import { AdaptiveResolution } from './scene/AdaptiveResolution.tsx';
 import { CourseScene } from './scene/CourseScene.tsx';
 import { useCourseRun } from './use-course-run.ts';
 
+/** The buttons on the screen that do what the keys do of which the signs speak. */
+const TOUCH_NAMES: Record<string, string> = {
+  'W / ↑': '▲',
+  A: '◄',
+  D: '►',
+  E: '⚡',
+  Shift: 'سُر',
+  Space: 'پرش',
+};
+const inTouchNames = (text: string) =>
+  text.replace(/W \/ ↑|Shift|Space|[ADE]/g, (key) => TOUCH_NAMES[key]!);
+
 /** What the sign says that Bexi comes by. */
-const SignText = ({ sign: { key, text } }: { sign: CourseItem<'sign'> }) => (
-  <p aria-live="polite" className="game-tip course-tip">
-    {key && <kbd dir="ltr">{key}</kbd>}
-    {text}
-  </p>
-);
+function SignText({ sign: { key, text } }: { sign: CourseItem<'sign'> }) {
+  const name = useMediaQuery('(hover: none) and (pointer: coarse)') ? inTouchNames : String;
+  return (
+    <p aria-live="polite" className="game-tip course-tip">
+      {key && <kbd dir="ltr">{name(key)}</kbd>}
+      {name(text)}
+    </p>
+  );
+}
 
 interface CourseLevelProps {
   level: CourseDef;
