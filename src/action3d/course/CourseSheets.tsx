@@ -80,7 +80,8 @@ export function CourseFinishSheet(props: CourseFinishSheetProps) {
       kind="won"
       where="مرحله تموم شد"
       title="آفرین بکسی! 🏆"
-      way={onNext ? { label: 'مرحله‌ی بعد ▶', onPress: onNext } : again}
+      // The next level lies to the left, as the way back lies to the right.
+      way={onNext ? { label: 'مرحله‌ی بعد ◀', onPress: onNext } : again}
       other={onNext ? again : levels}
       also={onNext && levels}
       onEscape={onLevels}

@@ -8,6 +8,7 @@ import { blockLineMap, blocksToCode } from '../../editor/block-code.ts';
 import { CodeCommandPalette } from '../../editor/CodeCommandPalette.tsx';
 import { fetched } from '../../kit/fetched.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
+import { WaitSign } from '../../kit/WaitSign.tsx';
 import { useMediaQuery, useWindowShape } from '../../kit/window-shape.ts';
 import { DeleteAllDialog } from './DeleteAllDialog.tsx';
 import { NotebookDialog } from './NotebookDialog.tsx';
@@ -235,7 +236,7 @@ export function ProgramPanel(props: ProgramPanelProps) {
         />
       )}
       {dialog === 'codes' && props.levelKey && (
-        <Suspense fallback={<div className="awaits fixed inset-0 z-dialog" />}>
+        <Suspense fallback={<WaitSign />}>
           <CodesAndComments
             levelKey={props.levelKey}
             title={props.levelTitle || props.levelKey}
