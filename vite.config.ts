@@ -51,7 +51,12 @@ export default defineConfig({
     rolldownOptions: {
       output: {
         codeSplitting: {
-          groups: [{ name: 'react', test: /node_modules\/(react|react-dom|scheduler)\// }],
+          groups: [
+            { name: 'react', test: /node_modules\/(react|react-dom|scheduler)\// },
+            // Dozens of small files that nearly every screen needs.
+            { name: 'kit', test: /src\/kit\// },
+            { name: 'account', test: /src\/account\/.*\.ts$/ },
+          ],
         },
       },
     },

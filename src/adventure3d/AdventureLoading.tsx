@@ -8,6 +8,6 @@ export const AdventureLoading = () => (
       aria-hidden="true"
       className="size-10 rounded-full border-4 border-cyan-400/25 border-t-cyan-400 motion-safe:animate-spin"
     />
-    <p className="font-bold">۳D…</p>
+    <p className="font-semibold">۳D…</p>
   </div>
 );

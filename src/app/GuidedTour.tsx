@@ -56,6 +56,7 @@ export function GuidedTour({ steps, onClose }: Props) {
   );
 
   useEffect(rememberFocus, []);
+  useEffect(() => showCurrentPage, []);
   // biome-ignore lint/correctness/useExhaustiveDependencies: every step's card takes the focus
   useEffect(() => card.current?.focus({ preventScroll: true }), [index]);
 
@@ -122,6 +123,12 @@ export function GuidedTour({ steps, onClose }: Props) {
       </div>
     </div>
   );
+}
+
+/** The tour has moved the row of pages along; afterwards the child finds its own page again. */
+function showCurrentPage() {
+  const current = document.querySelector('nav [aria-current=page]');
+  current?.scrollIntoView({ block: 'nearest', inline: 'center' });
 }
 
 function measure(anchor: string | undefined, card: HTMLElement | null) {

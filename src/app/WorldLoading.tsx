@@ -10,7 +10,7 @@ export function WorldLoading() {
     <p
       dir={directionOf(lang)}
       role="status"
-      className="fixed inset-0 z-dialog grid place-content-center bg-night p-4 text-center text-xl font-bold text-night-text"
+      className="fixed inset-0 z-dialog grid place-content-center bg-night p-4 text-center text-xl font-semibold text-night-text"
     >
       {TEXT[lang]}
     </p>

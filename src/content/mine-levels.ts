@@ -5,18 +5,6 @@ import { type BilingualText, makeText } from '../kit/text.ts';
 import type { Lesson } from './lesson.ts';
 import { type OwnWords, sampleSolution } from './lessons/sample-solution.ts';
 
-/** The command blocks of a world with mines. */
-export const MINE_COMMANDS = [
-  'forward',
-  'backward',
-  'turnLeft',
-  'turnRight',
-  'defuse',
-  'repeat',
-  'if',
-  'while',
-] as const;
-
 const MINE_WORDS: OwnWords = {
   defuse: 'خنثی_کن',
   frontIsMine: 'جلو_مین',

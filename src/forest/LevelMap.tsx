@@ -42,12 +42,12 @@ interface LevelMapProps {
 
 /** The way through a chapter. */
 export function LevelMap({ lang, chapter, progress, onPlay, onBack }: LevelMapProps) {
-  const { sky, name, emoji } = FOREST_CHAPTER_THEMES[chapter - 1]!;
+  const { sky, accent, name, emoji } = FOREST_CHAPTER_THEMES[chapter - 1]!;
   return (
     <main
       dir={directionOf(lang)}
       className="forest-page map"
-      style={{ '--top': sky[0], '--foot': sky[1] } as CSSProperties}
+      style={{ '--top': sky[0], '--foot': sky[1], '--accent': accent } as CSSProperties}
     >
       <Land chapter={chapter} ground={0.82} className="land" />
       <ForestHeader

@@ -28,7 +28,7 @@ export const FOREST_SIGNS = {
     ],
   },
   '1-2': {
-    sign: board('دستورها توی صفن. / هل نده!', 'Wait your turn, / commands!'),
+    sign: board('دستورها توی صفن: / بپر، وایسا، بپر', 'One by one: / hop, stop, hop'),
     owl: [
       codeText('اول این چاله، بعد اون یکی.', 'First this gap, then the next.'),
       codeText('بپر و دکمه رو ول نکن: دورتر می‌ری.', 'Hold jump to fly further.'),

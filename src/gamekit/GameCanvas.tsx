@@ -58,7 +58,7 @@ function NoPicture() {
     <p
       role="alert"
       dir="auto"
-      className="grid h-full place-content-center p-8 text-center text-xl font-bold text-balance"
+      className="grid h-full place-content-center p-8 text-center text-xl font-semibold text-balance"
     >
       {NO_PICTURE[lang]}
     </p>

@@ -24,7 +24,7 @@ export function GameCards({ onStory, withSequels = false }: Props) {
           pictureAt="62%"
           tone={tone}
           badge={
-            <p className="font-bold sm:absolute sm:start-3 sm:top-3 sm:rounded-full sm:bg-white/90 sm:px-3 sm:py-1">
+            <p className="font-semibold sm:absolute sm:start-3 sm:top-3 sm:rounded-full sm:bg-white/90 sm:px-3 sm:py-1">
               {tag[lang]}
             </p>
           }

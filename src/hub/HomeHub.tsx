@@ -93,7 +93,7 @@ export function HomeHub(props: HomeHubProps) {
         {TEXTS.maker[lang]}
         <button type="button" onClick={onAbout} className="min-h-12 px-2">
           {ACADEMY[lang]} ·{' '}
-          <bdi dir="ltr" className="font-bold">
+          <bdi dir="ltr" className="font-semibold">
             Bitvale
           </bdi>
         </button>

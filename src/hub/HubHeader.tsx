@@ -22,7 +22,7 @@ const TOUR_ANCHORS: { [View in HubView]?: string } = {
 };
 
 const ROUND =
-  'flex h-12 min-w-12 shrink-0 items-center justify-center gap-2 rounded-full bg-sky-100 font-bold hover:bg-sky-200';
+  'flex h-12 min-w-12 shrink-0 items-center justify-center gap-2 rounded-full bg-sky-100 font-semibold hover:bg-sky-200';
 
 /** The bar at the top of the window: the way home, the pages, and what is the child's. */
 export function HubHeader(hub: HubPageProps) {
@@ -95,7 +95,7 @@ function Navigation({ view, onView }: HubPageProps) {
           data-tour={TOUR_ANCHORS[id]}
           aria-current={id === current ? 'page' : undefined}
           onClick={() => onView(id)}
-          className="flex min-h-14 flex-col max-lg:grow items-center justify-center rounded-2xl px-2 leading-snug sm:px-3 font-bold whitespace-nowrap text-ink-soft hover:bg-sky-100 aria-[current=page]:bg-sun/50 aria-[current=page]:text-ink"
+          className="flex min-h-14 flex-col max-lg:grow items-center justify-center rounded-2xl px-2 leading-snug sm:px-3 font-semibold whitespace-nowrap text-ink-soft hover:bg-sky-100 aria-[current=page]:bg-sun/50 aria-[current=page]:text-ink"
         >
           <HubIcon name={icon} />
           {label[lang]}

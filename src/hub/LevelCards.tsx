@@ -38,7 +38,7 @@ export function LevelCards({ onLevel, isMain = false }: Props) {
             picture={`illustrations/level-${id}.svg`}
             tone={TONES[index]}
             badge={
-              <p className="flex w-full items-center justify-between gap-2 font-bold sm:absolute sm:inset-x-3 sm:top-3 sm:w-auto">
+              <p className="flex w-full items-center justify-between gap-2 font-semibold sm:absolute sm:inset-x-3 sm:top-3 sm:w-auto">
                 <span className="leading-tight sm:rounded-2xl sm:bg-white/90 sm:px-3 sm:py-1.5">
                   {age[lang]}
                 </span>

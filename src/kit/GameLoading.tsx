@@ -12,7 +12,7 @@ export function GameLoading() {
       >
         ⚙️
       </span>
-      <p className="text-xl font-bold">در حال بارگذاری بازی…</p>
+      <p className="text-xl font-semibold">در حال بارگذاری بازی…</p>
     </div>
   );
 }

@@ -264,12 +264,7 @@ export function WorldView(props: Props) {
             <ZoomPanel
               zoom={shown?.zoom ?? 1}
               following={shown?.isFollowing ?? false}
-              onZoom={(factor) =>
-                changeZoom((camera) => {
-                  const { x, y } = camera.getRobotScreenPosition();
-                  camera.setZoom(camera.getZoom() * factor, x, y);
-                })
-              }
+              onZoom={(factor) => changeZoom((camera) => camera.zoomAboutRobot(factor))}
               onFit={() => changeZoom((camera) => camera.fitToViewport())}
               onFollow={() =>
                 changeZoom((camera) => camera.zoomToRobot(Math.max(FOLLOW_ZOOM, camera.getZoom())))
@@ -299,7 +294,7 @@ function Badge({ theme }: { theme: WorldTheme }) {
     // Where the buttons leave no room for the name, it wraps out of sight.
     <div className="pointer-events-none mb-4 flex h-4 flex-1 flex-wrap items-center gap-x-1 overflow-hidden opacity-45 roomy:absolute roomy:inset-(--badge,-0.5rem_auto_auto_0.75rem) roomy:mb-0">
       <img src={picture} alt="" width={16} height={16} />
-      <span className="text-xs leading-4 font-bold text-white drop-shadow-[0_1px_2px_rgb(0_0_0/0.9)]">
+      <span className="text-xs leading-4 font-semibold text-white drop-shadow-[0_1px_2px_rgb(0_0_0/0.9)]">
         {CAPTION}
       </span>
     </div>

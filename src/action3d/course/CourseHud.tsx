@@ -68,6 +68,7 @@ export const WeaponBar = ({ state: { owned, weapon }, onChoose }: WeaponBarProps
         <button
           key={id}
           type="button"
+          aria-label={name}
           aria-pressed={id === weapon}
           onClick={() => onChoose(id)}
           onMouseDown={(event) => event.preventDefault()}

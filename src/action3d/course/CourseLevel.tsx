@@ -16,6 +16,7 @@ import { CourseHud, WeaponBar } from './CourseHud.tsx';
 import { CourseFinishSheet, CourseStartSheet } from './CourseSheets.tsx';
 import { CourseTouchPad } from './CourseTouchPad.tsx';
 import { COURSE_FLAGS, COURSE_KEY_MAP, type CourseDef, type CourseItem } from './course.ts';
+import { useKeyNames } from './finger-signs.ts';
 import { HeroLookPanel } from './HeroLookPanel.tsx';
 import { QuestionCard } from './QuestionCard.tsx';
 import { COURSE_QUALITY, isCourseLowQuality } from './quality.ts';
@@ -27,25 +28,13 @@ import { AdaptiveResolution } from './scene/AdaptiveResolution.tsx';
 import { CourseScene } from './scene/CourseScene.tsx';
 import { useCourseRun } from './use-course-run.ts';
 
-/** The buttons on the screen that do what the keys do of which the signs speak. */
-const TOUCH_NAMES: Record<string, string> = {
-  'W / ↑': '▲',
-  A: '◄',
-  D: '►',
-  E: '⚡',
-  Shift: 'سُر',
-  Space: 'پرش',
-};
-const inTouchNames = (text: string) =>
-  text.replace(/W \/ ↑|Shift|Space|[ADE]/g, (key) => TOUCH_NAMES[key]!);
-
 /** What the sign says that Bexi comes by. */
 function SignText({ sign: { key, text } }: { sign: CourseItem<'sign'> }) {
-  const name = useMediaQuery('(hover: none) and (pointer: coarse)') ? inTouchNames : String;
+  const nameKeys = useKeyNames();
   return (
     <p aria-live="polite" className="game-tip course-tip">
-      {key && <kbd dir="ltr">{name(key)}</kbd>}
-      {name(text)}
+      {key && <kbd dir="ltr">{nameKeys(key)}</kbd>}
+      {nameKeys(text)}
     </p>
   );
 }

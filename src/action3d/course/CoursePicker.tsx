@@ -1,5 +1,4 @@
 import './course.css';
-import { BackButton } from '../../kit/BackButton.tsx';
 import { formatFaNumber } from '../../kit/digits.ts';
 import { COURSE_NAME, CourseStars } from './CourseSheets.tsx';
 import { COURSE_LEVELS } from './levels/levels.ts';
@@ -14,7 +13,11 @@ interface CoursePickerProps {
 export const CoursePicker = ({ progress, onOpen, onExit }: CoursePickerProps) => (
   <main lang="fa" dir="rtl" className="course-picker">
     <header>
-      {onExit && <BackButton label="خانه" onClick={onExit} className="home" />}
+      {onExit && (
+        <button type="button" onClick={onExit} className="home">
+          → خانه
+        </button>
+      )}
       <p className="where">{COURSE_NAME}</p>
       <h1>کدوم مرحله؟</h1>
       <p>هر مرحله با یک‌بار تموم کردنِ مرحله‌ی قبلی باز می‌شه. سکه‌ی بیشتر، ستاره‌ی بیشتر!</p>

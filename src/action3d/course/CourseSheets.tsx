@@ -1,5 +1,6 @@
 import { GameCard } from '../../gamekit/GameCard.tsx';
 import { formatFaNumber } from '../../kit/digits.ts';
+import { useKeyNames } from './finger-signs.ts';
 import { courseStarsForCoins } from './progress.ts';
 import type { CourseState } from './rules/run.ts';
 
@@ -19,32 +20,35 @@ interface CourseStartSheetProps {
   onLevels: () => void;
 }
 
-export const CourseStartSheet = ({ title, onStart, onLevels }: CourseStartSheetProps) => (
-  <GameCard
-    kind="intro"
-    where={COURSE_NAME}
-    title={title}
-    way={{ label: 'بزن بریم! ▶', onPress: onStart }}
-    onEscape={onLevels}
-  >
-    <p className="text">
-      با بکسی برو جلو، بپر، پشتک بزن، سُر بخور و صندوق‌ها رو بشکن. تابلوهای کنار راه یادت می‌دن چی کار
-      کنی.
-    </p>
-    <ul className="course-keys">
-      {KEYS.map(([keys, meaning]) => (
-        <li key={meaning}>
-          <span dir="ltr">
-            {keys.map((key) => (
-              <kbd key={key}>{key}</kbd>
-            ))}
-          </span>
-          {meaning}
-        </li>
-      ))}
-    </ul>
-  </GameCard>
-);
+export function CourseStartSheet({ title, onStart, onLevels }: CourseStartSheetProps) {
+  const nameKeys = useKeyNames();
+  return (
+    <GameCard
+      kind="intro"
+      where={COURSE_NAME}
+      title={title}
+      way={{ label: 'بزن بریم! ▶', onPress: onStart }}
+      onEscape={onLevels}
+    >
+      <p className="text">
+        با بکسی برو جلو، بپر، پشتک بزن، سُر بخور و صندوق‌ها رو بشکن. تابلوهای کنار راه یادت می‌دن چی
+        کار کنی.
+      </p>
+      <ul className="course-keys">
+        {KEYS.map(([keys, meaning]) => (
+          <li key={meaning}>
+            <span dir="ltr">
+              {keys.map((key) => (
+                <kbd key={key}>{nameKeys(key)}</kbd>
+              ))}
+            </span>
+            {meaning}
+          </li>
+        ))}
+      </ul>
+    </GameCard>
+  );
+}
 
 export const CourseStars = ({ count }: { count: number }) => (
   // They fill from the left, as in every game.
@@ -70,6 +74,12 @@ export function CourseFinishSheet(props: CourseFinishSheetProps) {
   const { finished, deaths, onRetry, onNext, onLevels } = props;
   const again = { label: 'دوباره ↻', onPress: onRetry };
   const levels = { label: 'مرحله‌ها', onPress: onLevels };
+  // On is to the left.
+  const next = (
+    <>
+      مرحله‌ی بعد <span className="inline-block -scale-x-100">▶</span>
+    </>
+  );
   const figures = [
     ['سکه', formatFaNumber(finished.coins)],
     ['زمان', `${formatFaNumber(Math.round(finished.time))}s`],
@@ -80,8 +90,7 @@ export function CourseFinishSheet(props: CourseFinishSheetProps) {
       kind="won"
       where="مرحله تموم شد"
       title="آفرین بکسی! 🏆"
-      // The next level lies to the left, as the way back lies to the right.
-      way={onNext ? { label: 'مرحله‌ی بعد ◀', onPress: onNext } : again}
+      way={onNext ? { label: next, onPress: onNext } : again}
       other={onNext ? again : levels}
       also={onNext && levels}
       onEscape={onLevels}

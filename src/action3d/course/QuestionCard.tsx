@@ -1,5 +1,6 @@
 import { useLayoutEffect } from 'react';
 import { DIALOG_PROPS, useDialog } from '../../kit/dialog.ts';
+import { ProgramText } from '../../lesson/program/ProgramText.tsx';
 import type { OpenQuestion } from './rules/run.ts';
 
 interface QuestionCardProps {
@@ -23,7 +24,9 @@ export function QuestionCard({ question: { q, chosen }, onAnswer }: QuestionCard
   return (
     <section ref={card} {...DIALOG_PROPS} aria-label={q.ask} className="course-question">
       <h2>{q.ask}</h2>
-      <pre dir="ltr">{q.code}</pre>
+      <pre dir="ltr">
+        <ProgramText code={q.code} />
+      </pre>
       <div className="options">
         {q.options.map((option, index) => (
           <button

@@ -38,7 +38,7 @@ export function IslandToasts({ toasts }: { toasts: readonly IslandToast[] }) {
           {code && (
             <code
               dir="ltr"
-              className="block font-mono text-lg font-bold whitespace-pre"
+              className="block font-mono text-lg font-semibold whitespace-pre"
               style={{ color }}
             >
               {code}

@@ -11,12 +11,20 @@ export function taskOf(world: Pick<IslandWorld, 'program' | 'abilities' | 'items
   return linesFound(world) === ISLAND_ITEMS.length ? 'gate' : 'roam';
 }
 
+interface Goal {
+  readonly at: Spot;
+  /** How far the light there reaches, to be seen round what is large. */
+  readonly width?: number;
+}
+
 /** Where that is; nowhere while the child only has to look around. */
-export function nextGoal(world: IslandWorld): Spot | undefined {
+export function nextGoal(world: IslandWorld): Goal | undefined {
   const task = taskOf(world);
-  if (task === 'gate') return world.gates[0]?.pos;
+  if (task === 'gate') return { at: world.gates[0]!.pos };
   // Without arrows nothing else can be opened.
   const arrows = world.items.find(({ id }) => id === FIRST_ARROWS.id);
-  if (arrows && world.vars.tir <= 0) return arrows.pos;
-  return task === 'boulder' ? world.boulders[0]?.pos : undefined;
+  if (arrows && world.vars.tir <= 0) return { at: arrows.pos };
+  if (task !== 'boulder') return undefined;
+  const { pos, hp, r } = world.boulders[0]!;
+  return { at: pos, width: hp > 0 ? 1.5 * r : undefined };
 }

@@ -41,7 +41,7 @@ export function JourneyBar({
           {CHAPTERS[chapter]!.title[lang]}
         </h1>
       </div>
-      <div className="rounded-2xl bg-white/94 px-4 py-2 font-bold max-xl:hidden">
+      <div className="rounded-2xl bg-white/94 px-4 py-2 font-semibold max-xl:hidden">
         <p className="mb-1 leading-tight">{piecesText(pieces, total)[lang]}</p>
         <PiecesBar got={pieces} total={total} />
       </div>

@@ -96,11 +96,11 @@ function land(state: ForestState, fall: number, cx: number): void {
   emitEvent(state, 'land', cx, player.y + player.h);
 }
 
-/** Falling out of the level costs a heart, however safe the player is. */
 /** Whether the player fell out of the level in the last step. */
 export const hasFallen = ({ events }: ForestState): boolean =>
   events.some(({ kind, y }) => kind === 'hurt' && y === LEVEL_BOTTOM);
 
+/** Falling out of the level costs a heart, however safe the player is. */
 function fallOut(state: ForestState, cx: number): void {
   const { player } = state;
   if (player.y <= LEVEL_BOTTOM + 80) return;

@@ -5,18 +5,31 @@ import { OVER, UNDER, type View } from './view.ts';
 const between = (value: number, least: number, most: number) =>
   Math.max(least, Math.min(most, value));
 
+/** As high as a jump on flat ground leads. */
+const JUMP_HEIGHT = 160;
+
 /** Where a new level is first seen. */
 export function placeCamera(view: View, { player }: ForestState): void {
   view.x = player.x - 200;
   view.y = player.y - 0.6 * view.h;
+  view.footing = player.y + player.h;
+}
+
+/** A jump leaves the land where it is, or the place to land on would sink out of the picture. */
+function footingOf({ footing }: View, { player }: ForestState): number {
+  const feet = player.y + player.h;
+  const isUp = !player.onGround && !player.climbing && !player.inWater;
+  return isUp ? between(footing, feet, feet + JUMP_HEIGHT) : feet;
 }
 
 /** Eases the view towards the player, a little ahead of where it looks and runs. */
-export function moveCamera(view: View, { player, level }: ForestState, dt: number): void {
+export function moveCamera(view: View, state: ForestState, dt: number): void {
+  const { player, level } = state;
+  view.footing = footingOf(view, state);
   // On an upright phone Bexi would else leave the picture.
   const ahead = between(90 * player.facing + 0.12 * player.vx, -view.w / 4, view.w / 4);
   const x = player.x + player.w / 2 + ahead - view.w / 2;
-  const y = player.y + player.h - 0.64 * view.h;
+  const y = view.footing - 0.64 * view.h;
   // A new try at the far end of the level begins at once.
   if (Math.abs(x - view.x) > 1.5 * view.w) view.x = x;
   const share = 1 - 0.001 ** dt;

@@ -1,5 +1,6 @@
 import { loadRobotCustomization } from '../../customize/robot-customization.ts';
 import { directionOf, type Lang } from '../../kit/text.ts';
+import type { ForestSign } from '../levels/level.ts';
 import type { ForestEvent, ForestState } from '../rules/state.ts';
 import {
   FOREST_CHAPTER_THEMES,
@@ -20,12 +21,15 @@ import { Pieces } from './pieces.ts';
 import { reliefOf } from './relief.ts';
 import { drawBexi, type RobotLook, robotLookOf } from './robot.ts';
 import { drawShots } from './shots.ts';
-import { drawNearSign, drawSigns } from './signs.ts';
+import { drawSigns, drawSpeech } from './signs.ts';
 import { drawTiles, drawWater } from './tiles.ts';
 import { backdropView, fitView, newView, type View } from './view.ts';
 
 /** More device pixels to a pixel of the page can't be seen, but take their time. */
 const MOST_PIXELS = 2;
+
+/** Who runs past an owl is beside it for half a second, too short to read what it says. */
+const SPEAKS_ON_FOR = 3;
 
 const pixelRatio = () => Math.min(MOST_PIXELS, devicePixelRatio || 1);
 
@@ -55,6 +59,9 @@ export class ForestRenderer {
   readonly #level: ForestState['level'];
   #backdrop?: Backdrop;
   #particles: Particle[] = [];
+  /** Who spoke last, and for how long it still does. */
+  #speaker = -1;
+  #speaksFor = 0;
 
   constructor(canvas: HTMLCanvasElement, state: ForestState, lang: Lang) {
     const { level } = state;
@@ -92,6 +99,12 @@ export class ForestRenderer {
     this.#particles.push(...events.flatMap(particlesOf));
   }
 
+  #speakerOf({ level, nearSign }: ForestState, dt: number): ForestSign | undefined {
+    this.#speaksFor -= dt;
+    if (nearSign >= 0) [this.#speaker, this.#speaksFor] = [nearSign, SPEAKS_ON_FOR];
+    return this.#speaksFor > 0 ? level.signs[this.#speaker] : undefined;
+  }
+
   /** One frame, so many seconds after the last one. */
   draw(state: ForestState, dt: number): void {
     const c = this.#brush;
@@ -117,7 +130,8 @@ export class ForestRenderer {
     drawWater(c, state, view, true);
     drawShots(c, state, this.look);
     drawParticles(c, this.#particles);
-    drawNearSign(c, state, view, this.lang);
+    const speaker = this.#speakerOf(state, dt);
+    if (speaker) drawSpeech(c, speaker, view, this.lang);
     if (state.level.dark) {
       c.setTransform(view.scale, 0, 0, view.scale, 0, 0);
       drawDark(c, this.#view, state);

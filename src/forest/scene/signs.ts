@@ -182,16 +182,10 @@ export function drawSigns(c: Brush, { level, time }: ForestState, view: View, la
   }
 }
 
-/** What the sign beside the player shows more: over everything, or Bexi's head would hide it. */
-export function drawNearSign(
-  c: Brush,
-  { level, nearSign }: ForestState,
-  view: View,
-  lang: Lang,
-): void {
-  const sign = level.signs[nearSign];
-  if (!sign) return;
+/** What a sign shows more to whoever comes near: over everything, or Bexi's head would hide it. */
+export function drawSpeech(c: Brush, sign: ForestSign, view: View, lang: Lang): void {
   const [x, y] = footOf(sign);
+  if (!isInView(view, x, 0)) return;
   if (sign.kind === 'owl') {
     const lines = [sign.text, sign.extra].flatMap((text) => (text ? [text[lang]] : []));
     const size = readableSize(view, BUBBLE_TEXT);

@@ -11,6 +11,8 @@ export interface View {
   /** The world point in its upper left corner. */
   x: number;
   y: number;
+  /** The height in the world that it keeps in sight: where the player last stood. */
+  footing: number;
   /** In world pixels. */
   w: number;
   h: number;
@@ -38,7 +40,10 @@ export function backdropView(view: View): View {
   return { ...view, w: view.w / closer, h: VIEW_HEIGHT, scale: view.scale * closer };
 }
 
-export const newView = (): View => ({ x: 0, y: 0, w: 960, h: VIEW_HEIGHT, scale: 1, ratio: 1 });
+export const newView = (): View => ({
+  ...{ x: 0, y: 0, footing: 0 },
+  ...{ w: 960, h: VIEW_HEIGHT, scale: 1, ratio: 1 },
+});
 
 /** How much larger than the world a text of this size has to be drawn, to be read on a phone. */
 export const readableSize = ({ scale, ratio }: View, size: number): number =>

@@ -90,7 +90,7 @@ function Hero({ name, onView }: HubPageProps) {
       />
       <div className="hub-page relative grid items-end gap-x-8 md:grid-cols-[6fr_5fr]">
         <div className="flex flex-col items-start gap-4 pt-6 md:self-center md:pb-20">
-          <p className="rounded-full bg-white px-5 py-2 text-lg font-bold shadow-card">
+          <p className="rounded-full bg-white px-5 py-2 text-lg font-semibold shadow-card">
             {TEXTS.greeting(name)[lang]}
           </p>
           <h1
@@ -141,7 +141,7 @@ function Zone({ label, title, text, children }: ZoneProps) {
   return (
     <section className="flex flex-col gap-5">
       <div className="flex flex-col items-start gap-1">
-        <p className="leading-6 font-bold text-ink-soft">{label[lang]}</p>
+        <p className="leading-6 font-semibold text-ink-soft">{label[lang]}</p>
         <h2 className="text-3xl leading-tight font-extrabold">{title[lang]}</h2>
         {text && <p className="text-lg text-ink-soft">{text[lang]}</p>}
       </div>

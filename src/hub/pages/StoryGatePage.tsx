@@ -27,7 +27,7 @@ export function StoryGatePage({ completed, pieces, onContinue, onRestart }: HubP
         className="h-auto w-full rounded-2xl"
       />
       <div className="flex flex-col items-start gap-4">
-        <p className="rounded-full bg-sun/50 px-4 py-1 font-bold">{TEXTS.story[lang]}</p>
+        <p className="rounded-full bg-sun/50 px-4 py-1 font-semibold">{TEXTS.story[lang]}</p>
         <h2 className="text-3xl leading-tight font-extrabold">{TEXTS.title[lang]}</h2>
         <p className="text-lg text-ink-soft">{TEXTS.progress(completed, pieces)[lang]}</p>
         <button type="button" onClick={onContinue} className="btn-main min-h-16 text-xl">

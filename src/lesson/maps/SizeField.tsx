@@ -55,7 +55,7 @@ export function SizeField({ label, value, onChange, min, max }: Props) {
         onFocus={(event) => event.target.select()}
         onBlur={apply}
         onKeyDown={(event) => event.key === 'Enter' && apply()}
-        className="h-full w-full min-w-0 text-center text-lg font-bold tabular-nums"
+        className="h-full w-full min-w-0 text-center text-lg font-semibold tabular-nums"
       />
       {step(1, MORE[lang])}
     </div>

@@ -22,6 +22,7 @@ import {
   saveProgramView,
 } from './program-view.ts';
 import { RunControls } from './RunControls.tsx';
+import { useIsHigh } from './use-is-high.ts';
 import { useRunRecorder } from './use-run-recorder.ts';
 
 /** Who builds with blocks needs no text editor. */
@@ -69,7 +70,7 @@ export interface ProgramPanelProps {
   levelTitle?: string;
   /** Names the level to the service; without it nothing is shared here. */
   levelKey?: string;
-  /** What else there is to read, which small windows show after the program. */
+  /** What else there is to read, where there is no other room for it. */
   about?: ReactNode;
   /** The button that skips the level, which small windows show beside Run. */
   skip?: ReactNode;
@@ -77,6 +78,8 @@ export interface ProgramPanelProps {
 
 /** Below this height the whole toolbox leaves a program less than four blocks. */
 const ROOM_FOR_TOOLBOX = '(min-height: 43rem)';
+/** In pixels: a panel whose host needs the rest, as for an open hint, has no room for it either. */
+const LEAST_FOR_TOOLBOX = 544;
 
 function firstView({ codeOnly, mode, initialView }: ProgramPanelProps): ProgramView {
   if (codeOnly) return 'code';
@@ -93,7 +96,8 @@ export function ProgramPanel(props: ProgramPanelProps) {
   const { lang } = useI18n();
   const shape = useWindowShape();
   const isRoomy = shape === 'roomy';
-  const hasRoomForToolbox = useMediaQuery(ROOM_FOR_TOOLBOX) && isRoomy;
+  const [panel, isHigh] = useIsHigh<HTMLElement>(LEAST_FOR_TOOLBOX);
+  const hasRoomForToolbox = useMediaQuery(ROOM_FOR_TOOLBOX) && isRoomy && isHigh;
   const [view, setView] = useState(() => firstView(props));
   const [dialog, setDialog] = useState<'notebook' | 'codes' | 'deleteAll' | null>(null);
   /** Where the keys for fingers stand that a text needs. */
@@ -153,10 +157,10 @@ export function ProgramPanel(props: ProgramPanelProps) {
   }
 
   const controls = <RunControls {...props} skip={isRoomy ? undefined : props.skip} />;
-  const about = !isRoomy && props.about && <div className="about">{props.about}</div>;
+  const about = props.about && <div className="about">{props.about}</div>;
 
   return (
-    <section data-window={shape} className="program">
+    <section ref={panel} data-window={shape} className="program">
       <ProgramToolbar
         {...props}
         view={offersBlocks ? view : undefined}

@@ -147,12 +147,11 @@ export function cloudPeakDecor(): Decor[] {
   const chance = chances(99);
   const floating = along(6, -210, 6).flatMap((z) =>
     SIDES.flatMap((side): Decor[] => {
-      const share = chance();
-      if (share < 0.35) return [];
+      if (chance() < 0.35) return [];
       return [
         {
           t: 'deco',
-          kind: share < 0.5 ? 'balloon' : 'pill',
+          kind: chance() < 0.5 ? 'balloon' : 'pill',
           x: side * (6 + 3 * chance()),
           z: z + 3 * chance(),
           y: 1 + 4 * chance(),

@@ -292,7 +292,7 @@ function meetHazard(run: CourseRun, hazard: Hazard, height: number, falling: num
     Object.assign(hero, { vy: JUMP.stomp, grounded: false, jumps: 1, squash: 1.4 });
     play(run, 'jump');
     shake(run, 0.2);
-  } else if (hero.spin > 0 && hazard.type !== 'bar') {
+  } else if (hero.spin > 0) {
     hitPiece(run, hazard, 'spin');
   } else {
     hurt(run, hazard);

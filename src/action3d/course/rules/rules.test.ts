@@ -127,11 +127,14 @@ describe('crates', () => {
 });
 
 describe('dangers', () => {
-  test('a bar hurts who runs and spares who slides', () => {
+  test('a bar hurts who runs and spares who slides or spins', () => {
     begin({ t: 'bar', z: -4 });
     hold(0.35, 'up');
     hold(0.6, 'up', 'slide');
     expect(run.hero.pos.z).toBeLessThan(-5);
+    expect(run.state.hearts).toBe(3);
+    run.hero.pos.z = -4;
+    hold(0.2, 'attack');
     expect(run.state.hearts).toBe(3);
     run.hero.pos.z = -2;
     hold(0.6, 'up');

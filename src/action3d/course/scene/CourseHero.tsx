@@ -10,6 +10,7 @@ import type { CourseWeapon } from '../course.ts';
 import { HAMMER, PAINT_GUN } from '../models/things.ts';
 import type { CourseRun } from '../rules/run.ts';
 import { between } from './between.ts';
+import { blocksOf, freeView, takeView } from './free-view.ts';
 
 /** The hero's body keeps this far from what it stands on. */
 const HOVER = 0.04;
@@ -93,13 +94,17 @@ interface CourseCameraProps {
 
 /** Follows the hero; its height is measured from the ground on which the hero stood last. */
 export function CourseCamera({ run, isUpright, isUnderCard }: CourseCameraProps) {
-  const eye = useMemo(() => ({ at: new Vector3(), look: new Vector3(), floor: 0 }), []);
+  const eye = useMemo(
+    () => ({ at: new Vector3(), look: new Vector3(), floor: 0, lift: 0, share: 1 }),
+    [],
+  );
+  const blocks = useMemo(() => blocksOf(run.level), [run]);
   const isCalm = useMemo(() => matchMedia('(prefers-reduced-motion: reduce)').matches, []);
   useEffect(() => {
     const [x, y, z] = run.level.spawn;
     eye.at.set(x, y + 3, z + 8);
     eye.look.set(x, 1, z - 4.5);
-    eye.floor = 0;
+    Object.assign(eye, { floor: 0, lift: 0, share: 1 });
   }, [run, eye]);
   useFrame(({ camera }, delta) => {
     const { x, y, z } = between(run, run.hero);
@@ -113,10 +118,16 @@ export function CourseCamera({ run, isUpright, isUnderCard }: CourseCameraProps)
     eye.at.z += (z + back - eye.at.z) * share;
     eye.look.lerp({ x: 0.6 * x, y: height + 1 - (isUnderCard ? CARD_ROOM : 0), z: z - 4.5 }, share);
     const shake = isCalm ? 0 : 0.5 * run.hero.shake ** 2;
-    camera.position.copy(eye.at);
+    // Whoever falls isn't followed down beside the road.
+    const free = y < run.hero.floor - 1 ? eye : freeView(blocks, { x, y, z }, eye.at);
+    // Unhurried: what hides the hero for a moment doesn't move the camera.
+    eye.lift += (free.lift - eye.lift) * 0.4 * share;
+    eye.share += (free.share - eye.share) * 0.4 * share;
+    takeView(camera.position, { x, y, z }, eye.at, eye);
     camera.position.x += shake * (Math.random() - 0.5);
     camera.position.y += shake * (Math.random() - 0.5);
-    camera.lookAt(eye.look);
+    // From higher up it looks further down, or the hero would sink out of the picture.
+    camera.lookAt(eye.look.x, eye.look.y - 0.6 * eye.lift, eye.look.z);
     const view = camera as PerspectiveCamera;
     const fov = (isSliding ? CAMERA.slideFov : CAMERA.fov) + (isUpright ? UPRIGHT_MORE : 0);
     if (Math.abs(view.fov - fov) < 0.1) return;

@@ -171,7 +171,8 @@ function Checkpoints({ run }: { run: CourseRun }) {
 function SavedLabel({ run, checkpoint }: { run: CourseRun; checkpoint: Checkpoint }) {
   const { x, floor, z } = checkpoint;
   const [isShown, show] = useState(false);
-  useFrame(() => show(checkpoint.isLit && isBeforeCamera(run, z)));
+  // Whoever stands there would be hidden by it.
+  useFrame(() => show(checkpoint.isLit && z < run.hero.pos.z - 1.2));
   return (
     isShown && (
       <SceneLabel position={[x, floor + 1.6, z]}>

@@ -38,7 +38,7 @@ export function CodeLineItem({ item }: { item: IslandItem }) {
             <SceneLabel position={[0, 1.45, 0]}>
               <code
                 dir="ltr"
-                className="block rounded-xl border-3 bg-white/92 px-3 py-1 text-[22px] leading-tight font-bold whitespace-nowrap text-slate-900"
+                className="block rounded-xl border-3 bg-white/92 px-3 py-1 text-[22px] leading-tight font-semibold whitespace-nowrap text-slate-900"
                 style={{ borderColor: color, boxShadow: `0 0 18px 2px ${color}` }}
               >
                 {code}

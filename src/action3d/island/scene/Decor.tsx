@@ -39,7 +39,7 @@ export const IslandDecor = () => (
       <SceneLabel position={[0, SIGN_FACE.height, SIGN_FACE.front]} isPainted>
         <p
           dir="rtl"
-          className="text-[20px] leading-none font-bold whitespace-nowrap text-[#fff3d6]"
+          className="text-[20px] leading-none font-semibold whitespace-nowrap text-[#fff3d6]"
         >
           {SIGN_TEXT}
         </p>

@@ -89,7 +89,7 @@ export function IslandScene({ world, input, snapshot, onEvents }: IslandScenePro
       {snapshot.items.map((item) => (
         <CodeLineItem key={item.id} item={item} />
       ))}
-      {goal && <GoalLight at={goal} />}
+      {goal && <GoalLight {...goal} />}
       <IslandArrows world={world} />
       <IslandRobot world={world} />
       <HiddenMark hero={world.hero} />
