@@ -8,6 +8,7 @@ import { blockLineMap, blocksToCode } from '../../editor/block-code.ts';
 import { CodeCommandPalette } from '../../editor/CodeCommandPalette.tsx';
 import { fetched } from '../../kit/fetched.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
+import { WaitSign } from '../../kit/WaitSign.tsx';
 import { useMediaQuery, useWindowShape } from '../../kit/window-shape.ts';
 import { DeleteAllDialog } from './DeleteAllDialog.tsx';
 import { NotebookDialog } from './NotebookDialog.tsx';
@@ -193,7 +194,7 @@ export function ProgramPanel(props: ProgramPanelProps) {
       ) : (
         <>
           <div className="text">
-            <Suspense fallback={<div className="h-full bg-slate-950" />}>
+            <Suspense fallback={<div className="awaits h-full bg-slate-950" />}>
               <CodeEditor
                 value={code}
                 onChange={onCodeChange}
@@ -239,7 +240,7 @@ export function ProgramPanel(props: ProgramPanelProps) {
         />
       )}
       {dialog === 'codes' && props.levelKey && (
-        <Suspense>
+        <Suspense fallback={<WaitSign />}>
           <CodesAndComments
             levelKey={props.levelKey}
             title={props.levelTitle || props.levelKey}
