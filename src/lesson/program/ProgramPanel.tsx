@@ -11,7 +11,6 @@ import { useI18n } from '../../kit/i18n.tsx';
 import { WaitSign } from '../../kit/WaitSign.tsx';
 import { useMediaQuery, useWindowShape } from '../../kit/window-shape.ts';
 import { DeleteAllDialog } from './DeleteAllDialog.tsx';
-import { NotebookDialog } from './NotebookDialog.tsx';
 import { ProgramToolbar } from './ProgramToolbar.tsx';
 import './program-panel.css';
 import {
@@ -27,6 +26,8 @@ import { useRunRecorder } from './use-run-recorder.ts';
 
 /** Who builds with blocks needs no text editor. */
 const CodeEditor = fetched(async () => (await import('../../editor/CodeEditor.tsx')).CodeEditor);
+
+const NotebookDialog = fetched(async () => (await import('./NotebookDialog.tsx')).NotebookDialog);
 
 const CodesAndComments = fetched(
   async () => (await import('./CodesAndComments.tsx')).CodesAndComments,
@@ -231,13 +232,15 @@ export function ProgramPanel(props: ProgramPanelProps) {
         </>
       )}
       {dialog === 'notebook' && (
-        <NotebookDialog
-          code={code}
-          defaultName={props.levelTitle}
-          onLoad={loadCode}
-          onRecordRun={recordRun}
-          onClose={() => setDialog(null)}
-        />
+        <Suspense fallback={<WaitSign />}>
+          <NotebookDialog
+            code={code}
+            defaultName={props.levelTitle}
+            onLoad={loadCode}
+            onRecordRun={recordRun}
+            onClose={() => setDialog(null)}
+          />
+        </Suspense>
       )}
       {dialog === 'codes' && props.levelKey && (
         <Suspense fallback={<WaitSign />}>
