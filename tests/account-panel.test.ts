@@ -18,7 +18,7 @@ const openPanel = (page: Page, name: string) => page.getByRole('button', { name 
 
 test('a child finds itself on the board, sees its badges and writes to the staff', async () => {
   const { page, errors } = await openBoard('Mina', 'mina-board', { viewport: PHONE });
-  await page.getByRole('cell', { name: 'Mina' }).waitFor();
+  await page.getByRole('cell', { name: 'Mina (me)' }).waitFor();
   await shoot(page, 'leaderboard');
 
   // A game awards points: the page reads once more, and then no more.
