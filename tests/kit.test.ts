@@ -28,7 +28,10 @@ test('of dialogs and result cards on each other only the topmost hears a key', a
   expect(await focused(page)).toBe('Nothing to press here.');
 
   await page.keyboard.press('Enter');
-  await page.keyboard.press('Escape');
+  // Held on, the key closes no more than one.
+  await page.keyboard.down('Escape');
+  await page.keyboard.down('Escape');
+  await page.keyboard.up('Escape');
   expect(await dialogs.count()).toBe(1);
   await page.getByLabel('Word').fill('typing');
   await page.keyboard.press('Escape');
@@ -173,6 +176,11 @@ test('a gamepad moves the focus, repeats while held and presses once', async () 
   await hold([0]);
   expect(await focused(page)).toBe('Close');
   expect(await page.getByText('ذخیره نشد').count()).toBe(0);
+  await hold([]);
+  await press(page, 'Ask');
+  await hold([8]);
+  await page.clock.runFor(1000);
+  expect(await page.getByRole('dialog').count()).toBe(1);
   await hold([]);
   await hold([8]);
   expect(await page.getByRole('dialog').count()).toBe(0);

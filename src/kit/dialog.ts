@@ -19,7 +19,8 @@ export function useDialog<Panel extends HTMLElement = HTMLDivElement>(
     level,
     (event) => {
       if (event.key !== 'Escape') return false;
-      onClose();
+      // Held on, the key that closed the dialog on top leaves the one beneath it.
+      if (!event.repeat) onClose();
       return true;
     },
     true,

@@ -16,14 +16,17 @@ export function useDismiss(
       if (!area.current?.contains(event.target as Node)) dismiss();
     };
     const onKey = (event: KeyboardEvent) => {
-      if (event.key === 'Escape') dismiss();
+      if (event.key !== 'Escape') return;
+      event.preventDefault();
+      dismiss();
     };
     // The world and the editors keep presses to themselves: only a capturing listener hears them.
     window.addEventListener('pointerdown', onPress, true);
-    window.addEventListener('keydown', onKey);
+    // Before the window, where Escape would lead back from the screen.
+    document.addEventListener('keydown', onKey);
     return () => {
       window.removeEventListener('pointerdown', onPress, true);
-      window.removeEventListener('keydown', onKey);
+      document.removeEventListener('keydown', onKey);
     };
   }, [area, open]);
 }
