@@ -112,8 +112,12 @@ test('a chance skips a level once and is gone with the last one', async () => {
   const { page } = await openPage(`${inject('workbench')}?stage=kit&lang=fa`, {
     'bexi:skips:v1': '["a","b"]',
   });
-  await press(page, '🎟️ فرصت (۱)');
+  // The key that asks is no answer, however long it is held.
+  await page.getByRole('button', { name: '🎟️ فرصت (۱)' }).focus();
+  await page.keyboard.down('Enter');
   await page.getByText('(۰ فرصت می‌مونه)').waitFor();
+  await page.keyboard.down('Enter');
+  await page.keyboard.up('Enter');
   await press(page, 'نه، خودم حلش می‌کنم');
   expect(await log(page)).toBe('');
   await press(page, '🎟️ فرصت (۱)');

@@ -18,9 +18,13 @@ export function useDialog<Panel extends HTMLElement = HTMLDivElement>(
   useKeyLayer(
     level,
     (event) => {
+      // The key that opened this dialog, or closed one on top of it, may still be held.
+      if (event.repeat) {
+        const isPress = ['Escape', 'Enter', ' '].includes(event.key);
+        return isPress && !isTextField(event.target);
+      }
       if (event.key !== 'Escape') return false;
-      // Held on, the key that closed the dialog on top leaves the one beneath it.
-      if (!event.repeat) onClose();
+      onClose();
       return true;
     },
     true,
