@@ -14,7 +14,7 @@ export function GameCards({ onStory, withSequels = false }: Props) {
   const { lang } = useI18n();
   const cards = withSequels ? [...GAME_CARDS, ...SEQUEL_CARDS] : GAME_CARDS;
   return (
-    <div className="hub-shelf">
+    <div className="hub-shelf hub-games">
       {cards.map(({ id, tone, img, front, tag, title, desc }, index) => (
         <PictureCard
           key={id}
@@ -24,7 +24,7 @@ export function GameCards({ onStory, withSequels = false }: Props) {
           pictureAt="62%"
           tone={tone}
           badge={
-            <p className="font-semibold sm:absolute sm:start-3 sm:top-3 sm:rounded-full sm:bg-white/90 sm:px-3 sm:py-1">
+            <p className="absolute start-3 top-3 rounded-full bg-white/90 px-3 py-1 font-semibold">
               {tag[lang]}
             </p>
           }

@@ -7,7 +7,7 @@ interface Props {
   front?: string;
   /** Where from the left a picture that is cut to a strip still shows; Bexi stands at 16%. */
   pictureAt?: string;
-  /** Stands over the picture, or above the text where there is no room for that. */
+  /** Stands over the picture, or above the text. */
   badge?: ReactNode;
   /** Stands above the title, in small type. */
   kicker?: ReactNode;
