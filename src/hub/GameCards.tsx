@@ -23,11 +23,7 @@ export function GameCards({ onStory, withSequels = false }: Props) {
           // Bexi is on every picture; what the game is about lies beside her.
           pictureAt="62%"
           tone={tone}
-          badge={
-            <p className="absolute start-3 top-3 rounded-full bg-white/90 px-3 py-1 font-semibold">
-              {tag[lang]}
-            </p>
-          }
+          tag={tag[lang]}
           title={title[lang]}
           text={desc[lang]}
           action={PLAY[lang]}

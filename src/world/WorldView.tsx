@@ -294,7 +294,7 @@ const shownBy = (camera: ViewCamera) => ({
 function Badge({ theme }: { theme: WorldTheme }) {
   const picture = theme === 'site' ? 'sprites/robot-site.svg' : 'sprites/robot.svg';
   return (
-    <div className="pointer-events-none absolute bottom-4 left-1 flex items-center gap-1 opacity-45 roomy:inset-(--badge,-0.5rem_auto_auto_0.75rem)">
+    <div className="world-mark pointer-events-none absolute bottom-4 left-1 flex items-center gap-1 opacity-45 roomy:inset-(--badge,-0.5rem_auto_auto_0.75rem)">
       <img src={picture} alt="" width={16} height={16} />
       <span className="text-xs font-semibold text-white drop-shadow-[0_1px_2px_rgb(0_0_0/0.9)]">
         {CAPTION}
