@@ -40,8 +40,16 @@ export const CASTLE: readonly Part[] = [
 ];
 
 export const MOON: readonly Part[] = [
-  { disc: 1.35, at: [0, 0, -0.3], color: '#a78bfa', glow: 0.5, opacity: 0.16 },
-  { disc: 1, at: [0, 0, -0.2], color: '#c4b5fd', glow: 0.6, opacity: 0.22 },
+  // Its light, in steps so small that no rim shows.
+  ...[1.5, 1.3, 1.12, 0.96, 0.82].map(
+    (disc, step): Part => ({
+      disc,
+      at: [0, 0, 0.05 * step - 0.3],
+      color: '#b9a5fb',
+      glow: 0.6,
+      opacity: 0.05 + 0.02 * step,
+    }),
+  ),
   { ball: 0.68, color: '#ffe58a', glow: 2 },
 ];
 
