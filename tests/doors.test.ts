@@ -83,8 +83,8 @@ const DOORS: Door[] = [
 
 /** What the way out of a screen or dialog is called. */
 const WAY_OUT = {
-  fa: /^([‹←] ?)?(بازگشت|خروج|خانه|بستن)$/,
-  en: /^([‹←] ?)?(back|exit|home|close|خانه)$/i,
+  fa: /^([‹←→] ?)?(بازگشت|خروج|خانه|بستن)$/,
+  en: /^([‹←→] ?)?(back|exit|home|close|خانه)$/i,
 };
 
 test.each(['fa', 'en'] as const)(
@@ -106,7 +106,9 @@ test.each(['fa', 'en'] as const)(
       if (shows) await page.getByText(TEXTS[shows][lang]).first().waitFor();
       const dialog = page.getByRole('dialog');
       const opened = (await dialog.count()) ? dialog : page;
-      await opened.getByRole('button', { name: WAY_OUT[lang] }).first().click();
+      const wayOut = opened.getByRole('button', { name: WAY_OUT[lang] }).first();
+      await expect.poll(() => wayOut.count(), { message: `a way out of ${name}` }).toBe(1);
+      await wayOut.click();
       await expect.poll(address, { message: `out of ${name}` }).toBe(back);
       await dialog.waitFor({ state: 'detached' });
     }

@@ -26,6 +26,25 @@ test('a duel is won by keyboard, and its last key leaves it', async () => {
   expect(errors).toEqual([]);
 });
 
+test('a fight waits while the child thinks about skipping it', async () => {
+  const { page, errors } = await openFight('en', 'fight=rook');
+  const hearts = (left: number) => page.getByLabel(`Your HP: ${left}/4`);
+  await page.getByRole('button', { name: 'Begin the fight' }).tap();
+  // Who stands still is hit as often as this machine's pictures allow.
+  await hearts(3).waitFor();
+  const start = Date.now();
+  await hearts(2).waitFor();
+  const untilHit = Date.now() - start;
+  await page.getByRole('button', { name: 'Chance' }).tap();
+  const solve = page.getByRole('button', { name: "No, I'll solve it" });
+  await solve.waitFor();
+  await page.waitForTimeout(2 * untilHit);
+  expect(await hearts(2).isVisible()).toBe(true);
+  await solve.tap();
+  await hearts(1).waitFor();
+  expect(errors).toEqual([]);
+});
+
 test('the False King is beaten on the near row, from side to side and over the gaps', {
   timeout: 120_000,
 }, async () => {

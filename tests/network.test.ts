@@ -83,6 +83,27 @@ test('what doesn’t come takes nothing along, and can be tried again', async ()
   expect(await page.locator('#boot-error').count()).toBe(0);
 });
 
+test('what comes after the longest wait shows by itself', async () => {
+  const page = await openHub({ serviceWorkers: 'block' });
+  let arrive = () => {};
+  const arrival = new Promise<void>((done) => {
+    arrive = done;
+  });
+  await page.route(/MapEditorScreen.*js/, async (route) => {
+    await arrival;
+    await route.continue();
+  });
+  await page.clock.install();
+  await page.getByRole('button', { name: 'Build your own map' }).click();
+  await page.getByRole('status').waitFor();
+  await page.clock.fastForward(20_000);
+  const notice = page.getByRole('dialog', { name: 'This part isn’t here yet' });
+  await notice.waitFor();
+  arrive();
+  await page.getByRole('textbox', { name: 'Map name' }).waitFor();
+  expect(await notice.count()).toBe(0);
+});
+
 test('a new version comes with a reload, but never at the cost of the stored game', async () => {
   const isAbout = (path: string) => path.includes('AboutModal');
   const page = await openHub();

@@ -20,13 +20,20 @@ test('gear is called by typing; past the beaten boss the run is won, once', asyn
   await page.keyboard.press('Enter');
   const field = page.getByRole('textbox', { name: /Code console/ });
   await field.fill('چاپ("تفنگ")');
-  await page.getByText('paused').waitFor();
+  const paused = page.getByText('paused');
+  await paused.waitFor();
+  // The window loses the focus, the field keeps its place.
+  await field.evaluate((input) =>
+    input.dispatchEvent(new FocusEvent('focusout', { bubbles: true })),
+  );
+  await page.waitForTimeout(300);
+  expect(await paused.isVisible()).toBe(true);
   await field.press('Enter');
   await page.getByText('The blaster is in your hand!').waitFor();
   expect(await strip(page).innerText()).toContain('6');
 
   await field.press('Escape');
-  await page.getByText('paused').waitFor({ state: 'detached' });
+  await paused.waitFor({ state: 'detached' });
   // A sweet lies on the way: the key is still held after it.
   await page.keyboard.down('ArrowUp');
   await page.getByRole('dialog', { name: 'The Greedy Wolf' }).waitFor();

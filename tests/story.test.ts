@@ -87,6 +87,12 @@ test('the keyboard alone goes on with a story; a held key reads one line, a relo
   await page.getByRole('button', { name: 'Play this mission' }).press('Enter');
   await page.keyboard.press('Enter');
   await page.keyboard.press('Enter');
+  // The child reads the answer and builds it, with room for two blocks at least.
+  await page.getByRole('button', { name: '💡 Hint' }).click();
+  await page.getByRole('button', { name: 'Show answer' }).click();
+  await expect
+    .poll(async () => (await page.locator('.block-program').boundingBox())?.height)
+    .toBeGreaterThan(110);
   await runCode(page, WORDS.en, 'forward(8)');
   await page.getByText('One is shining again!').waitFor();
   await page.keyboard.press('Enter');

@@ -74,3 +74,21 @@ test('a phone with its keyboard open shows task, board, blocks and Run at once',
   await expectInSight(page.getByTitle('forward', { exact: true }));
   await expectInSight(page.getByRole('button', { name: '▶ Run' }));
 });
+
+test.each([
+  { width: 1280, height: 720, world: { width: 420, height: 320 } },
+  { width: 1024, height: 768, world: { width: 300, height: 220 } },
+  { width: 640, height: 400, world: { width: 250, height: 80 } },
+])(
+  'console and sample solution leave the world its room in a window of $width by $height',
+  async ({ world: least, ...viewport }) => {
+    const { page } = await openStage('lesson-player&lesson=typed', 'en', { viewport });
+    await page.getByRole('button', { name: 'Show hint' }).click();
+    await page.getByText('repeat 8:').waitFor();
+    const world = (await page.getByRole('img', { name: 'Bexi’s world' }).boundingBox())!;
+    expect(world.width).toBeGreaterThan(least.width);
+    expect(world.height).toBeGreaterThan(least.height);
+    // Squeezed by its column, it would lose the dark ground under its texts.
+    expect((await page.locator('.console').boundingBox())!.height).toBeGreaterThan(200);
+  },
+);

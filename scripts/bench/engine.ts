@@ -48,7 +48,7 @@ export async function measure(): Promise<Figure[]> {
     {
       what: 'robot commands run without a view',
       measured: `${Math.round(commands).toLocaleString('en')} a second`,
-      goal: 'at least 500,000 a second',
+      goal: 'at least 2,000,000 a second',
     },
     {
       what: 'program of 1,000 lines parsed',

@@ -97,7 +97,10 @@ export function CodeConsole(props: CodeConsoleProps) {
               value={text}
               onChange={(event) => setText(event.target.value)}
               onFocus={() => onFocusChange(true)}
-              onBlur={() => onFocusChange(false)}
+              onBlur={({ currentTarget }) => {
+                // In another window the child still types here: the field keeps its place.
+                if (document.activeElement !== currentTarget) onFocusChange(false);
+              }}
               onKeyDown={(event) => event.key === 'Escape' && event.currentTarget.blur()}
               placeholder={placeholder}
               aria-label={TITLE[lang]}

@@ -14,7 +14,10 @@ export function fetched<Props extends object>(
   leaveOf = (props: Props) => (props as { onClose?: () => void }).onClose,
 ): (props: Props) => ReactNode {
   const fetchPart = () =>
-    lazy(async () => ({ default: await Promise.race([loadTwice(load), tooLate()]) }));
+    lazy(async () => {
+      const part = loadTwice(load);
+      return { default: await Promise.race([part, tooLate(part)]) };
+    });
   let Part = fetchPart();
   const fetchAnew = () => {
     Part = fetchPart();
@@ -30,14 +33,18 @@ export function fetched<Props extends object>(
 class FetchError extends Error {
   /** The site is there, but that module isn't any more. */
   isNewVersion = false;
+  /** It may come after all. */
+  part?: Promise<unknown>;
 }
 
-/** A child doesn't wait longer than this. What comes later is there for the next try. */
+/** A child isn't left without a word longer than this. What comes later shows by itself. */
 const LONGEST_MS = 20_000;
 
-const tooLate = () =>
+const tooLate = (part: Promise<unknown>) =>
   new Promise<never>((_, fail) => {
-    setTimeout(() => fail(new FetchError('A part of the pages is still on its way')), LONGEST_MS);
+    setTimeout(() => {
+      fail(Object.assign(new FetchError('A part of the pages is still on its way'), { part }));
+    }, LONGEST_MS);
   });
 
 /** What browsers say when a module or its styles can't be fetched. */
@@ -72,8 +79,13 @@ class FetchBoundary extends Component<BoundaryProps, { error: unknown }> {
 
   static getDerivedStateFromError = (error: unknown) => ({ error });
 
-  override componentDidCatch() {
+  override componentDidCatch(error: unknown) {
     this.props.onFailure();
+    if (!(error instanceof FetchError)) return;
+    error.part?.then(
+      () => this.setState((now) => (now.error === error ? { error: null } : null)),
+      () => {}, // The child can try again.
+    );
   }
 
   override render() {

@@ -235,6 +235,7 @@ export function WorldView(props: Props) {
         {...(failure ? {} : { role: 'img', 'aria-label': NAME[lang] })}
         className={`relative min-h-0 w-full flex-1 overflow-hidden rounded-2xl ${touch} ${frame}`}
       >
+        {!shown && !failure && <div className="awaits absolute inset-0" />}
         {failure && failure !== 'drawing' && (
           <div className="absolute inset-0">
             <FetchNotice isNewVersion={failure === 'newVersion'} onTryAgain={tryAgain} />
@@ -258,22 +259,18 @@ export function WorldView(props: Props) {
         >
           <Badge theme={theme} />
           {props.children}
-          {shown && (
+          {/* Its place is kept until there is a picture: nothing moves away under a finger. */}
+          <div className={shown ? 'contents' : 'invisible'}>
             <ZoomPanel
-              zoom={shown.zoom}
-              following={shown.isFollowing}
-              onZoom={(factor) =>
-                changeZoom((camera) => {
-                  const { x, y } = camera.getRobotScreenPosition();
-                  camera.setZoom(camera.getZoom() * factor, x, y);
-                })
-              }
+              zoom={shown?.zoom ?? 1}
+              following={shown?.isFollowing ?? false}
+              onZoom={(factor) => changeZoom((camera) => camera.zoomAboutRobot(factor))}
               onFit={() => changeZoom((camera) => camera.fitToViewport())}
               onFollow={() =>
                 changeZoom((camera) => camera.zoomToRobot(Math.max(FOLLOW_ZOOM, camera.getZoom())))
               }
             />
-          )}
+          </div>
         </div>
       )}
     </div>
@@ -294,9 +291,10 @@ const shownBy = (camera: ViewCamera) => ({
 function Badge({ theme }: { theme: WorldTheme }) {
   const picture = theme === 'site' ? 'sprites/robot-site.svg' : 'sprites/robot.svg';
   return (
-    <div className="world-mark pointer-events-none absolute bottom-4 left-1 flex items-center gap-1 opacity-45 roomy:inset-(--badge,-0.5rem_auto_auto_0.75rem)">
+    // Where the buttons leave no room for the name, it wraps out of sight.
+    <div className="pointer-events-none mb-4 flex h-4 flex-1 flex-wrap items-center gap-x-1 overflow-hidden opacity-45 roomy:absolute roomy:inset-(--badge,-0.5rem_auto_auto_0.75rem) roomy:mb-0">
       <img src={picture} alt="" width={16} height={16} />
-      <span className="text-xs font-semibold text-white drop-shadow-[0_1px_2px_rgb(0_0_0/0.9)]">
+      <span className="text-xs leading-4 font-semibold text-white drop-shadow-[0_1px_2px_rgb(0_0_0/0.9)]">
         {CAPTION}
       </span>
     </div>

@@ -7,6 +7,9 @@ export const MAX_ZOOM = 3;
 /** The pixels that a fitted world leaves free in the view, both edges together. */
 export const FIT_MARGIN = 24;
 
+/** How far the board reaches beyond its cells, both edges together, in renderer units. */
+const BOARD_EDGES = 22;
+
 export interface Point {
   readonly x: number;
   readonly y: number;
@@ -33,12 +36,19 @@ export const worldCenter = (world: Size): Point => ({
   y: (world.height * TILE_SIZE) / 2,
 });
 
-/** The zoom at which the whole world just shows. */
-export function fitZoom(world: Size, view: Size, margin = FIT_MARGIN): number {
+/**
+ * The zoom at which the whole world just shows. Without a margin of the caller's own, so does the
+ * edge of its board, which from near is wider than the usual margin.
+ */
+export function fitZoom(world: Size, view: Size, margin?: number): number {
   if (world.width === 0 || world.height === 0) return MIN_ZOOM;
-  const across = (view.width - margin) / (world.width * TILE_SIZE);
-  const down = (view.height - margin) / (world.height * TILE_SIZE);
-  return clampValue(Math.min(across, down), MIN_ZOOM, MAX_ZOOM);
+  const zoomFor = (pixels: number, cells: number) => {
+    const extent = cells * TILE_SIZE;
+    if (margin !== undefined) return (pixels - margin) / extent;
+    return Math.min((pixels - FIT_MARGIN) / extent, pixels / (extent + BOARD_EDGES));
+  };
+  const zoom = Math.min(zoomFor(view.width, world.width), zoomFor(view.height, world.height));
+  return clampValue(zoom, MIN_ZOOM, MAX_ZOOM);
 }
 
 /** Nobody zooms out beyond the whole world. */

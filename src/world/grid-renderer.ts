@@ -275,6 +275,7 @@ export class GridRenderer implements WorldRenderer {
     this.watchNightfall();
     this.stage.update(this.customization, this.time, dt, now);
     this.camera.followStep(dt);
+    this.stage.robot.keepNameBelow(this.camera.screenToWorld(0, 0).y);
     this.placeStage();
   }
 

@@ -2,8 +2,18 @@ import { Text } from 'pixi.js';
 import { nameFontStyle } from '../customize/catalogue.ts';
 import { hexToInt } from '../customize/hex-color.ts';
 import { type RobotCustomization, robotNameOf } from '../customize/robot-customization.ts';
+import { clampValue } from '../kit/clamp-number.ts';
 import { textOutline } from './colors.ts';
 import { HALF_BODY } from './robot-body.ts';
+
+/** Where its lower edge stands, from the robot's middle, and how near it may come to the eyes. */
+const NAME_Y = -HALF_BODY - 20;
+const NEAREST_Y = -0.6 * HALF_BODY;
+
+/** Brings the name down where the upper edge of the view, `top` from the robot, would cut it. */
+export function keepNameBelow(label: Text, top: number): void {
+  label.y = clampValue(top + label.height, NAME_Y, NEAREST_Y);
+}
 
 /** The robot's name above its head; none for a robot without a name. */
 export function makeNameLabel(customization: RobotCustomization): Text | undefined {
@@ -15,7 +25,7 @@ export function makeNameLabel(customization: RobotCustomization): Text | undefin
     text: name,
     resolution: 2 * devicePixelRatio,
     anchor: { x: 0.5, y: 1 },
-    position: { x: 0, y: -HALF_BODY - 20 },
+    position: { x: 0, y: NAME_Y },
     style: {
       fontFamily: css,
       fontWeight: weight as '700',

@@ -6,7 +6,7 @@ import { ACCESSORY_PAINTERS, type AccessoryId } from './accessories.ts';
 import { drawAnimatedSkin } from './animated-skin.ts';
 import { cellCenter, type Point } from './camera.ts';
 import { TILE_SIZE } from './colors.ts';
-import { makeNameLabel } from './name-label.ts';
+import { keepNameBelow, makeNameLabel } from './name-label.ts';
 import { drawNightGlow } from './night.ts';
 import type { RobotFigure } from './robot-figure.ts';
 import { RobotPictures } from './robot-pictures.ts';
@@ -120,6 +120,11 @@ export class Robot {
   /** Scales the robot about its middle; the wheels keep their size and the ground. */
   swell(scale: number): void {
     for (const part of [this.picture, this.antenna, this.accessory]) part.scale.set(scale);
+  }
+
+  /** The upper edge of the view is at `top` now. */
+  keepNameBelow(top: number): void {
+    if (this.label) keepNameBelow(this.label, top - this.pivot.y);
   }
 
   setNight(night: boolean): void {

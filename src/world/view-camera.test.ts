@@ -44,6 +44,16 @@ test('a resized view keeps its zoom, unless it shows the whole world', () => {
   expect(camera.getZoom()).toBe(1);
 });
 
+test('zooming about a robot in the corner keeps all of it in sight', () => {
+  const { camera } = makeCamera();
+  camera.fitToViewport();
+  camera.zoomAboutRobot(4);
+  expect(camera.getZoom()).toBeCloseTo(1.6);
+  // The right and the upper edge of its cell are those of the world.
+  expect(camera.worldToScreen(1440, 0).x).toBeCloseTo(600);
+  expect(camera.worldToScreen(1440, 0).y).toBeGreaterThanOrEqual(0);
+});
+
 test('a following camera glides to the robot and stops at the edge of the world', () => {
   const { camera, robot } = makeCamera();
   camera.setCamera(300, 144);

@@ -20,6 +20,7 @@ import {
   worldToScreen,
   zoomAbout,
 } from './camera.ts';
+import { TILE_SIZE } from './colors.ts';
 
 const DEFAULT_VIEWPORT: Size = { width: 640, height: 480 };
 const SMALLEST_SIDE = 120;
@@ -90,6 +91,21 @@ export class ViewCamera {
       const anchor = { x: anchorX, y: anchorY };
       this.move(zoomAbout(this.state, this.viewport, next, anchor), false);
     }
+  }
+
+  /** Zooms about the robot, and keeps all of its cell in sight: it may stand at the edge. */
+  zoomAboutRobot(factor: number): void {
+    const { x, y } = this.getRobotScreenPosition();
+    this.setZoom(this.state.zoom * factor, x, y);
+    const { state, robotCell, viewport } = this;
+    const keep = (center: number, cell: number, pixels: number) => {
+      const reach = Math.max(0, pixels / state.zoom - TILE_SIZE) / 2;
+      return clampValue(center, cell - reach, cell + reach);
+    };
+    this.setCamera(
+      keep(state.x, robotCell.x, viewport.width),
+      keep(state.y, robotCell.y, viewport.height),
+    );
   }
 
   /** The point in the middle of the view. */

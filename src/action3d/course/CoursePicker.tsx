@@ -15,7 +15,7 @@ export const CoursePicker = ({ progress, onOpen, onExit }: CoursePickerProps) =>
     <header>
       {onExit && (
         <button type="button" onClick={onExit} className="home">
-          → خانه
+          <span className="inline-block -scale-x-100">←</span> خانه
         </button>
       )}
       <p className="where">{COURSE_NAME}</p>

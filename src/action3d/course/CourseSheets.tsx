@@ -51,7 +51,13 @@ export function CourseStartSheet({ title, onStart, onLevels }: CourseStartSheetP
 }
 
 export const CourseStars = ({ count }: { count: number }) => (
-  <span role="img" aria-label={`${formatFaNumber(count)} ستاره از ۳`} className="course-stars">
+  // They fill from the left, as in every game.
+  <span
+    dir="ltr"
+    role="img"
+    aria-label={`${formatFaNumber(count)} ستاره از ۳`}
+    className="course-stars"
+  >
     {[1, 2, 3].map((star) => (star <= count ? <span key={star}>★</span> : <s key={star}>★</s>))}
   </span>
 );

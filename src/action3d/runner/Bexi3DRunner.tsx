@@ -59,8 +59,8 @@ export function Bexi3DRunner({ lang, config: cfg, onWin, onExit, skip }: RunnerP
   // What moves by itself waits for the child's first move.
   const [isBegun, setBegun] = useState(runnerMode(cfg) === 'run');
   const { phase } = view;
-  const isCovered = useIsCovered('result');
-  const waits = phase === 'play' && (isTyping || !isBegun);
+  const isCovered = useIsCovered();
+  const waits = phase === 'play' && (isTyping || isCovered || !isBegun);
   useHeldKeys(KEYS, input, phase === 'play' && !isTyping && !isCovered);
   useWin(onWin, phase === 'boss', () => g.phase === 'boss');
 

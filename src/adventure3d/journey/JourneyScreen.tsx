@@ -120,7 +120,7 @@ export function JourneyScreen({
           className="pointer-events-none! absolute inset-x-0 top-0 flex justify-center"
         >
           {toast && (
-            <p className="max-w-md rounded-2xl border-2 border-sky bg-night-sheet/95 px-5 py-2 text-center leading-snug font-semibold text-balance text-night-text transition duration-250 ease-[cubic-bezier(0.3,1.5,0.6,1)] motion-safe:starting:scale-75 motion-safe:starting:opacity-0">
+            <p className="max-w-md rounded-2xl border-2 border-sky bg-night-sheet px-5 py-2 text-center leading-snug font-semibold text-balance text-night-text transition duration-250 ease-[cubic-bezier(0.3,1.5,0.6,1)] motion-safe:starting:scale-75 motion-safe:starting:opacity-0">
               {toast[lang]}
             </p>
           )}

@@ -41,7 +41,13 @@ export function PuzzleCards({ game, showsGoal }: PuzzleCardsProps) {
           ))}
         </Told>
       )}
-      {showsGoal && <Told title={TEXTS.goal[lang]}>{goalText(game.setup.map)[lang]}</Told>}
+      {/* What there is to see comes before what there is to do. */}
+      {showsGoal && !isDemo && !message && (
+        // Both cards would hide the robot in a small window.
+        <Told title={TEXTS.goal[lang]} className={step ? 'phone:hidden low:hidden' : ''}>
+          {goalText(game.setup.map)[lang]}
+        </Told>
+      )}
       <div role="status">
         {message && (
           <p className="card answer" data-ok={message.ok || undefined}>
@@ -53,9 +59,15 @@ export function PuzzleCards({ game, showsGoal }: PuzzleCardsProps) {
   );
 }
 
-const Told = ({ title, children }: { title: string; children: ReactNode }) => (
-  <div className="card told">
-    <h2 className="low:sr-only">{title}</h2>
+interface ToldProps {
+  title: string;
+  className?: string;
+  children: ReactNode;
+}
+
+const Told = ({ title, className = '', children }: ToldProps) => (
+  <div className={`card told ${className}`}>
+    <h2 className="phone:sr-only low:sr-only">{title}</h2>
     <p>{children}</p>
   </div>
 );

@@ -1,5 +1,6 @@
 import '../../gamekit/frame.css';
 import type { ReactNode } from 'react';
+import { HudSkip } from '../../gamekit/GameHud.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
 import type { BilingualText } from '../../kit/text.ts';
 import { BackpackIcon } from './BackpackIcon.tsx';
@@ -13,10 +14,6 @@ interface PuzzleHeaderProps {
   onExit: () => void;
   skip: ReactNode;
 }
-
-/** Up here the question opens downwards. */
-const SKIP =
-  'shrink-0 [--pill:rgb(255_255_255/0.94)] **:[[role=dialog]]:pointer-events-auto **:[[role=dialog]]:inset-[auto] **:[[role=dialog]]:end-0 **:[[role=dialog]]:top-full **:[[role=dialog]]:mt-2';
 
 export function PuzzleHeader({ title, pieces, onBackpack, onExit, skip }: PuzzleHeaderProps) {
   const { lang } = useI18n();
@@ -36,7 +33,7 @@ export function PuzzleHeader({ title, pieces, onBackpack, onExit, skip }: Puzzle
         <span className="max-xl:sr-only">{TEXTS.backpack[lang]}</span>
         <b className="badge">{pieces}</b>
       </button>
-      {skip && <div className={SKIP}>{skip}</div>}
+      <HudSkip>{skip}</HudSkip>
       <button type="button" onClick={onExit} aria-label={TEXTS.back[lang]} className="game-pill">
         <span aria-hidden="true" className="rtl:-scale-x-100">
           ←

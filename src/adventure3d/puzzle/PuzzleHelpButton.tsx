@@ -36,7 +36,11 @@ export function PuzzleHelpButton({ help, map, isRunning, onDemo }: PuzzleHelpBut
         </div>
       )}
       {help.isOpen && (
-        <section aria-label={TEXTS.help[lang]} className="panel">
+        <section
+          aria-label={TEXTS.help[lang]}
+          // In a small window it would hide what the program does.
+          className={`panel ${isRunning ? 'phone:hidden low:hidden' : ''}`}
+        >
           <h2>{TEXTS.goal[lang]}</h2>
           <p>{goalText(map)[lang]}</p>
           <h2>{TEXTS.hint[lang]}</h2>

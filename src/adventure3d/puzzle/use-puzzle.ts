@@ -10,5 +10,7 @@ export function usePuzzle<Value>(game: PuzzleGame, read: (state: PuzzleState) =>
 /** What the child is told to press next; nothing where it isn't led by the hand. */
 export function useTutorialStep(game: PuzzleGame): TutorialStep | undefined {
   const state = usePuzzle(game, (now) => now);
-  return game.setup.isTutorial && !state.isWon ? nextTutorialStep(game.slots, state) : undefined;
+  // While a program runs, no press does anything.
+  const isLed = game.setup.isTutorial && !state.isWon && !state.isRunning;
+  return isLed ? nextTutorialStep(game.slots, state) : undefined;
 }

@@ -3,7 +3,7 @@ import { useMemo, useState } from 'react';
 import { Matrix4, Vector3 } from 'three';
 import { usePictureShift } from '../../models3d/picture-shift.ts';
 import { boardHalf, type PuzzleRobotAnim, robotBoardPosition } from '../puzzle/robot-anim.ts';
-import { placeFromAbove, placeInView } from '../puzzle/scene/board-view.ts';
+import { placeAround, placeFromAbove, placeInView } from '../puzzle/scene/board-view.ts';
 import type { SceneCameraMode } from './scene-settings.ts';
 
 type RiggedCamera = Exclude<SceneCameraMode, 'orbit'>;
@@ -17,13 +17,16 @@ type Aim = (place: { x: number; z: number; time: number; span: number }) => {
 /** How high the camera stands over a board whose longer side is `span`. */
 export const heightOver = (span: number): number => 1.25 * span + 4;
 
+/** How far from the board's middle it goes round. */
+const circleRound = (span: number): number => 0.75 * span + 5;
+
 const CAMERA_AIMS: Readonly<Record<RiggedCamera, Aim>> = {
   follow: ({ x, z }) => ({ from: [x + 2.8, 3.4, z + 4], at: [x, 0.4, z] }),
   // A little aside: from straight above, a camera doesn't know which way is up.
   top: ({ span }) => ({ from: [0, heightOver(span), 0.01], at: [0, 0, 0] }),
   cinematic: ({ x, z, time, span }) => {
     const angle = 0.16 * time;
-    const radius = 0.75 * span + 5;
+    const radius = circleRound(span);
     return {
       from: [radius * Math.cos(angle), 4.2 + 1.4 * Math.sin(0.7 * angle), radius * Math.sin(angle)],
       at: [x / 2, 0.3, z / 2],
@@ -50,8 +53,12 @@ export function CameraRig({ mode, anim, width, height, above, below }: CameraRig
   const size = useThree((state) => state.size);
   const span = Math.max(width, height);
   const view = { ...size, above, below };
-  const { x, y, share } =
-    mode === 'top' ? placeFromAbove({ width, height }, view, heightOver(span)) : placeInView(view);
+  const board = { width, height };
+  const { x, y, share } = {
+    follow: () => placeInView(view),
+    top: () => placeFromAbove(board, view, heightOver(span)),
+    cinematic: () => placeAround(board, view, circleRound(span)),
+  }[mode]();
   usePictureShift(x, y, share);
 
   const half = useMemo(() => boardHalf({ width, height }), [width, height]);

@@ -1,4 +1,5 @@
-import { startTransition, useEffect } from 'react';
+import { useEffect, useTransition } from 'react';
+import { WaitSign } from '../../kit/WaitSign.tsx';
 import { LessonList } from '../../lesson/list/LessonList.tsx';
 import type { ScreenProps } from '../root.ts';
 import type { RouteOf } from '../route.ts';
@@ -19,26 +20,30 @@ async function prepareLesson() {
 
 /** The lessons of one level. */
 export default function LessonsScreen({ route: { mode }, root }: ScreenProps<RouteOf<'lessons'>>) {
+  // Without a transition React shows its loading screen for a third of a second at least.
+  const [isOpening, open] = useTransition();
   useEffect(() => {
     const timer = setTimeout(prepareLesson, PREPARE_DELAY_MS);
     return () => clearTimeout(timer);
   }, []);
 
   return (
-    <LessonList
-      key={mode}
-      mode={mode}
-      onBack={() => root.go({ name: 'splash', view: 'learn' })}
-      onSelect={(choice) =>
-        // Without a transition React shows its loading screen for a third of a second at least.
-        startTransition(() =>
-          root.go(
-            choice.type === 'lesson'
-              ? { name: 'lesson', lesson: choice.lesson }
-              : { name: choice.type, mode },
-          ),
-        )
-      }
-    />
+    <>
+      <LessonList
+        key={mode}
+        mode={mode}
+        onBack={() => root.go({ name: 'splash', view: 'learn' })}
+        onSelect={(choice) =>
+          open(() =>
+            root.go(
+              choice.type === 'lesson'
+                ? { name: 'lesson', lesson: choice.lesson }
+                : { name: choice.type, mode },
+            ),
+          )
+        }
+      />
+      {isOpening && <WaitSign />}
+    </>
   );
 }

@@ -47,7 +47,7 @@ interface ArenaSceneProps {
   config: ArenaBossConfig;
   state: ArenaState;
   input: HeldFlags<keyof ArenaInput>;
-  /** The fight rests while the child types. */
+  /** The fight rests while the child types, or while something lies over it. */
   waits: boolean;
   /** Called after every frame. */
   onFrame: () => void;

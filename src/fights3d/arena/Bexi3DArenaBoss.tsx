@@ -91,9 +91,9 @@ export function Bexi3DArenaBoss({ lang, config, onWin, onExit, skip }: ArenaBoss
   const [view, sync] = useLiveView(state, viewOf);
   const [isTyping, setTyping] = useState(false);
   const { phase } = view;
-  const waits = isTyping && phase === 'fight';
-  const isCovered = useIsCovered('result');
-  useHeldKeys(KEYS, input, phase === 'fight' && !waits && !isCovered);
+  const isCovered = useIsCovered();
+  const waits = phase === 'fight' && (isTyping || isCovered);
+  useHeldKeys(KEYS, input, phase === 'fight' && !waits);
   useWin(onWin, phase === 'won', () => state.over === 'won' || state.finale === 'done');
 
   const begin = () => {

@@ -53,8 +53,8 @@ export function Bexi3DBoss({ onWin, onExit, skip }: GameWays) {
   const input = useMemo(() => heldFlags(BOSS_FLAGS), []);
   const pad = useMemo(() => padFlags(input), [input]);
   const [{ phase, hp, hearts }, sync] = useLiveView(g, viewOf);
-  const isCovered = useIsCovered('result');
-  useHeldKeys(KEYS, input, phase === 'fight' && !isCovered);
+  const waits = useIsCovered() && phase === 'fight';
+  useHeldKeys(KEYS, input, phase === 'fight' && !waits);
   useWin(onWin, phase === 'escaping' || phase === 'won', () => g.over === 'won');
 
   /** Any new key cuts the king's long flight short. */
@@ -79,7 +79,7 @@ export function Bexi3DBoss({ onWin, onExit, skip }: GameWays) {
     <main dir={directionOf(lang)} className="game bg-[#140a26] text-ink">
       <GameCanvas>
         <FightCamera position={[0, 7.2, 12]} fov={50} phase={phase} lang={lang} />
-        <BossArena g={g} input={input} onFrame={sync} />
+        <BossArena g={g} input={input} waits={waits} onFrame={sync} />
       </GameCanvas>
       <GameHud
         where={KING_TEXTS.where[lang]}

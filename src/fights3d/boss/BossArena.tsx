@@ -55,13 +55,17 @@ const LAND = {
 interface BossArenaProps {
   g: BossFightState;
   input: HeldFlags<keyof FightInput>;
+  /** The fight rests while something lies over it. */
+  waits: boolean;
   /** Called after every frame. */
   onFrame: () => void;
 }
 
-export function BossArena({ g, input, onFrame }: BossArenaProps) {
+export function BossArena({ g, input, waits, onFrame }: BossArenaProps) {
   useFrame(({ clock }, delta) => {
-    stepFrame(delta, (dt) => updateBossFight(g, input.held, dt, clock.elapsedTime, () => {}));
+    if (!waits) {
+      stepFrame(delta, (dt) => updateBossFight(g, input.held, dt, clock.elapsedTime, () => {}));
+    }
     input.seen();
     onFrame();
   });

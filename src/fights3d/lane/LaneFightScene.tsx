@@ -41,6 +41,8 @@ const LIGHT = { sunFrom: [5, 13, 8], sunPower: 1.25, skyPower: 0.7, fillPower: 0
 interface LaneFightSceneProps {
   g: LaneFightState;
   input: HeldFlags<keyof LaneInput>;
+  /** The fight rests while something lies over it. */
+  waits: boolean;
   /** The guards look as if they knew of the player. */
   alerted: boolean;
   skin: LaneSkin;
@@ -48,11 +50,13 @@ interface LaneFightSceneProps {
   onFrame: () => void;
 }
 
-export function LaneFightScene({ g, input, alerted, skin, onFrame }: LaneFightSceneProps) {
+export function LaneFightScene({ g, input, waits, alerted, skin, onFrame }: LaneFightSceneProps) {
   const palette = LANE_PALETTES[skin.theme];
   const road = useMemo(() => laneRoad(palette), [palette]);
   useFrame(({ clock }, delta) => {
-    stepFrame(delta, (dt) => updateLaneFight(g, input.held, dt, clock.elapsedTime, () => {}));
+    if (!waits) {
+      stepFrame(delta, (dt) => updateLaneFight(g, input.held, dt, clock.elapsedTime, () => {}));
+    }
     input.seen();
     onFrame();
   });

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { DirectionPad } from '../../gamekit/DirectionPad.tsx';
 import { GameCanvas } from '../../gamekit/GameCanvas.tsx';
 import { BexiLine, GameCard, GameSays } from '../../gamekit/GameCard.tsx';
@@ -75,8 +75,8 @@ export function LaneRescueScreen(props: LaneRescueProps) {
   const [g, setG] = useState(createLaneFightState);
   const input = useMemo(() => heldFlags(LANE_FLAGS), []);
   const [{ phase, hearts, killed, alerted }, sync] = useLiveView(g, viewOf);
-  const isCovered = useIsCovered('result');
-  useHeldKeys(KEYS, input, phase === 'play' && !isCovered);
+  const waits = useIsCovered() && phase === 'play';
+  useHeldKeys(KEYS, input, phase === 'play' && !waits);
   useWin(onWin, phase === 'won', () => g.over === 'won');
 
   const begin = () => {
@@ -91,7 +91,14 @@ export function LaneRescueScreen(props: LaneRescueProps) {
     >
       <GameCanvas>
         <FightCamera position={[0, 6, 11]} fov={52} phase={phase} lang={lang} />
-        <LaneFightScene g={g} input={input} alerted={alerted} skin={skin} onFrame={sync} />
+        <LaneFightScene
+          g={g}
+          input={input}
+          waits={waits}
+          alerted={alerted}
+          skin={skin}
+          onFrame={sync}
+        />
       </GameCanvas>
       <GameHud
         where={skin.subtitle[lang]}
@@ -123,7 +130,12 @@ export function LaneRescueScreen(props: LaneRescueProps) {
               <DirectionPad flags={input} />
             </div>
             <div className="game-hands acts">
-              <SneakKey lang={lang} onToggle={(on) => input[on ? 'press' : 'release']('sneak')} />
+              <SneakKey
+                // Whatever is held is let go when the fight has to wait.
+                key={`${waits}`}
+                lang={lang}
+                onToggle={(on) => input[on ? 'press' : 'release']('sneak')}
+              />
               <ActKey flags={input} flag="jump" />
               <ActKey flags={input} flag="fire" look="ready" />
             </div>
@@ -173,6 +185,12 @@ export function LaneRescueScreen(props: LaneRescueProps) {
 /** Creeps until it is pressed again. */
 function SneakKey({ lang, onToggle }: { lang: Lang; onToggle: (on: boolean) => void }) {
   const [isOn, setOn] = useState(false);
+  useEffect(() => {
+    // Then all that is held is let go.
+    const stop = () => setOn(false);
+    window.addEventListener('blur', stop);
+    return () => window.removeEventListener('blur', stop);
+  }, []);
   return (
     <button
       type="button"

@@ -62,8 +62,8 @@ export function Bexi3DMiniBoss(props: MiniBossProps) {
   const [g, setG] = useState(createMiniBossState);
   const input = useMemo(() => heldFlags(DUEL_FLAGS), []);
   const [{ phase, hp, hearts }, sync] = useLiveView(g, viewOf);
-  const isCovered = useIsCovered('result');
-  useHeldKeys(KEYS, input, phase === 'fight' && !isCovered);
+  const waits = useIsCovered() && phase === 'fight';
+  useHeldKeys(KEYS, input, phase === 'fight' && !waits);
   useWin(onWin, phase === 'won', () => g.over === 'won');
 
   const begin = () => {
@@ -80,7 +80,7 @@ export function Bexi3DMiniBoss(props: MiniBossProps) {
     >
       <GameCanvas>
         <FightCamera position={[0, 6, 10]} fov={50} phase={phase} lang={lang} />
-        <DuelScene g={g} input={input} skin={skin} onFrame={sync} />
+        <DuelScene g={g} input={input} waits={waits} skin={skin} onFrame={sync} />
       </GameCanvas>
       <GameHud
         where={TEXTS.where[lang]}

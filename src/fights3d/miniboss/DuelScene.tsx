@@ -47,16 +47,20 @@ const LIGHT = { sunFrom: [4, 12, 7], sunPower: 1.25, skyPower: 0.6, fillPower: 0
 interface DuelSceneProps {
   g: MiniBossDuelState;
   input: HeldFlags<keyof DuelInput>;
+  /** The fight rests while something lies over it. */
+  waits: boolean;
   skin: MiniBossSkin;
   /** Called after every frame. */
   onFrame: () => void;
 }
 
-export function DuelScene({ g, input, skin, onFrame }: DuelSceneProps) {
+export function DuelScene({ g, input, waits, skin, onFrame }: DuelSceneProps) {
   const { theme = 'forest' } = skin;
   const palette = MINI_BOSS_PALETTES[theme];
   useFrame(({ clock }, delta) => {
-    stepFrame(delta, (dt) => updateMiniBossDuel(g, input.held, dt, clock.elapsedTime, () => {}));
+    if (!waits) {
+      stepFrame(delta, (dt) => updateMiniBossDuel(g, input.held, dt, clock.elapsedTime, () => {}));
+    }
     input.seen();
     onFrame();
   });

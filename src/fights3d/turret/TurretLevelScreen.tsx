@@ -67,7 +67,7 @@ export function TurretLevelScreen({ lang, config, onWin, onExit, skip }: TurretL
   const [code, setCode] = useState(TURRET_STARTER_CODE);
   const [log, setLog] = useState<readonly BilingualText[]>([]);
   const { phase, isRunning, banner } = view;
-  const isCovered = useIsCovered('result');
+  const waits = useIsCovered() && phase === 'fight';
   useWin(onWin, phase === 'won', () => g.over === 'won');
 
   const tell = (...lines: BilingualText[]) =>
@@ -98,7 +98,7 @@ export function TurretLevelScreen({ lang, config, onWin, onExit, skip }: TurretL
     return () => clearTimeout(timer);
   }, [banner, g]);
 
-  useShortcuts(phase === 'fight' && !isCovered, () => !g.prog.running && run(), stop);
+  useShortcuts(phase === 'fight' && !waits, () => !g.prog.running && run(), stop);
 
   const begin = () => {
     g.started = true;
@@ -130,7 +130,7 @@ export function TurretLevelScreen({ lang, config, onWin, onExit, skip }: TurretL
           panel="program"
           lang={lang}
         />
-        <TurretScene config={config} g={g} onFrame={sync} />
+        <TurretScene config={config} g={g} waits={waits} onFrame={sync} />
       </GameCanvas>
       <GameHud
         where={TURRET_TEXTS.area[lang]}

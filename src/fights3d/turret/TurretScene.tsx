@@ -60,11 +60,13 @@ const SCENERY: readonly DecorRow[] = [
 interface TurretSceneProps {
   config: TurretLevelConfig;
   g: TurretFightState;
+  /** The fight rests while something lies over it. */
+  waits: boolean;
   /** Called after every frame. */
   onFrame: () => void;
 }
 
-export function TurretScene({ config, g, onFrame }: TurretSceneProps) {
+export function TurretScene({ config, g, waits, onFrame }: TurretSceneProps) {
   const theme = TURRET_THEMES[config.theme];
   const colors = useMemo(
     () => ({ bg: theme.sky, fog: theme.fog, hemi: theme.hemi, sun: theme.sun }),
@@ -75,7 +77,7 @@ export function TurretScene({ config, g, onFrame }: TurretSceneProps) {
     [theme],
   );
   useFrame((_, delta) => {
-    stepFrame(delta, (dt) => updateTurretFight(g, config, dt, () => {}));
+    if (!waits) stepFrame(delta, (dt) => updateTurretFight(g, config, dt, () => {}));
     onFrame();
   });
   useLedCamera(

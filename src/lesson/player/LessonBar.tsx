@@ -43,8 +43,17 @@ export function LessonBar({ lesson, run, clock, playMode, ...props }: Props) {
       <BackButton onClick={props.onBack} />
       <div className="min-w-0 flex-1">{isRoomy && <LessonTitle lesson={lesson} />}</div>
       {isSiteLook() && <PalettePicker />}
-      {playMode === 'speed' && <ClockChip key={lesson.id} clock={clock} />}
-      <PlayModeSelect run={run} playMode={playMode} onPlayMode={props.onPlayMode} />
+      {playMode === 'speed' && isRoomy && (
+        <span
+          title={TEXTS.clock[lang]}
+          className="rounded-full bg-sun px-3 py-2 font-extrabold whitespace-nowrap text-ink"
+        >
+          ⏱️ <ClockTime key={lesson.id} clock={clock} />
+        </span>
+      )}
+      <PlayModeSelect run={run} playMode={playMode} onPlayMode={props.onPlayMode}>
+        {playMode === 'speed' && !isRoomy && <ClockTime key={lesson.id} clock={clock} />}
+      </PlayModeSelect>
       {playMode !== 'noHint' && (
         <ToolButton label={TEXTS.cheatSheet[lang]} onClick={() => props.onTool('cheatSheet')}>
           📖
@@ -107,7 +116,11 @@ function PlayModeSelect({
   run,
   playMode,
   onPlayMode,
-}: Pick<Props, 'run' | 'playMode' | 'onPlayMode'>) {
+  children,
+}: Pick<Props, 'run' | 'playMode' | 'onPlayMode'> & {
+  /** Stands small under the sign. */
+  children: ReactNode;
+}) {
   const { lang } = useI18n();
   const isRunning = useRunState(run, ({ status }) => status.kind === 'running');
   const isRoomy = useWindowShape() === 'roomy';
@@ -115,8 +128,11 @@ function PlayModeSelect({
   // The browser's own list, under a face that has room for the name only in roomy windows.
   return (
     <span className="pill relative has-disabled:opacity-40 has-focus-visible:outline-3 has-focus-visible:outline-sky">
-      <span aria-hidden="true" className="sign text-xl">
-        {chosen.emoji}
+      <span aria-hidden="true" className="grid justify-items-center">
+        <span className={`sign ${children ? 'text-base leading-5' : 'text-xl'}`}>
+          {chosen.emoji}
+        </span>
+        {children && <span className="-mx-4 text-sm leading-4 font-extrabold">{children}</span>}
       </span>
       {isRoomy && (
         <span aria-hidden="true" className="max-[74.99rem]:hidden">
@@ -144,19 +160,12 @@ function PlayModeSelect({
 
 const CLOCK_TICK_MS = 200;
 
-function ClockChip({ clock }: { clock: SpeedClock }) {
+function ClockTime({ clock }: { clock: SpeedClock }) {
   const { lang } = useI18n();
   const [shown, setShown] = useState(clock.elapsed);
   useEffect(() => {
     const timer = setInterval(() => setShown(clock.elapsed), CLOCK_TICK_MS);
     return () => clearInterval(timer);
   }, [clock]);
-  return (
-    <span
-      title={TEXTS.clock[lang]}
-      className="rounded-full bg-sun px-3 py-2 font-extrabold text-ink tabular-nums"
-    >
-      ⏱️ {formatRunTime(shown, lang)}
-    </span>
-  );
+  return <span className="tabular-nums">{formatRunTime(shown, lang)}</span>;
 }

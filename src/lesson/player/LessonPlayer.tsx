@@ -7,15 +7,15 @@ import type { SkinId } from '../../content/skin-id.ts';
 import { referenceProgramSize } from '../../engine/stars.ts';
 import { isHostileItem } from '../../engine/tables.ts';
 import { useI18n } from '../../kit/i18n.tsx';
-import { useWindowShape } from '../../kit/window-shape.ts';
+import { useMediaQuery, useWindowShape } from '../../kit/window-shape.ts';
 import { setLastLesson } from '../../progress/lesson-attempts.ts';
 import { loadPlayMode, type PlayModeId, savePlayMode } from '../../progress/play-modes.ts';
 import { addPlayTime } from '../../progress/play-time.ts';
 import { learnTheme } from '../list/learn-theme.ts';
-import { CheatSheet } from '../program/CheatSheet.tsx';
 import { ConsolePanel } from '../program/ConsolePanel.tsx';
 import { speakPrinted } from '../program/voice-pack.ts';
 import type { GridRun, RunHost } from '../run/grid-run.ts';
+import { RunCheatSheet } from '../run/RunCheatSheet.tsx';
 import { RunCustomizer } from '../run/RunCustomizer.tsx';
 import { RunProgram } from '../run/RunProgram.tsx';
 import { RunScreen } from '../run/RunScreen.tsx';
@@ -31,6 +31,10 @@ import { lessonLine, MINE_LOSS } from './lesson-texts.ts';
 import { SpeedClock } from './speed-clock.ts';
 
 const PLAY_TIME_TICK_MS = 30_000;
+
+/** Above a console, task and world have little height left; in a wide window they share it. */
+const LOW = '(max-height: 53.99rem)';
+const WIDE = '(min-width: 75rem)';
 
 interface Props {
   lesson: Lesson;
@@ -56,6 +60,11 @@ export function LessonPlayer({
 }: Props) {
   const { lang } = useI18n();
   const isRoomy = useWindowShape() === 'roomy';
+  const hasConsole = lesson.mode === 'secondary';
+  const isTight = useMediaQuery(LOW) && isRoomy && hasConsole;
+  const isBeside = useMediaQuery(WIDE) && isTight;
+  /** What there is to read beside the task stands around the world, else with the program. */
+  const isSpacious = isRoomy && !isTight;
   const theme = learnTheme(lesson.mode);
   const par = useMemo(() => referenceProgramSize(lesson.hint), [lesson.hint]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: every lesson has its own time
@@ -110,6 +119,7 @@ export function LessonPlayer({
     <RunScreen
       theme={theme}
       skin={skin}
+      saysBeside={isBeside}
       bar={
         <LessonBar
           {...{ lesson, run, clock, playMode, onBack }}
@@ -119,7 +129,7 @@ export function LessonPlayer({
       }
       says={
         <LessonTask
-          {...{ run, lesson, skin, showHint }}
+          {...{ run, lesson, skin, showHint, isSpacious }}
           hideHint={playMode === 'noHint'}
           onToggleHint={() => setHinted(showHint ? null : lesson.id)}
         />
@@ -131,14 +141,18 @@ export function LessonPlayer({
           mode={lesson.mode}
           skin={skin}
           goal={lesson.goal}
-          aside={showHint && isRoomy && <HintBox lesson={lesson} />}
+          aside={
+            showHint &&
+            isSpacious && (
+              <div className="mt-3 w-fit max-w-[min(18rem,36cqw)] self-start">
+                <HintBox lesson={lesson} />
+              </div>
+            )
+          }
         >
-          {isRoomy && (
-            <>
-              {skipButton}
-              <StatusLine run={run} tell={lessonLine} />
-            </>
-          )}
+          {isRoomy && skipButton}
+          {isSpacious && <StatusLine run={run} tell={lessonLine} />}
+          {isBeside && <span className="flex-1" />}
         </RunWorld>
       }
       program={
@@ -156,19 +170,25 @@ export function LessonPlayer({
           onNext={onNext}
           skip={skipButton}
           about={
-            <>
-              <StatusLine run={run} tell={lessonLine} />
-              <p>
-                <LessonFacts lesson={lesson} skin={skin} />
-              </p>
-            </>
+            !isSpacious && (
+              <>
+                <StatusLine run={run} tell={lessonLine} />
+                {isTight && showHint ? (
+                  <HintBox lesson={lesson} />
+                ) : (
+                  <p>
+                    <LessonFacts lesson={lesson} skin={skin} />
+                  </p>
+                )}
+              </>
+            )
           }
         />
       }
-      console={lesson.mode === 'secondary' && <LessonConsole run={run} />}
+      console={hasConsole && <LessonConsole run={run} />}
     >
       <LessonSuccess run={run} onNext={onNext} />
-      {tool === 'cheatSheet' && <CheatSheet onClose={() => setTool(null)} />}
+      {tool === 'cheatSheet' && <RunCheatSheet onClose={() => setTool(null)} />}
       {tool === 'voice' && <RunVoice run={run} onClose={() => setTool(null)} />}
       {tool === 'customizer' && <RunCustomizer run={run} onClose={() => setTool(null)} />}
     </RunScreen>

@@ -22,11 +22,13 @@ interface Props {
   /** Offers no hint, whatever the lesson has. */
   hideHint: boolean;
   showHint: boolean;
+  /** There is room for goal, idea and world of the lesson; its hint stands elsewhere. */
+  isSpacious: boolean;
   onToggleHint: () => void;
 }
 
 /** Bexi says what to do; in small windows also what the lesson is called. */
-export function LessonTask({ run, lesson, skin, hideHint, showHint, onToggleHint }: Props) {
+export function LessonTask({ run, lesson, skin, hideHint, showHint, ...props }: Props) {
   const { lang, t } = useI18n();
   const isRoomy = useWindowShape() === 'roomy';
   const missed = useRunState(run, ({ status }) => isMiss(status));
@@ -35,7 +37,7 @@ export function LessonTask({ run, lesson, skin, hideHint, showHint, onToggleHint
   const label = t(showHint && !isCovered ? 'lessonHideHint' : 'lessonShowHint');
   const toggleHint = () => {
     if (isCovered) run.forgetMiss();
-    if (!isCovered || !showHint) onToggleHint();
+    if (!isCovered || !showHint) props.onToggleHint();
   };
   return (
     <BexiSays
@@ -44,12 +46,12 @@ export function LessonTask({ run, lesson, skin, hideHint, showHint, onToggleHint
       task={lesson.description[lang]}
       title={!isRoomy && <LessonTitle lesson={lesson} />}
       details={
-        isRoomy ? (
+        props.isSpacious ? (
           <p className="quiet">
             <LessonFacts lesson={lesson} skin={skin} />
           </p>
         ) : (
-          showHint && <HintBox lesson={lesson} />
+          !isRoomy && showHint && <HintBox lesson={lesson} />
         )
       }
       action={
@@ -97,14 +99,14 @@ export function LessonFacts({ lesson, skin }: Pick<Props, 'lesson' | 'skin'>) {
   );
 }
 
-/** The sample solution: beside the board where there is room, else under the task. */
+/** The sample solution: beside the board where there is room, else under task or program. */
 export function HintBox({ lesson }: { lesson: Lesson }) {
   const { lang } = useI18n();
   return (
     lesson.hint && (
       <pre
         dir="ltr"
-        className="max-h-54 overflow-auto rounded-2xl bg-slate-900 p-3 text-left font-mono text-base leading-6 text-slate-100 ring-1 ring-white/15 roomy:mt-3 roomy:w-fit roomy:max-w-[min(18rem,36cqw)] roomy:self-start"
+        className="max-h-54 overflow-auto rounded-2xl bg-slate-900 p-3 text-left font-mono text-base leading-6 text-slate-100 ring-1 ring-white/15"
       >
         <ProgramText code={lesson.hint[lang]} />
       </pre>

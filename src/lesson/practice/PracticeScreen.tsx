@@ -8,13 +8,14 @@ import { describeGoal, isGoalMet } from '../../engine/judge.ts';
 import type { WorldConfig } from '../../engine/world-config.ts';
 import { BackButton } from '../../kit/BackButton.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
+import { useWindowShape } from '../../kit/window-shape.ts';
 import { learnTheme } from '../list/learn-theme.ts';
 import { AppMenuBar } from '../menu/AppMenuBar.tsx';
 import type { MenuAction } from '../menu/menu-action.ts';
-import { CheatSheet } from '../program/CheatSheet.tsx';
 import { SensorsPanel } from '../program/SensorsPanel.tsx';
 import { BexiSays } from '../run/BexiSays.tsx';
 import type { GridRun } from '../run/grid-run.ts';
+import { RunCheatSheet } from '../run/RunCheatSheet.tsx';
 import { RunCustomizer } from '../run/RunCustomizer.tsx';
 import { RunProgram } from '../run/RunProgram.tsx';
 import { RunScreen } from '../run/RunScreen.tsx';
@@ -70,6 +71,7 @@ export function PracticeScreen({
   ...props
 }: Props) {
   const { lang, t } = useI18n();
+  const isRoomy = useWindowShape() === 'roomy';
   const theme = learnTheme(mode);
   const [dialog, setDialog] = useState<PracticeDialog | null>(null);
 
@@ -93,6 +95,8 @@ export function PracticeScreen({
     else props.onMenuAction(action);
   };
 
+  // Without a goal, Bexi tells it herself.
+  const status = goal && <StatusLine run={run} tell={practiceLine} />;
   const back = props.onBack && <BackButton onClick={props.onBack} />;
   const edit = props.onEditWorld && (
     <button type="button" onClick={() => props.onEditWorld?.(config)} className="pill">
@@ -131,19 +135,20 @@ export function PracticeScreen({
       }
       world={
         <RunWorld run={run} mode={mode}>
-          {goal && <StatusLine run={run} tell={practiceLine} />}
+          {isRoomy && status}
         </RunWorld>
       }
       program={
         <RunProgram
           run={run}
           mode={mode}
+          about={!isRoomy && status}
           bottomSlot={showSensors ? <PracticeSensors run={run} /> : undefined}
         />
       }
     >
       <PracticeResult run={run} {...props} />
-      {dialog === 'cheat' && <CheatSheet onClose={() => setDialog(null)} />}
+      {dialog === 'cheat' && <RunCheatSheet onClose={() => setDialog(null)} />}
       {dialog === 'voice' && <RunVoice run={run} onClose={() => setDialog(null)} />}
       {dialog === 'customize' && <RunCustomizer run={run} onClose={() => setDialog(null)} />}
     </RunScreen>

@@ -8,9 +8,9 @@ import { blockLineMap, blocksToCode } from '../../editor/block-code.ts';
 import { CodeCommandPalette } from '../../editor/CodeCommandPalette.tsx';
 import { fetched } from '../../kit/fetched.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
+import { WaitSign } from '../../kit/WaitSign.tsx';
 import { useMediaQuery, useWindowShape } from '../../kit/window-shape.ts';
 import { DeleteAllDialog } from './DeleteAllDialog.tsx';
-import { NotebookDialog } from './NotebookDialog.tsx';
 import { ProgramToolbar } from './ProgramToolbar.tsx';
 import './program-panel.css';
 import {
@@ -21,10 +21,13 @@ import {
   saveProgramView,
 } from './program-view.ts';
 import { RunControls } from './RunControls.tsx';
+import { useIsHigh } from './use-is-high.ts';
 import { useRunRecorder } from './use-run-recorder.ts';
 
 /** Who builds with blocks needs no text editor. */
 const CodeEditor = fetched(async () => (await import('../../editor/CodeEditor.tsx')).CodeEditor);
+
+const NotebookDialog = fetched(async () => (await import('./NotebookDialog.tsx')).NotebookDialog);
 
 const CodesAndComments = fetched(
   async () => (await import('./CodesAndComments.tsx')).CodesAndComments,
@@ -68,7 +71,7 @@ export interface ProgramPanelProps {
   levelTitle?: string;
   /** Names the level to the service; without it nothing is shared here. */
   levelKey?: string;
-  /** What else there is to read, which small windows show after the program. */
+  /** What else there is to read, where there is no other room for it. */
   about?: ReactNode;
   /** The button that skips the level, which small windows show beside Run. */
   skip?: ReactNode;
@@ -76,6 +79,8 @@ export interface ProgramPanelProps {
 
 /** Below this height the whole toolbox leaves a program less than four blocks. */
 const ROOM_FOR_TOOLBOX = '(min-height: 43rem)';
+/** In pixels: a panel whose host needs the rest, as for an open hint, has no room for it either. */
+const LEAST_FOR_TOOLBOX = 544;
 
 function firstView({ codeOnly, mode, initialView }: ProgramPanelProps): ProgramView {
   if (codeOnly) return 'code';
@@ -92,7 +97,8 @@ export function ProgramPanel(props: ProgramPanelProps) {
   const { lang } = useI18n();
   const shape = useWindowShape();
   const isRoomy = shape === 'roomy';
-  const hasRoomForToolbox = useMediaQuery(ROOM_FOR_TOOLBOX) && isRoomy;
+  const [panel, isHigh] = useIsHigh<HTMLElement>(LEAST_FOR_TOOLBOX);
+  const hasRoomForToolbox = useMediaQuery(ROOM_FOR_TOOLBOX) && isRoomy && isHigh;
   const [view, setView] = useState(() => firstView(props));
   const [dialog, setDialog] = useState<'notebook' | 'codes' | 'deleteAll' | null>(null);
   /** Where the keys for fingers stand that a text needs. */
@@ -152,10 +158,10 @@ export function ProgramPanel(props: ProgramPanelProps) {
   }
 
   const controls = <RunControls {...props} skip={isRoomy ? undefined : props.skip} />;
-  const about = !isRoomy && props.about && <div className="about">{props.about}</div>;
+  const about = props.about && <div className="about">{props.about}</div>;
 
   return (
-    <section data-window={shape} className="program">
+    <section ref={panel} data-window={shape} className="program">
       <ProgramToolbar
         {...props}
         view={offersBlocks ? view : undefined}
@@ -189,7 +195,7 @@ export function ProgramPanel(props: ProgramPanelProps) {
       ) : (
         <>
           <div className="text">
-            <Suspense fallback={<div className="h-full bg-slate-950" />}>
+            <Suspense fallback={<div className="awaits h-full bg-slate-950" />}>
               <CodeEditor
                 value={code}
                 onChange={onCodeChange}
@@ -226,16 +232,18 @@ export function ProgramPanel(props: ProgramPanelProps) {
         </>
       )}
       {dialog === 'notebook' && (
-        <NotebookDialog
-          code={code}
-          defaultName={props.levelTitle}
-          onLoad={loadCode}
-          onRecordRun={recordRun}
-          onClose={() => setDialog(null)}
-        />
+        <Suspense fallback={<WaitSign />}>
+          <NotebookDialog
+            code={code}
+            defaultName={props.levelTitle}
+            onLoad={loadCode}
+            onRecordRun={recordRun}
+            onClose={() => setDialog(null)}
+          />
+        </Suspense>
       )}
       {dialog === 'codes' && props.levelKey && (
-        <Suspense>
+        <Suspense fallback={<WaitSign />}>
           <CodesAndComments
             levelKey={props.levelKey}
             title={props.levelTitle || props.levelKey}

@@ -1,5 +1,6 @@
 import { Suspense } from 'react';
 import { fetched } from '../../kit/fetched.tsx';
+import { WaitSign } from '../../kit/WaitSign.tsx';
 import type { GridRun } from './grid-run.ts';
 import { useRunState } from './use-grid-run.ts';
 
@@ -11,7 +12,7 @@ const RobotCustomizer = fetched(
 export function RunCustomizer({ run, onClose }: { run: GridRun; onClose: () => void }) {
   const view = useRunState(run, () => run.view);
   return (
-    <Suspense>
+    <Suspense fallback={<WaitSign />}>
       <RobotCustomizer liveRenderer={view} onClose={onClose} />
     </Suspense>
   );

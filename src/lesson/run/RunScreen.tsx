@@ -18,6 +18,8 @@ interface Props {
   console?: ReactNode;
   /** In wide windows the program stands where reading begins. */
   programFirst?: boolean;
+  /** Bexi speaks beside the world instead of above it. */
+  saysBeside?: boolean;
   /** What opens over the screen. */
   children?: ReactNode;
 }
@@ -29,7 +31,7 @@ const LOW = '(max-height: 37.99rem)';
  * Where programs run: Bexi and the board in their place, and the program. On a phone they stand
  * below each other and the page grows with the program; in a window on its side they are neighbours.
  */
-export function RunScreen({ theme, skin = 'none', programFirst, ...parts }: Props) {
+export function RunScreen({ theme, skin = 'none', programFirst, saysBeside, ...parts }: Props) {
   const { lang } = useI18n();
   const shape = useWindowShape();
   const isLowPhone = useMediaQuery(LOW) && shape === 'phone';
@@ -38,6 +40,7 @@ export function RunScreen({ theme, skin = 'none', programFirst, ...parts }: Prop
       dir={directionOf(lang)}
       data-window={shape}
       data-low={isLowPhone || undefined}
+      data-beside={saysBeside || undefined}
       data-look={theme.kind}
       data-skin={skin}
       className={`run-screen ${programFirst ? 'program-first' : ''} ${theme.page}`}

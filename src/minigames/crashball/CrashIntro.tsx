@@ -1,4 +1,5 @@
 import type { Lang } from '../../kit/text.ts';
+import { useMediaQuery } from '../../kit/window-shape.ts';
 import { PickRow } from '../teams/OptionPicker.tsx';
 import type { CrashFlow, CrashScreenState } from './crash-flow.ts';
 import { OnlinePart } from './OnlinePart.tsx';
@@ -14,6 +15,8 @@ export interface SheetProps {
 /** The rules, the settings and the two ways to play. */
 export function CrashIntro({ flow, state, lang }: SheetProps) {
   const { difficulty, challenge, isOnline } = state;
+  // What is pressed for turbo: the key, or the button under the thumb.
+  const turbo = useMediaQuery('(pointer: coarse)') ? '🚀' : 'Space';
   return (
     <div className="team-game crash-sheet">
       <section className="card intro">
@@ -21,13 +24,13 @@ export function CrashIntro({ flow, state, lang }: SheetProps) {
           <img src="sprites/bexi-waves.svg" alt="" />
           <p className="kind">{TEXTS.badge[lang]}</p>
           <h1>{TEXTS.title[lang]}</h1>
-          <p>{TEXTS.rules[lang]}</p>
+          <p>{TEXTS.rules[lang].replace('Space', turbo)}</p>
           <p className="keys">
             <span dir="ltr">
               <kbd>←</kbd> <kbd>→</kbd>
             </span>
             {TEXTS.move[lang]}
-            <kbd>Space</kbd> {TEXTS.turbo[lang]}
+            <kbd>{turbo}</kbd> {TEXTS.turbo[lang]}
           </p>
         </div>
         {!state.room && (

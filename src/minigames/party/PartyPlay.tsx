@@ -115,7 +115,7 @@ function Table({ lang, race, state }: Props) {
     <div className="party-table">
       <div className="view">
         {is3d ? (
-          <Suspense>
+          <Suspense fallback={<div className="awaits h-full" />}>
             <PartyBoard3D
               {...{ state, view, zoomTick }}
               onCell={(cell) => race.onPartyBoardCell(cell)}

@@ -66,7 +66,6 @@ export const FROND: readonly Part[] = [
       ),
       { cone: [0.04, 0.14], sides: 4, at: [0, 1.04, 0], scale: [1, 1, 0.5] },
     ],
-    color: '#ffffff',
     rough: 0.7,
     airy: true,
   },

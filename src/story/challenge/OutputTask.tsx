@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import type { BlockList } from '../../editor/block.ts';
-import { completeBareCommands } from '../../engine/preprocess.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { type OutputResult, outputMatches, runForOutput } from '../../lesson/program/output-run.ts';
 import { ProgramPanel } from '../../lesson/program/ProgramPanel.tsx';
@@ -60,7 +59,7 @@ export function OutputTask({ scene, lang, speed, onSolved, ...wayOn }: ProgramTa
     setLines([]);
     setProblem(undefined);
     const result = await runForOutput(
-      completeBareCommands(code),
+      code,
       (line) => setLines((said) => [...said, line]),
       own.signal,
     );

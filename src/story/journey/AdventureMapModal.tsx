@@ -7,6 +7,7 @@ import { useI18n } from '../../kit/i18n.tsx';
 import { directionOf } from '../../kit/text.ts';
 import { type StoryBook, storyBooks } from '../books.ts';
 import './adventure-map.css';
+import { useTabInSight } from './use-tab-in-sight.ts';
 
 const TEXTS = {
   title: { fa: 'نقشه‌ی ماجرا', en: 'Adventure Map' },
@@ -54,6 +55,7 @@ export function AdventureMapModal(props: Props) {
     ),
   );
   const panel = useDialog<HTMLElement>(onClose);
+  const tabs = useTabInSight(place);
   const current = useRef<HTMLButtonElement>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each book opens on the child's level
   useEffect(() => {
@@ -91,7 +93,7 @@ export function AdventureMapModal(props: Props) {
             ✕
           </button>
         </header>
-        <div role="tablist" className="tabs">
+        <div ref={tabs} role="tablist" className="tabs">
           {books.map((tab, index) => (
             <button
               key={tab.key}

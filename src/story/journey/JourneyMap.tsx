@@ -23,6 +23,7 @@ import './journey.css';
 import { JOURNEY_NODE_SIZE, layoutJourneyByActs, layoutJourneySection } from './journey-layout.ts';
 import { MapCanvas } from './MapCanvas.tsx';
 import { NightSky } from './NightSky.tsx';
+import { useTabInSight } from './use-tab-in-sight.ts';
 
 const TEXTS = {
   caption: { fa: '🗺️ نقشه‌ی ماجرا', en: '🗺️ Adventure map' },
@@ -106,6 +107,7 @@ export function JourneyMap(props: Props) {
       books.findIndex((book) => book === sectionOfLevel(books, index + 1)),
     );
   const [shown, show] = useState(() => bookOf(selected));
+  const tabs = useTabInSight(shown);
   const [isNoticeOpen, setNoticeOpen] = useState(false);
   /** The map opens where the child is, and glides from there on. */
   const hasJumped = useRef(false);
@@ -135,7 +137,7 @@ export function JourneyMap(props: Props) {
         <PieceCounter collected={countPieces(scenes, completed)} lang={lang} />
       </header>
       {books.length > 0 && (
-        <div role="tablist" className="tabs">
+        <div ref={tabs} role="tablist" className="tabs">
           {books.map((range, index) => {
             const size = range.to - range.from + 1;
             const done = doneIn(range);
@@ -327,10 +329,12 @@ function BookCanvas({ scenes, book, place, children, ...canvas }: BookCanvasProp
 function PieceCounter({ collected, lang }: { collected: number; lang: Lang }) {
   const milestone =
     PIECE_MILESTONES.find(({ pieces }) => pieces > collected) ?? PIECE_MILESTONES.at(-1)!;
+  // The main story goes on after the last of them.
+  const left = Math.max(0, milestone.pieces - collected);
   return (
     <p
       dir="ltr"
-      title={TEXTS.piecesLeft(milestone.pieces - collected, milestone)[lang]}
+      title={(left > 0 ? TEXTS.piecesLeft(left, milestone) : milestone)[lang]}
       className="pieces"
     >
       {milestone.emoji} {collected}/{milestone.pieces}

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { QuizQuestion } from '../../content/quiz.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import './quiz.css';
@@ -37,6 +37,12 @@ export function StoryQuiz({ quiz, onCorrect }: Props) {
     return () => clearTimeout(timer);
   }, [isRight]);
 
+  const reply = useRef<HTMLParagraphElement>(null);
+  // In low windows the card scrolls.
+  useEffect(() => {
+    if (chosen !== undefined) reply.current?.scrollIntoView({ block: 'nearest' });
+  }, [chosen]);
+
   return (
     <div className="quiz-layer">
       <section className="quiz">
@@ -69,7 +75,12 @@ export function StoryQuiz({ quiz, onCorrect }: Props) {
             </button>
           ))}
         </div>
-        <p role="status" data-answer={answer && (isRight ? 'right' : 'wrong')} className="reply">
+        <p
+          ref={reply}
+          role="status"
+          data-answer={answer && (isRight ? 'right' : 'wrong')}
+          className="reply"
+        >
           {answer && (answer.feedback ?? (isRight ? TEXTS.right : TEXTS.wrong))[lang]}
         </p>
       </section>

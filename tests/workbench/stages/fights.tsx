@@ -10,6 +10,7 @@ import { TURRET_LEVELS, type TurretLevelConfig } from '../../../src/fights3d/tur
 import { TurretLevelScreen } from '../../../src/fights3d/turret/TurretLevelScreen.tsx';
 import { useGamepadNavigation } from '../../../src/kit/gamepad.ts';
 import { I18nProvider, useI18n } from '../../../src/kit/i18n.tsx';
+import { SkipButton } from '../../../src/kit/SkipButton.tsx';
 
 const search = new URLSearchParams(location.search);
 const id = search.get('fight') ?? 'rook';
@@ -33,6 +34,7 @@ function Stage() {
     lang,
     onWin: () => document.body.setAttribute('data-won', 'yes'),
     onExit: () => setOut(true),
+    skip: <SkipButton id={`3d:${id}`} onSkip={() => setOut(true)} inline />,
   };
   if (id === 'king') return <Bexi3DBoss {...ways} />;
   if (id === 'guards') return <LaneRescueScreen {...ways} />;

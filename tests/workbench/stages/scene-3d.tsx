@@ -159,13 +159,18 @@ const SCENES: Readonly<Record<string, ReactNode>> = {
   lane: (
     <>
       <SceneCamera position={[0, 6, 11]} fov={52} />
-      <LaneFightScene {...LANE} alerted={false} onFrame={() => {}} />
+      <LaneFightScene {...LANE} alerted={false} waits={false} onFrame={() => {}} />
     </>
   ),
   turret: (
     <>
       <SceneCamera position={[0, 10.5, 10.2]} fov={55} />
-      <TurretScene config={TURRET_LEVELS['c7-turret']!} g={TURRET} onFrame={() => {}} />
+      <TurretScene
+        config={TURRET_LEVELS['c7-turret']!}
+        g={TURRET}
+        waits={false}
+        onFrame={() => {}}
+      />
     </>
   ),
 };

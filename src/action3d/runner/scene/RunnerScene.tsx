@@ -34,7 +34,7 @@ interface RunnerSceneProps {
   cfg: RunnerLevelConfig;
   input: HeldFlags<keyof RunnerInput>;
   look: RunnerLook;
-  /** The run rests: somebody types, or it hasn't been begun. */
+  /** The run rests: somebody types, something lies over it, or it hasn't been begun. */
   waits: boolean;
   /** Called after every frame. */
   onFrame: () => void;

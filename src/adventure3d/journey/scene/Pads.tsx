@@ -40,7 +40,7 @@ export const Pads = ({ pads, near, walker }: PadsProps) => (
     ))}
     <PadRings pads={pads} />
     {near && <NearRing level={near} />}
-    <WonPieces pads={pads} />
+    <WonPieces pads={pads} near={near} />
     {pads.map((pad) => (
       <PadLabel key={pad.level.id} pad={pad} isNear={pad.level.id === near?.id} walker={walker} />
     ))}
@@ -104,8 +104,11 @@ function NearRing({ level }: { level: AdventureLevel }) {
   );
 }
 
+/** How far from a pad's middle its piece makes room for the robot, on usual pads and on a boss's. */
+const ASIDE = { usual: 0.72, boss: 0.9 };
+
 /** The piece that a level gave back stands on its pad; on a boss's pad the False King waits. */
-function WonPieces({ pads }: { pads: readonly RoadPad[] }) {
+function WonPieces({ pads, near }: Pick<PadsProps, 'pads' | 'near'>) {
   const kinds = useMemo(() => {
     const byParts = new Map<(typeof CHESS_PIECES)['dark']['king'], InstancePlace[]>();
     for (const { level, status } of pads) {
@@ -116,15 +119,16 @@ function WonPieces({ pads }: { pads: readonly RoadPad[] }) {
       if (!shown) continue;
       const parts = CHESS_PIECES[shown.tone][shown.type];
       const turn = shown.tone === 'dark' && !level.boss ? Math.PI : 0;
+      const aside = level === near ? ASIDE[level.boss ? 'boss' : 'usual'] : 0;
       const place: InstancePlace = {
-        at: [level.node.x, height, level.node.z],
+        at: [level.node.x + aside, height, level.node.z],
         turn: [0, turn, 0],
         scale,
       };
       byParts.set(parts, [...(byParts.get(parts) ?? []), place]);
     }
     return [...byParts];
-  }, [pads]);
+  }, [pads, near]);
   return kinds.map(([parts, places], index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: a table of parts has no name
     <ModelInstances key={index} parts={parts} places={places} />
@@ -153,12 +157,16 @@ function PadLabel({ pad: { level, status }, isNear, walker }: PadLabelProps) {
     const covers = !isNear && Math.abs(x - walker.x) < 1.6 && z > walker.z && z < walker.z + 5;
     label.current.style.opacity = covers ? '0' : '1';
   });
-  const height = (level.boss ? 1.7 : 1.35) + (isNear ? 0.75 : 0);
+  // Over the robot's head a number would stand before the next pad, and seem to be that one's: it
+  // ends at its own pad's left edge. Behind a boss lies only the bridge.
+  const isBeside = isNear && !level.boss;
+  const height = level.boss ? (isNear ? 2.45 : 1.7) : 1.35;
+  const place = isBeside ? ([x - 0.95, 0.5, z] as const) : ([x, height, z] as const);
   return (
-    <SceneLabel position={[x, height, z]} isPainted={!isNear}>
+    <SceneLabel position={place} isPainted={!isNear}>
       <p
         ref={label}
-        className={`rounded-full border-3 px-4 text-[34px] leading-tight font-black whitespace-nowrap transition duration-150 ${LABELS[level.boss && status !== 'locked' ? 'boss' : status]} ${level.boss ? 'text-[26px]' : ''} ${isNear ? 'scale-115 border-white! shadow-[0_0_24px_6px_rgb(255_255_255/0.8)]' : ''}`}
+        className={`rounded-full border-3 px-4 text-[34px] leading-tight font-black whitespace-nowrap transition duration-150 ${LABELS[level.boss && status !== 'locked' ? 'boss' : status]} ${level.boss ? 'text-[26px]' : ''} ${isNear ? 'scale-115 border-white! shadow-[0_0_24px_6px_rgb(255_255_255/0.8)]' : ''} ${isBeside ? '-translate-x-1/2' : ''}`}
       >
         {level.boss ? 'BOSS' : level.index + 1}
         {status === 'locked' && ' 🔒'}

@@ -63,6 +63,20 @@ export function placeFromAbove(
   return placeInView(view, Math.min(1, view.width / across!, freeHeight(view) / along!));
 }
 
+/**
+ * The same for a board that the camera circles at this distance. It looks half-way to the robot, and
+ * so the corner opposite lies half as far out again.
+ */
+export function placeAround(
+  board: { width: number; height: number },
+  view: ViewSize,
+  distance: number,
+): PicturePlace {
+  const reach = 0.75 * Math.hypot(board.width, board.height);
+  const across = (2 * reach * pixelsOf(view)) / distance;
+  return placeInView(view, Math.min(1, view.width / across));
+}
+
 /** As near as the whole board fits into the free part of the picture. */
 export function viewOfBoard(
   board: { width: number; height: number },

@@ -727,8 +727,8 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
       {
         speaker: 'narrator',
         beat: 'silence',
-        fa: 'یه مکث. بعد صداش شبیه خنده می‌شه.',
-        en: 'A pause. Then it sounds like laughing.',
+        fa: 'یه مکث. بعد صداش شبیه خنده می‌شه، از همون طرفی که ماهه.',
+        en: 'A pause. Then it sounds like laughing, over there, where the moon is.',
       },
     ],
     challenge: {

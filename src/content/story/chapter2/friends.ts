@@ -836,6 +836,7 @@ export const FRIENDS_SCENES: readonly ChapterScene[] = [
         fa: 'مادربزرگ، دکمه‌ات چه رنگی بود؟',
         en: 'Grandma, what colour was your button?',
       },
+      { speaker: 'grandma', fa: 'قرمز، عزیزم. چطور؟', en: 'Red, dear. Why?' },
     ],
     challenge: {
       ...deliveryTask(

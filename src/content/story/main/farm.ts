@@ -630,7 +630,7 @@ export const FARM_SCENES: readonly StoryScene[] = [
       goal: { kind: 'reachTargetAndCollect' },
       allowedBlocks: MOVE_BLOCKS,
       hint: {
-        fa: 'از توی طاقچه عقب‌عقب بیا بیرون. اون‌وقت واسه طاقچه‌ی بعدی درست وایسادی.',
+        fa: 'از توی طاقچه عقب‌عقب بیا بیرون. اون‌وقت برای طاقچه‌ی بعدی درست وایسادی.',
         en: 'Back out of the niche. Then you are facing the right way for the next one.',
       },
       solution: sampleSolution(`

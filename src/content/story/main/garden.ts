@@ -791,6 +791,11 @@ export const GARDEN_SCENES: readonly StoryScene[] = [
         fa: 'همه سرشون رو بلند می‌کنن. اون بالا، دو تا چشم پایین رو نگاه می‌کنن.',
         en: 'Everybody looks up. Two eyes look down.',
       },
+      {
+        speaker: 'bexi',
+        fa: 'چرخ‌هام تا حالا از درخت بالا نرفته‌ن. بریم تا لونه!',
+        en: 'My wheels have never climbed a tree. Up to the nest!',
+      },
     ],
     challenge: {
       world: mainWorld(

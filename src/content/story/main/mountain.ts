@@ -21,8 +21,8 @@ export const MOUNTAIN_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'bexi',
-        fa: 'مثل دور انبار! دلش می‌خواد پیداش کنم؟',
-        en: 'Just like round the barn! Does she want me to find her?',
+        fa: 'مثل دور انبار! دلش می‌خواد پیداش کنم؟ پس گردوها رو برمی‌دارم و می‌رم دنبالش.',
+        en: "Just like round the barn! Does she want to be found? Then I'll pick up the walnuts and go after her.",
       },
     ],
     challenge: {
@@ -478,6 +478,11 @@ export const MOUNTAIN_SCENES: readonly StoryScene[] = [
         fa: 'یه نون از زمستون اولم مونده. گرده، و حالا دیگه به اندازه‌ی کافی سفته.',
         en: "I still have a loaf from my first winter up here. It's round, and by now it's hard enough.",
       },
+      {
+        speaker: 'bexi',
+        fa: 'یه نون و دو تا پیچ. الان میارمشون!',
+        en: "One loaf and two screws. I'll get them!",
+      },
     ],
     challenge: {
       world: mainWorld(`
@@ -679,6 +684,11 @@ export const MOUNTAIN_SCENES: readonly StoryScene[] = [
         speaker: 'didirud',
         fa: 'این شاهِ قلابیه! بیست ساله جای شاه وایساده. احترام می‌خواد.',
         en: "That's the False King! He has been standing in for the king for twenty years. He wants respect.",
+      },
+      {
+        speaker: 'bexi',
+        fa: 'پس با احترام برش می‌دارم و می‌برمش سر سفره.',
+        en: "Then I'll pick him up, with respect, and take him to the table.",
       },
     ],
     challenge: {

@@ -147,7 +147,7 @@ export const RIVER_SCENES: readonly StoryScene[] = [
       { speaker: 'bexi', fa: 'چه‌جوری؟!', en: 'How?!' },
       {
         speaker: 'snail',
-        fa: 'من... فقط... می‌پیچم... چپ. همه‌جا... رفته‌ام.',
+        fa: 'من... فقط... می‌پیچم... چپ. همه‌جا... رفته‌م.',
         en: "I've only... ever... turned left. I've been... everywhere.",
       },
     ],

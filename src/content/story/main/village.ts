@@ -376,7 +376,7 @@ export const VILLAGE_SCENES: readonly StoryScene[] = [
       {
         speaker: 'narrator',
         fa: 'این‌جا تاریکه. بکسی نمی‌دونه چند قدم مونده، ولی می‌تونه از خودش بپرسه: «جلوم مانعه؟»',
-        en: "It's dark in here. Bexi doesn't know how many steps there are, but she can ask herself, “Is something in my way?”",
+        en: "It's dark in here. Bexi doesn't know how many steps there are. But she can ask herself: “Is something in my way?”",
       },
       {
         speaker: 'didirud',

@@ -1,0 +1,19 @@
+import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
+
+/** Whether an element stands at least this high on the screen, in pixels. */
+export function useIsHigh<Element extends HTMLElement>(
+  least: number,
+): [RefObject<Element | null>, boolean] {
+  const element = useRef<Element>(null);
+  const [isHigh, setHigh] = useState(false);
+  useLayoutEffect(() => {
+    const measured = element.current!;
+    const measure = () => setHigh(measured.offsetHeight >= least);
+    // The observer's first word comes after the first picture.
+    measure();
+    const observer = new ResizeObserver(measure);
+    observer.observe(measured);
+    return () => observer.disconnect();
+  }, [least]);
+  return [element, isHigh];
+}
