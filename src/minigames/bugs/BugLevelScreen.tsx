@@ -172,9 +172,11 @@ export function BugLevelScreen({ level, index, hasNext, onBack, onNext, skipButt
           {phase.kind === 'won' && (
             <CaughtCard stars={phase.stars} onBack={onBack} onNext={hasNext ? onNext : undefined} />
           )}
-          <div className="meadow">
-            <img src="illustrations/bug-meadow.svg" alt="" />
-          </div>
+          {!isWon && (
+            <div className="meadow">
+              <img src="illustrations/bug-meadow.svg" alt="" />
+            </div>
+          )}
         </section>
       }
     />
