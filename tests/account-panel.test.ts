@@ -17,7 +17,11 @@ async function openBoard(name: string, identifier: string, options = {}) {
 const openPanel = (page: Page, name: string) => page.getByRole('button', { name }).click();
 
 test('a child finds itself on the board, sees its badges and writes to the staff', async () => {
-  const { page, errors } = await openBoard('Mina', 'mina-board', { viewport: PHONE });
+  const { page, errors } = await openBoard('Mina', 'mina-board', {
+    viewport: PHONE,
+    // What goes through the offline cache can't be held up below.
+    serviceWorkers: 'block',
+  });
   await page.getByRole('cell', { name: 'Mina' }).waitFor();
   await shoot(page, 'leaderboard');
 
