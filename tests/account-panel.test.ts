@@ -17,12 +17,8 @@ async function openBoard(name: string, identifier: string, options = {}) {
 const openPanel = (page: Page, name: string) => page.getByRole('button', { name }).click();
 
 test('a child finds itself on the board, sees its badges and writes to the staff', async () => {
-  const { page, errors } = await openBoard('Mina', 'mina-board', {
-    viewport: PHONE,
-    // What goes through the offline cache can't be held up below.
-    serviceWorkers: 'block',
-  });
-  await page.getByRole('cell', { name: 'Mina' }).waitFor();
+  const { page, errors } = await openBoard('Mina', 'mina-board', { viewport: PHONE });
+  await page.getByRole('cell', { name: 'Mina (me)' }).waitFor();
   await shoot(page, 'leaderboard');
 
   // A game awards points: the page reads once more, and then no more.

@@ -13,6 +13,8 @@ import { launchChromium } from '../scripts/chromium.ts';
 export const DESKTOP = { width: 1280, height: 800 };
 export const PHONE = { width: 390, height: 844 };
 
+export const WITH_OFFLINE_CACHE = { serviceWorkers: 'allow' } as const;
+
 /** The one browser of this test file, started on first use. */
 let browser: Promise<Browser> | undefined;
 let switches: string[] = [];
@@ -55,7 +57,12 @@ export async function openPage(
   options: BrowserContextOptions = {},
 ): Promise<OpenPage> {
   browser ??= launchChromium(...switches);
-  const context = await (await browser).newContext({ viewport: DESKTOP, ...options });
+  const context = await (await browser).newContext({
+    viewport: DESKTOP,
+    // The offline cache fetches the whole game, and then answers where a test would.
+    serviceWorkers: 'block',
+    ...options,
+  });
   profiles.push(context);
   await context.addInitScript((entries) => {
     if (origin === 'null') return; // A blank page, where every new one begins, has no storage.

@@ -4,7 +4,7 @@ import { fileURLToPath } from 'node:url';
 import type { BrowserContextOptions, Page } from 'playwright-core';
 import { beforeEach, expect, test } from 'vitest';
 import { serveFolder } from '../service/serve-folder.ts';
-import { openPage, returningChild, withoutGraphics } from './browser.ts';
+import { openPage, returningChild, WITH_OFFLINE_CACHE, withoutGraphics } from './browser.ts';
 
 const LOG_IN_PAGE = '<h1>Welcome to our hotel</h1>';
 
@@ -57,7 +57,7 @@ const storedLies = (page: Page) =>
   }, LOG_IN_PAGE);
 
 test('what doesn’t come takes nothing along, and can be tried again', async () => {
-  const page = await openHub({ serviceWorkers: 'block' });
+  const page = await openHub();
   const notice = page.getByRole('dialog', { name: 'This part isn’t here yet' });
 
   // A screen leaves the way back.
@@ -84,7 +84,7 @@ test('what doesn’t come takes nothing along, and can be tried again', async ()
 });
 
 test('what comes after the longest wait shows by itself', async () => {
-  const page = await openHub({ serviceWorkers: 'block' });
+  const page = await openHub();
   let arrive = () => {};
   const arrival = new Promise<void>((done) => {
     arrive = done;
@@ -106,7 +106,7 @@ test('what comes after the longest wait shows by itself', async () => {
 
 test('a new version comes with a reload, but never at the cost of the stored game', async () => {
   const isAbout = (path: string) => path.includes('AboutModal');
-  const page = await openHub();
+  const page = await openHub(WITH_OFFLINE_CACHE);
   await page.evaluate(() => navigator.serviceWorker.ready);
   const openAbout = async () => {
     await page.evaluate(async () => {
@@ -142,7 +142,7 @@ test('a new version comes with a reload, but never at the cost of the stored gam
 
 test('a log-in page that answers while the game is stored is not kept as the game', async () => {
   network = (path) => (path.includes('illustrations') ? 'log-in page' : 'up');
-  const { page } = await openPage(site, returningChild('en'));
+  const { page } = await openPage(site, returningChild('en'), WITH_OFFLINE_CACHE);
   const hasWorker = () =>
     page.evaluate(async () => {
       const { active, installing } = (await navigator.serviceWorker.getRegistration()) ?? {};

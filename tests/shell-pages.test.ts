@@ -3,9 +3,7 @@ import { pagePolicy } from '../shell/page-policy.ts';
 import { openPage, returningChild } from './browser.ts';
 
 test('a lesson runs under the policy of the desktop program', async () => {
-  const { page, errors } = await openPage('about:blank', returningChild('en'), {
-    serviceWorkers: 'block',
-  });
+  const { page, errors } = await openPage('about:blank', returningChild('en'));
   const address = `${inject('site')}learn/first-steps/`;
   await page.route(address, async (route) => {
     const answer = await route.fetch();

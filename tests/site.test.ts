@@ -2,7 +2,7 @@ import { fileURLToPath } from 'node:url';
 import { expect, inject, test } from 'vitest';
 import { startFolderServer } from '../service/serve-folder.ts';
 import { SITE_ROUTES } from '../src/app/site-routes.ts';
-import { openPage, returningChild } from './browser.ts';
+import { openPage, returningChild, WITH_OFFLINE_CACHE } from './browser.ts';
 
 const RETURNING = returningChild('fa');
 const startPage = async () => (await fetch(inject('site'))).text();
@@ -50,7 +50,7 @@ test('a screen looks as its own styles say, whichever of its files comes first',
 test('after one visit every address works without a network', async () => {
   const dist = fileURLToPath(new URL('../dist', import.meta.url));
   const { address: site, stop } = await startFolderServer(dist, '/play/');
-  const { page, errors } = await openPage(site, RETURNING);
+  const { page, errors } = await openPage(site, RETURNING, WITH_OFFLINE_CACHE);
   await page.evaluate(() => navigator.serviceWorker.ready);
   stop();
 
