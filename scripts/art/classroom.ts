@@ -41,8 +41,22 @@ const ROOM = scene(
   <g transform="translate(212 194)"><path d="M26-3q14-1 10-12" fill="none" stroke="#fff" stroke-width="5" stroke-linecap="round"/><path d="M-18 0q-3-20 18-20t28 20z" fill="#e9ddf2"/><path d="M-18 0q-3-19 16-20t24 20z" fill="#fff"/><path d="M-28-12l1-9 7 4h5l7-4 1 9q1 12-11 12t-10-12z" fill="#fff"/><path d="M-23-7q2 2 4 0M-14-7q2 2 4 0" fill="none" stroke="#5b5180" stroke-width="1.800" stroke-linecap="round"/></g>`,
 );
 
+/** Bexi with a letter, at the post box before the first message. */
+const POST = scene(
+  360,
+  200,
+  `<path d="M14 172q40-42 112-34t118-6t102 34q12 22-26 24H44q-44 0-30-18z" fill="#e0f5e4"/><path d="M26 180q60-22 154-14t152 10q-8 18-40 18H66q-38 0-40-14z" fill="#bfe8c4"/>
+  ${part('tree', 322, 168, { size: 0.72, color: '#8fd69b' })}${part('flower', 40, 180, { size: 0.34, color: '#fb9bb4' })}
+  <ellipse cx="238" cy="181" rx="42" ry="6" fill="#172554" opacity=".2"/><path d="M230 110h16v70h-16z" fill="#7c4a1e"/><path d="M230 110h9v70h-9z" fill="#a9713a"/>
+  <path d="M198 118V82a32 32 0 0 1 32-32h26a32 32 0 0 1 32 32v36z" fill="#9f1239"/><path d="M198 115V82a32 32 0 0 1 32-32h22a32 32 0 0 1 32 32v33z" fill="#f43f5e"/><path d="M206 82a24 24 0 0 1 20-24" fill="none" stroke="#fff" stroke-width="5" stroke-linecap="round" opacity=".5"/>
+  <rect x="216" y="80" width="50" height="10" rx="5" fill="#4c0519"/><path d="M280 87h14V56h20v15h-13v23h-21z" fill="#fbbf24"/>
+  <ellipse cx="126" cy="183" rx="46" ry="6" fill="#172554" opacity=".2"/><g transform="translate(126 66) scale(1.180)">${bexi({ arms: [18, 104], gaze: [1, -0.4], antenna: -10 })}</g>
+  <g transform="translate(192 112) rotate(-14)"><rect x="-21" y="-14" width="42" height="29" rx="4" fill="#c7b9ee"/><rect x="-21" y="-14" width="40" height="27" rx="4" fill="#fff"/><path d="M-19-11L-1 3l18-14" fill="none" stroke="#a78bfa" stroke-width="3" stroke-linecap="round" stroke-linejoin="round"/><circle cx="-1" cy="4" r="4" fill="#ff5c8a"/></g>`,
+);
+
 export const CLASSROOM_PICTURES = {
   'sprites/bexi-chalk-left.svg': withChalk(-1),
   'sprites/bexi-chalk-right.svg': withChalk(1),
   'illustrations/empty-classroom.svg': ROOM,
+  'illustrations/first-letter.svg': POST,
 };

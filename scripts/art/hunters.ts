@@ -1,5 +1,5 @@
 /** The cards of the two hunters: Bexi follows a bug through a program, and feels for mines. */
-import { part } from './parts.ts';
+import { part, scene } from './parts.ts';
 import { cardPicture, glow, sky, standing } from './scenery.ts';
 
 /** A command of the program on its sheet. */
@@ -14,6 +14,9 @@ const LADYBIRD = `
   <circle cx="-8" cy="-35" r="4.500" fill="#fff"/><circle cx="8" cy="-35" r="4.500" fill="#fff"/><circle cx="-7" cy="-34" r="2" fill="#2b2150"/><circle cx="9" cy="-34" r="2" fill="#2b2150"/>
   <path d="M-22-18q2-9 10-12" fill="none" stroke="#fff" stroke-width="4" stroke-linecap="round" opacity=".7"/>`;
 
+const magnifier = (x: number, y: number, turn: number) =>
+  `<g transform="translate(${x} ${y}) rotate(${turn})"><path d="M0 46v54" stroke="#7c2d12" stroke-width="19" stroke-linecap="round"/><path d="M0 50v48" stroke="#b45309" stroke-width="11" stroke-linecap="round"/><circle r="48" fill="#2b2150"/><circle r="44" fill="#64748b"/><circle r="35" fill="#dff4ff" opacity=".82"/><path d="M-22-8q4-15 18-18" fill="none" stroke="#fff" stroke-width="8" stroke-linecap="round"/></g>`;
+
 const BUG_CARD = cardPicture(
   sky('#84cc16', '#d9f99d', '#f7fee7'),
   `${part('cloud', 96, 78, { size: 0.6, opacity: 0.9 })}<path d="M-20 246q160-56 340-24t340-16v210H-20z" fill="#a3d977"/><path d="M-20 302q200-34 380-8t300-12v130H-20z" fill="#79c25a"/>
@@ -23,7 +26,20 @@ const BUG_CARD = cardPicture(
   <path d="M340 198q10 9 20 0t20 0t20 0t20 0t20 0t20 0t20 0t20 0t20 0" fill="none" stroke="#f43f5e" stroke-width="5" stroke-linecap="round"/>
   <g transform="translate(520 170) rotate(14)">${LADYBIRD}</g>`,
   standing(178, 384, 218, { arms: [18, 96], gaze: [1, -0.7], antenna: -14 }),
-  `<g transform="translate(302 238) rotate(-24)"><path d="M0 46v54" stroke="#7c2d12" stroke-width="19" stroke-linecap="round"/><path d="M0 50v48" stroke="#b45309" stroke-width="11" stroke-linecap="round"/><circle r="48" fill="#2b2150"/><circle r="44" fill="#64748b"/><circle r="35" fill="#dff4ff" opacity=".82"/><path d="M-22-8q4-15 18-18" fill="none" stroke="#fff" stroke-width="8" stroke-linecap="round"/></g>`,
+  magnifier(302, 238, -24),
+);
+
+/** The meadow under a program in which a bug hides: it looks out of the grass, and Bexi after it. */
+const BUG_MEADOW = scene(
+  420,
+  250,
+  `<path d="M0 116q110-44 230-18t190-14v170H0z" fill="#e3f6d6"/><path d="M0 156q130-34 240-12t180-10v120H0z" fill="#c8ecb6"/>
+  ${part('tree', 384, 150, { size: 0.7, color: '#a5dca0' })}${part('bush', 30, 150, { size: 0.5, color: '#a5dca0' })}
+  <path d="M262 190q-42-30-84-8t-78-14" fill="none" stroke="#fff" stroke-width="6" stroke-linecap="round" stroke-dasharray="1 15"/>
+  <g transform="translate(286 176) rotate(16) scale(1.050)">${LADYBIRD}</g>
+  ${standing(92, 226, 136, { arms: [18, 92], gaze: [1, 0], antenna: -14 })}${`<g transform="translate(168 148) scale(.62)">${magnifier(0, 0, -28)}</g>`}
+  <path d="M0 214q120-20 230-8t190-6v50H0z" fill="#a9dc92"/>
+  ${part('flower', 352, 234, { size: 0.44, color: '#fb9bb4' })}${part('flower', 384, 242, { size: 0.32, color: '#fdba74' })}${part('bush', 250, 240, { size: 0.5, color: '#86c96f' })}${part('flower', 26, 240, { size: 0.36, color: '#b9a2fb' })}`,
 );
 
 /** A tile of the field, seen from a little above. */
@@ -51,4 +67,5 @@ const MINE_CARD = cardPicture(
 export const HUNTER_PICTURES = {
   'illustrations/home-bug-hunter.svg': BUG_CARD,
   'illustrations/home-mine-hunter.svg': MINE_CARD,
+  'illustrations/bug-meadow.svg': BUG_MEADOW,
 };

@@ -131,6 +131,65 @@ const APART = wayPicture(
   `<g transform="rotate(-12 144 156)">${tablet(144, 156, 0.3)}</g><g transform="rotate(12 176 156)">${tablet(176, 156, 0.3)}</g>`,
 );
 
+/** The flag in the middle of the party's mazes, on its round field. */
+const FLAG = (x: number, y: number, size: number) => `
+  <g transform="translate(${x} ${y}) scale(${size})"><ellipse rx="34" ry="11" cy="1" fill="#b7791f"/><ellipse rx="34" ry="11" cy="-3" fill="#fde047"/><ellipse rx="21" ry="6" cy="-4" fill="#fffbd1"/>
+  <path d="M0-4v-74" stroke="#7c4a1e" stroke-width="6" stroke-linecap="round"/><path d="M3-78h50v34H3z" fill="#fff"/><path d="M3-78h12.500v11H3zM28-78h12.500v11H28zM15.500-67H28v12H15.500zM40.500-67H53v12H40.500zM3-55h12.500v11H3zM28-55h12.500v11H28z" fill="#2b2150"/></g>`;
+
+/** A wall of the maze: stones in rows, each a little shorter than the light on it. */
+const stones = (x: number, y: number, rows: readonly (readonly number[])[]) =>
+  rows
+    .flatMap((row, level) =>
+      row.map(
+        (left) => `
+  <rect x="${x + left}" y="${y - 24 * (level + 1)}" width="38" height="23" rx="6" fill="#9a3f2b"/><rect x="${x + left}" y="${y - 24 * (level + 1)}" width="36" height="19" rx="5.500" fill="#ef8a5e"/><path d="M${x + left + 7} ${y - 24 * (level + 1) + 6}h11" stroke="#fff" stroke-width="3.500" stroke-linecap="round" opacity=".5"/>`,
+      ),
+    )
+    .join('');
+
+/** Hedges on both sides: the way lies between them. */
+const MAZE_WAY = `<path d="M128 96h64l70 94H58z" fill="#f3dca6"/><path d="M166 96h26l70 94h-66z" fill="#c98f4a" opacity=".22"/>${hedge(-20, 78, 132, 40)}${hedge(208, 78, 132, 40)}${hedge(-30, 128, 92, 46)}${hedge(258, 128, 92, 46)}`;
+
+/** One has put a wall in the other's way. */
+const ROADBLOCK = wayPicture(
+  part('cloud', 62, 46, { size: 0.46 }),
+  part('cloud', 262, 38, { size: 0.4, opacity: 0.9 }),
+  MAZE_WAY,
+  FLAG(160, 98, 0.86),
+  stones(142, 160, [
+    [-20, 20, 60],
+    [0, 40],
+  ]),
+  player(90, 182, 98, 0, { gaze: [1, -0.4], arms: [20, 96], antenna: -14 }),
+  player(248, 182, 98, RED, { gaze: [-1, 0.4], arms: [104, 30], antenna: 14, eyes: 'happy' }),
+);
+
+/** Alone in the maze, with the flag in sight. */
+const ALONE = wayPicture(
+  part('cloud', 62, 46, { size: 0.46 }),
+  part('cloud', 262, 38, { size: 0.4, opacity: 0.9 }),
+  MAZE_WAY,
+  FLAG(206, 112, 1.06),
+  '<path d="M150 168q44-2 48-38" fill="none" stroke="#fff" stroke-width="7" stroke-linecap="round" stroke-dasharray="1 14"/>',
+  player(112, 184, 112, 0, { gaze: [1, -0.8], arms: [20, 110], antenna: -14 }),
+);
+
+/** A die with the ways on it that the game's die has. */
+const DIE = `<path d="M-40-30L4-52l44 18v50L6 44l-46-20z" fill="#172554" opacity=".2" transform="translate(5 9)"/>
+  <path d="M-42-28L2-50l44 18L2-8z" fill="#fff" stroke="#fff" stroke-width="8" stroke-linejoin="round"/><path d="M-42-28L2-8v50l-44-20z" fill="#e4ddfa" stroke="#e4ddfa" stroke-width="8" stroke-linejoin="round"/><path d="M46-32L2-8v50l44-24z" fill="#b9acea" stroke="#b9acea" stroke-width="8" stroke-linejoin="round"/>
+  <path d="M-16-33l26-7 1 13M10-40L-12-22" fill="none" stroke="#0ea5e9" stroke-width="7" stroke-linecap="round" stroke-linejoin="round"/>
+  <path d="M-20 26V-4M-31 2l11-7 11 16" fill="none" stroke="#f97316" stroke-width="7" stroke-linecap="round" stroke-linejoin="round"/>
+  <g fill="#2b2150"><ellipse cx="15" cy="20" rx="4.500" ry="6"/><ellipse cx="25" cy="4" rx="4.500" ry="6"/><ellipse cx="35" cy="-12" rx="4.500" ry="6"/></g>`;
+
+const DICE = wayPicture(
+  part('cloud', 62, 46, { size: 0.46 }),
+  part('cloud', 262, 38, { size: 0.4, opacity: 0.9 }),
+  MAZE_WAY,
+  '<path d="M130 62q14-26 44-24M226 70q-6-22-24-30" fill="none" stroke="#fff" stroke-width="6" stroke-linecap="round" opacity=".9"/>',
+  `<g transform="translate(190 122) rotate(-9) scale(1.120)">${DIE}</g>`,
+  player(84, 184, 108, 0, { gaze: [1, -0.4], arms: [30, 104], antenna: -16, eyes: 'happy' }),
+);
+
 /** The meadow behind the menu, the same in every window. */
 const MEADOW = scene(
   1440,
@@ -150,5 +209,8 @@ export const TEAM_GAME_PICTURES = {
   'illustrations/home-blink-memory.svg': BLINK_CARD,
   'illustrations/play-together.svg': TOGETHER,
   'illustrations/play-online.svg': APART,
+  'illustrations/party-roadblock.svg': ROADBLOCK,
+  'illustrations/party-alone.svg': ALONE,
+  'illustrations/party-dice.svg': DICE,
   'illustrations/team-meadow.svg': MEADOW,
 };

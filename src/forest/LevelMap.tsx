@@ -12,8 +12,11 @@ import { Drawing } from './Drawing.tsx';
 import { ForestHeader } from './ForestHeader.tsx';
 import { Land } from './Land.tsx';
 import { getForestLevel } from './levels/get-level.ts';
+import type { ForestEnemyKind, ForestLevel } from './levels/level.ts';
 import { drawBossFigure } from './scene/bosses.ts';
 import type { Brush } from './scene/brush.ts';
+import { drawEnemyFigure } from './scene/enemies.ts';
+import { drawMushroom } from './scene/furniture.ts';
 import { TEXTS } from './texts.ts';
 import { FOREST_CHAPTER_THEMES } from './theme.ts';
 
@@ -30,6 +33,29 @@ function BossHead({ chapter }: { chapter: number }) {
     [chapter],
   );
   return <Drawing draw={draw} width={170} height={160} className="boss" />;
+}
+
+/** The kind that most of a level's enemies are of. */
+function dwellerOf({ enemies }: ForestLevel): ForestEnemyKind | undefined {
+  const kinds = enemies.map(({ kind }) => kind);
+  const count = (wanted: ForestEnemyKind) => kinds.filter((kind) => kind === wanted).length;
+  return kinds.toSorted((one, other) => count(other) - count(one))[0];
+}
+
+/** Who or what lives in a level. */
+function Dweller({ level }: { level: ForestLevel }) {
+  const draw = useMemo(() => {
+    // Without enemies, the forest has its mushrooms, and the city its drones.
+    const kind = dwellerOf(level) ?? (level.chapter === 1 ? undefined : 'drone');
+    return (c: Brush) => {
+      if (kind) drawEnemyFigure(c, kind);
+      else {
+        c.translate(-24, -24);
+        drawMushroom(c);
+      }
+    };
+  }, [level]);
+  return <Drawing draw={draw} width={60} height={56} className="dweller" />;
 }
 
 interface LevelMapProps {
@@ -62,6 +88,7 @@ export function LevelMap({ lang, chapter, progress, onPlay, onBack }: LevelMapPr
           const isOpen = isForestLevelUnlocked(progress, chapter, index);
           const state = record ? 'isWon' : isOpen ? 'isOpen' : 'isLocked';
           const stars = record?.stars ?? 0;
+          const level = getForestLevel(chapter, index);
           return (
             <li key={index} className={index === BOSS_LEVEL ? 'last' : ''}>
               <button
@@ -73,12 +100,16 @@ export function LevelMap({ lang, chapter, progress, onPlay, onBack }: LevelMapPr
                 <span className="icon">
                   {index === BOSS_LEVEL && <BossHead chapter={chapter} />}
                   {index !== BOSS_LEVEL && state === 'isOpen' && <BexiPicture mood="run" />}
-                  {index !== BOSS_LEVEL && state === 'isWon' && '✅'}
-                  {index !== BOSS_LEVEL && state === 'isLocked' && '🔒'}
+                  {index !== BOSS_LEVEL && state !== 'isOpen' && (
+                    <>
+                      <Dweller level={level} />
+                      <span className="state">{record ? '✅' : '🔒'}</span>
+                    </>
+                  )}
                 </span>
                 <span className="sr-only">{TEXTS[state][lang]}</span>
                 <b>{index}</b>
-                <span className="name">{getForestLevel(chapter, index).name[lang]}</span>
+                <span className="name">{level.name[lang]}</span>
                 <span role="img" aria-label={`${TEXTS.stars[lang]}: ${stars}/3`} className="stars">
                   {STARS.map((star) => (
                     <span key={star} className={star <= stars ? 'earned' : ''}>

@@ -14,7 +14,7 @@ export function GameCards({ onStory, withSequels = false }: Props) {
   const { lang } = useI18n();
   const cards = withSequels ? [...GAME_CARDS, ...SEQUEL_CARDS] : GAME_CARDS;
   return (
-    <div className="hub-shelf">
+    <div className="hub-shelf hub-games">
       {cards.map(({ id, tone, img, front, tag, title, desc }, index) => (
         <PictureCard
           key={id}
@@ -23,11 +23,7 @@ export function GameCards({ onStory, withSequels = false }: Props) {
           // Bexi is on every picture; what the game is about lies beside her.
           pictureAt="62%"
           tone={tone}
-          badge={
-            <p className="font-semibold sm:absolute sm:start-3 sm:top-3 sm:rounded-full sm:bg-white/90 sm:px-3 sm:py-1">
-              {tag[lang]}
-            </p>
-          }
+          tag={tag[lang]}
           title={title[lang]}
           text={desc[lang]}
           action={PLAY[lang]}

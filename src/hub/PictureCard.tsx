@@ -7,6 +7,8 @@ interface Props {
   front?: string;
   /** Where from the left a picture that is cut to a strip still shows; Bexi stands at 16%. */
   pictureAt?: string;
+  /** Lies on the picture. */
+  tag?: string;
   /** Stands over the picture, or above the text where there is no room for that. */
   badge?: ReactNode;
   /** Stands above the title, in small type. */
@@ -46,6 +48,11 @@ export function PictureCard(card: Props) {
                 className="size-full object-cover"
               />
             ),
+        )}
+        {card.tag && (
+          <p className="relative m-3 place-self-start rounded-2xl bg-white/90 px-3 py-1 leading-snug font-semibold text-balance">
+            {card.tag}
+          </p>
         )}
       </div>
       <div className="flex flex-col items-start justify-center gap-1 p-4 sm:p-5 lg:justify-start">

@@ -146,7 +146,18 @@ function Conversation({ thread, isStale, lang }: ConversationProps) {
             {(isStale ? TEXTS.error : TEXTS.loading)[lang]}
           </p>
         )}
-        {count === 0 && <p className="m-auto text-lg">{TEXTS.none[lang]}</p>}
+        {count === 0 && (
+          <div className="m-auto text-center text-lg">
+            <img
+              src="illustrations/first-letter.svg"
+              alt=""
+              width={360}
+              height={200}
+              className="mx-auto h-auto w-72 max-w-full [@media(height<34rem)]:hidden"
+            />
+            {TEXTS.none[lang]}
+          </div>
+        )}
         {thread?.map((message) => (
           <Message key={message.id} message={message} lang={lang} />
         ))}

@@ -121,7 +121,18 @@ export function TeacherClasses() {
         <h2 className="text-xl font-extrabold">🏫 {TEXTS.mine[lang]}</h2>
         {!classes && !error && <p role="status">{TEXTS.loading[lang]}</p>}
         {!classes && error && <p className="text-[#a3123a]">{error[lang]}</p>}
-        {classes?.length === 0 && <p>{TEXTS.none[lang]}</p>}
+        {classes?.length === 0 && (
+          <section className="class-card grid justify-items-center gap-3 text-center text-lg font-semibold">
+            <img
+              src="illustrations/empty-classroom.svg"
+              alt=""
+              width={432}
+              height={232}
+              className="h-auto w-80 max-w-full rounded-2xl"
+            />
+            {TEXTS.none[lang]}
+          </section>
+        )}
         {classes?.map((cls) => (
           <ClassButton key={cls.id} cls={cls} lang={lang} onOpen={() => setOpenId(cls.id)} />
         ))}

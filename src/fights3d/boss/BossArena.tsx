@@ -47,8 +47,8 @@ const COLORS = {
 } as const;
 const LIGHT = { sunFrom: [4, 12, 7], sunPower: 1.25, skyPower: 0.6, fillPower: 0.4 } as const;
 const LAND = {
-  color: '#3f4d6b',
-  patch: '#4a5a7a',
+  color: '#37559b',
+  patch: '#4465ae',
   flowers: ['#b794f6', '#e9d5ff'],
 } as const;
 

@@ -48,6 +48,7 @@ import { Model } from '../../models3d/parts/Model.tsx';
 import { ModelInstances } from '../../models3d/parts/ModelInstances.tsx';
 import type { InstancePlace, Part, PlacedProps } from '../../models3d/parts/part.ts';
 import { Tree } from '../../models3d/props/Tree.tsx';
+import { CASTLE, MOON, NIGHT_STARS } from './night-parts.ts';
 
 /** A piece of scenery, its size and its place; most stand on the land. */
 export type DecorRow = readonly [
@@ -213,6 +214,13 @@ export const ARENA_STARS: readonly InstancePlace[] = Array.from({ length: 36 }, 
 export const ArenaDecor = ({ theme }: { theme: AdventureTheme }) => (
   <>
     <DecorRows rows={DECOR[theme] ?? TOYLAND} />
+    {theme === 'forest' && (
+      <>
+        <Model parts={CASTLE} position={[7.5, 0, -17]} castShadow={false} />
+        <Model parts={MOON} position={[-4, 4.6, -11]} castShadow={false} />
+        <ModelInstances parts={STAR} places={NIGHT_STARS} castShadow={false} />
+      </>
+    )}
     {theme === 'mountain' && <Model parts={SHIP} position={[0, LAND, 0]} />}
     {theme === 'moon' && <ModelInstances parts={STAR} places={ARENA_STARS} castShadow={false} />}
   </>

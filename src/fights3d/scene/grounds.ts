@@ -7,7 +7,7 @@ const ARENA_LAND: Readonly<
   Partial<Record<AdventureTheme, readonly [color: string, patch: string]>>
 > = {
   // By night, as its sky is.
-  forest: ['#3b7469', '#478375'],
+  forest: ['#2b7c84', '#37909a'],
   candy: ['#b56a93', '#c27da3'],
   mountain: ['#b9dcf5', '#cbe6f9'],
   toyland: ['#8ed3a0', '#a1dcb0'],

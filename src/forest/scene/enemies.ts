@@ -1,4 +1,5 @@
 import type { ForestEnemyKind } from '../levels/level.ts';
+import { FLYER_SIZE, FOREST_WALKERS, isWalker } from '../rules/enemy-kinds.ts';
 import type { ForestEnemy, ForestState } from '../rules/state.ts';
 import {
   type Brush,
@@ -247,6 +248,25 @@ function drawEnemy(c: Brush, enemy: ForestEnemy): void {
     },
     { facing: enemy.dir, angle },
   );
+}
+
+/** One of a kind by itself, around the middle of a picture. */
+export function drawEnemyFigure(c: Brush, kind: ForestEnemyKind): void {
+  const { w, h } = isWalker(kind) ? FOREST_WALKERS[kind] : FLYER_SIZE;
+  drawEnemy(c, {
+    def: { kind, x: 0, y: 0, range: 0 },
+    flyer: !isWalker(kind),
+    x: -w / 2,
+    y: -h / 2,
+    w,
+    h,
+    dir: -1,
+    alive: true,
+    deadT: 0,
+    t: 0,
+    mode: 0,
+    vy: 0,
+  });
 }
 
 export function drawEnemies(c: Brush, { enemies }: ForestState, view: View): void {

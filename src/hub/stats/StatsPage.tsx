@@ -48,8 +48,13 @@ export function StatsPage({ onBack }: { onBack: () => void }) {
   return (
     <div
       dir={directionOf(lang)}
-      className="min-h-dvh bg-linear-to-b from-sky-300 via-sky-100 via-40 to-cream to-72 text-ink"
+      className="relative isolate min-h-dvh bg-linear-to-b from-sky-300 via-sky-100 via-40 to-cream to-72 pb-24 text-ink"
     >
+      <img
+        src="illustrations/hills.svg"
+        alt=""
+        className="absolute inset-x-0 bottom-0 -z-1 h-52 w-full"
+      />
       <header className="mx-auto flex max-w-6xl items-center gap-3 px-3 py-2.5 sm:px-6">
         <BackButton onClick={onBack} className="bg-white/80" />
         <h1 tabIndex={-1} className="text-xl font-extrabold outline-none sm:text-2xl">
@@ -202,17 +207,32 @@ function CertificateCard({ mode, lang, onPrint }: CardProps) {
   const name = LEAGUE_CERTIFICATE_NAMES[mode][lang];
   return (
     <section className="grid content-start gap-3 rounded-card bg-white p-4 shadow-card">
-      {/* The sheet, small: in colour once it is earned. */}
+      {/* The sheet, small; who hasn't earned it yet sees what it will be. */}
       <div
-        className={`grid h-32 justify-center rounded-2xl pt-3 ${isDone ? 'bg-[#fff3cf]' : 'bg-[#efedf6]'}`}
+        className={`relative grid place-items-center rounded-2xl p-3 ${isDone ? 'bg-[#ffe9a8]' : 'bg-[#dcebfb]'}`}
       >
-        <img
-          src="illustrations/certificate-award.svg"
-          alt=""
-          width={176}
-          height={93}
-          className={`h-29 w-44 rounded-t-lg border-4 border-b-0 border-double border-amber-600 bg-white p-2 ${isDone ? '' : 'opacity-40'}`}
-        />
+        <div className="relative grid aspect-3/2 w-full max-w-60 place-items-center overflow-hidden rounded-lg border-4 border-double border-amber-600 bg-white">
+          <img
+            src="illustrations/certificate-frame.svg"
+            alt=""
+            className="absolute inset-0 size-full object-cover"
+          />
+          <img
+            src="illustrations/certificate-award.svg"
+            alt=""
+            width={400}
+            height={212}
+            className="relative h-auto w-3/5"
+          />
+        </div>
+        {!isDone && (
+          <span
+            aria-hidden="true"
+            className="absolute end-3 bottom-3 grid size-12 place-items-center rounded-full bg-white text-2xl shadow-card"
+          >
+            🔒
+          </span>
+        )}
       </div>
       <h3 className="text-lg font-extrabold">{name}</h3>
       <div className="flex items-center gap-3">

@@ -74,7 +74,10 @@ export function MapBoard({ state, config, label, pointed, ...handlers }: Props) 
   return (
     <div dir="ltr" className="flex flex-col items-center gap-2">
       {board.width > place.width && (
-        <p dir="auto" className="hidden leading-6 text-ink-soft pointer-coarse:block">
+        <p
+          dir="auto"
+          className="hidden rounded-full bg-white/80 px-4 py-0.5 leading-6 text-ink-soft pointer-coarse:block"
+        >
           ✌️ {TWO_FINGERS[lang]}
         </p>
       )}
@@ -115,7 +118,7 @@ export function MapBoard({ state, config, label, pointed, ...handlers }: Props) 
           </div>
         </div>
       </div>
-      <p className="leading-6 text-ink-soft tabular-nums">
+      <p className="rounded-full bg-white/80 px-4 py-0.5 leading-6 text-ink-soft tabular-nums">
         {width} × {height} • robot @ ({robotPos.x}, {robotPos.y}) facing {robotDir}
       </p>
     </div>

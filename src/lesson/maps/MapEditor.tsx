@@ -1,3 +1,4 @@
+import './map-editor.css';
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import type { GridPos, WorldConfig } from '../../engine/world-config.ts';
 import { isTextField } from '../../kit/focusable.ts';
@@ -106,7 +107,11 @@ export function MapEditor({ initialConfig, initialName = '', ...props }: Props) 
   }, []);
 
   return (
-    <div dir={directionOf(lang)} className="min-h-dvh bg-cream text-ink">
+    <div dir={directionOf(lang)} className="map-editor min-h-dvh text-ink">
+      <div aria-hidden="true" className="land">
+        <img src="places/none-far.svg" alt="" className="far" />
+        <img src="places/none-near.svg" alt="" className="near" />
+      </div>
       <AppMenuBar
         title={t('editorTitleMain')}
         enabledMenus={{ mapEditor: false, file: true, saveMap: true, view: false }}
@@ -116,7 +121,7 @@ export function MapEditor({ initialConfig, initialName = '', ...props }: Props) 
         <div className="grid min-w-0 gap-3">
           <ToolBox tool={tool} onPick={setTool} />
         </div>
-        <div className="min-w-0 beside:sticky beside:top-4 beside:row-span-2">
+        <div className="grid min-w-0 grid-cols-[minmax(0,1fr)] content-center beside:sticky beside:top-4 beside:row-span-2 beside:min-h-[calc(100dvh-5.5rem)]">
           <MapBoard
             state={map}
             config={config}
@@ -136,10 +141,10 @@ export function MapEditor({ initialConfig, initialName = '', ...props }: Props) 
             >
               ▶ {t('editorTest')}
             </button>
-            <button type="button" disabled={!undo} onClick={undo} className="btn-quiet">
+            <button type="button" disabled={!undo} onClick={undo} className="btn-quiet bg-white">
               ↩ {TEXTS.undo[lang]}
             </button>
-            <button type="button" onClick={() => change(clearMap)} className="btn-quiet">
+            <button type="button" onClick={() => change(clearMap)} className="btn-quiet bg-white">
               {t('editorClear')}
             </button>
           </div>
@@ -147,10 +152,10 @@ export function MapEditor({ initialConfig, initialName = '', ...props }: Props) 
         <div className="grid min-w-0 gap-3 sm:grid-cols-2 beside:grid-cols-1">
           <MapSettings map={map} onChange={change} name={name} onName={setName} />
           <div className="grid gap-2">
-            <button type="button" onClick={save} className="btn-quiet">
+            <button type="button" onClick={save} className="btn-quiet bg-white">
               💾 {flash ?? t('editorSave')}
             </button>
-            <button type="button" onClick={download} className="btn-quiet">
+            <button type="button" onClick={download} className="btn-quiet bg-white">
               ⬇ {t('menuSaveMap')}
             </button>
           </div>

@@ -48,6 +48,7 @@ export function SmallMap({ config, goal, look, className }: Props) {
   }));
   const painted = paintedCells(goal);
   const blocks = squares(walls, 0.94);
+  const mines = config.minesVisible ? (config.mines ?? []) : [];
   const gems = items.filter(({ item }) => item.type === 'gem').map(({ position }) => position);
   const { x, y } = robot.position;
   // On a large map, Bexi and what she looks for would be specks.
@@ -83,6 +84,19 @@ export function SmallMap({ config, goal, look, className }: Props) {
         className="fill-amber-500 stroke-white"
         strokeWidth="0.08"
       />
+      {mines.map((cell) => (
+        <g key={`${cell.x},${cell.y}`} transform={`translate(${cell.x + 0.5} ${cell.y + 0.5})`}>
+          <path
+            d="M0-0.4v0.8M-0.4 0h0.8M-0.28-0.28l0.56 0.56M0.28-0.28l-0.56 0.56"
+            stroke="#1e1b4b"
+            strokeWidth="0.12"
+            strokeLinecap="round"
+          />
+          <circle r="0.3" fill="#1e1b4b" />
+          <circle r="0.27" cx="-0.02" cy="-0.03" fill="#4338ca" />
+          <circle r="0.09" fill="#fb7185" />
+        </g>
+      ))}
       <g transform={`translate(${x + 0.5} ${y + 0.5}) scale(${zoom}) translate(-0.5 -0.5)`}>
         <rect x="0.08" y="0.12" width="0.84" height="0.8" rx="0.26" fill="#0e7490" />
         <rect x="0.08" y="0.12" width="0.84" height="0.72" rx="0.26" fill="#22d3ee" />

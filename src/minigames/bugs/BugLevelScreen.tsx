@@ -172,6 +172,11 @@ export function BugLevelScreen({ level, index, hasNext, onBack, onNext, skipButt
           {phase.kind === 'won' && (
             <CaughtCard stars={phase.stars} onBack={onBack} onNext={hasNext ? onNext : undefined} />
           )}
+          {!isWon && (
+            <div className="meadow">
+              <img src="illustrations/bug-meadow.svg" alt="" />
+            </div>
+          )}
         </section>
       }
     />

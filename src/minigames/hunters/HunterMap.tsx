@@ -1,11 +1,14 @@
 import '../../lesson/list/level-key.css';
 import './hunters.css';
+import type { Goal } from '../../engine/goal.ts';
 import { starText } from '../../engine/stars.ts';
+import type { WorldConfig } from '../../engine/world-config.ts';
 import { BackButton } from '../../kit/BackButton.tsx';
 import { formatCount } from '../../kit/digits.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { type BilingualText, directionOf } from '../../kit/text.ts';
 import { Stars } from '../../lesson/list/Stars.tsx';
+import { type MapLook, SmallMap } from '../../lesson/maps/SmallMap.tsx';
 import { getStars } from '../../progress/star-store.ts';
 
 export interface HunterTexts {
@@ -20,7 +23,12 @@ export interface HunterTexts {
 interface HunterLevel {
   readonly id: string;
   readonly title: BilingualText;
+  readonly world: WorldConfig;
+  readonly goal: Goal;
 }
+
+/** The levels play in the city; each wall is a house of it. */
+const CITY: MapLook = { ground: 'bg-[#d7e6fb]', floor: 'fill-white', wall: 'fill-[#8d9fd6]' };
 
 interface Props<Level extends HunterLevel> {
   texts: HunterTexts;
@@ -78,6 +86,12 @@ export function HunterMap<Level extends HunterLevel>(props: Props<Level>) {
                   className={`level-key ${own > 0 ? 'caught' : ''}`}
                 >
                   <span className="number">{count(index + 1)}</span>
+                  <SmallMap
+                    config={level.world}
+                    goal={level.goal}
+                    look={CITY}
+                    className="small-map"
+                  />
                   <span className="icon" aria-hidden="true">
                     {icon}
                   </span>

@@ -77,7 +77,7 @@ export function PartyMenu({ lang, race, state, maps, onEdit, onStart }: Props) {
         <h2>۱ · {TEXT.which[lang]}</h2>
         <div className="modes">
           {(['walls', 'dice'] as const).map((choice) => {
-            const { icon, title, desc } = modeTexts(choice, count);
+            const { icon, picture, title, desc } = modeTexts(choice, count);
             return (
               <button
                 key={choice}
@@ -85,10 +85,10 @@ export function PartyMenu({ lang, race, state, maps, onEdit, onStart }: Props) {
                 aria-pressed={choice === mode}
                 onClick={click(() => race.setMode(choice))}
               >
-                <span className="icon" aria-hidden="true">
-                  {icon}
-                </span>
-                <b>{title[lang]}</b>
+                <img src={`illustrations/${picture}.svg`} alt="" width={320} height={190} />
+                <b>
+                  <span aria-hidden="true">{icon}</span> {title[lang]}
+                </b>
                 <span>{desc[lang]}</span>
               </button>
             );

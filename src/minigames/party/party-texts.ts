@@ -5,6 +5,8 @@ import type { PartyMode, PartyState } from './party-race.ts';
 
 interface ModeTexts {
   readonly icon: string;
+  /** Its drawing among the illustrations. */
+  readonly picture: string;
   readonly title: BilingualText;
   readonly desc: BilingualText;
 }
@@ -14,6 +16,7 @@ export const MODE_TEXTS: Readonly<Record<PartyMode, { solo: ModeTexts; many: Mod
   walls: {
     solo: {
       icon: '🧩',
+      picture: 'party-alone',
       title: makeText('حل ماز', 'Solve the maze'),
       desc: makeText(
         'با فلش‌ها راهت رو از گوشه تا پرچم وسط پیدا کن. زمان و تعداد قدم‌هات ثبت می‌شه؛ کمتر بهتر!',
@@ -22,6 +25,7 @@ export const MODE_TEXTS: Readonly<Record<PartyMode, { solo: ModeTexts; many: Mod
     },
     many: {
       icon: '🧱',
+      picture: 'party-roadblock',
       title: makeText('راهبند', 'Roadblock'),
       desc: makeText(
         'هر نوبت یا یک قدم برو، یا یک بلوک دیوار جلوی رقیب بگذار. اولین نفری که به پرچم وسط برسه برنده‌ست.',
@@ -32,6 +36,7 @@ export const MODE_TEXTS: Readonly<Record<PartyMode, { solo: ModeTexts; many: Mod
   dice: {
     solo: {
       icon: '🎲',
+      picture: 'party-dice',
       title: makeText('تاس تک‌نفره', 'Solo dice'),
       desc: makeText(
         'تنهایی تاس بنداز: ⬆️ ⬇️ ⬅️ ➡️ ⭐ 🔁 و ۱ تا ۳ قدم. ببین با چند تا پرتاب به پرچم وسط می‌رسی!',
@@ -40,6 +45,7 @@ export const MODE_TEXTS: Readonly<Record<PartyMode, { solo: ModeTexts; many: Mod
     },
     many: {
       icon: '🎲',
+      picture: 'party-dice',
       title: makeText('تاس و ماز', 'Dice Maze'),
       desc: makeText(
         'تاس بنداز: ⬆️ ⬇️ ⬅️ ➡️ ⭐ 🔁 و ۱ تا ۳ قدم. مثل منچ، ولی توی ماز! شانس تصمیم می‌گیره کی زودتر به وسط می‌رسه.',
