@@ -78,6 +78,16 @@ test('on a phone held sideways a long Persian program leaves the page in its pla
   expect(width).toBe(844);
 });
 
+test('the settings for ten players keep inside the window of a school laptop', async () => {
+  const { page } = await openPatiently(
+    `${inject('site')}games/treasure-race/`,
+    returningChild('fa'),
+    { viewport: { width: 1093, height: 614 } },
+  );
+  await page.getByRole('button', { name: '۱۰', exact: true }).waitFor();
+  expect(await page.evaluate(() => document.documentElement.scrollWidth)).toBe(1093);
+});
+
 test('in a room all see the same path, run together, and go on when one has left', {
   timeout: PATIENCE,
 }, async () => {

@@ -78,6 +78,8 @@ test('a phone with its keyboard open shows task, board, blocks and Run at once',
 test.each([
   { width: 1280, height: 720, world: { width: 420, height: 320 } },
   { width: 1024, height: 768, world: { width: 300, height: 220 } },
+  // A school laptop at 125 % zoom.
+  { width: 1093, height: 614, world: { width: 340, height: 200 } },
   { width: 640, height: 400, world: { width: 250, height: 80 } },
 ])(
   'console and sample solution leave the world its room in a window of $width by $height',

@@ -78,11 +78,12 @@ export interface CodeFont {
   css: string;
 }
 
+// Faces without Persian letters get Vazirmatn's, as code has them everywhere else.
 // biome-ignore format: a table
 export const CODE_FONTS: readonly CodeFont[] = [
-  { id: 'mono',     fa: 'کدی ساده',    en: 'Monospace',  css: 'ui-monospace, SFMono-Regular, Menlo, Consolas, monospace' },
+  { id: 'mono',     fa: 'کدی ساده',    en: 'Monospace',  css: '"Persian", ui-monospace, SFMono-Regular, Menlo, Consolas, monospace' },
   { id: 'vazir',    fa: 'وزیر',        en: 'Vazirmatn',  css: 'Vazirmatn, Tahoma, sans-serif' },
-  { id: 'cascadia', fa: 'کسکیدیا',     en: 'Cascadia',   css: "'Cascadia Code', 'Cascadia Mono', 'Fira Code', 'JetBrains Mono', Consolas, monospace" },
+  { id: 'cascadia', fa: 'کسکیدیا',     en: 'Cascadia',   css: "'Persian', 'Cascadia Code', 'Cascadia Mono', 'Fira Code', 'JetBrains Mono', Consolas, monospace" },
   { id: 'courier',  fa: 'ماشین‌تحریر', en: 'Typewriter', css: "'Courier New', Courier, monospace" },
   { id: 'round',    fa: 'گرد',         en: 'Rounded',    css: "'Baloo Bhaijaan 2', Vazirmatn, sans-serif" },
 ];

@@ -139,7 +139,7 @@ export function ClassDetail({ id, onBack, onDeleted }: Props) {
     <main className="class-detail">
       <section className="blackboard class-board">
         <div className="min-w-0">
-          <p className="chalk flex flex-wrap items-center gap-3">
+          <p className="chalk mb-2 flex flex-wrap items-center gap-3">
             <AllClassesButton onClick={onBack} lang={lang} className={ON_BOARD} />
             {LEAGUE_LABELS[cls.league][lang]}
           </p>

@@ -32,9 +32,9 @@ import { SpeedClock } from './speed-clock.ts';
 
 const PLAY_TIME_TICK_MS = 30_000;
 
-/** Above a console, task and world have little height left; in a wide window they share it. */
+/** Above a console, task and world have little height left; in wide and very low windows they share it. */
 const LOW = '(max-height: 53.99rem)';
-const WIDE = '(min-width: 75rem)';
+const SHARED = '(min-width: 75rem), (max-height: 43.99rem)';
 
 interface Props {
   lesson: Lesson;
@@ -62,7 +62,7 @@ export function LessonPlayer({
   const isRoomy = useWindowShape() === 'roomy';
   const hasConsole = lesson.mode === 'secondary';
   const isTight = useMediaQuery(LOW) && isRoomy && hasConsole;
-  const isBeside = useMediaQuery(WIDE) && isTight;
+  const isBeside = useMediaQuery(SHARED) && isTight;
   /** What there is to read beside the task stands around the world, else with the program. */
   const isSpacious = isRoomy && !isTight;
   const theme = learnTheme(lesson.mode);
