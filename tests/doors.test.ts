@@ -117,3 +117,23 @@ test.each(['fa', 'en'] as const)(
   },
   180_000,
 );
+
+test('Escape leads back one step, but never away from a program or a drawing', async () => {
+  const { page } = await openPage(`${inject('site')}learn/first-steps/`, {
+    ...returningChild('en'),
+    ...(await signedInChild('Nika')),
+  });
+  const heading = (name: string) => page.getByRole('heading', { name });
+  await page.getByRole('button', { name: TEXTS.lesson.en }).click();
+  await heading(TEXTS.lesson.en).waitFor();
+  await page.keyboard.press('Escape');
+  expect(await heading(TEXTS.lesson.en).isVisible()).toBe(true);
+
+  await page.goto(`${inject('site')}games/bug-hunter/`);
+  await page.getByRole('button', { name: /One step short/ }).click();
+  await heading('One step short').waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: /One step short/ }).waitFor();
+  await page.keyboard.press('Escape');
+  await heading('What will we create today?').waitFor();
+});

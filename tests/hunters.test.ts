@@ -21,9 +21,13 @@ test('a bug is found and mended; every wrong guess costs a star', async () => {
   const expectBanner = (text: string) => banner.filter({ hasText: text }).waitFor();
   await expectBanner('Which line has the bug?');
   await page.getByRole('button', { name: 'line 1' }).click();
-  await page.getByRole('button', { name: 'line 2' }).click();
-
+  // The key that finds the line chooses nothing, however long it is held.
+  await page.getByRole('button', { name: 'line 2' }).focus();
+  await page.keyboard.down('Enter');
   const choices = page.getByRole('group', { name: 'What should line 2 be?' }).getByRole('button');
+  await choices.first().waitFor();
+  await page.keyboard.down('Enter');
+  await page.keyboard.up('Enter');
   expect(await choices.allInnerTexts()).toEqual(['forward', 'left', 'backward']);
   await choices.getByText('forward').click();
   await expectBanner('Still not right.');

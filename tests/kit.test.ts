@@ -28,7 +28,10 @@ test('of dialogs and result cards on each other only the topmost hears a key', a
   expect(await focused(page)).toBe('Nothing to press here.');
 
   await page.keyboard.press('Enter');
-  await page.keyboard.press('Escape');
+  // Held on, the key closes no more than one.
+  await page.keyboard.down('Escape');
+  await page.keyboard.down('Escape');
+  await page.keyboard.up('Escape');
   expect(await dialogs.count()).toBe(1);
   await page.getByLabel('Word').fill('typing');
   await page.keyboard.press('Escape');
@@ -109,8 +112,12 @@ test('a chance skips a level once and is gone with the last one', async () => {
   const { page } = await openPage(`${inject('workbench')}?stage=kit&lang=fa`, {
     'bexi:skips:v1': '["a","b"]',
   });
-  await press(page, '🎟️ فرصت (۱)');
+  // The key that asks is no answer, however long it is held.
+  await page.getByRole('button', { name: '🎟️ فرصت (۱)' }).focus();
+  await page.keyboard.down('Enter');
   await page.getByText('(۰ فرصت می‌مونه)').waitFor();
+  await page.keyboard.down('Enter');
+  await page.keyboard.up('Enter');
   await press(page, 'نه، خودم حلش می‌کنم');
   expect(await log(page)).toBe('');
   await press(page, '🎟️ فرصت (۱)');
@@ -173,6 +180,11 @@ test('a gamepad moves the focus, repeats while held and presses once', async () 
   await hold([0]);
   expect(await focused(page)).toBe('Close');
   expect(await page.getByText('ذخیره نشد').count()).toBe(0);
+  await hold([]);
+  await press(page, 'Ask');
+  await hold([8]);
+  await page.clock.runFor(1000);
+  expect(await page.getByRole('dialog').count()).toBe(1);
   await hold([]);
   await hold([8]);
   expect(await page.getByRole('dialog').count()).toBe(0);

@@ -11,6 +11,7 @@ import type { BilingualText } from '../kit/text.ts';
 import { AppOverlays } from './AppOverlays.tsx';
 import { initialRoute, syncUrlToRoute, urlKeyForRoute } from './address.ts';
 import { armBackGuard, installBackHandling } from './back-guard.ts';
+import { useEscapeBack } from './escape-back.ts';
 import { IntroScreen } from './IntroScreen.tsx';
 import type { DialogName, Root } from './root.ts';
 import type { Route } from './route.ts';
@@ -95,6 +96,7 @@ export function App() {
       ),
     [],
   );
+  useEscapeBack(route.name, () => goBack());
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the address follows the screen
   useEffect(() => {

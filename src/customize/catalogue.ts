@@ -208,15 +208,15 @@ export const nameFontStyle = (id: unknown): Pick<NameFont, 'css' | 'weight'> => 
 };
 
 export const NAME_COLORS = [
-  '#ffffff',
-  '#fde047',
-  '#22d3ee',
-  '#a3e635',
-  '#fb7185',
-  '#c084fc',
-  '#fb923c',
-  '#0f172a',
-];
+  { hex: '#ffffff', fa: 'سفید', en: 'White' },
+  { hex: '#fde047', fa: 'زرد', en: 'Yellow' },
+  { hex: '#22d3ee', fa: 'فیروزه‌ای', en: 'Cyan' },
+  { hex: '#a3e635', fa: 'لیمویی', en: 'Lime' },
+  { hex: '#fb7185', fa: 'صورتی', en: 'Pink' },
+  { hex: '#c084fc', fa: 'بنفش', en: 'Purple' },
+  { hex: '#fb923c', fa: 'نارنجی', en: 'Orange' },
+  { hex: '#0f172a', fa: 'سرمه‌ای تیره', en: 'Dark navy' },
+] as const satisfies readonly NamedColor[];
 
 /** Who walks beside the robot. */
 export const PETS = [

@@ -1,17 +1,37 @@
 import { useSyncExternalStore } from 'react';
 import type { Direction } from '../engine/world-config.ts';
 import { useI18n } from '../kit/i18n.tsx';
-import { makeText } from '../kit/text.ts';
+import { type BilingualText, makeText } from '../kit/text.ts';
 
 const CAPTION = makeText('جهت پیش‌نمایش', 'Preview direction');
 
 /** In the order of a page's rows; between west and east stands the robot. */
 const ARROWS = [
-  { direction: 'north', arrow: '↑', place: 'col-start-2', path: 'M14 24V5M6 12l8-8l8 8' },
-  { direction: 'west', arrow: '←', place: 'col-start-1', path: 'M24 14H5M12 6l-8 8l8 8' },
-  { direction: 'east', arrow: '→', place: 'col-start-3', path: 'M4 14h19M16 6l8 8l-8 8' },
-  { direction: 'south', arrow: '↓', place: 'col-start-2', path: 'M14 4v19M6 16l8 8l8-8' },
-] as const satisfies readonly { direction: Direction; [look: string]: string }[];
+  {
+    direction: 'north',
+    name: { fa: 'بالا', en: 'Up' },
+    place: 'col-start-2',
+    path: 'M14 24V5M6 12l8-8l8 8',
+  },
+  {
+    direction: 'west',
+    name: { fa: 'چپ', en: 'Left' },
+    place: 'col-start-1',
+    path: 'M24 14H5M12 6l-8 8l8 8',
+  },
+  {
+    direction: 'east',
+    name: { fa: 'راست', en: 'Right' },
+    place: 'col-start-3',
+    path: 'M4 14h19M16 6l8 8l-8 8',
+  },
+  {
+    direction: 'south',
+    name: { fa: 'پایین', en: 'Down' },
+    place: 'col-start-2',
+    path: 'M14 4v19M6 16l8 8l8-8',
+  },
+] as const satisfies readonly { direction: Direction; [look: string]: string | BilingualText }[];
 
 /** Where the pad has room of its own. Elsewhere it folds into its caption. */
 const ROOMY_WINDOW = '(min-width: 44rem) and (min-height: 36rem)';
@@ -33,11 +53,11 @@ export function PreviewDirectionPad({ value, onChange }: Props) {
   const caption = <>🧭&nbsp;{CAPTION[lang]}</>;
   const pad = (
     <div className="look-cross">
-      {ARROWS.map(({ direction, arrow, place, path }) => (
+      {ARROWS.map(({ direction, name, place, path }) => (
         <button
           key={direction}
           type="button"
-          aria-label={arrow}
+          aria-label={name[lang]}
           aria-pressed={direction === value}
           onClick={() => onChange(direction)}
           className={`look-key ${place}`}

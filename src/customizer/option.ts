@@ -21,8 +21,7 @@ export const optionOf = (choice: NamedChoice | LabelledChoice): Option => ({
   sign: choice.emoji,
 });
 
-/** A colour without a name is called by its own text. */
-export function colorOption(color: LabelledColor | NamedColor | string): Option {
-  if (typeof color === 'string') return { value: color, name: { fa: color, en: color } };
-  return { value: color.hex, name: 'label' in color ? color.label : color };
-}
+export const colorOption = (color: LabelledColor | NamedColor): Option => ({
+  value: color.hex,
+  name: 'label' in color ? color.label : color,
+});

@@ -1,4 +1,10 @@
+import { useI18n } from '../kit/i18n.tsx';
 import type { ZoomDirection } from './zoom-router.ts';
+
+const TEXTS = {
+  smaller: { fa: 'کوچک‌تر کردن برنامه', en: 'zoom out' },
+  larger: { fa: 'بزرگ‌تر کردن برنامه', en: 'zoom in' },
+};
 
 interface Props {
   zoom: number;
@@ -7,6 +13,7 @@ interface Props {
 
 /** The "− 100% +" of both editors, in the colour of the text around it. */
 export function ZoomControl({ zoom, onStep }: Props) {
+  const { lang } = useI18n();
   const button = 'min-h-12 min-w-12 rounded-full hover:bg-current/10';
   return (
     <span dir="ltr" className="inline-flex items-center font-semibold">
@@ -14,7 +21,7 @@ export function ZoomControl({ zoom, onStep }: Props) {
         type="button"
         className={button}
         title="Ctrl −"
-        aria-label="zoom out"
+        aria-label={TEXTS.smaller[lang]}
         onClick={() => onStep('out')}
       >
         −
@@ -31,7 +38,7 @@ export function ZoomControl({ zoom, onStep }: Props) {
         type="button"
         className={button}
         title="Ctrl +"
-        aria-label="zoom in"
+        aria-label={TEXTS.larger[lang]}
         onClick={() => onStep('in')}
       >
         +

@@ -1,6 +1,6 @@
 import '../gamekit/game.css';
 import './forest.css';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { syncProgress } from '../account/progress-sync.ts';
 import { useChildState } from '../account/use-child-state.ts';
 import { useAppBack } from '../kit/app-back.ts';
@@ -43,15 +43,6 @@ export function ForestGame({ lang, onExit }: ForestGameProps) {
     return true;
   };
   useAppBack(goBack);
-  const onEscape = useEffectEvent((event: KeyboardEvent) => {
-    if (event.key !== 'Escape' || event.repeat || event.defaultPrevented) return;
-    if (!goBack()) onExit();
-  });
-  useEffect(() => {
-    const hear = (event: KeyboardEvent) => onEscape(event);
-    window.addEventListener('keydown', hear);
-    return () => window.removeEventListener('keydown', hear);
-  }, []);
 
   if (view.name === 'chapters') {
     return (

@@ -95,7 +95,7 @@ function Navigation({ view, onView }: HubPageProps) {
           data-tour={TOUR_ANCHORS[id]}
           aria-current={id === current ? 'page' : undefined}
           onClick={() => onView(id)}
-          className="flex min-h-14 flex-col max-lg:grow items-center justify-center rounded-2xl px-2 leading-snug sm:px-3 font-semibold whitespace-nowrap text-ink-soft hover:bg-sky-100 aria-[current=page]:bg-sun/50 aria-[current=page]:text-ink"
+          className="flex min-h-14 flex-col max-lg:grow items-center justify-center rounded-2xl px-2 leading-snug sm:px-3 font-semibold whitespace-nowrap text-ink-soft hover:bg-sky-100 aria-[current=page]:bg-sun/50 aria-[current=page]:text-ink focus-visible:-outline-offset-3"
         >
           <HubIcon name={icon} />
           {label[lang]}

@@ -18,6 +18,11 @@ export function useDialog<Panel extends HTMLElement = HTMLDivElement>(
   useKeyLayer(
     level,
     (event) => {
+      // The key that opened this dialog, or closed one on top of it, may still be held.
+      if (event.repeat) {
+        const isPress = ['Escape', 'Enter', ' '].includes(event.key);
+        return isPress && !isTextField(event.target);
+      }
       if (event.key !== 'Escape') return false;
       onClose();
       return true;

@@ -1,4 +1,15 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react';
+import { focusableElements } from './focusable.ts';
+
+/**
+ * Takes the focus from a menu that is about to close to its button, the first control of `area`. A
+ * dialog opened from the menu gives it back there.
+ */
+export function focusMenuButton({ current }: RefObject<HTMLElement | null>): void {
+  if (current?.contains(document.activeElement)) {
+    focusableElements(current)[0]?.focus({ preventScroll: true });
+  }
+}
 
 /**
  * Closes a menu or pop-up that belongs to a control: a press outside `area` or Escape calls
@@ -16,14 +27,18 @@ export function useDismiss(
       if (!area.current?.contains(event.target as Node)) dismiss();
     };
     const onKey = (event: KeyboardEvent) => {
-      if (event.key === 'Escape') dismiss();
+      if (event.key !== 'Escape') return;
+      event.preventDefault();
+      focusMenuButton(area);
+      dismiss();
     };
     // The world and the editors keep presses to themselves: only a capturing listener hears them.
     window.addEventListener('pointerdown', onPress, true);
-    window.addEventListener('keydown', onKey);
+    // Before the window, where Escape would lead back from the screen.
+    document.addEventListener('keydown', onKey);
     return () => {
       window.removeEventListener('pointerdown', onPress, true);
-      window.removeEventListener('keydown', onKey);
+      document.removeEventListener('keydown', onKey);
     };
   }, [area, open]);
 }

@@ -4,6 +4,7 @@ const CONTROLS = [
   'input:enabled',
   'select:enabled',
   'textarea:enabled',
+  'summary',
   '[tabindex]:not([tabindex="-1"])',
 ].join();
 

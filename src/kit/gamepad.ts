@@ -60,13 +60,16 @@ export function moveFocus(step: 1 | -1): void {
   next.scrollIntoView({ block: 'nearest', inline: 'nearest' });
 }
 
+/** What is filled in or chosen from; ticks are set by a press. */
+const FIELDS = 'input:not([type="checkbox"], [type="radio"]), textarea, select';
+
 /** Presses the focused control; a field to type in is never pressed. */
 export function activateFocused(): void {
   const focused = document.activeElement;
   if (!(focused instanceof HTMLElement) || focused === document.body) return;
   // What had the focus when a dialog came up lies beneath it.
   if (topPanel()?.contains(focused) === false) moveFocus(1);
-  else if (!['INPUT', 'TEXTAREA', 'SELECT'].includes(focused.tagName)) focused.click();
+  else if (!focused.matches(FIELDS)) focused.click();
 }
 
 /** The `onKeyDown` of a list to choose from, of which no pad can open the browser's: A takes the next. */
@@ -128,8 +131,8 @@ function handleInput(binding: PadBinding, now: number): void {
     pressPadButton(binding);
   } else if (now >= input.nextRepeat) {
     input.nextRepeat = now + REPEAT_INTERVAL_MS;
-    // A held A, B or Start shows as a held key, but never presses a control twice.
-    if (binding.code === 'Enter' || binding.code === 'Space') {
+    // Held on, these show as a held key: they press no control twice, and lead back only one step.
+    if (['Enter', 'Space', 'Escape'].includes(binding.code)) {
       dispatchSyntheticKey('keydown', binding, true);
     } else {
       pressPadButton(binding);

@@ -18,16 +18,10 @@ interface DropDownProps {
 export function DropDown({ label, title, look = '', className, panel, children }: DropDownProps) {
   const [open, setOpen] = useState(false);
   const area = useRef<HTMLDivElement>(null);
-  const toggle = useRef<HTMLButtonElement>(null);
-  useDismiss(area, open, () => {
-    const hadFocus = area.current?.contains(document.activeElement);
-    setOpen(false);
-    if (hadFocus) toggle.current?.focus({ preventScroll: true });
-  });
+  useDismiss(area, open, () => setOpen(false));
   return (
     <div ref={area} className={`pointer-events-none *:pointer-events-auto ${className}`}>
       <button
-        ref={toggle}
         type="button"
         title={title}
         aria-expanded={open}

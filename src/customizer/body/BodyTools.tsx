@@ -7,7 +7,7 @@ import {
   type BodyDesign,
   MOST_STICKERS,
 } from '../../customize/body-design.ts';
-import { choiceOf, NAME_COLORS } from '../../customize/catalogue.ts';
+import { choiceOf, NAME_COLORS, type NamedColor } from '../../customize/catalogue.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { makeText } from '../../kit/text.ts';
 import { ChoiceKeys, ColorDots, FlatKeys } from '../Choices.tsx';
@@ -35,9 +35,19 @@ const ROTATE = makeText('چرخش', 'Rotate');
 const UP_DOWN = makeText('بالا/پایین', 'Up/down');
 
 export const BODY_COLOR_SWATCHES = [
-  ...['#ffffff', '#0f172a', '#ef4444', '#f97316', '#facc15', '#22c55e'],
-  ...['#06b6d4', '#3b82f6', '#8b5cf6', '#ec4899', '#a16207', '#64748b'],
-];
+  { hex: '#ffffff', fa: 'سفید', en: 'White' },
+  { hex: '#0f172a', fa: 'سرمه‌ای تیره', en: 'Dark navy' },
+  { hex: '#ef4444', fa: 'قرمز', en: 'Red' },
+  { hex: '#f97316', fa: 'نارنجی', en: 'Orange' },
+  { hex: '#facc15', fa: 'زرد', en: 'Yellow' },
+  { hex: '#22c55e', fa: 'سبز', en: 'Green' },
+  { hex: '#06b6d4', fa: 'فیروزه‌ای', en: 'Cyan' },
+  { hex: '#3b82f6', fa: 'آبی', en: 'Blue' },
+  { hex: '#8b5cf6', fa: 'بنفش', en: 'Purple' },
+  { hex: '#ec4899', fa: 'صورتی', en: 'Pink' },
+  { hex: '#a16207', fa: 'قهوه‌ای', en: 'Brown' },
+  { hex: '#64748b', fa: 'خاکستری', en: 'Grey' },
+] as const satisfies readonly NamedColor[];
 
 const PATTERN_COLORS = [
   { field: 'color1', name: makeText('رنگ ۱', 'Colour 1') },

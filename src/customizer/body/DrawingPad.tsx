@@ -1,6 +1,7 @@
 import { type CSSProperties, type PointerEvent, useEffect, useRef, useState } from 'react';
 import type { BodyDesign } from '../../customize/body-design.ts';
 import { TEXTURE_SIDE } from '../../customize/body-drawing.ts';
+import type { NamedColor } from '../../customize/catalogue.ts';
 import { loadImage } from '../../customize/load-image.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { makeText } from '../../kit/text.ts';
@@ -19,17 +20,17 @@ import {
 } from './pad-canvas.ts';
 
 export const DRAWING_PAD_COLORS = [
-  '#0f172a',
-  '#ffffff',
-  '#ef4444',
-  '#f97316',
-  '#facc15',
-  '#22c55e',
-  '#06b6d4',
-  '#3b82f6',
-  '#8b5cf6',
-  '#ec4899',
-];
+  { hex: '#0f172a', fa: 'سرمه‌ای تیره', en: 'Dark navy' },
+  { hex: '#ffffff', fa: 'سفید', en: 'White' },
+  { hex: '#ef4444', fa: 'قرمز', en: 'Red' },
+  { hex: '#f97316', fa: 'نارنجی', en: 'Orange' },
+  { hex: '#facc15', fa: 'زرد', en: 'Yellow' },
+  { hex: '#22c55e', fa: 'سبز', en: 'Green' },
+  { hex: '#06b6d4', fa: 'فیروزه‌ای', en: 'Cyan' },
+  { hex: '#3b82f6', fa: 'آبی', en: 'Blue' },
+  { hex: '#8b5cf6', fa: 'بنفش', en: 'Purple' },
+  { hex: '#ec4899', fa: 'صورتی', en: 'Pink' },
+] as const satisfies readonly NamedColor[];
 
 /** So many strokes can be taken back. */
 const UNDO_STEPS = 20;

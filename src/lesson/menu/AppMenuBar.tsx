@@ -1,7 +1,7 @@
 import { type ChangeEvent, useEffect, useRef, useState } from 'react';
 import { currentAccount, isSignedIn } from '../../account/session.ts';
 import { applyZoomHotkey, type ZoomDirection } from '../../editor/zoom-router.ts';
-import { useDismiss } from '../../kit/dismiss.ts';
+import { focusMenuButton, useDismiss } from '../../kit/dismiss.ts';
 import { rememberFocus } from '../../kit/focusable.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { directionOf } from '../../kit/text.ts';
@@ -44,6 +44,7 @@ export function AppMenuBar(props: AppMenuBarProps) {
     setOpen(!open);
   };
   const act = (action: MenuAction) => {
+    focusMenuButton(bar);
     onAction(action);
     setOpen(false);
   };

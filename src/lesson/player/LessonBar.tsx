@@ -127,7 +127,7 @@ function PlayModeSelect({
   const chosen = PLAY_MODES.find(({ id }) => id === playMode)!;
   // The browser's own list, under a face that has room for the name only in roomy windows.
   return (
-    <span className="pill relative has-disabled:opacity-40 has-focus-visible:outline-3 has-focus-visible:outline-sky">
+    <span className="pill relative has-disabled:opacity-40 has-focus-visible:outline-3 has-focus-visible:outline-sky-600">
       <span aria-hidden="true" className="grid justify-items-center">
         <span className={`sign ${children ? 'text-base leading-5' : 'text-xl'}`}>
           {chosen.emoji}

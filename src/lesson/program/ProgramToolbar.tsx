@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { isSiteLook } from '../../account/site-look.ts';
-import { useDismiss } from '../../kit/dismiss.ts';
+import { focusMenuButton, useDismiss } from '../../kit/dismiss.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { useWindowShape } from '../../kit/window-shape.ts';
 import type { ProgramPanelProps } from './ProgramPanel.tsx';
@@ -135,6 +135,7 @@ function MoreMenu({ isRunning, isRecording, onNotebook, onCodes }: MoreProps) {
       disabled={isDisabled}
       className="min-h-12 w-full rounded-xl px-3 text-start hover:bg-ink/5 disabled:opacity-40"
       onClick={() => {
+        focusMenuButton(area);
         setOpen(false);
         onChoose();
       }}

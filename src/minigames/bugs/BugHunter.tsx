@@ -3,6 +3,7 @@ import { useAppBack } from '../../kit/app-back.ts';
 import { formatCount } from '../../kit/digits.ts';
 import { SkipButton } from '../../kit/SkipButton.tsx';
 import { makeText } from '../../kit/text.ts';
+import { usePageStart } from '../../kit/use-page-start.ts';
 import { getStars } from '../../progress/star-store.ts';
 import { HunterMap, type HunterTexts } from '../hunters/HunterMap.tsx';
 import { BugLevelScreen } from './BugLevelScreen.tsx';
@@ -49,6 +50,7 @@ interface Props {
 export function BugHunter({ onExit }: Props) {
   const [level, setLevel] = useState<BugLevel>();
   const toMap = () => setLevel(undefined);
+  usePageStart(level);
   useAppBack(() => {
     if (level) toMap();
     return level !== undefined;

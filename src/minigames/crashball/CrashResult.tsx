@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useResultKeys } from '../../kit/dialog.ts';
+import { DIALOG_PROPS, useResultKeys } from '../../kit/dialog.ts';
 import { playerStyle } from '../teams/player-style.ts';
 import type { SheetProps } from './CrashIntro.tsx';
 import { SIDE_COLORS } from './colors.ts';
@@ -20,6 +20,7 @@ export function CrashResult({ flow, state, lang, onExit }: SheetProps & { onExit
   const { view, isOnline, isHost, status, message } = state;
   const isLost = isOnline && status === 'error';
   const ranked = view.keepers.toSorted((one, other) => other.score - one.score);
+  const heading = headingOf(state, lang);
   const isWon = view.over?.winner === state.own;
   const [shownAt] = useState(() => performance.now());
   const again = () => {
@@ -35,12 +36,12 @@ export function CrashResult({ flow, state, lang, onExit }: SheetProps & { onExit
   const card = useResultKeys<HTMLElement>(true, again, () => !isOnline && flow.showIntro());
   return (
     <div className="team-game crash-sheet">
-      <section ref={card} className="card over">
+      <section ref={card} {...DIALOG_PROPS} aria-label={heading} className="card over">
         <p className="kind">
           {(view.over?.reason === 'time' ? TEXTS.timeUp : TEXTS.gameOver)[lang]}
         </p>
         {isWon && <img src="sprites/bexi-cheer.svg" alt="" className="cheer" />}
-        <h2>{headingOf(state, lang)}</h2>
+        <h2>{heading}</h2>
         <ol>
           {ranked.map((keeper) => (
             <li key={keeper.side} style={playerStyle({ color: SIDE_COLORS[keeper.side] })}>

@@ -3,6 +3,7 @@ import { MINE_LEVELS, type MineLevel, nextMineLevel } from '../../content/mine-l
 import { useAppBack } from '../../kit/app-back.ts';
 import { SkipButton } from '../../kit/SkipButton.tsx';
 import { makeText } from '../../kit/text.ts';
+import { usePageStart } from '../../kit/use-page-start.ts';
 import { LessonPlayer } from '../../lesson/player/LessonPlayer.tsx';
 import { getStars } from '../../progress/star-store.ts';
 import { HunterMap, type HunterTexts } from '../hunters/HunterMap.tsx';
@@ -53,6 +54,7 @@ interface Props {
 export function MineHunter({ onExit }: Props) {
   const [level, setLevel] = useState<MineLevel>();
   const toMap = () => setLevel(undefined);
+  usePageStart(level);
   useAppBack(() => {
     if (level) toMap();
     return level !== undefined;

@@ -74,7 +74,7 @@ export function PartyGame({ lang, onExit }: TeamScreenProps) {
     else leave();
     return true;
   });
-  usePartyKeys(race, face === 'play', leave);
+  usePartyKeys(race, face === 'play');
 
   return (
     <div className="team-game party" data-phase={face === 'menu' ? 'menu' : 'program'}>

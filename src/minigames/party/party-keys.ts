@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { WAY_KEYS } from '../../gamekit/game-keys.ts';
 import { isForGame, leaveButton } from '../../gamekit/held-keys.ts';
-import { isTextField } from '../../kit/focusable.ts';
 import { topPanel } from '../../kit/key-layers.ts';
 import type { PartyRace } from './party-race.ts';
 
@@ -11,14 +10,10 @@ const STEP_MS = 180;
 const ROLL_KEYS = ['Space', 'Enter', 'NumpadEnter'];
 
 /** Steers the player on turn by keys, while the game shows and nothing lies over it. */
-export function usePartyKeys(race: PartyRace, isPlaying: boolean, onLeave: () => void): void {
+export function usePartyKeys(race: PartyRace, isPlaying: boolean): void {
   const onKey = useEffectEvent((event: KeyboardEvent) => {
     if (event.defaultPrevented || topPanel()) return;
     const { code, repeat, timeStamp } = event;
-    if (code === 'Escape') {
-      if (!repeat && !isTextField(event.target)) onLeave();
-      return;
-    }
     const way = Object.hasOwn(WAY_KEYS, code) ? WAY_KEYS[code as keyof typeof WAY_KEYS] : undefined;
     if ((!way && !ROLL_KEYS.includes(code)) || !isForGame(event)) return;
     event.preventDefault();

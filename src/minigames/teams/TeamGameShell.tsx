@@ -83,7 +83,6 @@ export function TeamGameShell({ def, lang, onExit, onLogin }: Props) {
       if (state.mode === 'online') flow.sendProgram();
       else flow.markReady(writer);
     },
-    onLeave: () => phase !== 'menu' && leave(),
   });
 
   const rounds = match ? def.rounds(match.options) : 1;

@@ -17,6 +17,8 @@ const TEXT = {
 };
 const SIGNALS_SHOWN = 8;
 
+const takeFocus = (heading: HTMLElement | null) => heading?.focus({ preventScroll: true });
+
 interface Props {
   def: TeamGameDef;
   flow: TeamFlow;
@@ -54,7 +56,10 @@ export function TeamResult({ def, flow, state, match, players, lang, onLeave }: 
       <div className="column">
         <section className="result">
           <img src="sprites/bexi-cheer.svg" alt="" className="cheer" />
-          <h2>{summary.heading}</h2>
+          {/* With the focus it is read out, and the next Tab leads to the ways on. */}
+          <h2 tabIndex={-1} ref={takeFocus} className="outline-none">
+            {summary.heading}
+          </h2>
           {summary.stat}
           <ResultRows
             lang={lang}

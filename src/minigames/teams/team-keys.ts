@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
 import { isForGame, leaveButton } from '../../gamekit/held-keys.ts';
-import { isTextField } from '../../kit/focusable.ts';
 import { topPanel } from '../../kit/key-layers.ts';
 import type { TeamCommand } from './commands.ts';
 
@@ -23,19 +22,12 @@ interface Keys {
   onCommand: (command: TeamCommand) => void;
   onUndo: () => void;
   onSend: () => void;
-  /** Escape. */
-  onLeave: () => void;
 }
 
 export function useTeamKeys(keys: Keys): void {
   const onKey = useEffectEvent((event: KeyboardEvent) => {
-    if (event.defaultPrevented || topPanel()) return;
-    if (event.code === 'Escape') {
-      if (!event.repeat && !isTextField(event.target)) keys.onLeave();
-      return;
-    }
     // Where nothing is written, as in the menu, the keys lead through the buttons.
-    if (!keys.isWriting) return;
+    if (!keys.isWriting || event.defaultPrevented || topPanel()) return;
     const { code, repeat } = event;
     const command = Object.hasOwn(COMMAND_KEYS, code) ? COMMAND_KEYS[code] : undefined;
     const isOwn = command || code === 'Backspace' || SEND_KEYS.includes(code);
