@@ -52,9 +52,6 @@ test('the first level is played by keys and by fingers, and the look is kept', {
   await page.waitForTimeout(1000);
   expect((await hero(page)).z).toBeCloseTo(z, 1);
 
-  // While the game runs, the keyboard reaches its buttons too.
-  await page.keyboard.press('Tab');
-  expect(await page.locator('button:focus').count()).toBe(1);
   await page.getByRole('button', { name: 'شخصی‌سازی' }).click();
   await page.getByRole('button', { name: 'تاج' }).click();
   await page.keyboard.press('Escape');

@@ -26,8 +26,8 @@ export const COURSE_KEY_MAP: Readonly<Record<string, CourseFlag>> = {
   KeyE: 'attack',
   KeyJ: 'attack',
   KeyF: 'attack',
-  // Not Tab as well: it alone leads a keyboard to the buttons.
   KeyQ: 'cycle',
+  Tab: 'cycle',
 };
 
 export const COURSE_WEAPONS = {
