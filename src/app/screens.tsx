@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { fetched } from '../kit/fetched.tsx';
 import type { ScreenProps } from './root.ts';
 import type { Route, RouteOf } from './route.ts';
-import { HubScreen } from './screens/HubScreen.tsx';
+import { HubScreen } from './routes/HubRoute.tsx';
 
 /** A screen that doesn't come leaves the way back to the hub. */
 const fetchedScreen = <Shown extends Route>(
@@ -17,29 +17,29 @@ const fetchedScreen = <Shown extends Route>(
 /** The screen of each route, fetched on first use; the hub is there from the start. */
 const SCREENS: { [Name in Route['name']]: ComponentType<ScreenProps<RouteOf<Name>>> } = {
   splash: HubScreen,
-  lessons: fetchedScreen(() => import('./screens/LessonsScreen.tsx')),
-  lesson: fetchedScreen(() => import('./screens/LessonScreen.tsx')),
-  special: fetchedScreen(() => import('./screens/SpecialScreen.tsx')),
-  specialLesson: fetchedScreen(() => import('./screens/SpecialLessonScreen.tsx')),
-  practice: fetchedScreen(() => import('./screens/FreePracticeScreen.tsx')),
-  mapEditor: fetchedScreen(() => import('./screens/MapEditorScreen.tsx')),
-  stats: fetchedScreen(() => import('./screens/StatsScreen.tsx')),
-  classroom: fetchedScreen(() => import('./screens/ClassroomRoute.tsx')),
-  journey: fetchedScreen(() => import('./screens/JourneyScreen.tsx')),
-  story: fetchedScreen(() => import('./screens/StoryScreen.tsx')),
+  lessons: fetchedScreen(() => import('./routes/LessonsRoute.tsx')),
+  lesson: fetchedScreen(() => import('./routes/LessonRoute.tsx')),
+  special: fetchedScreen(() => import('./routes/SpecialLevelsRoute.tsx')),
+  specialLesson: fetchedScreen(() => import('./routes/SpecialLessonRoute.tsx')),
+  practice: fetchedScreen(() => import('./routes/PracticeRoute.tsx')),
+  mapEditor: fetchedScreen(() => import('./routes/MapEditorRoute.tsx')),
+  stats: fetchedScreen(() => import('./routes/StatsRoute.tsx')),
+  classroom: fetchedScreen(() => import('./routes/ClassroomRoute.tsx')),
+  journey: fetchedScreen(() => import('./routes/StoryMapRoute.tsx')),
+  story: fetchedScreen(() => import('./routes/StoryRoute.tsx')),
 
-  bexi3d: fetchedScreen(() => import('./screens/AdventureScreen.tsx')),
-  vimby3d: fetchedScreen(() => import('./screens/CourseScreen.tsx')),
-  island: fetchedScreen(() => import('./screens/IslandScreen.tsx')),
-  journeys: fetchedScreen(() => import('./screens/ForestScreen.tsx')),
-  party: fetchedScreen(() => import('./screens/PartyScreen.tsx')),
-  treasure: fetchedScreen(() => import('./screens/TreasureScreen.tsx')),
-  football: fetchedScreen(() => import('./screens/FootballScreen.tsx')),
-  paint: fetchedScreen(() => import('./screens/PaintScreen.tsx')),
-  blink: fetchedScreen(() => import('./screens/BlinkScreen.tsx')),
-  crashball: fetchedScreen(() => import('./screens/CrashBallScreen.tsx')),
-  mines: fetchedScreen(() => import('./screens/MineHunterScreen.tsx')),
-  bugs: fetchedScreen(() => import('./screens/BugHunterScreen.tsx')),
+  bexi3d: fetchedScreen(() => import('./routes/AdventureRoute.tsx')),
+  vimby3d: fetchedScreen(() => import('./routes/CourseRoute.tsx')),
+  island: fetchedScreen(() => import('./routes/IslandRoute.tsx')),
+  journeys: fetchedScreen(() => import('./routes/ForestRoute.tsx')),
+  party: fetchedScreen(() => import('./routes/PartyRoute.tsx')),
+  treasure: fetchedScreen(() => import('./routes/TreasureRoute.tsx')),
+  football: fetchedScreen(() => import('./routes/FootballRoute.tsx')),
+  paint: fetchedScreen(() => import('./routes/PaintRoute.tsx')),
+  blink: fetchedScreen(() => import('./routes/BlinkRoute.tsx')),
+  crashball: fetchedScreen(() => import('./routes/CrashBallRoute.tsx')),
+  mines: fetchedScreen(() => import('./routes/MineHunterRoute.tsx')),
+  bugs: fetchedScreen(() => import('./routes/BugHunterRoute.tsx')),
 };
 
 export const screenOf = (route: Route): ComponentType<ScreenProps> =>

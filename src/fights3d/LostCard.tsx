@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { GameCard } from '../gamekit/GameCard.tsx';
 import type { GameWays } from '../gamekit/GameHud.tsx';
 import type { Lang } from '../kit/text.ts';
-import { FIGHT_TEXTS } from './fight-texts.ts';
+import { FIGHT_TEXTS } from './texts.ts';
 
 interface LostCardProps extends Pick<GameWays, 'onExit'> {
   lang: Lang;

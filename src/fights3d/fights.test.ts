@@ -3,17 +3,17 @@ import { stepFrame } from '../gamekit/frame-steps.ts';
 import { ARENA_BOSSES } from './arena/bosses.ts';
 import { finaleCommand, runArenaCommand } from './arena/console.ts';
 import { newArenaState, PLAYER_Z, stepArena } from './arena/rules.ts';
-import { createBossFightState, updateBossFight } from './boss/rules.ts';
+import { createMiniBossState, ROBOT_Z, updateMiniBossDuel } from './duel/rules.ts';
+import { createBossFightState, updateBossFight } from './false-king/rules.ts';
 import { createLaneFightState, lanePlayerZ, updateLaneFight } from './lane/rules.ts';
-import { createMiniBossState, ROBOT_Z, updateMiniBossDuel } from './miniboss/duel.ts';
 import { groundDistance, type ShotPool, type Spot } from './shots.ts';
+import { TURRET_LEVELS } from './turret/levels.ts';
 import {
   createTurretFightState,
   startTurretProgram,
   startWave,
   updateTurretFight,
-} from './turret/fight.ts';
-import { TURRET_LEVELS } from './turret/levels.ts';
+} from './turret/rules.ts';
 
 /** Every fight, played from its first second to its end by somebody who knows how. */
 

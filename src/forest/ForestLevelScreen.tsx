@@ -23,10 +23,10 @@ import { FOREST_HOLDERS, FOREST_KEYS } from './inputs.ts';
 import { getForestLevel } from './levels/get-level.ts';
 import { QuestionCard } from './QuestionCard.tsx';
 import { answerQuestion } from './rules/answer.ts';
-import type { ForestEvent } from './rules/state.ts';
 import { whenFontIsThere } from './scene/font.ts';
 import { ForestRenderer } from './scene/renderer.ts';
 import { playForestSound } from './scene/sounds.ts';
+import type { ForestEvent } from './state.ts';
 import { stepClock } from './step-clock.ts';
 import { FOREST_CHAPTER_THEMES } from './theme.ts';
 

@@ -1,5 +1,5 @@
 import type { KeyTable } from '../gamekit/held-keys.ts';
-import type { ForestInput } from './rules/state.ts';
+import type { ForestInput } from './state.ts';
 
 /**
  * What holds each button of the rules: keys by their place on the keyboard, and the buttons on the

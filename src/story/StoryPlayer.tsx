@@ -20,7 +20,7 @@ import {
   scenePieces,
 } from '../progress/story-progress.ts';
 import { sectionOfLevel, sectionRanges } from './books.ts';
-import { AdventureMapModal } from './journey/AdventureMapModal.tsx';
+import { AdventureMapModal } from './map/AdventureMapModal.tsx';
 import { ScenePlay } from './ScenePlay.tsx';
 import { lessonsOf } from './scene-steps.ts';
 import './story.css';

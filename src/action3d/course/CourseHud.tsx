@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { Gear, Hearts } from '../../gamekit/GameHud.tsx';
 import { formatFaNumber } from '../../kit/digits.ts';
 import { COURSE_WEAPONS, type CourseWeapon } from './course.ts';
-import type { CourseState } from './rules/run.ts';
 import { isCourseMuted, setCourseMuted } from './sounds.ts';
+import type { CourseState } from './state.ts';
 
 interface CourseHudProps {
   title: string;

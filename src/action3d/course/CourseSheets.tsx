@@ -2,7 +2,7 @@ import { GameCard } from '../../gamekit/GameCard.tsx';
 import { formatFaNumber } from '../../kit/digits.ts';
 import { useKeyNames } from './finger-signs.ts';
 import { courseStarsForCoins } from './progress.ts';
-import type { CourseState } from './rules/run.ts';
+import type { CourseState } from './state.ts';
 
 export const COURSE_NAME = 'بازی سه‌بعدی بکسی';
 

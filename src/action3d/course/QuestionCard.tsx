@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { DIALOG_PROPS, useDialog } from '../../kit/dialog.ts';
 import { ProgramText } from '../../lesson/program/ProgramText.tsx';
-import type { OpenQuestion } from './rules/run.ts';
+import type { OpenQuestion } from './state.ts';
 
 interface QuestionCardProps {
   question: OpenQuestion;

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import type { CourseDef } from './course.ts';
-import type { CourseRun } from './rules/run.ts';
 import { closeCourseRun, openCourseRun } from './rules/step.ts';
 import { loadPhysics } from './rules/track.ts';
+import type { CourseRun } from './state.ts';
 
 /** A fresh run of a level for every attempt; none until the physics engine has come. */
 export function useCourseRun(level: CourseDef, attempt: number): CourseRun | undefined {

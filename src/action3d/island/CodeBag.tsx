@@ -3,8 +3,8 @@ import { DIALOG_PROPS, useDialog } from '../../kit/dialog.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { directionOf } from '../../kit/text.ts';
 import { programLineColor } from './messages.ts';
+import type { IslandWorld } from './state.ts';
 import { TEXTS } from './texts.ts';
-import type { IslandWorld } from './world.ts';
 
 interface CodeBagProps {
   world: Pick<IslandWorld, 'program' | 'vars' | 'abilities'>;

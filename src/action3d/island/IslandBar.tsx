@@ -1,7 +1,7 @@
 import { useI18n } from '../../kit/i18n.tsx';
+import type { IslandWorld } from './state.ts';
 import { bagText, TEXTS } from './texts.ts';
 import { VarChip } from './VarChip.tsx';
-import type { IslandWorld } from './world.ts';
 
 interface IslandBarProps {
   world: Pick<IslandWorld, 'vars' | 'abilities' | 'program'>;

@@ -5,8 +5,8 @@ import type { HeldFlags } from '../../gamekit/held-flags.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { taskOf } from './goal.ts';
 import { linesFound } from './rules.ts';
+import type { IslandInput, IslandWorld } from './state.ts';
 import { hintText, shootText, TEXTS } from './texts.ts';
-import type { IslandInput, IslandWorld } from './world.ts';
 
 interface IslandControlsProps {
   world: IslandWorld;

@@ -1,6 +1,6 @@
 import { FIRST_ARROWS, ISLAND_ITEMS } from './layout.ts';
 import { linesFound } from './rules.ts';
-import type { IslandWorld, Spot } from './world.ts';
+import type { IslandWorld, Spot } from './state.ts';
 
 /** What there is to do next on the island. */
 export type IslandTask = 'arrows' | 'boulder' | 'roam' | 'gate';

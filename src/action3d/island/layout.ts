@@ -5,7 +5,7 @@ import type {
   IslandGate,
   IslandItem,
   Spot,
-} from './world.ts';
+} from './state.ts';
 
 /** Where everything lies when nobody has been on the island yet. */
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { messageFilter, programLineColor } from './messages.ts';
-import type { IslandEvent } from './world.ts';
+import type { IslandEvent } from './state.ts';
 
 test('what goes on for seconds is told now and then, and never hides other news', () => {
   const newsOf = messageFilter();

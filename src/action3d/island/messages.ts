@@ -1,7 +1,7 @@
 import { toPersianDigits } from '../../kit/digits.ts';
 import type { BilingualText } from '../../kit/text.ts';
 import { GEM_LINE } from './layout.ts';
-import { type IslandEvent, itemKindColor } from './world.ts';
+import { type IslandEvent, itemKindColor } from './state.ts';
 
 /** What the island tells the child. */
 export interface IslandMessage {

@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { FIRST_ARROWS, ISLAND_EDGE } from './layout.ts';
 import { createIslandWorld, linesFound, stepIsland } from './rules.ts';
-import type { IslandEvent, IslandInput, IslandWorld } from './world.ts';
+import type { IslandEvent, IslandInput, IslandWorld } from './state.ts';
 
 const STILL: IslandInput = {
   up: false,

@@ -22,7 +22,7 @@ import type {
   IslandItem,
   IslandWorld,
   Spot,
-} from './world.ts';
+} from './state.ts';
 
 export const ISLAND_HERO_RADIUS = 0.45;
 export const ISLAND_JUMP_SPEED = 9.5;

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { fakeStorage } from '../../kit/fake-storage.ts';
 import { applyCodeLine, createIslandWorld, linesFound } from './rules.ts';
 import { fromIslandSave, loadIslandSave, storeIsland } from './save.ts';
-import type { IslandWorld } from './world.ts';
+import type { IslandWorld } from './state.ts';
 
 const device = fakeStorage();
 

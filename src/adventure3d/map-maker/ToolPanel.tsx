@@ -4,7 +4,7 @@ import { SizeField } from '../../lesson/maps/SizeField.tsx';
 import type { PieceTone } from '../../progress/collected-pieces.ts';
 import { LARGEST_SIDE, SMALLEST_SIDE } from '../levels/custom-map.ts';
 import type { PuzzleMap } from '../levels/level.ts';
-import { clearMap, countPieces, resizeMap, turnRobot } from './map-rules.ts';
+import { clearMap, countPieces, resizeMap, turnRobot } from './rules.ts';
 import { ToolSign } from './ToolSign.tsx';
 import { TEXTS } from './texts.ts';
 import { PIECE_TOOLS, TOOLS, type ToolChoice, type ToolEntry } from './tools.ts';

@@ -1,6 +1,6 @@
 import type { BilingualText } from '../../kit/text.ts';
 import { PIECE_TYPES, type PieceTone, type PieceType } from '../../progress/collected-pieces.ts';
-import type { EditorTool, ToolKind } from './map-rules.ts';
+import type { EditorTool, ToolKind } from './rules.ts';
 
 export interface ToolEntry<Id> {
   readonly id: Id;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useI18n } from '../../kit/i18n.tsx';
 import { goalText } from './goal-text.ts';
-import type { PuzzleGame } from './puzzle-game.ts';
+import type { PuzzleGame } from './puzzle-flow.ts';
 import { type StepWord, stepText } from './step-text.ts';
 import { TEXTS } from './texts.ts';
 import { usePuzzle, useTutorialStep } from './use-puzzle.ts';

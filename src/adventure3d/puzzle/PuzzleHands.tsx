@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useI18n } from '../../kit/i18n.tsx';
 import { DirectionButtons, HandButtons } from './PuzzlePad.tsx';
-import type { PuzzleGame } from './puzzle-game.ts';
+import type { PuzzleGame } from './puzzle-flow.ts';
 import { TEXTS } from './texts.ts';
 import { usePuzzle, useTutorialStep } from './use-puzzle.ts';
 

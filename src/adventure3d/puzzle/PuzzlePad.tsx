@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useI18n } from '../../kit/i18n.tsx';
-import type { DirectCommand, PuzzleGame } from './puzzle-game.ts';
+import type { DirectCommand, PuzzleGame } from './puzzle-flow.ts';
 import { TEXTS } from './texts.ts';
 import type { TutorialStep } from './tutorial.ts';
 

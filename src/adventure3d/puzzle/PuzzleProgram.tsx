@@ -6,7 +6,7 @@ import type { BilingualText } from '../../kit/text.ts';
 import { ProgramPanel } from '../../lesson/program/ProgramPanel.tsx';
 import { programIn } from '../levels/programs.ts';
 import { programOffer } from './level-program.ts';
-import type { PuzzleGame } from './puzzle-game.ts';
+import type { PuzzleGame } from './puzzle-flow.ts';
 import { TEXTS } from './texts.ts';
 import { usePuzzle } from './use-puzzle.ts';
 

@@ -1,6 +1,6 @@
 import { GameCard } from '../../gamekit/GameCard.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
-import type { PuzzleGame } from './puzzle-game.ts';
+import type { PuzzleGame } from './puzzle-flow.ts';
 import { TEXTS } from './texts.ts';
 import { usePuzzle } from './use-puzzle.ts';
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { isForGame, leaveButton } from '../../gamekit/held-keys.ts';
 import { topPanel } from '../../kit/key-layers.ts';
-import type { DirectCommand, PuzzleGame } from './puzzle-game.ts';
+import type { DirectCommand, PuzzleGame } from './puzzle-flow.ts';
 
 /** By their places on the keyboard. */
 const KEYS: Readonly<Record<string, DirectCommand>> = {

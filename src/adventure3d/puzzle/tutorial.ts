@@ -2,8 +2,8 @@ import { DIRECTION_DELTA, isBlockingTile, TURN_RIGHT } from '../../engine/tables
 import type { GridWorld } from '../../engine/world.ts';
 import { DIRECTIONS, type Direction, type GridPos } from '../../engine/world-config.ts';
 import { cellKey, cellOf } from '../levels/level.ts';
-import { frontCell } from './grid-rules.ts';
-import type { PuzzleGame, PuzzleState } from './puzzle-game.ts';
+import type { PuzzleGame, PuzzleState } from './puzzle-flow.ts';
+import { frontCell } from './rules.ts';
 
 /** The next press that leads to the piece, or with the piece to its slot. */
 export interface TutorialStep {

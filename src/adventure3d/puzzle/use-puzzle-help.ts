@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import type { PuzzleGame } from './puzzle-game.ts';
+import type { PuzzleGame } from './puzzle-flow.ts';
 import { usePuzzle } from './use-puzzle.ts';
 
 const GOAL_MS = 10_000;

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import type { PuzzleGame, PuzzleState } from './puzzle-game.ts';
+import type { PuzzleGame, PuzzleState } from './puzzle-flow.ts';
 import { nextTutorialStep, type TutorialStep } from './tutorial.ts';
 
 /** One value of a puzzle's state, kept live; only its changes draw the calling component again. */

@@ -1,7 +1,7 @@
-import { CITY_TRACK } from './journeys/city.ts';
-import { DETECTIVE_TRACK } from './journeys/detective.ts';
-import { INVENTOR_TRACK } from './journeys/inventor.ts';
 import { OPEN_TRACKS } from './open-tracks.ts';
+import { CITY_TRACK } from './side-stories/city.ts';
+import { DETECTIVE_TRACK } from './side-stories/detective.ts';
+import { INVENTOR_TRACK } from './side-stories/inventor.ts';
 import type { StoryTrack } from './story.ts';
 
 /** The stories that can be played, by their ids. */

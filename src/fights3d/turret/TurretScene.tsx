@@ -18,14 +18,14 @@ import type { InstancePlace } from '../../models3d/parts/part.ts';
 import { RobotModel } from '../../models3d/robot/RobotModel.tsx';
 import { type DecorRow, DecorRows } from '../scene/ArenaDecor.tsx';
 import { FightPlace } from '../scene/FightPlace.tsx';
+import { LANES, type Lane, TURRET_LANE_YAWS, turretLaneOffset } from './lanes.ts';
+import type { TurretLevelConfig } from './levels.ts';
 import {
   type TurretBot,
   type TurretFightState,
   turretLaneHasEnemy,
   updateTurretFight,
-} from './fight.ts';
-import { LANES, type Lane, TURRET_LANE_YAWS, turretLaneOffset } from './lanes.ts';
-import type { TurretLevelConfig } from './levels.ts';
+} from './rules.ts';
 import { TURRET_THEMES } from './themes.ts';
 import {
   BOT_RING,

@@ -1,14 +1,14 @@
 import { expect, test } from 'vitest';
 import { parseProgram } from '../../engine/parser.ts';
+import { TURRET_LEVELS } from './levels.ts';
+import { newRunContext, runTurretStatements } from './program.ts';
 import {
   createTurretFightState,
   restartTurretFight,
   startTurretProgram,
   startWave,
   stepTurretProgram,
-} from './fight.ts';
-import { TURRET_LEVELS } from './levels.ts';
-import { newRunContext, runTurretStatements } from './program.ts';
+} from './rules.ts';
 import { insertSnippet, TURRET_SNIPPETS, TURRET_STARTER_CODE } from './snippets.ts';
 import { makeWaveQueue } from './waves.ts';
 

@@ -1,10 +1,10 @@
 import { TILE } from '../levels/level.ts';
+import type { ForestBoss, ForestState } from '../state.ts';
 import { THROW_EVERY } from './boss.ts';
 import { loseHeart } from './hurt.ts';
 import { PLAYER_HEIGHT } from './new-state.ts';
 import { addAmmo } from './pickups.ts';
 import { centreX, emitEvent, groundRow } from './queries.ts';
-import type { ForestBoss, ForestState } from './state.ts';
 
 const AMMO_FOR_ANSWER = 4;
 

@@ -1,10 +1,10 @@
 import { clampValue } from '../../kit/clamp-number.ts';
 import { TILE } from '../levels/level.ts';
+import type { ForestBoss, ForestInput, ForestState } from '../state.ts';
 import { hurtForestPlayer } from './hurt.ts';
 import { addAmmo } from './pickups.ts';
 import { boxesOverlap, centreX, emitEvent, groundRow, shakeView } from './queries.ts';
 import { removeSpentShots, shotIn } from './shots.ts';
-import type { ForestBoss, ForestInput, ForestState } from './state.ts';
 
 const SPEED = 95;
 export const THROW_EVERY = 1.5;

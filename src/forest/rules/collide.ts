@@ -1,7 +1,7 @@
 import { TILE } from '../levels/level.ts';
+import { FOREST_STEP, type ForestState } from '../state.ts';
 import { isOver } from './movers.ts';
 import { cellAt, cellOf, centreX, emitEvent, isBlocked, shakeView, slopeY } from './queries.ts';
-import { FOREST_STEP, type ForestState } from './state.ts';
 
 /** Between the player and what has stopped it. */
 const GAP = 0.01;

@@ -1,10 +1,10 @@
 import { describe, expect, test } from 'vitest';
 import { TILE } from '../levels/level.ts';
+import type { ForestInput, ForestState } from '../state.ts';
 import { answerQuestion } from './answer.ts';
 import { hold, standing } from './fake-play.ts';
 import { laserOn } from './pickups.ts';
 import { reachGate } from './posts.ts';
-import type { ForestInput, ForestState } from './state.ts';
 
 const kindsOf = ({ events }: ForestState) => events.map(({ kind }) => kind);
 

@@ -1,5 +1,6 @@
 import { clampValue } from '../../kit/clamp-number.ts';
 import { type ForestEnemyDef, TILE } from '../levels/level.ts';
+import type { ForestEnemy, ForestInput, ForestState } from '../state.ts';
 import { FOREST_WALKERS, isWalker } from './enemy-kinds.ts';
 import { hurtForestPlayer } from './hurt.ts';
 import {
@@ -13,7 +14,6 @@ import {
   shakeView,
 } from './queries.ts';
 import { removeSpentShots, shotIn } from './shots.ts';
-import type { ForestEnemy, ForestInput, ForestState } from './state.ts';
 
 const HANGS_AGAIN = 4;
 const SHOT_MARGIN = 8;

@@ -1,5 +1,5 @@
+import type { ForestState } from '../state.ts';
 import { centreX, emitEvent, shakeView } from './queries.ts';
-import type { ForestState } from './state.ts';
 
 const SAFE_TIME = 1.4;
 

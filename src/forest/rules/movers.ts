@@ -1,5 +1,5 @@
 import { TILE } from '../levels/level.ts';
-import type { Box, ForestMover, ForestState } from './state.ts';
+import type { Box, ForestMover, ForestState } from '../state.ts';
 
 /** Brings every moving platform to where it is at the present time. */
 export function updateMovers({ movers, time }: ForestState): void {

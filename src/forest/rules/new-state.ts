@@ -4,10 +4,10 @@ import {
   type ForestMoverDef,
   TILE,
 } from '../levels/level.ts';
+import type { ForestBoss, ForestEnemy, ForestMover, ForestPlayer, ForestState } from '../state.ts';
 import { FLYER_SIZE, FOREST_FLYER_KINDS, FOREST_WALKERS, isWalker } from './enemy-kinds.ts';
 import { updateMovers } from './movers.ts';
 import { groundRow } from './queries.ts';
-import type { ForestBoss, ForestEnemy, ForestMover, ForestPlayer, ForestState } from './state.ts';
 
 export const PLAYER_HEIGHT = 60;
 

@@ -1,7 +1,7 @@
 import { TILE } from '../levels/level.ts';
+import type { ForestEventKind, ForestState } from '../state.ts';
 import { hurtForestPlayer } from './hurt.ts';
 import { cellAt, cellOf, emitEvent } from './queries.ts';
-import type { ForestEventKind, ForestState } from './state.ts';
 
 export const MOST_AMMO = 9;
 

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { getForestLevel } from '../levels/get-level.ts';
 import type { ForestLevel } from '../levels/level.ts';
+import type { ForestInput, ForestState } from '../state.ts';
 import { answerQuestion } from './answer.ts';
 import { createForestState } from './new-state.ts';
-import type { ForestInput, ForestState } from './state.ts';
 import { stepForest } from './step.ts';
 
 type Button = 'left' | 'right' | 'jump';

@@ -1,5 +1,5 @@
 import { FOREST_ROWS, FOREST_SOLID_CELLS, type ForestLevel, TILE } from '../levels/level.ts';
-import type { Box, ForestEventKind, ForestState } from './state.ts';
+import type { Box, ForestEventKind, ForestState } from '../state.ts';
 
 /** The column or row in which a place lies. */
 export const cellOf = (place: number): number => Math.floor(place / TILE);

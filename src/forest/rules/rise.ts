@@ -1,6 +1,6 @@
+import type { ForestInput, ForestPlayer, ForestState } from '../state.ts';
 import { cellAt, cellOf, emitEvent, isBlocked } from './queries.ts';
 import { directionHeld } from './run.ts';
-import type { ForestInput, ForestPlayer, ForestState } from './state.ts';
 
 const GRAVITY = 2050;
 const FASTEST_FALL = 1000;

@@ -1,6 +1,6 @@
 import { countDown } from '../../gamekit/frame-steps.ts';
+import type { ForestInput, ForestPlayer, ForestState } from '../state.ts';
 import { cellAt, cellOf, emitEvent } from './queries.ts';
-import type { ForestInput, ForestPlayer, ForestState } from './state.ts';
 
 const LONGEST_BUILD_UP = 0.8;
 const BELT = 1200;

@@ -1,7 +1,7 @@
 import { FOREST_ROWS, TILE } from '../levels/level.ts';
+import type { Box, ForestInput, ForestShot, ForestState } from '../state.ts';
 import { hurtForestPlayer } from './hurt.ts';
 import { cellOf, centreX, emitEvent, isSolid } from './queries.ts';
-import type { Box, ForestInput, ForestShot, ForestState } from './state.ts';
 
 const THROW_SIZE = 24;
 

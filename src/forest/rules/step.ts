@@ -1,3 +1,4 @@
+import { FOREST_STEP, type ForestInput, type ForestState } from '../state.ts';
 import { moveBoss } from './boss.ts';
 import { moveEnemies } from './enemies.ts';
 import { movePlayer } from './move.ts';
@@ -6,7 +7,6 @@ import { openDoor, touchCells } from './pickups.ts';
 import { passSigns, reachGate } from './posts.ts';
 import { centreX } from './queries.ts';
 import { fire, moveShots } from './shots.ts';
-import { FOREST_STEP, type ForestInput, type ForestState } from './state.ts';
 
 /** What happens in a step, in this order. Whatever ends the play ends the step too. */
 const PHASES = [

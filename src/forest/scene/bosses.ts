@@ -1,4 +1,4 @@
-import type { ForestBoss, ForestState } from '../rules/state.ts';
+import type { ForestBoss, ForestState } from '../state.ts';
 import {
   type Brush,
   body,

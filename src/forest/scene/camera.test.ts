@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { hold, standing } from '../rules/fake-play.ts';
-import type { ForestInput } from '../rules/state.ts';
+import type { ForestInput } from '../state.ts';
 import { moveCamera, placeCamera } from './camera.ts';
 import { newView } from './view.ts';
 

@@ -1,5 +1,5 @@
 import { TILE } from '../levels/level.ts';
-import type { ForestState } from '../rules/state.ts';
+import type { ForestState } from '../state.ts';
 import { OVER, UNDER, type View } from './view.ts';
 
 const between = (value: number, least: number, most: number) =>

@@ -1,6 +1,6 @@
 import type { ForestEnemyKind } from '../levels/level.ts';
 import { FLYER_SIZE, FOREST_WALKERS, isWalker } from '../rules/enemy-kinds.ts';
-import type { ForestEnemy, ForestState } from '../rules/state.ts';
+import type { ForestEnemy, ForestState } from '../state.ts';
 import {
   type Brush,
   body,

@@ -1,6 +1,6 @@
 import { TILE } from '../levels/level.ts';
 import { ARENA_WALL, groundRow } from '../rules/queries.ts';
-import type { ForestState } from '../rules/state.ts';
+import type { ForestState } from '../state.ts';
 import type { ForestChapterTheme } from '../theme.ts';
 import {
   type Brush,

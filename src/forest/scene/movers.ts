@@ -1,5 +1,5 @@
 import type { ForestMoverKind } from '../levels/level.ts';
-import type { ForestMover, ForestState } from '../rules/state.ts';
+import type { ForestMover, ForestState } from '../state.ts';
 import { type Brush, body, box, disc, glow, line, oval, shade, stroke, tint } from './brush.ts';
 import { isInView, type View } from './view.ts';
 

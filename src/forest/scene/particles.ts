@@ -1,4 +1,4 @@
-import type { ForestEvent, ForestEventKind } from '../rules/state.ts';
+import type { ForestEvent, ForestEventKind } from '../state.ts';
 import { type Brush, disc, write } from './brush.ts';
 
 interface Particle {

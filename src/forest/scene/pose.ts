@@ -1,4 +1,4 @@
-import type { ForestPlayer } from '../rules/state.ts';
+import type { ForestPlayer } from '../state.ts';
 
 /** Angles are in radians from straight down. */
 interface Leg {

@@ -1,7 +1,7 @@
 import { loadRobotCustomization } from '../../customize/robot-customization.ts';
 import { directionOf, type Lang } from '../../kit/text.ts';
 import type { ForestSign } from '../levels/level.ts';
-import type { ForestEvent, ForestState } from '../rules/state.ts';
+import type { ForestEvent, ForestState } from '../state.ts';
 import {
   FOREST_CHAPTER_THEMES,
   type ForestChapterTheme,

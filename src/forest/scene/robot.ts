@@ -1,6 +1,6 @@
 import { hexColorOr } from '../../customize/hex-color.ts';
 import type { RobotCustomization } from '../../customize/robot-customization.ts';
-import type { ForestState } from '../rules/state.ts';
+import type { ForestState } from '../state.ts';
 import {
   type Brush,
   box,

@@ -1,4 +1,4 @@
-import type { ForestState } from '../rules/state.ts';
+import type { ForestState } from '../state.ts';
 import type { ProjectileKind } from '../theme.ts';
 import { type Brush, body, line, placed, shade } from './brush.ts';
 import { drawThing } from './things.ts';

@@ -2,7 +2,7 @@ import { clampValue } from '../../kit/clamp-number.ts';
 import { toPersianDigits } from '../../kit/digits.ts';
 import type { Lang } from '../../kit/text.ts';
 import { type ForestSign, type SignDiagram, TILE } from '../levels/level.ts';
-import type { ForestState } from '../rules/state.ts';
+import type { ForestState } from '../state.ts';
 import {
   type Brush,
   body,

@@ -1,5 +1,5 @@
 import { getGameAudioContext, playTone } from '../../celebration/sounds.ts';
-import type { ForestEventKind } from '../rules/state.ts';
+import type { ForestEventKind } from '../state.ts';
 
 type Tone = readonly [
   frequency: number,

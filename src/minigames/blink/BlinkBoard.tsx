@@ -3,8 +3,8 @@ import { botLooks, type CellLook, middleOf } from '../teams/board-look.ts';
 import { isSameCell, neighbour, type Position } from '../teams/grid.ts';
 import { TeamBoard } from '../teams/TeamBoard.tsx';
 import type { TeamBoardProps } from '../teams/team-game.ts';
-import type { BlinkFrame } from './run.ts';
-import type { BlinkWorld } from './world.ts';
+import type { BlinkFrame } from './rules.ts';
+import type { BlinkWorld } from './state.ts';
 
 export function BlinkBoard(props: TeamBoardProps<BlinkWorld, BlinkFrame>) {
   const { world, frames, i, players, reveal, showAnswer, speed, me } = props;

@@ -21,6 +21,8 @@ import { useInSight } from '../../lesson/run/use-in-sight.ts';
 import { recordAttempt } from '../../progress/lesson-attempts.ts';
 import { saveBestStars } from '../../progress/star-store.ts';
 import { addStars } from '../../progress/star-wallet.ts';
+import { CodeLine, type LineLook } from './CodeLine.tsx';
+import { type BugLevel, programText, withIndent } from './levels.ts';
 import {
   type BugHunt,
   type BugPhase,
@@ -31,9 +33,7 @@ import {
   tapLine,
   tryFix,
   watchAgain,
-} from './bug-hunt.ts';
-import { CodeLine, type LineLook } from './CodeLine.tsx';
-import { type BugLevel, programText, withIndent } from './levels.ts';
+} from './rules.ts';
 
 const TEXTS = {
   mission: makeText('مأموریت:', 'Mission:'),

@@ -1,5 +1,5 @@
 import { downloadBlob } from '../../kit/download.ts';
-import type { PaintFrame } from './run.ts';
+import type { PaintFrame } from './rules.ts';
 
 /** The checkerboard of the paper. */
 export const PAPER = ['#fdf6e3', '#f5ecd4'] as const;

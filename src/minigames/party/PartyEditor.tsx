@@ -14,8 +14,7 @@ import {
   withCell,
 } from './grid.ts';
 import { isEditable, PartyBoard2D } from './PartyBoard2D.tsx';
-import type { PartyRace, PartyState } from './party-race.ts';
-import { sizeLabel } from './party-texts.ts';
+import type { PartyRace, PartyState } from './party-flow.ts';
 import {
   deleteMap,
   loadSavedMaps,
@@ -23,6 +22,7 @@ import {
   type SavedPartyMap,
   saveMap,
 } from './saved-maps.ts';
+import { sizeLabel } from './texts.ts';
 
 const TEXT = {
   valid: makeText(

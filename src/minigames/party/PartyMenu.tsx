@@ -12,9 +12,9 @@ import {
   type PartyPlayer,
   type PartyRace,
   type PartyState,
-} from './party-race.ts';
-import { modeTexts, sizeLabel } from './party-texts.ts';
+} from './party-flow.ts';
 import type { SavedPartyMap } from './saved-maps.ts';
+import { modeTexts, sizeLabel } from './texts.ts';
 
 const TEXT = {
   which: makeText('کدوم بازی؟', 'Which game?'),

@@ -8,9 +8,9 @@ import { TeamRobotIcon } from '../teams/TeamRobotIcon.tsx';
 import type { PartyView } from './board-view.ts';
 import { PartyBoard2D } from './PartyBoard2D.tsx';
 import { PartyDirectionPad, WayArrow } from './PartyDirectionPad.tsx';
-import { distancesLeft, type PartyRace, type PartyState } from './party-race.ts';
-import { partyName } from './party-texts.ts';
+import { distancesLeft, type PartyRace, type PartyState } from './party-flow.ts';
 import { isBoard3d, setBoard3d } from './saved-maps.ts';
+import { partyName } from './texts.ts';
 
 /** With the 3D engine it comes only to those who want it. */
 const PartyBoard3D = fetched(async () => (await import('./scene/PartyBoard3D.tsx')).PartyBoard3D);

@@ -3,8 +3,8 @@ import { formatCount } from '../../kit/digits.ts';
 import { type Lang, makeText } from '../../kit/text.ts';
 import { playerStyle } from '../teams/player-style.ts';
 import { TeamRobotIcon } from '../teams/TeamRobotIcon.tsx';
-import { type PartyState, shortestPath } from './party-race.ts';
-import { partyName } from './party-texts.ts';
+import { type PartyState, shortestPath } from './party-flow.ts';
+import { partyName } from './texts.ts';
 
 const TEXT = {
   solved: makeText('آفرین! حلش کردی', 'Well done! Solved it'),

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { WAY_KEYS } from '../../gamekit/game-keys.ts';
 import { isForGame, leaveButton } from '../../gamekit/held-keys.ts';
 import { topPanel } from '../../kit/key-layers.ts';
-import type { PartyRace } from './party-race.ts';
+import type { PartyRace } from './party-flow.ts';
 
 /** Alone, a held key goes on as fast as the piece glides. */
 const STEP_MS = 180;

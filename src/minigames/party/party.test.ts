@@ -13,7 +13,7 @@ import {
   stepsFromCentre,
   withCell,
 } from './grid.ts';
-import { type DiceFace, PARTY_TURN_LOCK_MS, PartyRace } from './party-race.ts';
+import { type DiceFace, PARTY_TURN_LOCK_MS, PartyRace } from './party-flow.ts';
 import { deleteMap, loadSavedMaps, saveMap } from './saved-maps.ts';
 
 const device = fakeStorage();

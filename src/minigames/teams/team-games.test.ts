@@ -1,16 +1,16 @@
 import { describe, expect, test } from 'vitest';
-import { blinkXp, rankBlink, runBlink } from '../blink/run.ts';
-import { type BlinkWorld, createBlinkWorld } from '../blink/world.ts';
+import { blinkXp, rankBlink, runBlink } from '../blink/rules.ts';
+import { type BlinkWorld, createBlinkWorld } from '../blink/state.ts';
+import { runFootballRound } from '../football/rules.ts';
 import {
   createFootballWorld,
   type FootballState,
   initialFootballState,
-} from '../football/pitch.ts';
-import { runFootballRound } from '../football/run.ts';
-import { createPaintWorld, mixColours, runPaint, scorePainting } from '../paint/run.ts';
+} from '../football/state.ts';
+import { createPaintWorld, mixColours, runPaint, scorePainting } from '../paint/rules.ts';
 import { PAINT_TEMPLATES } from '../paint/templates.ts';
-import { createTreasureWorld } from '../treasure/maze.ts';
-import { rankTreasure, runTreasure, treasureXp } from '../treasure/run.ts';
+import { rankTreasure, runTreasure, treasureXp } from '../treasure/rules.ts';
+import { createTreasureWorld } from '../treasure/state.ts';
 import { sanitizeProgram, type TeamCommand } from './commands.ts';
 import {
   facingToward,

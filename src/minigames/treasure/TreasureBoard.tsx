@@ -3,8 +3,8 @@ import { botLooks, type CellLook, middleOf } from '../teams/board-look.ts';
 import { isSameCell, type Position } from '../teams/grid.ts';
 import { TeamBoard } from '../teams/TeamBoard.tsx';
 import type { TeamBoardProps } from '../teams/team-game.ts';
-import type { TreasureWorld } from './maze.ts';
-import type { TreasureFrame } from './run.ts';
+import type { TreasureFrame } from './rules.ts';
+import type { TreasureWorld } from './state.ts';
 
 /** The cells that a robot has held so far, each stay once. */
 function wayOf(frames: readonly TreasureFrame[], until: number, slot: number): Position[] {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { CourseLevel } from '../../../src/action3d/course/CourseLevel.tsx';
+import { CourseLevel } from '../../../src/action3d/course/CourseLevelScreen.tsx';
 import { COURSE_LEVELS } from '../../../src/action3d/course/levels/levels.ts';
 import { I18nProvider } from '../../../src/kit/i18n.tsx';
 

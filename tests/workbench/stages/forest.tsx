@@ -1,5 +1,5 @@
 import 'vazirmatn/Vazirmatn-font-face.css';
-import { ForestGame } from '../../../src/forest/ForestGame.tsx';
+import { ForestGame } from '../../../src/forest/ForestScreen.tsx';
 import { getForestLevel } from '../../../src/forest/levels/get-level.ts';
 import { groundRow } from '../../../src/forest/rules/queries.ts';
 import { useGamepadNavigation } from '../../../src/kit/gamepad.ts';

@@ -1,5 +1,5 @@
-import { JourneyScreen } from '../../../src/adventure3d/journey/JourneyScreen.tsx';
 import { ALL_LEVELS } from '../../../src/adventure3d/levels/catalogue.ts';
+import { JourneyScreen } from '../../../src/adventure3d/road/RoadScreen.tsx';
 import { I18nProvider } from '../../../src/kit/i18n.tsx';
 import '../picture-quality.ts';
 

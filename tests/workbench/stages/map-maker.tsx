@@ -1,6 +1,6 @@
 import 'vazirmatn/Vazirmatn-font-face.css';
 import { useState } from 'react';
-import { MapEditor3D } from '../../../src/adventure3d/map-maker/MapEditor3D.tsx';
+import { MapEditor3D } from '../../../src/adventure3d/map-maker/MapMakerScreen.tsx';
 import { I18nProvider } from '../../../src/kit/i18n.tsx';
 
 /** The 3D map maker alone; what it asks for stands in its place. */

@@ -1,7 +1,7 @@
-import { Bexi3DRunner } from '../../../src/action3d/runner/Bexi3DRunner.tsx';
 import { CANDY_LEVEL } from '../../../src/action3d/runner/candy/level.ts';
 import type { RunnerLevelConfig } from '../../../src/action3d/runner/level.ts';
 import { RUNNER_LEVELS } from '../../../src/action3d/runner/levels.ts';
+import { Bexi3DRunner } from '../../../src/action3d/runner/RunnerScreen.tsx';
 import { useGamepadNavigation } from '../../../src/kit/gamepad.ts';
 import { I18nProvider, useI18n } from '../../../src/kit/i18n.tsx';
 

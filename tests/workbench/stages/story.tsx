@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { STORY_TRACKS } from '../../../src/content/story/tracks.ts';
 import { useGamepadNavigation } from '../../../src/kit/gamepad.ts';
 import { I18nProvider } from '../../../src/kit/i18n.tsx';
-import { JourneyMap } from '../../../src/story/journey/JourneyMap.tsx';
+import { JourneyMap } from '../../../src/story/map/StoryMapScreen.tsx';
 import { StoryPlayer } from '../../../src/story/StoryPlayer.tsx';
 import { SAMPLE_TRACK } from '../sample-story.ts';
 

@@ -1,5 +1,5 @@
 import RAPIER from '@dimforge/rapier3d-compat';
-import type { CourseRun, Point } from './run.ts';
+import type { CourseRun, Point } from '../state.ts';
 import { followBody } from './track.ts';
 
 /** Seconds for which the pieces of a crate lie about. */

@@ -10,7 +10,7 @@ import {
   type Rolling,
   type Spawner,
   STEP,
-} from './run.ts';
+} from '../state.ts';
 import { followBody } from './track.ts';
 
 const { bubble, sky, grape, orange } = HERO_PALETTE;

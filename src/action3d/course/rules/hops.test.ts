@@ -2,8 +2,8 @@ import { beforeAll, expect, test } from 'vitest';
 import { heldFlags } from '../../../gamekit/held-flags.ts';
 import { COURSE_FLAGS, type CourseDef, type CourseFlag, itemsOf } from '../course.ts';
 import { COURSE_LEVELS } from '../levels/levels.ts';
+import { type CourseRun, type Point, piecesOf } from '../state.ts';
 import { answerCourseQuestion } from './pieces.ts';
-import { type CourseRun, type Point, piecesOf } from './run.ts';
 import { advanceCourse, closeCourseRun, openCourseRun, startCourseRun } from './step.ts';
 import { loadPhysics, PLATFORM } from './track.ts';
 

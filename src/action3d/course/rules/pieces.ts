@@ -2,9 +2,6 @@ import { HERO_PALETTE } from '../../../models3d/hero/look.ts';
 import { COURSE_WEAPONS } from '../course.ts';
 import { COURSE_CRATE_KINDS } from '../crates.ts';
 import { drawCourseQuestion } from '../questions.ts';
-import { layDebris } from './debris.ts';
-import { breakRolling, knockBarrel } from './hazards.ts';
-import { CHECKPOINT_HEIGHT } from './place-pieces.ts';
 import {
   burst,
   type Cause,
@@ -24,7 +21,10 @@ import {
   ring,
   type Spring,
   shake,
-} from './run.ts';
+} from '../state.ts';
+import { layDebris } from './debris.ts';
+import { breakRolling, knockBarrel } from './hazards.ts';
+import { CHECKPOINT_HEIGHT } from './place-pieces.ts';
 
 const { sun, bubble, grape, mint } = HERO_PALETTE;
 

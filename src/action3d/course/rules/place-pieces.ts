@@ -1,7 +1,7 @@
 import type { World } from '@dimforge/rapier3d-compat';
 import type { CourseDef, CourseItem } from '../course.ts';
 import { COURSE_CRATE_KINDS } from '../crates.ts';
-import type { Piece } from './run.ts';
+import type { Piece } from '../state.ts';
 import { standBox } from './track.ts';
 
 /** A checkpoint sinks once it is lit, so that nobody stumbles over it again. */

@@ -1,7 +1,6 @@
 import { pushOf } from '../../../gamekit/held-flags.ts';
 import { HERO_PALETTE } from '../../../models3d/hero/look.ts';
 import { COURSE_WEAPONS, type CourseDef } from '../course.ts';
-import { forEachTouchableNear, hitPiece } from './pieces.ts';
 import {
   burst,
   type CourseInput,
@@ -16,7 +15,8 @@ import {
   ring,
   STEP,
   shake,
-} from './run.ts';
+} from '../state.ts';
+import { forEachTouchableNear, hitPiece } from './pieces.ts';
 import { shootPaint } from './shots.ts';
 import { carryOf, HERO } from './track.ts';
 

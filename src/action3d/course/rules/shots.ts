@@ -1,7 +1,7 @@
 import RAPIER from '@dimforge/rapier3d-compat';
 import { HERO_PALETTE } from '../../../models3d/hero/look.ts';
+import { burst, type CourseRun, type Shot, STEP } from '../state.ts';
 import { forEachTouchableNear, hitPiece } from './pieces.ts';
-import { burst, type CourseRun, type Shot, STEP } from './run.ts';
 import { followBody } from './track.ts';
 
 const { bubble, mint, grape, sky } = HERO_PALETTE;

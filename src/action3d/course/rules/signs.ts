@@ -1,5 +1,5 @@
 import { type CourseItem, itemsOf } from '../course.ts';
-import type { CourseRun } from './run.ts';
+import type { CourseRun } from '../state.ts';
 
 /** How far before a sign it can be read, and how far behind. */
 const READ = { before: 7, behind: 4 } as const;

@@ -1,11 +1,11 @@
 import type { HeldFlags } from '../../../gamekit/held-flags.ts';
 import { createHeroAnim } from '../../../models3d/hero/anim.ts';
 import { COURSE_FLAGS, type CourseDef, type CourseFlag, itemsOf } from '../course.ts';
+import { type CourseInput, type CourseRun, courseSay, newCourseState, STEP } from '../state.ts';
 import { stepDebris } from './debris.ts';
 import { makeSpawner, stepHazards } from './hazards.ts';
 import { placePieces } from './place-pieces.ts';
 import { makeMotion, stepPlayer } from './player.ts';
-import { type CourseInput, type CourseRun, courseSay, newCourseState, STEP } from './run.ts';
 import { stepShots } from './shots.ts';
 import { layTrack, movePlatforms } from './track.ts';
 

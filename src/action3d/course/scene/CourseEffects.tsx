@@ -8,8 +8,8 @@ import {
   type MeshBasicMaterial,
   Object3D,
 } from 'three';
-import type { CourseEvent, CourseRun } from '../rules/run.ts';
 import { playCourseSound } from '../sounds.ts';
+import type { CourseEvent, CourseRun } from '../state.ts';
 import { between } from './between.ts';
 import { addBurst, COURSE_PARTICLE_LIMIT, type Spark, stepSparks } from './sparks.ts';
 

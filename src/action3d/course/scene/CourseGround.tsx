@@ -8,8 +8,8 @@ import { giveBack } from '../../../models3d/parts/materials.ts';
 import { WORLDS } from '../../../models3d/worlds.ts';
 import { type CourseDef, itemsOf } from '../course.ts';
 import { ENGINE, slab } from '../models/track.ts';
-import type { CourseRun, MovingPlatform } from '../rules/run.ts';
 import { PLATFORM, VERGE } from '../rules/track.ts';
+import type { CourseRun, MovingPlatform } from '../state.ts';
 import { between } from './between.ts';
 import { type Floor, floorGeometry, tileTexture } from './tiles.ts';
 

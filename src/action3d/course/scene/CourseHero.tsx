@@ -8,7 +8,7 @@ import type { HeroLook } from '../../../models3d/hero/look.ts';
 import { Model } from '../../../models3d/parts/Model.tsx';
 import type { CourseWeapon } from '../course.ts';
 import { HAMMER, PAINT_GUN } from '../models/things.ts';
-import type { CourseRun } from '../rules/run.ts';
+import type { CourseRun } from '../state.ts';
 import { between } from './between.ts';
 import { blocksOf, freeView, takeView } from './free-view.ts';
 

@@ -24,8 +24,8 @@ import {
 } from '../models/things.ts';
 import { BAR } from '../models/track.ts';
 import { ROLLING_COLORS, ROLLING_SLOTS, rollingOf } from '../rules/hazards.ts';
-import { type Checkpoint, type CourseRun, type Pickup, piecesOf } from '../rules/run.ts';
 import { MOST_SHOTS, SHOT_COLORS } from '../rules/shots.ts';
+import { type Checkpoint, type CourseRun, type Pickup, piecesOf } from '../state.ts';
 import { between } from './between.ts';
 
 /** What hangs behind the hero would fill the picture. */

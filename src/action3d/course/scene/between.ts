@@ -1,5 +1,5 @@
 import { Vector3 } from 'three';
-import { type CourseRun, type Mover, STEP } from '../rules/run.ts';
+import { type CourseRun, type Mover, STEP } from '../state.ts';
 
 const place = new Vector3();
 

@@ -1,8 +1,8 @@
 import { Box3, Ray, Vector3 } from 'three';
 import { type CourseDef, itemsOf } from '../course.ts';
 import { COURSE_CRATE_KINDS } from '../crates.ts';
-import type { Point } from '../rules/run.ts';
 import { PLATFORM, VERGE } from '../rules/track.ts';
+import type { Point } from '../state.ts';
 
 const ROAD = 1.6;
 /** Half as wide as the hero: not only its middle has to be seen. */

@@ -1,4 +1,4 @@
-import type { CourseEvent, Point } from '../rules/run.ts';
+import type { CourseEvent, Point } from '../state.ts';
 
 export const COURSE_PARTICLE_LIMIT = 400;
 

@@ -1,5 +1,5 @@
 import type { Part } from '../../../models3d/parts/part.ts';
-import { type EffectKind, itemKindColor } from '../world.ts';
+import { type EffectKind, itemKindColor } from '../state.ts';
 
 /** What a line of code looks like on the island: its shape tells what it does. */
 

@@ -5,7 +5,7 @@ import type { Group } from 'three';
 import { SceneLabel } from '../../../gamekit/SceneLabel.tsx';
 import { Model } from '../../../models3d/parts/Model.tsx';
 import { TOKENS } from '../models/tokens.ts';
-import { type IslandItem, itemKindColor } from '../world.ts';
+import { type IslandItem, itemKindColor } from '../state.ts';
 
 const TOKEN_HEIGHT = 0.55;
 const LOCKED_SIZE = 0.55;

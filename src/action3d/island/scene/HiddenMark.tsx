@@ -1,7 +1,7 @@
 import { useFrame } from '@react-three/fiber';
 import { useRef } from 'react';
 import { GreaterDepth, type Mesh } from 'three';
-import type { IslandHero } from '../world.ts';
+import type { IslandHero } from '../state.ts';
 
 /** The middle of the robot, and a place so far towards the camera that the robot isn't before it. */
 const MIDDLE = 0.6;

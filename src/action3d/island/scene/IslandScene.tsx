@@ -14,7 +14,7 @@ import { SkyDome } from '../../../models3d/SkyDome.tsx';
 import { nextGoal } from '../goal.ts';
 import { ARROW } from '../models/tokens.ts';
 import { groundHeightAt, stepIsland } from '../rules.ts';
-import type { IslandEvent, IslandInput, IslandWorld } from '../world.ts';
+import type { IslandEvent, IslandInput, IslandWorld } from '../state.ts';
 import { CodeLineItem } from './CodeLineItem.tsx';
 import { IslandDecor } from './Decor.tsx';
 import { HiddenMark } from './HiddenMark.tsx';

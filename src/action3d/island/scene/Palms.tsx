@@ -4,7 +4,7 @@ import type { Group } from 'three';
 import { eased } from '../../../gamekit/frame-steps.ts';
 import { Model } from '../../../models3d/parts/Model.tsx';
 import { PALM } from '../models/landmarks.ts';
-import type { IslandHero, Spot } from '../world.ts';
+import type { IslandHero, Spot } from '../state.ts';
 import { PALM_PLACES, type PalmPlace } from './places.ts';
 
 /** How far a palm bends, and where its crown would else hide the hero from the camera. */

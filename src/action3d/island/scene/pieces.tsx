@@ -7,7 +7,7 @@ import { Model } from '../../../models3d/parts/Model.tsx';
 import { CLAM_ABOVE, CLAM_BELOW, CLAM_HINGE, CRAB, CRAB_FLIPPED } from '../models/animals.ts';
 import { BOULDER_BY_HP } from '../models/boulder.ts';
 import { GATE_BOARD, GATE_DOOR, GATE_HINGE, GATE_POSTS } from '../models/gate.ts';
-import type { IslandBoulder, IslandClam, IslandCrab, IslandGate } from '../world.ts';
+import type { IslandBoulder, IslandClam, IslandCrab, IslandGate } from '../state.ts';
 
 /** What changes on the island, as the screen last saw it. */
 

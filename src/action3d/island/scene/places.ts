@@ -1,7 +1,7 @@
 import { chances } from '../../../gamekit/chances.ts';
 import type { InstancePlace, Triple } from '../../../models3d/parts/part.ts';
 import { ISLAND_GATES, ISLAND_OBSTACLES, ISLAND_TERRACES, type IslandObstacle } from '../layout.ts';
-import type { Spot } from '../world.ts';
+import type { Spot } from '../state.ts';
 
 /** Where the things stand that never change. */
 

@@ -1,6 +1,6 @@
 import { GoalArrow } from '../../../models3d/props/GoalArrow.tsx';
 import { cellKey, cellOf } from '../../levels/level.ts';
-import type { PuzzleGame } from '../puzzle-game.ts';
+import type { PuzzleGame } from '../puzzle-flow.ts';
 import { usePuzzle, useTutorialStep } from '../use-puzzle.ts';
 import type { CellPlace } from './board-place.ts';
 

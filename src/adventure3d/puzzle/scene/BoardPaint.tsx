@@ -3,7 +3,7 @@ import type { GridWorld } from '../../../engine/world.ts';
 import type { GridPos } from '../../../engine/world-config.ts';
 import { ModelInstances } from '../../../models3d/parts/ModelInstances.tsx';
 import type { Part } from '../../../models3d/parts/part.ts';
-import type { PuzzleGame } from '../puzzle-game.ts';
+import type { PuzzleGame } from '../puzzle-flow.ts';
 import { usePuzzle } from '../use-puzzle.ts';
 import type { CellPlace } from './board-place.ts';
 import { PUZZLE_PAINT_HEX } from './paint-hex.ts';

@@ -5,7 +5,7 @@ import { ModelInstances } from '../../../models3d/parts/ModelInstances.tsx';
 import type { Part } from '../../../models3d/parts/part.ts';
 import { TrashBin } from '../../../models3d/props/TrashBin.tsx';
 import { cellOf } from '../../levels/level.ts';
-import { type PuzzleGame, UNKNOWN_PIECE } from '../puzzle-game.ts';
+import { type PuzzleGame, UNKNOWN_PIECE } from '../puzzle-flow.ts';
 import { usePuzzle } from '../use-puzzle.ts';
 import type { CellPlace } from './board-place.ts';
 import { PieceModel } from './PieceModel.tsx';

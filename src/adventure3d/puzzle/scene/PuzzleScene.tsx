@@ -8,7 +8,7 @@ import { CameraRig } from '../../scene-dressing/CameraRig.tsx';
 import { SceneEnvironment } from '../../scene-dressing/SceneEnvironment.tsx';
 import { SparkleTrail } from '../../scene-dressing/SparkleTrail.tsx';
 import type { SceneSettings } from '../../scene-dressing/scene-settings.ts';
-import type { PuzzleGame } from '../puzzle-game.ts';
+import type { PuzzleGame } from '../puzzle-flow.ts';
 import { boardHalf } from '../robot-anim.ts';
 import { usePuzzle } from '../use-puzzle.ts';
 import { BoardArrows } from './BoardArrows.tsx';

@@ -1,0 +1,12 @@
+import { BlinkGame } from '../../minigames/blink/BlinkScreen.tsx';
+import type { ScreenProps } from '../root.ts';
+
+export default function BlinkScreen({ root }: ScreenProps) {
+  return (
+    <BlinkGame
+      lang={root.lang}
+      onExit={() => root.go({ name: 'splash', view: 'stories' })}
+      onLogin={() => root.openAccountDialog('login')}
+    />
+  );
+}

@@ -1,0 +1,12 @@
+import { FootballGame } from '../../minigames/football/FootballScreen.tsx';
+import type { ScreenProps } from '../root.ts';
+
+export default function FootballScreen({ root }: ScreenProps) {
+  return (
+    <FootballGame
+      lang={root.lang}
+      onExit={() => root.go({ name: 'splash', view: 'stories' })}
+      onLogin={() => root.openAccountDialog('login')}
+    />
+  );
+}

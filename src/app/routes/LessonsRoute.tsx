@@ -1,0 +1,49 @@
+import { useEffect, useTransition } from 'react';
+import { WaitSign } from '../../kit/WaitSign.tsx';
+import { LessonList } from '../../lesson/list/LessonList.tsx';
+import type { ScreenProps } from '../root.ts';
+import type { RouteOf } from '../route.ts';
+
+/** How long the list has for itself: by then it is drawn and answers. */
+const PREPARE_DELAY_MS = 300;
+
+/** Fetches and starts what a lesson needs, while the child still chooses one. */
+async function prepareLesson() {
+  try {
+    await import('./LessonRoute.tsx');
+    const { warmUpGraphics } = await import('../../lesson/run/warm-up.ts');
+    await warmUpGraphics();
+  } catch {
+    // Whatever fails here is tried again, and told, by the lesson itself.
+  }
+}
+
+/** The lessons of one level. */
+export default function LessonsScreen({ route: { mode }, root }: ScreenProps<RouteOf<'lessons'>>) {
+  // Without a transition React shows its loading screen for a third of a second at least.
+  const [isOpening, open] = useTransition();
+  useEffect(() => {
+    const timer = setTimeout(prepareLesson, PREPARE_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <>
+      <LessonList
+        key={mode}
+        mode={mode}
+        onBack={() => root.go({ name: 'splash', view: 'learn' })}
+        onSelect={(choice) =>
+          open(() =>
+            root.go(
+              choice.type === 'lesson'
+                ? { name: 'lesson', lesson: choice.lesson }
+                : { name: choice.type, mode },
+            ),
+          )
+        }
+      />
+      {isOpening && <WaitSign />}
+    </>
+  );
+}

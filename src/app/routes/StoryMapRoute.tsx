@@ -1,0 +1,32 @@
+import { JourneyMap } from '../../story/map/StoryMapScreen.tsx';
+import { hubProgress } from '../launch-story.ts';
+import type { Root, ScreenProps } from '../root.ts';
+import type { RouteOf } from '../route.ts';
+import { HubScreen } from './HubRoute.tsx';
+import { useStoryTrack } from './story-track.ts';
+
+/** The map of a story; the hub, while that story has no scenes. */
+export default function JourneyScreen({ route, root }: ScreenProps<RouteOf<'journey'>>) {
+  const track = useStoryTrack(route.track);
+  if (!track) return <HubScreen route={route} root={root} />;
+  return (
+    <JourneyMap
+      key={track.id}
+      scenes={track.scenes}
+      acts={track.acts}
+      sections={track.sections}
+      trackId={track.id}
+      onPlay={(sceneId) => root.go({ name: 'story', sceneId, track: route.track })}
+      onExit={() => leaveStory(track.id, root)}
+    />
+  );
+}
+
+/** To where the child has come from. */
+function leaveStory(trackId: string, root: Root): void {
+  if (trackId === 'bonus') root.go({ name: 'journeys' });
+  else {
+    const isAtGate = trackId === 'main' && hubProgress().pieces > 0;
+    root.go({ name: 'splash', view: isAtGate ? 'story-gate' : 'choice' });
+  }
+}

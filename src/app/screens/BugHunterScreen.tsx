@@ -1,6 +1,0 @@
-import { BugHunter } from '../../minigames/bugs/BugHunter.tsx';
-import type { ScreenProps } from '../root.ts';
-
-export default function BugHunterScreen({ root }: ScreenProps) {
-  return <BugHunter onExit={() => root.go({ name: 'splash' })} />;
-}

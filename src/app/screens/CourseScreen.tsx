@@ -1,6 +1,0 @@
-import { VimbyApp } from '../../action3d/course/VimbyApp.tsx';
-import type { ScreenProps } from '../root.ts';
-
-export default function CourseScreen({ root }: ScreenProps) {
-  return <VimbyApp onExit={() => root.go({ name: 'splash' })} />;
-}

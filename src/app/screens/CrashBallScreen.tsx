@@ -1,6 +1,0 @@
-import { CrashBall } from '../../minigames/crashball/CrashBall.tsx';
-import type { ScreenProps } from '../root.ts';
-
-export default function CrashBallScreen({ root }: ScreenProps) {
-  return <CrashBall lang={root.lang} onExit={() => root.go({ name: 'splash', view: 'choice' })} />;
-}

@@ -1,6 +1,0 @@
-import { ForestGame } from '../../forest/ForestGame.tsx';
-import type { ScreenProps } from '../root.ts';
-
-export default function ForestScreen({ root }: ScreenProps) {
-  return <ForestGame lang={root.lang} onExit={() => root.go({ name: 'splash' })} />;
-}

@@ -1,6 +1,0 @@
-import { IslandGame } from '../../action3d/island/IslandGame.tsx';
-import type { ScreenProps } from '../root.ts';
-
-export default function IslandScreen({ root }: ScreenProps) {
-  return <IslandGame onExit={() => root.go({ name: 'splash', view: 'stories' })} />;
-}

@@ -1,6 +1,0 @@
-import { MineHunter } from '../../minigames/mines/MineHunter.tsx';
-import type { ScreenProps } from '../root.ts';
-
-export default function MineHunterScreen({ root }: ScreenProps) {
-  return <MineHunter onExit={() => root.go({ name: 'splash' })} />;
-}

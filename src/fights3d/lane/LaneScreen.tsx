@@ -1,0 +1,212 @@
+import { useEffect, useMemo, useState } from 'react';
+import { DirectionPad } from '../../gamekit/DirectionPad.tsx';
+import { GameCanvas } from '../../gamekit/GameCanvas.tsx';
+import { BexiLine, GameCard, GameSays } from '../../gamekit/GameCard.tsx';
+import { FoeBar, GameHud, type GameWays, Hearts } from '../../gamekit/GameHud.tsx';
+import { ACT_KEYS, WAY_KEYS } from '../../gamekit/game-keys.ts';
+import { ActKey } from '../../gamekit/HandKeys.tsx';
+import { heldFlags } from '../../gamekit/held-flags.ts';
+import { type KeyTable, useHeldKeys } from '../../gamekit/held-keys.ts';
+import { useLiveView } from '../../gamekit/use-live-view.ts';
+import { useWin } from '../../gamekit/use-win.ts';
+import { useIsCovered } from '../../kit/key-layers.ts';
+import { directionOf, type Lang } from '../../kit/text.ts';
+import { LostCard } from '../LostCard.tsx';
+import { FightCamera } from '../scene/FightCamera.tsx';
+import { FIGHT_TEXTS } from '../texts.ts';
+import { LaneFightScene } from './LaneScene.tsx';
+import { LANE_PALETTES } from './palettes.ts';
+import {
+  createLaneFightState,
+  FLIGHT_SECONDS,
+  LANE_FLAGS,
+  LANE_GUARD_COUNT,
+  LANE_HEARTS,
+  type LaneFightState,
+  type LaneInput,
+} from './rules.ts';
+import { DEFAULT_LANE_SKIN, type LaneSkin } from './skins.ts';
+
+const KEYS: KeyTable<keyof LaneInput> = {
+  ...WAY_KEYS,
+  ...ACT_KEYS,
+  ArrowUp: ['up', 'jump'],
+  KeyW: ['up', 'jump'],
+  ShiftLeft: 'sneak',
+  ShiftRight: 'sneak',
+};
+
+const TEXTS = {
+  begin: { fa: 'شروعِ مأموریت ▶', en: 'Begin the rescue ▶' },
+  bexi: { fa: 'بکسی: «نترس، میام نجاتت می‌دم!»', en: 'Bexi: “Hang on — I’m coming to free you!”' },
+  spotted: { fa: 'دیده شدی!', en: 'SPOTTED!' },
+  quiet: { fa: 'مخفی', en: 'QUIET' },
+  sneak: { fa: 'مخفی', en: 'SNEAK' },
+  keys: {
+    fa: 'حرکت: ▲▼◄► یا WASD · پرش/جاخالی: Space · شلیک: F · بی‌صدا: Shift',
+    en: 'Move: ▲▼◄► or WASD · Jump/dodge: Space · Fire: F · Sneak: Shift',
+  },
+};
+
+type Phase = 'intro' | 'play' | 'rescue' | 'won' | 'lost';
+
+function phaseOf({ started, over, endT }: LaneFightState): Phase {
+  if (!started) return 'intro';
+  if (over === 'lost') return 'lost';
+  if (over === 'none') return 'play';
+  return endT > FLIGHT_SECONDS ? 'won' : 'rescue';
+}
+
+const viewOf = (g: LaneFightState) => ({
+  phase: phaseOf(g),
+  hearts: g.hearts,
+  killed: g.killed,
+  alerted: g.alertAll,
+});
+
+interface LaneRescueProps extends GameWays {
+  lang: Lang;
+  skin?: LaneSkin;
+}
+
+/** Ten guards, a cage, and a first shot that wakes them all. */
+export function LaneRescueScreen(props: LaneRescueProps) {
+  const { lang, skin = DEFAULT_LANE_SKIN, onWin, onExit, skip } = props;
+  const [g, setG] = useState(createLaneFightState);
+  const input = useMemo(() => heldFlags(LANE_FLAGS), []);
+  const [{ phase, hearts, killed, alerted }, sync] = useLiveView(g, viewOf);
+  const waits = useIsCovered() && phase === 'play';
+  useHeldKeys(KEYS, input, phase === 'play' && !waits);
+  useWin(onWin, phase === 'won', () => g.over === 'won');
+
+  const begin = () => {
+    g.started = true;
+    sync();
+  };
+  return (
+    <main
+      dir={directionOf(lang)}
+      className="game text-ink"
+      style={{ background: LANE_PALETTES[skin.theme].bg }}
+    >
+      <GameCanvas>
+        <FightCamera position={[0, 6, 11]} fov={52} phase={phase} lang={lang} />
+        <LaneFightScene
+          g={g}
+          input={input}
+          waits={waits}
+          alerted={alerted}
+          skin={skin}
+          onFrame={sync}
+        />
+      </GameCanvas>
+      <GameHud
+        where={skin.subtitle[lang]}
+        title={skin.title[lang]}
+        foe={
+          phase !== 'intro' && (
+            <FoeBar
+              name={skin.enemyLabel[lang]}
+              left={killed}
+              of={LANE_GUARD_COUNT}
+              badge={phase === 'play' ? TEXTS[alerted ? 'spotted' : 'quiet'][lang] : undefined}
+              colors={['#2dd4a7', '#a7f3d0']}
+            />
+          )
+        }
+        skip={skip}
+        onExit={onExit}
+      >
+        <Hearts left={hearts} of={LANE_HEARTS} label={FIGHT_TEXTS.hearts[lang]} />
+      </GameHud>
+      <div className="game-middle">
+        {phase === 'rescue' && (
+          <GameSays by={skin.villainName[lang]}>{skin.villainFlee[lang]}</GameSays>
+        )}
+        {phase === 'play' && (
+          <>
+            <p className="game-keyline">{TEXTS.keys[lang]}</p>
+            <div className="game-hands way">
+              <DirectionPad flags={input} />
+            </div>
+            <div className="game-hands acts">
+              <SneakKey
+                // Whatever is held is let go when the fight has to wait.
+                key={`${waits}`}
+                lang={lang}
+                onToggle={(on) => input[on ? 'press' : 'release']('sneak')}
+              />
+              <ActKey flags={input} flag="jump" />
+              <ActKey flags={input} flag="fire" look="ready" />
+            </div>
+          </>
+        )}
+      </div>
+      {phase === 'intro' && (
+        <GameCard
+          kind="intro"
+          where={skin.subtitle[lang]}
+          title={skin.introTitle[lang]}
+          way={{ label: TEXTS.begin[lang], onPress: begin }}
+          onEscape={onExit}
+        >
+          <div className="text whole">
+            <p>{skin.intro[lang]}</p>
+            <p>{skin.introLine2[lang]}</p>
+          </div>
+          <BexiLine>{TEXTS.bexi[lang]}</BexiLine>
+        </GameCard>
+      )}
+      {phase === 'won' && (
+        <GameCard
+          kind="won"
+          title={skin.winTitle[lang]}
+          way={{ label: FIGHT_TEXTS.toMap[lang], onPress: onExit }}
+        >
+          <div className="text">
+            <p>{skin.winLine[lang]}</p>
+            <p>{skin.winNote[lang]}</p>
+          </div>
+        </GameCard>
+      )}
+      {phase === 'lost' && (
+        <LostCard
+          lang={lang}
+          onRetry={() => setG({ ...createLaneFightState(), started: true })}
+          onExit={onExit}
+        >
+          {skin.loseLine[lang]}
+        </LostCard>
+      )}
+    </main>
+  );
+}
+
+/** Creeps until it is pressed again. */
+function SneakKey({ lang, onToggle }: { lang: Lang; onToggle: (on: boolean) => void }) {
+  const [isOn, setOn] = useState(false);
+  useEffect(() => {
+    // Then all that is held is let go.
+    const stop = () => setOn(false);
+    window.addEventListener('blur', stop);
+    return () => window.removeEventListener('blur', stop);
+  }, []);
+  return (
+    <button
+      type="button"
+      aria-pressed={isOn}
+      className={isOn ? 'ready' : ''}
+      // A pressed key keeps no focus, or Enter would fire and press it again.
+      onMouseDown={(event) => event.preventDefault()}
+      onClick={() => {
+        setOn(!isOn);
+        onToggle(!isOn);
+      }}
+    >
+      <span className="game-key long">
+        {TEXTS.sneak[lang]}
+        {isOn && <span>●</span>}
+      </span>
+    </button>
+  );
+}

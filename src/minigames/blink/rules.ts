@@ -1,0 +1,94 @@
+import { isSameCell, teamDistanceField } from '../teams/grid.ts';
+import { type ArrivalFrame, runToArrival, sharedRanks } from '../teams/round.ts';
+import type { TeamPrograms } from '../teams/team-game.ts';
+import { blinkSetup } from './setup.ts';
+import type { BlinkWorld } from './state.ts';
+
+/** All lists go by slot. The robot arrives where the path ends, if it has come along the path. */
+export interface BlinkFrame extends ArrivalFrame {
+  /** False for good once the robot has left the path. */
+  readonly onPath: readonly boolean[];
+  /** How many cells of the path the robot has walked in their order, the first one included. */
+  readonly walked: readonly number[];
+}
+
+export function runBlink({ path, start, walls }: BlinkWorld, programs: TeamPrograms): BlinkFrame[] {
+  const onPath = programs.map(() => true);
+  const walked = programs.map(() => 1);
+  return runToArrival(
+    programs.map(() => start),
+    walls,
+    programs,
+    blinkSetup.maxCmds,
+    (slot, { bot, moved }, events) => {
+      if (!moved || !onPath[slot]) return false;
+      const place = path.findIndex((cell) => isSameCell(cell, bot));
+      if (place === -1) {
+        onPath[slot] = false;
+        events.push({ slot, kind: 'wrong' });
+      } else if (place === walked[slot]) walked[slot] = place + 1;
+      return place === path.length - 1;
+    },
+    () => ({ onPath: [...onPath], walked: [...walked] }),
+  );
+}
+
+export interface BlinkRank {
+  readonly slot: number;
+  /** The whole path, in its order, and nothing else. */
+  readonly exact: boolean;
+  /** How many commands are right before the first wrong one. */
+  readonly correctSteps: number;
+  /** From where the robot ended to the flag. */
+  readonly distance: number;
+  /** From 1; players who tie share it. */
+  readonly rank: number;
+}
+
+export function commonPrefixLength(
+  answer: readonly string[],
+  program: readonly string[] | undefined,
+): number {
+  if (!program) return 0;
+  const end = answer.findIndex((command, index) => command !== program[index]);
+  return end === -1 ? answer.length : end;
+}
+
+const UNREACHABLE = 9999;
+
+export function rankBlink(
+  world: BlinkWorld,
+  last: BlinkFrame,
+  programs: TeamPrograms,
+): BlinkRank[] {
+  const field = teamDistanceField(world.walls, world.target);
+  const entries = last.bots.map((bot, slot) => {
+    const steps = field[bot.y]?.[bot.x] ?? -1;
+    return {
+      slot,
+      // A short cut along the path's own cells, filled up with idle turns, doesn't count.
+      exact:
+        last.arrived[slot] !== -1 &&
+        last.walked[slot] === world.path.length &&
+        programs[slot]?.length === world.answer.length,
+      correctSteps: commonPrefixLength(world.answer, programs[slot]),
+      distance: steps === -1 ? UNREACHABLE : steps,
+    };
+  });
+  const ranks = sharedRanks(
+    entries,
+    (one, other) =>
+      Number(other.exact) - Number(one.exact) ||
+      other.correctSteps - one.correctSteps ||
+      one.distance - other.distance,
+  );
+  return entries.map((entry, index) => ({ ...entry, rank: ranks[index] as number }));
+}
+
+export function blinkXp(
+  { exact, correctSteps }: Pick<BlinkRank, 'exact' | 'correctSteps'>,
+  pathCells: number,
+): number {
+  if (exact) return 30 + Math.min(20, pathCells);
+  return correctSteps >= pathCells / 2 ? 15 : 8;
+}
