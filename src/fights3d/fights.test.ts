@@ -2,18 +2,18 @@ import { describe, expect, test } from 'vitest';
 import { stepFrame } from '../gamekit/frame-steps.ts';
 import { ARENA_BOSSES } from './arena/bosses.ts';
 import { finaleCommand, runArenaCommand } from './arena/console.ts';
-import { newArenaState, PLAYER_Z, stepArena } from './arena/rules.ts';
-import { createMiniBossState, ROBOT_Z, updateMiniBossDuel } from './duel/rules.ts';
-import { createBossFightState, updateBossFight } from './false-king/rules.ts';
-import { createLaneFightState, lanePlayerZ, updateLaneFight } from './lane/rules.ts';
+import { PLAYER_Z, stepArena } from './arena/rules.ts';
+import { newArenaState } from './arena/state.ts';
+import { ROBOT_Z, updateMiniBossDuel } from './duel/rules.ts';
+import { createMiniBossState } from './duel/state.ts';
+import { updateBossFight } from './false-king/rules.ts';
+import { createBossFightState } from './false-king/state.ts';
+import { lanePlayerZ, updateLaneFight } from './lane/rules.ts';
+import { createLaneFightState } from './lane/state.ts';
 import { groundDistance, type ShotPool, type Spot } from './shots.ts';
 import { TURRET_LEVELS } from './turret/levels.ts';
-import {
-  createTurretFightState,
-  startTurretProgram,
-  startWave,
-  updateTurretFight,
-} from './turret/rules.ts';
+import { startTurretProgram, startWave, updateTurretFight } from './turret/rules.ts';
+import { createTurretFightState } from './turret/state.ts';
 
 /** Every fight, played from its first second to its end by somebody who knows how. */
 

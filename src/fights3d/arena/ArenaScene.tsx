@@ -26,16 +26,9 @@ import {
   WHITE_BOT,
 } from './arena-parts.ts';
 import type { ArenaBossConfig } from './bosses.ts';
-import {
-  type ArenaInput,
-  type ArenaState,
-  grownBy,
-  HOME_Z,
-  isTwinThere,
-  PLAYER_Z,
-  stepArena,
-} from './rules.ts';
+import { type ArenaInput, grownBy, HOME_Z, isTwinThere, PLAYER_Z, stepArena } from './rules.ts';
 import { ALLY_SPOTS, LAMP_SPOTS, PLATE_SPOTS } from './spots.ts';
+import type { ArenaState } from './state.ts';
 import { ARENA_THEMES } from './themes.ts';
 
 const LIGHT = { sunFrom: [4, 12, 7], sunPower: 1.25, skyPower: 0.65, fillPower: 0.5 } as const;

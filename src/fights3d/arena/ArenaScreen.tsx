@@ -19,15 +19,8 @@ import { FIGHT_TEXTS } from '../texts.ts';
 import { ArenaScene } from './ArenaScene.tsx';
 import type { ArenaBossConfig } from './bosses.ts';
 import { arenaHint, finaleCommand, runArenaCommand } from './console.ts';
-import {
-  ARENA_FLAGS,
-  ARENA_HEARTS,
-  type ArenaInput,
-  type ArenaState,
-  ENDING_SECONDS,
-  newArenaState,
-  retryArenaState,
-} from './rules.ts';
+import { ARENA_FLAGS, ARENA_HEARTS, type ArenaInput, ENDING_SECONDS } from './rules.ts';
+import { type ArenaState, newArenaState, retryArenaState } from './state.ts';
 import { ARENA_THEMES } from './themes.ts';
 
 const KEYS: KeyTable<keyof ArenaInput> = { ...SIDEWAYS_KEYS, ...ACT_KEYS };

@@ -7,7 +7,7 @@ import {
 } from '../../gamekit/console-text.ts';
 import { type BilingualText, type Lang, makeText } from '../../kit/text.ts';
 import type { ArenaBossConfig, ArenaFinale } from './bosses.ts';
-import type { ArenaState } from './rules.ts';
+import type { ArenaState } from './state.ts';
 
 /** What can be typed in an arena: gear while the boss fights, and the answer it waits for. */
 

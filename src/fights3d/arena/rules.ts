@@ -1,21 +1,11 @@
 import { countDown, eased } from '../../gamekit/frame-steps.ts';
 import { pushOf } from '../../gamekit/held-flags.ts';
 import { clampValue } from '../../kit/clamp-number.ts';
-import {
-  createFighter,
-  type Fighter,
-  GRAVITY,
-  isHitBy,
-  isTriggered,
-  jumpAndLand,
-  knock,
-} from '../fighter.ts';
+import { GRAVITY, isHitBy, isTriggered, jumpAndLand, knock } from '../fighter.ts';
 import {
   clearShots,
   flyShots,
   groundDistance,
-  makeShotPool,
-  type ShotPool,
   type ShotSlot,
   type Spot,
   shoot,
@@ -23,6 +13,7 @@ import {
 } from '../shots.ts';
 import type { ArenaBossConfig } from './bosses.ts';
 import { ALLY_SPOTS } from './spots.ts';
+import type { ArenaState } from './state.ts';
 
 /**
  * The rules of an arena: the boss sways along its row, the player along the other. Gear comes only
@@ -33,104 +24,26 @@ export const ARENA_HEARTS = 5;
 export const PLAYER_Z = 3;
 export const HOME_Z = -3.4;
 const HALF_WIDTH = 4.6;
+/** For so long after a hit nothing else can hurt. */
+const SAFE_SECONDS = 0.8;
+/** Held, the trigger fires every so often. */
+const FIRE_SECONDS = 0.28;
+/** Then the beaten boss has said what it had to say. */
+export const ENDING_SECONDS = 2.6;
+const SHOT_HEIGHT = 0.6;
 
 export const ARENA_FLAGS = ['left', 'right', 'jump', 'fire'] as const;
 export type ArenaInput = Readonly<Record<(typeof ARENA_FLAGS)[number], boolean>>;
 
-export interface ArenaState extends Fighter {
-  started: boolean;
-  bhp: number;
-  php: number;
-  pvx: number;
-  hasGun: boolean;
-  ammo: number;
-  shield: number;
-  canJump: boolean;
-  bx: number;
-  bz: number;
-  bflash: number;
-  bShootT: number;
-  phase2: boolean;
-  /** The roar that opens the second phase, the wait for a dash, and the wind-up before it. */
-  roarT: number;
-  dashT: number;
-  windT: number;
-  dashing: boolean;
-  dashP: number;
-  dashFromX: number;
-  dashToX: number;
-  /** The twin is there while this lies between 0 and 8. */
-  splitT: number;
-  darkK: number;
-  lightK: number;
-  unscrewed: number;
-  /** Of each plate: 0 on the boss, below 0 about to fly off, above 0 seconds in flight. */
-  popT: [number, number, number];
-  allyT: [number, number, number, number];
-  finale: 'none' | 'waiting' | 'done';
-  endT: number;
-  readonly pShots: ShotPool;
-  readonly bShots: ShotPool;
-  readonly aShots: ShotPool;
-  over: 'none' | 'won' | 'lost';
-}
-
 export type ArenaEvent = 'hit' | 'hurt' | 'shield' | 'phase2' | 'defeated' | 'ended';
 type Tell = (event: ArenaEvent) => void;
 
-export const newArenaState = ({ hp }: ArenaBossConfig): ArenaState => ({
-  ...createFighter(),
-  started: false,
-  bhp: hp,
-  php: ARENA_HEARTS,
-  pvx: 0,
-  hasGun: false,
-  ammo: 0,
-  shield: 0,
-  canJump: false,
-  bx: 0,
-  bz: HOME_Z,
-  bflash: 0,
-  bShootT: 1.6,
-  phase2: false,
-  roarT: 0,
-  dashT: 4,
-  windT: 0,
-  dashing: false,
-  dashP: 0,
-  dashFromX: 0,
-  dashToX: 0,
-  splitT: 0,
-  darkK: 0,
-  lightK: 0,
-  unscrewed: 0,
-  popT: [0, 0, 0],
-  allyT: [0.8, 1.5, 2.2, 2.9],
-  finale: 'none',
-  endT: 0,
-  pShots: makeShotPool(24),
-  bShots: makeShotPool(30),
-  aShots: makeShotPool(12),
-  over: 'none',
-});
-
-const halfHp = ({ hp }: ArenaBossConfig): number => Math.ceil(hp / 2);
-
-/** A new try after a loss: the gear stays but for the shield, and so does the phase. */
-export function retryArenaState(old: ArenaState, config: ArenaBossConfig): ArenaState {
-  const { hasGun, ammo, canJump, phase2 } = old;
-  const state = { ...newArenaState(config), started: true, hasGun, ammo, canJump, phase2 };
-  return phase2 ? { ...state, bhp: halfHp(config), dashT: 3.2 } : state;
-}
+export const halfHp = ({ hp }: ArenaBossConfig): number => Math.ceil(hp / 2);
 
 export const grownBy = ({ phase2Grow = 1.25 }: ArenaBossConfig, { phase2 }: ArenaState): number =>
   phase2 ? phase2Grow : 1;
 
 export const isTwinThere = ({ splitT }: ArenaState): boolean => splitT > 0 && splitT < 8;
-
-/** Then the beaten boss has said what it had to say. */
-export const ENDING_SECONDS = 2.6;
-const SHOT_HEIGHT = 0.6;
 
 export function stepArena(
   state: ArenaState,
@@ -202,7 +115,7 @@ function movePlayer(
   jumpAndLand(state, input.jump && state.canJump, dt, jumpSpeed, gravityOf(config));
   state.invuln = countDown(state.invuln, dt);
   const canFire = state.hasGun && state.ammo > 0;
-  if (!isTriggered(state, input.fire && canFire, dt, 0.28)) return;
+  if (!isTriggered(state, input.fire && canFire, dt, FIRE_SECONDS)) return;
   const start = { x: state.px, y: state.py + 0.55, z: PLAYER_Z, vx: 0, vz: -20 };
   if (shoot(state.pShots, start)) state.ammo--;
 }
@@ -318,7 +231,7 @@ function dimAndLight(
 
 /** One hit on the player, which the shield takes while it lasts. */
 export function hurtArenaPlayer(state: ArenaState, tell: Tell): void {
-  knock(state, 0.8);
+  knock(state, SAFE_SECONDS);
   if (state.shield > 0) {
     state.shield--;
     tell('shield');

@@ -14,16 +14,9 @@ import { LostCard } from '../LostCard.tsx';
 import { FightCamera } from '../scene/FightCamera.tsx';
 import { FIGHT_TEXTS } from '../texts.ts';
 import { DuelScene, MINI_BOSS_PALETTES } from './DuelScene.tsx';
-import {
-  createMiniBossState,
-  DUEL_FLAGS,
-  DUEL_HEARTS,
-  DUEL_HP,
-  type DuelInput,
-  ESCAPE_SECONDS,
-  type MiniBossDuelState,
-} from './rules.ts';
+import { DUEL_FLAGS, DUEL_HEARTS, DUEL_HP, type DuelInput, ESCAPE_SECONDS } from './rules.ts';
 import { DEFAULT_MINI_BOSS_SKIN, type MiniBossSkin } from './skins.ts';
+import { createMiniBossState, type MiniBossDuelState } from './state.ts';
 
 const KEYS: KeyTable<keyof DuelInput> = { ...SIDEWAYS_KEYS, ...ACT_KEYS };
 

@@ -1,22 +1,9 @@
 import { countDown, eased } from '../../gamekit/frame-steps.ts';
 import { pushOf } from '../../gamekit/held-flags.ts';
 import { clampValue } from '../../kit/clamp-number.ts';
-import {
-  createFighter,
-  type Fighter,
-  isHitBy,
-  isTriggered,
-  jumpAndLand,
-  knock,
-} from '../fighter.ts';
-import {
-  flyShots,
-  groundDistance,
-  makeShotPool,
-  type ShotPool,
-  shoot,
-  speedTowards,
-} from '../shots.ts';
+import { isHitBy, isTriggered, jumpAndLand, knock } from '../fighter.ts';
+import { flyShots, groundDistance, shoot, speedTowards } from '../shots.ts';
+import type { MiniBossDuelState } from './state.ts';
 
 /** The rules of a duel: one line to run on, one guard opposite, four hits for each. */
 
@@ -25,45 +12,20 @@ export const DUEL_HEARTS = 4;
 export const ROBOT_Z = 3;
 export const BOSS_Z = -3.4;
 export const HALF_WIDTH = 4.6;
-
-export const DUEL_FLAGS = ['left', 'right', 'jump', 'fire'] as const;
-export type DuelInput = Readonly<Record<(typeof DUEL_FLAGS)[number], boolean>>;
-
-export interface MiniBossDuelState extends Fighter {
-  started: boolean;
-  hp: number;
-  hearts: number;
-  bx: number;
-  bflash: number;
-  bShootT: number;
-  /** How long ago the guard was beaten. */
-  escapeT: number;
-  readonly pShots: ShotPool;
-  readonly bShots: ShotPool;
-  over: 'none' | 'won' | 'lost';
-}
-
-/** Something that the screen shows has changed; an escape is told once. */
-export type DuelEvent = 'hit' | 'hurt' | 'defeated' | 'escaped';
-
-export const createMiniBossState = (): MiniBossDuelState => ({
-  ...createFighter(),
-  started: false,
-  hp: DUEL_HP,
-  hearts: DUEL_HEARTS,
-  bx: 0,
-  bflash: 0,
-  bShootT: 1.2,
-  escapeT: 0,
-  pShots: makeShotPool(16),
-  bShots: makeShotPool(16),
-  over: 'none',
-});
-
+/** For so long after a hit nothing else can hurt. */
+const SAFE_SECONDS = 0.6;
+/** Held, the trigger fires every so often. */
+const FIRE_SECONDS = 0.28;
 const RUN_SPEED = 6.2;
 const SHOT_HEIGHT = 0.55;
 /** Then the guard has hopped out of sight. */
 export const ESCAPE_SECONDS = 2.6;
+
+export const DUEL_FLAGS = ['left', 'right', 'jump', 'fire'] as const;
+export type DuelInput = Readonly<Record<(typeof DUEL_FLAGS)[number], boolean>>;
+
+/** Something that the screen shows has changed; an escape is told once. */
+export type DuelEvent = 'hit' | 'hurt' | 'defeated' | 'escaped';
 
 /** Moves a duel on by `dt` seconds; `time` is that of the scene's clock. */
 export function updateMiniBossDuel(
@@ -87,7 +49,7 @@ export function updateMiniBossDuel(
   // Whoever wins or loses in the air still comes down.
   jumpAndLand(g, wasActive && input.jump, dt);
   g.invuln = countDown(g.invuln, dt);
-  if (wasActive && isTriggered(g, input.fire, dt, 0.28)) {
+  if (wasActive && isTriggered(g, input.fire, dt, FIRE_SECONDS)) {
     shoot(g.pShots, { x: g.px, y: g.py + SHOT_HEIGHT, z: ROBOT_Z, vx: 0, vz: -20 });
   }
 
@@ -120,7 +82,7 @@ export function updateMiniBossDuel(
     dt,
     (shot) => {
       if (!isActive() || !isHitBy(g, ROBOT_Z, shot)) return false;
-      knock(g, 0.6);
+      knock(g, SAFE_SECONDS);
       g.hearts--;
       if (g.hearts === 0) g.over = 'lost';
       tell('hurt');

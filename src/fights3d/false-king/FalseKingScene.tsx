@@ -27,8 +27,6 @@ import {
 } from './king-parts.ts';
 import {
   BOARD_SIDE,
-  type BossAlly,
-  type BossFightState,
   type FightInput,
   isTileDropped,
   KING_HEIGHT,
@@ -38,6 +36,7 @@ import {
   tileAt,
   updateBossFight,
 } from './rules.ts';
+import type { BossAlly, BossFightState } from './state.ts';
 
 const COLORS = {
   bg: '#140a26',

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { CollectedPiece } from '../../progress/collected-pieces.ts';
-import { createBossFightState, isTileDropped, updateBossFight } from './rules.ts';
+import { isTileDropped, updateBossFight } from './rules.ts';
+import { createBossFightState } from './state.ts';
 import { placeFreedPieces, victoryPieces } from './victory.ts';
 
 const NOTHING = { left: false, right: false, fwd: false, back: false, jump: false, fire: false };

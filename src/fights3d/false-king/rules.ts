@@ -1,24 +1,9 @@
 import { countDown, eased } from '../../gamekit/frame-steps.ts';
 import { pushOf } from '../../gamekit/held-flags.ts';
 import { clampValue } from '../../kit/clamp-number.ts';
-import {
-  createFighter,
-  type Fighter,
-  GRAVITY,
-  isHitBy,
-  isTriggered,
-  jumpAndLand,
-  knock,
-} from '../fighter.ts';
-import {
-  flyShots,
-  groundDistance,
-  makeShotPool,
-  type ShotPool,
-  type ShotSlot,
-  shoot,
-  speedTowards,
-} from '../shots.ts';
+import { GRAVITY, isHitBy, isTriggered, jumpAndLand, knock } from '../fighter.ts';
+import { flyShots, groundDistance, type ShotSlot, shoot, speedTowards } from '../shots.ts';
+import type { BossAlly, BossFightState } from './state.ts';
 
 /** The fight against the False King, on a board whose tiles fall away under the robot. */
 
@@ -32,90 +17,23 @@ export const TILE_SPACING = 1.4;
 export const tileAt = (index: number): number => (index - 3) * TILE_SPACING;
 const EDGE = tileAt(BOARD_SIDE - 1);
 /** On the edge of the row that always stays. */
-const START_Z = 3.5;
+export const START_Z = 3.5;
 export const KING_HOME_Z = -EDGE - TILE_SPACING;
 export const KING_HEIGHT = 2.4;
 export const RAGE_HEIGHT = 3.4;
+/** For so long after a hit nothing else can hurt. */
+const SAFE_SECONDS = 0.7;
+/** Held, the trigger fires every so often. */
+const FIRE_SECONDS = 0.26;
+const RUN_SPEED = 6.2;
+const SHOT_HEIGHT = 0.55;
+export const ESCAPE_SECONDS = 10;
+const CHARGE_SECONDS = 1.1;
 
 export const BOSS_FLAGS = ['left', 'right', 'fwd', 'back', 'jump', 'fire'] as const;
 export type FightInput = Readonly<Record<(typeof BOSS_FLAGS)[number], boolean>>;
 
-/** A pawn that helps until the king throws it off the board. */
-export interface BossAlly {
-  x: number;
-  y: number;
-  z: number;
-  vx: number;
-  vy: number;
-  vz: number;
-  rot: number;
-  vrot: number;
-  thrown: boolean;
-  /** Until it fires again. */
-  shootT: number;
-}
-
-export interface BossFightState extends Fighter {
-  started: boolean;
-  hp: number;
-  hearts: number;
-  pz: number;
-  bx: number;
-  bz: number;
-  /** The king's height on its flight away. */
-  by: number;
-  bflash: number;
-  bShootT: number;
-  chargeT: number;
-  /** What is left of the charge under way. */
-  charging: number;
-  escapeT: number;
-  rageOn: boolean;
-  rageT: number;
-  readonly allies: readonly [BossAlly, BossAlly];
-  readonly pShots: ShotPool;
-  readonly bShots: ShotPool;
-  readonly aShots: ShotPool;
-  over: 'none' | 'won' | 'lost';
-}
-
 export type BossEvent = 'hit' | 'hurt' | 'defeated' | 'escaped';
-
-const makeBossAlly = (x: number, shootT: number): BossAlly => ({
-  x,
-  y: 0,
-  z: 3.2,
-  vx: 0,
-  vy: 0,
-  vz: 0,
-  rot: 0,
-  vrot: 0,
-  thrown: false,
-  shootT,
-});
-
-export const createBossFightState = (): BossFightState => ({
-  ...createFighter(),
-  started: false,
-  hp: KING_HP,
-  hearts: KING_HEARTS,
-  pz: START_Z,
-  bx: 0,
-  bz: KING_HOME_Z,
-  by: KING_HEIGHT,
-  bflash: 0,
-  bShootT: 1.4,
-  chargeT: 4,
-  charging: 0,
-  escapeT: 0,
-  rageOn: false,
-  rageT: 0,
-  allies: [makeBossAlly(-2.6, 0.7), makeBossAlly(2.6, 1.4)],
-  pShots: makeShotPool(28),
-  bShots: makeShotPool(36),
-  aShots: makeShotPool(10),
-  over: 'none',
-});
 
 /** The light tiles go, two rows at a time, but for the row on the robot's side. */
 export function isTileDropped(column: number, row: number, hpFraction: number): boolean {
@@ -125,11 +43,6 @@ export function isTileDropped(column: number, row: number, hpFraction: number): 
 
 /** Halves round up, as the start point lies on an edge. */
 const tileUnder = (place: number): number => Math.floor(place / TILE_SPACING + 3 + 0.5 + 1e-9);
-
-const RUN_SPEED = 6.2;
-const SHOT_HEIGHT = 0.55;
-export const ESCAPE_SECONDS = 10;
-const CHARGE_SECONDS = 1.1;
 
 export function updateBossFight(
   g: BossFightState,
@@ -151,7 +64,7 @@ export function updateBossFight(
 
   if (isActive()) {
     runAndFall(g, input, dt, hurt);
-    if (isTriggered(g, input.fire, dt, 0.26)) {
+    if (isTriggered(g, input.fire, dt, FIRE_SECONDS)) {
       shoot(g.pShots, { x: g.px, y: g.py + SHOT_HEIGHT, z: g.pz, vx: 0, vz: -20 });
     }
     for (const ally of g.allies) {
@@ -183,7 +96,7 @@ export function updateBossFight(
     dt,
     (shot) => {
       if (!isActive() || !isHitBy(g, g.pz, shot, 0.85, 1.05)) return false;
-      knock(g, 0.7);
+      knock(g, SAFE_SECONDS);
       hurt();
       return true;
     },

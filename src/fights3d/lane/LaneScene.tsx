@@ -28,13 +28,13 @@ import { LANE_PALETTES } from './palettes.ts';
 import {
   LANE_CAGE_Z,
   LANE_VILLAIN_Z,
-  type LaneFightState,
   type LaneInput,
   lanePlayerZ,
   NOISE_SECONDS,
   updateLaneFight,
 } from './rules.ts';
 import type { LaneSkin } from './skins.ts';
+import type { LaneFightState } from './state.ts';
 
 const LIGHT = { sunFrom: [5, 13, 8], sunPower: 1.25, skyPower: 0.7, fillPower: 0.55 } as const;
 

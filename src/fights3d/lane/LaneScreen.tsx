@@ -17,15 +17,14 @@ import { FIGHT_TEXTS } from '../texts.ts';
 import { LaneFightScene } from './LaneScene.tsx';
 import { LANE_PALETTES } from './palettes.ts';
 import {
-  createLaneFightState,
   FLIGHT_SECONDS,
   LANE_FLAGS,
   LANE_GUARD_COUNT,
   LANE_HEARTS,
-  type LaneFightState,
   type LaneInput,
 } from './rules.ts';
 import { DEFAULT_LANE_SKIN, type LaneSkin } from './skins.ts';
+import { createLaneFightState, type LaneFightState } from './state.ts';
 
 const KEYS: KeyTable<keyof LaneInput> = {
   ...WAY_KEYS,

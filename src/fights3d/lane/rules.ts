@@ -1,112 +1,36 @@
 import { countDown, eased } from '../../gamekit/frame-steps.ts';
 import { pushOf } from '../../gamekit/held-flags.ts';
 import { clampValue } from '../../kit/clamp-number.ts';
-import {
-  createFighter,
-  type Fighter,
-  isHitBy,
-  isTriggered,
-  jumpAndLand,
-  knock,
-} from '../fighter.ts';
-import {
-  flyShots,
-  groundDistance,
-  makeShotPool,
-  type ShotPool,
-  shoot,
-  speedTowards,
-} from '../shots.ts';
+import { isHitBy, isTriggered, jumpAndLand, knock } from '../fighter.ts';
+import { flyShots, groundDistance, shoot, speedTowards } from '../shots.ts';
+import type { LaneFightState, LaneGuard } from './state.ts';
 
 /** The rules of a rescue: ten guards come down a lane, one by one, and a shot wakes them all. */
 
 export const LANE_HEARTS = 4;
 export const LANE_GUARD_COUNT = 10;
-const LANE_GUARD_HP = 2;
+export const LANE_GUARD_HP = 2;
 export const LANE_HALF_WIDTH = 4.2;
 export const LANE_CAGE_Z = -13.5;
 export const LANE_VILLAIN_Z = -17;
 const START_Z = 4;
-const GUARD_Z = -9.5;
-
-export const LANE_FLAGS = ['left', 'right', 'up', 'down', 'jump', 'fire', 'sneak'] as const;
-export type LaneInput = Readonly<Record<(typeof LANE_FLAGS)[number], boolean>>;
-
-export interface LaneGuard {
-  alive: boolean;
-  hp: number;
-  x: number;
-  z: number;
-  /** It knows of the player: it comes after it and shoots. */
-  alerted: boolean;
-  readonly patrolPhase: number;
-  shootT: number;
-  flash: number;
-  /** What is left of its way out of the ground. */
-  spawnT: number;
-}
-
-export interface LaneFightState extends Fighter {
-  started: boolean;
-  hearts: number;
-  /** How far the player has walked on, 0 or less. */
-  pAdvance: number;
-  sneaking: boolean;
-  /** What is left of the ring that the last shot has sent out. */
-  noise: number;
-  /** Which guard is on the lane; -1 for none. */
-  active: number;
-  spawned: number;
-  killed: number;
-  /** A shot was heard: every guard to come knows it, too. */
-  alertAll: boolean;
-  endT: number;
-  readonly fakes: readonly LaneGuard[];
-  readonly pShots: ShotPool;
-  readonly eShots: ShotPool;
-  over: 'none' | 'won' | 'lost';
-}
-
-export type LaneEvent = 'guardDown' | 'hurt' | 'alerted' | 'cleared' | 'fled';
-
-export const createLaneGuards = (): LaneGuard[] =>
-  Array.from({ length: LANE_GUARD_COUNT }, (_, index) => ({
-    alive: false,
-    hp: LANE_GUARD_HP,
-    x: 0,
-    z: GUARD_Z,
-    alerted: false,
-    patrolPhase: 1.7 * index,
-    shootT: 1.4,
-    flash: 0,
-    spawnT: 0,
-  }));
-
-export const createLaneFightState = (): LaneFightState => ({
-  ...createFighter(),
-  started: false,
-  hearts: LANE_HEARTS,
-  pAdvance: 0,
-  sneaking: false,
-  noise: 0,
-  active: -1,
-  spawned: 0,
-  killed: 0,
-  alertAll: false,
-  endT: 0,
-  fakes: createLaneGuards(),
-  pShots: makeShotPool(20),
-  eShots: makeShotPool(24),
-  over: 'none',
-});
-
-export const lanePlayerZ = ({ pAdvance }: LaneFightState): number => START_Z + pAdvance;
-
+export const GUARD_Z = -9.5;
+/** For so long after a hit nothing else can hurt. */
+const SAFE_SECONDS = 0.7;
+/** Held, the trigger fires every so often. */
+const FIRE_SECONDS = 0.26;
 const SPAWN_SECONDS = 0.5;
 export const NOISE_SECONDS = 0.5;
 /** Then the villain is out of sight. */
 export const FLIGHT_SECONDS = 4.2;
 const SHOT_HEIGHT = 0.55;
+
+export const LANE_FLAGS = ['left', 'right', 'up', 'down', 'jump', 'fire', 'sneak'] as const;
+export type LaneInput = Readonly<Record<(typeof LANE_FLAGS)[number], boolean>>;
+
+export type LaneEvent = 'guardDown' | 'hurt' | 'alerted' | 'cleared' | 'fled';
+
+export const lanePlayerZ = ({ pAdvance }: LaneFightState): number => START_Z + pAdvance;
 
 export function spawnNextGuard(g: LaneFightState): void {
   const guard = g.fakes[g.spawned];
@@ -135,7 +59,7 @@ export function updateLaneFight(
   const isActive = () => g.started && g.over === 'none';
   if (isActive()) {
     walk(g, input, dt);
-    if (isTriggered(g, input.fire, dt, 0.26)) fire(g, tell);
+    if (isTriggered(g, input.fire, dt, FIRE_SECONDS)) fire(g, tell);
     if (!g.fakes[g.active]?.alive) {
       if (g.spawned < LANE_GUARD_COUNT) spawnNextGuard(g);
       else g.active = -1;
@@ -174,7 +98,7 @@ export function updateLaneFight(
     dt,
     (shot) => {
       if (!isActive() || !isHitBy(g, lanePlayerZ(g), shot)) return false;
-      knock(g, 0.7);
+      knock(g, SAFE_SECONDS);
       g.hearts--;
       if (g.hearts === 0) g.over = 'lost';
       tell('hurt');

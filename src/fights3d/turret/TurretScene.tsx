@@ -20,12 +20,8 @@ import { type DecorRow, DecorRows } from '../scene/ArenaDecor.tsx';
 import { FightPlace } from '../scene/FightPlace.tsx';
 import { LANES, type Lane, TURRET_LANE_YAWS, turretLaneOffset } from './lanes.ts';
 import type { TurretLevelConfig } from './levels.ts';
-import {
-  type TurretBot,
-  type TurretFightState,
-  turretLaneHasEnemy,
-  updateTurretFight,
-} from './rules.ts';
+import { turretLaneHasEnemy, updateTurretFight } from './rules.ts';
+import type { TurretBot, TurretFightState } from './state.ts';
 import { TURRET_THEMES } from './themes.ts';
 import {
   BOT_RING,

@@ -12,17 +12,15 @@ import { FIGHT_TEXTS } from '../texts.ts';
 import type { TurretLevelConfig } from './levels.ts';
 import {
   botsLeft,
-  createTurretFightState,
   ENDING_SECONDS,
-  restartTurretFight,
   startTurretProgram,
   startWave,
   stopTurretProgram,
   TURRET_HEARTS,
-  type TurretFightState,
   turretLaneHasEnemy,
 } from './rules.ts';
 import { TURRET_STARTER_CODE } from './snippets.ts';
+import { createTurretFightState, restartTurretFight, type TurretFightState } from './state.ts';
 import { TurretCode } from './TurretCode.tsx';
 import { TurretScene } from './TurretScene.tsx';
 import { TURRET_TEXTS } from './texts.ts';

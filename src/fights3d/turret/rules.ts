@@ -11,7 +11,8 @@ import {
 } from './lanes.ts';
 import type { TurretLevelConfig } from './levels.ts';
 import { newRunContext, runTurretStatements, type TurretAction, TurretError } from './program.ts';
-import { makeWaveQueue, type QueuedBot } from './waves.ts';
+import type { TurretBot, TurretFightState, TurretProgram } from './state.ts';
+import { makeWaveQueue } from './waves.ts';
 
 /** The fight at the turret: bots come down three lanes, and the child's program turns and fires. */
 
@@ -19,106 +20,7 @@ export const TURRET_HEARTS = 5;
 const BOT_START = 12;
 const BOT_ARRIVES = 1.5;
 
-export interface TurretBot {
-  alive: boolean;
-  lane: Lane;
-  /** From the turret. */
-  dist: number;
-  speed: number;
-  hp: number;
-  maxHp: number;
-  flash: number;
-  /** What is left of its way out; above 0 it is beaten. */
-  dying: number;
-  wob: number;
-}
-
-export interface TurretBolt {
-  alive: boolean;
-  lane: Lane;
-  dist: number;
-}
-
-export interface TurretProgram {
-  /** Where the program is now; none when it has ended. */
-  gen: Iterator<TurretAction, void> | null;
-  running: boolean;
-  /** Until the next step may be taken. */
-  timer: number;
-  lastAction: TurretAction['kind'] | null;
-  /** How long it has run without a shot while bots were coming. */
-  noShotT: number;
-  stuck: boolean;
-}
-
-export interface TurretFightState {
-  started: boolean;
-  over: 'none' | 'won' | 'lost';
-  hearts: number;
-  hurtFlash: number;
-  lane: Lane;
-  /** Where the barrel turns to; it counts whole turns. */
-  barrelTarget: number;
-  recoil: number;
-  wave: number;
-  queue: QueuedBot[];
-  spawnT: number;
-  spawnEvery: number;
-  waveSpeed: number;
-  pauseT: number;
-  banner: BilingualText | null;
-  readonly bots: readonly TurretBot[];
-  readonly bolts: readonly TurretBolt[];
-  prog: TurretProgram;
-  lostWhileRunning: boolean;
-  /** What the program has to say; the screen fetches it. */
-  events: BilingualText[];
-  endT: number;
-}
-
 export type TurretEvent = 'wave' | 'hurt' | 'ended';
-
-export const createTurretProgram = (): TurretProgram => ({
-  gen: null,
-  running: false,
-  timer: 0,
-  lastAction: null,
-  noShotT: 0,
-  stuck: false,
-});
-
-export const createTurretFightState = (): TurretFightState => ({
-  started: false,
-  over: 'none',
-  hearts: TURRET_HEARTS,
-  hurtFlash: 0,
-  lane: 1,
-  barrelTarget: 0,
-  recoil: 0,
-  wave: 0,
-  queue: [],
-  spawnT: 0,
-  spawnEvery: 1.6,
-  waveSpeed: 2,
-  pauseT: 0,
-  banner: null,
-  bots: Array.from({ length: 12 }, () => ({
-    alive: false,
-    lane: 1,
-    dist: 0,
-    speed: 0,
-    hp: 1,
-    maxHp: 1,
-    flash: 0,
-    dying: 0,
-    wob: 0,
-  })),
-  bolts: Array.from({ length: 10 }, () => ({ alive: false, lane: 1, dist: 0 })),
-  prog: createTurretProgram(),
-  lostWhileRunning: false,
-  events: [],
-  endT: 0,
-});
 
 const isComing = ({ alive, dying }: TurretBot): boolean => alive && dying <= 0;
 
@@ -148,12 +50,14 @@ export function startWave(
   for (const one of [...state.bots, ...state.bolts]) one.alive = false;
 }
 
-/** The lost wave once more, with all hearts; `rerun` tells that its program should start again. */
-export function restartTurretFight(old: TurretFightState, config: TurretLevelConfig) {
-  const state = { ...createTurretFightState(), started: true };
-  startWave(state, config, old.wave);
-  return { state, rerun: old.prog.running || old.lostWhileRunning };
-}
+export const createTurretProgram = (): TurretProgram => ({
+  gen: null,
+  running: false,
+  timer: 0,
+  lastAction: null,
+  noShotT: 0,
+  stuck: false,
+});
 
 const LOG = {
   started: makeText(

@@ -2,14 +2,9 @@ import { expect, test } from 'vitest';
 import { parseProgram } from '../../engine/parser.ts';
 import { TURRET_LEVELS } from './levels.ts';
 import { newRunContext, runTurretStatements } from './program.ts';
-import {
-  createTurretFightState,
-  restartTurretFight,
-  startTurretProgram,
-  startWave,
-  stepTurretProgram,
-} from './rules.ts';
+import { startTurretProgram, startWave, stepTurretProgram } from './rules.ts';
 import { insertSnippet, TURRET_SNIPPETS, TURRET_STARTER_CODE } from './snippets.ts';
+import { createTurretFightState, restartTurretFight } from './state.ts';
 import { makeWaveQueue } from './waves.ts';
 
 /** The first steps of a program whose turret sees enemies on these sides. */

@@ -1,0 +1,103 @@
+import type { BilingualText } from '../../kit/text.ts';
+import type { Lane } from './lanes.ts';
+import type { TurretLevelConfig } from './levels.ts';
+import type { TurretAction } from './program.ts';
+import { createTurretProgram, startWave, TURRET_HEARTS } from './rules.ts';
+import type { QueuedBot } from './waves.ts';
+
+export interface TurretBot {
+  alive: boolean;
+  lane: Lane;
+  /** From the turret. */
+  dist: number;
+  speed: number;
+  hp: number;
+  maxHp: number;
+  flash: number;
+  /** What is left of its way out; above 0 it is beaten. */
+  dying: number;
+  wob: number;
+}
+
+export interface TurretBolt {
+  alive: boolean;
+  lane: Lane;
+  dist: number;
+}
+
+export interface TurretProgram {
+  /** Where the program is now; none when it has ended. */
+  gen: Iterator<TurretAction, void> | null;
+  running: boolean;
+  /** Until the next step may be taken. */
+  timer: number;
+  lastAction: TurretAction['kind'] | null;
+  /** How long it has run without a shot while bots were coming. */
+  noShotT: number;
+  stuck: boolean;
+}
+
+export interface TurretFightState {
+  started: boolean;
+  over: 'none' | 'won' | 'lost';
+  hearts: number;
+  hurtFlash: number;
+  lane: Lane;
+  /** Where the barrel turns to; it counts whole turns. */
+  barrelTarget: number;
+  recoil: number;
+  wave: number;
+  queue: QueuedBot[];
+  spawnT: number;
+  spawnEvery: number;
+  waveSpeed: number;
+  pauseT: number;
+  banner: BilingualText | null;
+  readonly bots: readonly TurretBot[];
+  readonly bolts: readonly TurretBolt[];
+  prog: TurretProgram;
+  lostWhileRunning: boolean;
+  /** What the program has to say; the screen fetches it. */
+  events: BilingualText[];
+  endT: number;
+}
+
+export const createTurretFightState = (): TurretFightState => ({
+  started: false,
+  over: 'none',
+  hearts: TURRET_HEARTS,
+  hurtFlash: 0,
+  lane: 1,
+  barrelTarget: 0,
+  recoil: 0,
+  wave: 0,
+  queue: [],
+  spawnT: 0,
+  spawnEvery: 1.6,
+  waveSpeed: 2,
+  pauseT: 0,
+  banner: null,
+  bots: Array.from({ length: 12 }, () => ({
+    alive: false,
+    lane: 1,
+    dist: 0,
+    speed: 0,
+    hp: 1,
+    maxHp: 1,
+    flash: 0,
+    dying: 0,
+    wob: 0,
+  })),
+  bolts: Array.from({ length: 10 }, () => ({ alive: false, lane: 1, dist: 0 })),
+  prog: createTurretProgram(),
+  lostWhileRunning: false,
+  events: [],
+  endT: 0,
+});
+
+/** The lost wave once more, with all hearts; `rerun` tells that its program should start again. */
+export function restartTurretFight(old: TurretFightState, config: TurretLevelConfig) {
+  const state = { ...createTurretFightState(), started: true };
+  startWave(state, config, old.wave);
+  return { state, rerun: old.prog.running || old.lostWhileRunning };
+}
