@@ -5,9 +5,9 @@ import type { ForestLevel } from './levels/level.ts';
 import { pickQuestion } from './questions/bank.ts';
 import type { ForestQuestion } from './questions/question.ts';
 import { hasFallen } from './rules/move.ts';
-import { createForestState } from './rules/new-state.ts';
 import { stepForest } from './rules/step.ts';
 import type { ForestState } from './state.ts';
+import { createForestState } from './state.ts';
 
 /** One try at a level, from its start to the flag or the last heart. */
 export interface Attempt {

@@ -1,4 +1,4 @@
-import { FOREST_STEP } from './state.ts';
+import { FOREST_STEP } from './rules/queries.ts';
 
 /** A frame that took longer, as behind another window, lets the game wait. */
 const LONGEST_FRAME = 0.1;

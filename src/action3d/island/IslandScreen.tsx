@@ -15,9 +15,10 @@ import { IslandBar } from './IslandBar.tsx';
 import { IslandControls } from './IslandControls.tsx';
 import { IslandToasts, useIslandToasts } from './IslandToasts.tsx';
 import { isLasting, messageFilter } from './messages.ts';
+import { ISLAND_FLAGS, type IslandInput } from './rules.ts';
 import { fromIslandSave, loadIslandSave, storeIsland } from './save.ts';
 import { IslandScene } from './scene/IslandScene.tsx';
-import { ISLAND_FLAGS, type IslandEvent, type IslandInput, type IslandWorld } from './state.ts';
+import type { IslandEvent, IslandWorld } from './state.ts';
 
 const ISLAND_KEYS: KeyTable<keyof IslandInput> = {
   ...WAY_KEYS,

@@ -1,7 +1,9 @@
 import { describe, expect, test } from 'vitest';
 import { FIRST_ARROWS, ISLAND_EDGE } from './layout.ts';
-import { createIslandWorld, linesFound, stepIsland } from './rules.ts';
-import type { IslandEvent, IslandInput, IslandWorld } from './state.ts';
+import type { IslandInput } from './rules.ts';
+import { linesFound, stepIsland } from './rules.ts';
+import type { IslandEvent, IslandWorld } from './state.ts';
+import { createIslandWorld } from './state.ts';
 
 const STILL: IslandInput = {
   up: false,

@@ -2,13 +2,7 @@ import { pushOf } from '../../gamekit/held-flags.ts';
 import {
   FIRST_ARROWS,
   GEM_LINE,
-  HERO_START,
-  ISLAND_BASE_SPEED,
-  ISLAND_BOULDERS,
-  ISLAND_CLAMS,
-  ISLAND_CRABS,
   ISLAND_EDGE,
-  ISLAND_GATES,
   ISLAND_ITEMS,
   ISLAND_OBSTACLES,
   ISLAND_TERRACES,
@@ -18,7 +12,6 @@ import type {
   IslandCrab,
   IslandEvent,
   IslandHero,
-  IslandInput,
   IslandItem,
   IslandWorld,
   Spot,
@@ -43,33 +36,10 @@ const CRAB = { speed: 1.3, leash: 3, reach: 0.9, height: 0.6 };
 const KNOCK = { back: 9, up: 4, seconds: 0.45 };
 const PICKUP = { reach: 1, height: 1.2 };
 
-export function createIslandWorld(): IslandWorld {
-  return {
-    hero: {
-      ...HERO_START,
-      y: 0,
-      vx: 0,
-      vz: 0,
-      vy: 0,
-      facing: Math.PI,
-      ground: true,
-      jumps: 0,
-      stun: 0,
-    },
-    vars: { tir: 0, javaher: 0, sorat: ISLAND_BASE_SPEED },
-    abilities: new Set(),
-    multiJump: { count: 1, until: 0 },
-    program: [],
-    items: ISLAND_ITEMS.map((item) => ({ ...item })),
-    clams: ISLAND_CLAMS.map((clam) => ({ ...clam, open: false })),
-    crabs: ISLAND_CRABS.map((crab) => ({ ...crab, pos: { ...crab.home }, alive: true })),
-    boulders: ISLAND_BOULDERS.map((boulder) => ({ ...boulder })),
-    gates: ISLAND_GATES.map((gate) => ({ ...gate, open: false })),
-    arrows: [],
-    time: 0,
-    events: [],
-  };
-}
+export const ISLAND_FLAGS = ['up', 'down', 'left', 'right', 'jump', 'shoot'] as const;
+
+/** What the player holds down. */
+export type IslandInput = Readonly<Record<(typeof ISLAND_FLAGS)[number], boolean>>;
 
 const distance = (a: Spot, b: Spot): number => Math.hypot(a.x - b.x, a.z - b.z);
 

@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
 import { fakeStorage } from '../../kit/fake-storage.ts';
-import { applyCodeLine, createIslandWorld, linesFound } from './rules.ts';
+import { applyCodeLine, linesFound } from './rules.ts';
 import { fromIslandSave, loadIslandSave, storeIsland } from './save.ts';
 import type { IslandWorld } from './state.ts';
+import { createIslandWorld } from './state.ts';
 
 const device = fakeStorage();
 

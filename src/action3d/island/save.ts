@@ -1,6 +1,7 @@
 import { asTextList, isRecord, readJson, writeJson } from '../../kit/storage.ts';
-import { bringArrowsBack, createIslandWorld } from './rules.ts';
+import { bringArrowsBack } from './rules.ts';
 import type { IslandVars, IslandWorld } from './state.ts';
+import { createIslandWorld } from './state.ts';
 
 /** What the device keeps of the island. The hero starts anew at every visit. */
 export interface IslandSave {

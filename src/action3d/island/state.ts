@@ -1,4 +1,13 @@
 import type { BilingualText } from '../../kit/text.ts';
+import {
+  HERO_START,
+  ISLAND_BASE_SPEED,
+  ISLAND_BOULDERS,
+  ISLAND_CLAMS,
+  ISLAND_CRABS,
+  ISLAND_GATES,
+  ISLAND_ITEMS,
+} from './layout.ts';
 
 /**
  * The state of one visit to the island. Lengths are cells of the world: x to the right, z towards
@@ -143,20 +152,31 @@ export type IslandEvent =
   | { readonly kind: 'hurt' }
   | { readonly kind: 'edge' };
 
-export const ISLAND_FLAGS = ['up', 'down', 'left', 'right', 'jump', 'shoot'] as const;
-
-/** What the player holds down. */
-export type IslandInput = Readonly<Record<(typeof ISLAND_FLAGS)[number], boolean>>;
-
-const KIND_COLORS: Readonly<Record<EffectKind, string>> = {
-  arrows: '#f59e0b',
-  ability: '#22d3ee',
-  speed: '#a855f7',
-  multiJump: '#f472b6',
-  gate: '#4ade80',
-  gems: '#38bdf8',
-};
-
-/** The same on the island, in messages and in the bag. */
-export const itemKindColor = ({ effect }: { effect: { kind: EffectKind } }): string =>
-  KIND_COLORS[effect.kind];
+/** A fresh visit. */
+export function createIslandWorld(): IslandWorld {
+  return {
+    hero: {
+      ...HERO_START,
+      y: 0,
+      vx: 0,
+      vz: 0,
+      vy: 0,
+      facing: Math.PI,
+      ground: true,
+      jumps: 0,
+      stun: 0,
+    },
+    vars: { tir: 0, javaher: 0, sorat: ISLAND_BASE_SPEED },
+    abilities: new Set(),
+    multiJump: { count: 1, until: 0 },
+    program: [],
+    items: ISLAND_ITEMS.map((item) => ({ ...item })),
+    clams: ISLAND_CLAMS.map((clam) => ({ ...clam, open: false })),
+    crabs: ISLAND_CRABS.map((crab) => ({ ...crab, pos: { ...crab.home }, alive: true })),
+    boulders: ISLAND_BOULDERS.map((boulder) => ({ ...boulder })),
+    gates: ISLAND_GATES.map((gate) => ({ ...gate, open: false })),
+    arrows: [],
+    time: 0,
+    events: [],
+  };
+}

@@ -6,15 +6,15 @@ import { runRunnerCommand } from './console.ts';
 import { runnerHint } from './hints.ts';
 import { hasKnives, type RunnerLevelConfig, runnerMode } from './level.ts';
 import { RUNNER_LEVELS } from './levels.ts';
-import { RUNNER_FLAGS, type RunnerInput, stepRunner } from './rules.ts';
+import { isOverPit, runnerFloorAt } from './road.ts';
 import {
-  isOverPit,
-  newRunnerState,
-  type RunnerState,
+  RUNNER_FLAGS,
+  type RunnerInput,
   respawnAtFlag,
-  runnerFloorAt,
   runnerHitTest,
-} from './state.ts';
+  stepRunner,
+} from './rules.ts';
+import { newRunnerState, type RunnerState } from './state.ts';
 
 const LEVELS = Object.values(RUNNER_LEVELS);
 const levelOf = (id: string) => (id === CANDY_LEVEL.id ? CANDY_LEVEL : RUNNER_LEVELS[id]!);

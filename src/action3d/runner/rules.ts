@@ -2,24 +2,24 @@ import { countDown, eased } from '../../gamekit/frame-steps.ts';
 import { pushOf } from '../../gamekit/held-flags.ts';
 import { clampValue } from '../../kit/clamp-number.ts';
 import { hasKnives, isFlyingMode, type RunnerLevelConfig, runnerMode } from './level.ts';
-import {
-  backToFlag,
-  bossZ,
-  hurtRunner,
-  isOverPit,
-  type OnPhase,
-  type RunnerBolt,
-  type RunnerEnemy,
-  type RunnerState,
-  runnerFloorAt,
-  runnerGravity,
-  runnerHitTest,
-  runnerSwimFloorAt,
+import { bossZ, isOverPit, runnerFloorAt, runnerSwimFloorAt } from './road.ts';
+import type {
+  RunnerBolt,
+  RunnerCharacter,
+  RunnerEnemy,
+  RunnerPhase,
+  RunnerState,
 } from './state.ts';
 
 export const RUNNER_FLAGS = ['left', 'right', 'fwd', 'back', 'jump', 'fire', 'knife'] as const;
 export type RunnerInput = Readonly<Record<(typeof RUNNER_FLAGS)[number], boolean>>;
 
+export const START_Z = 6;
+const GRAVITY = 22;
+const MOON_GRAVITY = 0.55;
+/** For a moment after a hit nothing else can hurt. */
+const SAFE_SECONDS = 1.3;
+export const TANK_SECONDS = 3;
 /** As far as the runner and its chasers come to the side. */
 const SIDE = 4.2;
 const SIDE_SPEED = 5.2;
@@ -32,6 +32,8 @@ const BOLT_REACH = 26;
 const BARRIER = 2.4;
 const FINISH = 2;
 export const BOSS_RANGE = 20;
+
+export const heartsOf = (char: RunnerCharacter): number => (char === 'cat' ? 4 : 5);
 
 /**
  * One step of a run. `time` is that of the scene's clock, by which the boss sways. Steps are short; a
@@ -362,4 +364,69 @@ function stepFriend(g: RunnerState, cfg: RunnerLevelConfig, dt: number): void {
     dir: -1,
     vx: 0,
   });
+}
+
+export const runnerGravity = ({ theme }: RunnerLevelConfig): number =>
+  GRAVITY * (theme === 'moon' ? MOON_GRAVITY : 1);
+
+export type OnPhase = (phase: RunnerPhase) => void;
+
+/** Takes one heart. Whoever calls it has asked whether the runner can be hurt. */
+export function hurtRunner(g: RunnerState, onPhase?: OnPhase): void {
+  g.hp = Math.max(0, g.hp - 1);
+  g.invuln = SAFE_SECONDS;
+  if (g.hp > 0) return;
+  g.phase = 'down';
+  onPhase?.('down');
+}
+
+/** Back to where the last flag stands, on the road. */
+export const backToFlag = (g: RunnerState): void => {
+  Object.assign(g, {
+    px: 0,
+    py: 0,
+    pz: g.respawnZ,
+    vy: 0,
+    grounded: true,
+    jumps: 0,
+    invuln: SAFE_SECONDS,
+  });
+};
+
+/** Goes on with all hearts and all gear. */
+export function respawnAtFlag(g: RunnerState): void {
+  backToFlag(g);
+  g.hp = heartsOf(g.char);
+  g.phase = 'play';
+}
+
+/** Whether something flying at a place meets the boss or an enemy, which it then hurts. */
+export function runnerHitTest(
+  g: RunnerState,
+  bossAt: number,
+  { x, y, z }: { readonly x: number; readonly y: number; readonly z: number },
+  damage: number,
+  reach: number,
+): boolean {
+  const meetsBoss =
+    g.bossHp > 0 &&
+    Math.abs(z - bossAt) < 1.1 &&
+    Math.abs(x - g.bossX) < 1.15 &&
+    g.bossY - 0.4 < y &&
+    y < g.bossY + 2.6;
+  if (meetsBoss) {
+    g.bossHp -= damage;
+    g.bossHitT = 0.18;
+    return true;
+  }
+  const enemy = g.enemies.find(
+    (one) =>
+      one.hp > 0 &&
+      Math.abs(z - one.z) < 0.6 &&
+      Math.abs(x - one.x) < 0.85 &&
+      one.y - 0.4 < y &&
+      y < one.y + reach,
+  );
+  if (enemy) enemy.hp -= damage;
+  return enemy !== undefined;
 }

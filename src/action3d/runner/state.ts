@@ -1,16 +1,8 @@
 import { hasKnives, type RunnerLevelConfig } from './level.ts';
-
-export const START_Z = 6;
-export const GRAVITY = 22;
-const MOON_GRAVITY = 0.55;
-/** For a moment after a hit nothing else can hurt. */
-export const SAFE_SECONDS = 1.3;
-export const TANK_SECONDS = 3;
+import { heartsOf, START_Z, TANK_SECONDS } from './rules.ts';
 
 /** Springs let the cat jump once more in the air, for which it has a heart less. */
 export type RunnerCharacter = 'bexi' | 'cat';
-
-export const heartsOf = (char: RunnerCharacter): number => (char === 'cat' ? 4 : 5);
 
 export interface RunnerEnemy {
   /** Beaten from 0 down. */
@@ -191,90 +183,3 @@ export const newRunnerState = (char: RunnerCharacter, cfg: RunnerLevelConfig): R
   fuelBoosted: false,
   thrusting: false,
 });
-
-export const runnerGravity = ({ theme }: RunnerLevelConfig): number =>
-  GRAVITY * (theme === 'moon' ? MOON_GRAVITY : 1);
-
-export const bossZ = ({ endZ }: RunnerLevelConfig): number => endZ - 1.5;
-
-/** The edges of a pit are road. */
-export const isOverPit = ({ pits }: RunnerLevelConfig, z: number): boolean =>
-  pits.some(([near, far]) => far < z && z < near);
-
-/** A platform carries a little beyond its ends. */
-const platformsAt = ({ platforms }: RunnerLevelConfig, z: number): number[] =>
-  platforms.filter((one) => Math.abs(z - one.z) <= one.w / 2 + 0.25).map(({ y }) => y);
-
-const FEET_TOLERANCE = 0.001;
-
-/** The highest floor that isn't above the feet; minus infinity over open air. */
-export function runnerFloorAt(cfg: RunnerLevelConfig, z: number, y: number): number {
-  const floors = isOverPit(cfg, z) ? platformsAt(cfg, z) : [0, ...platformsAt(cfg, z)];
-  return Math.max(...floors.filter((floor) => floor <= y + FEET_TOLERANCE));
-}
-
-/** Under water platforms are a raised ground. */
-export const runnerSwimFloorAt = (cfg: RunnerLevelConfig, z: number): number =>
-  Math.max(0, ...platformsAt(cfg, z));
-
-export type OnPhase = (phase: RunnerPhase) => void;
-
-/** Takes one heart. Whoever calls it has asked whether the runner can be hurt. */
-export function hurtRunner(g: RunnerState, onPhase?: OnPhase): void {
-  g.hp = Math.max(0, g.hp - 1);
-  g.invuln = SAFE_SECONDS;
-  if (g.hp > 0) return;
-  g.phase = 'down';
-  onPhase?.('down');
-}
-
-/** Back to where the last flag stands, on the road. */
-export const backToFlag = (g: RunnerState): void => {
-  Object.assign(g, {
-    px: 0,
-    py: 0,
-    pz: g.respawnZ,
-    vy: 0,
-    grounded: true,
-    jumps: 0,
-    invuln: SAFE_SECONDS,
-  });
-};
-
-/** Goes on with all hearts and all gear. */
-export function respawnAtFlag(g: RunnerState): void {
-  backToFlag(g);
-  g.hp = heartsOf(g.char);
-  g.phase = 'play';
-}
-
-/** Whether something flying at a place meets the boss or an enemy, which it then hurts. */
-export function runnerHitTest(
-  g: RunnerState,
-  bossAt: number,
-  { x, y, z }: { readonly x: number; readonly y: number; readonly z: number },
-  damage: number,
-  reach: number,
-): boolean {
-  const meetsBoss =
-    g.bossHp > 0 &&
-    Math.abs(z - bossAt) < 1.1 &&
-    Math.abs(x - g.bossX) < 1.15 &&
-    g.bossY - 0.4 < y &&
-    y < g.bossY + 2.6;
-  if (meetsBoss) {
-    g.bossHp -= damage;
-    g.bossHitT = 0.18;
-    return true;
-  }
-  const enemy = g.enemies.find(
-    (one) =>
-      one.hp > 0 &&
-      Math.abs(z - one.z) < 0.6 &&
-      Math.abs(x - one.x) < 0.85 &&
-      one.y - 0.4 < y &&
-      y < one.y + reach,
-  );
-  if (enemy) enemy.hp -= damage;
-  return enemy !== undefined;
-}

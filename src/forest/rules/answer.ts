@@ -2,9 +2,8 @@ import { TILE } from '../levels/level.ts';
 import type { ForestBoss, ForestState } from '../state.ts';
 import { THROW_EVERY } from './boss.ts';
 import { loseHeart } from './hurt.ts';
-import { PLAYER_HEIGHT } from './new-state.ts';
 import { addAmmo } from './pickups.ts';
-import { centreX, emitEvent, groundRow } from './queries.ts';
+import { centreX, emitEvent, groundRow, PLAYER_HEIGHT } from './queries.ts';
 
 const AMMO_FOR_ANSWER = 4;
 

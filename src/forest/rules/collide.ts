@@ -1,7 +1,16 @@
 import { TILE } from '../levels/level.ts';
-import { FOREST_STEP, type ForestState } from '../state.ts';
+import type { ForestState } from '../state.ts';
 import { isOver } from './movers.ts';
-import { cellAt, cellOf, centreX, emitEvent, isBlocked, shakeView, slopeY } from './queries.ts';
+import {
+  cellAt,
+  cellOf,
+  centreX,
+  emitEvent,
+  FOREST_STEP,
+  isBlocked,
+  shakeView,
+  slopeY,
+} from './queries.ts';
 
 /** Between the player and what has stopped it. */
 const GAP = 0.01;

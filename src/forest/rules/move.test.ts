@@ -1,9 +1,9 @@
 import { describe, expect, test } from 'vitest';
 import { TILE } from '../levels/level.ts';
 import type { ForestInput } from '../state.ts';
+import { createForestState } from '../state.ts';
 import { resolveHorizontal } from './collide.ts';
 import { hold, standing } from './fake-play.ts';
-import { createForestState } from './new-state.ts';
 
 /** The steps until something holds. */
 function stepsUntil(holds: () => boolean, step: () => void): number {

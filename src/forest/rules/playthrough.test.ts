@@ -2,8 +2,8 @@ import { expect, test } from 'vitest';
 import { getForestLevel } from '../levels/get-level.ts';
 import type { ForestLevel } from '../levels/level.ts';
 import type { ForestInput, ForestState } from '../state.ts';
+import { createForestState } from '../state.ts';
 import { answerQuestion } from './answer.ts';
-import { createForestState } from './new-state.ts';
 import { stepForest } from './step.ts';
 
 type Button = 'left' | 'right' | 'jump';

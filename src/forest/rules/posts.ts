@@ -1,7 +1,6 @@
 import { TILE } from '../levels/level.ts';
 import type { ForestInput, ForestState } from '../state.ts';
-import { PLAYER_HEIGHT } from './new-state.ts';
-import { emitEvent, groundRow } from './queries.ts';
+import { emitEvent, groundRow, PLAYER_HEIGHT } from './queries.ts';
 
 /** How far from a gate it already asks. */
 const GATE_EDGE = 6;

@@ -1,11 +1,11 @@
-import { FOREST_STEP, type ForestInput, type ForestState } from '../state.ts';
+import type { ForestInput, ForestState } from '../state.ts';
 import { moveBoss } from './boss.ts';
 import { moveEnemies } from './enemies.ts';
 import { movePlayer } from './move.ts';
 import { updateMovers } from './movers.ts';
 import { openDoor, touchCells } from './pickups.ts';
 import { passSigns, reachGate } from './posts.ts';
-import { centreX } from './queries.ts';
+import { centreX, FOREST_STEP } from './queries.ts';
 import { fire, moveShots } from './shots.ts';
 
 /** What happens in a step, in this order. Whatever ends the play ends the step too. */

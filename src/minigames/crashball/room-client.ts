@@ -7,7 +7,7 @@ import {
   roomCode,
 } from '../rooms/room-socket.ts';
 import type { CrashBallRoom, CrashClientMessage, CrashRoomPlayer } from './room-messages.ts';
-import { KEEPER_RANGE, spawnAtAfter, TOP_SPEED } from './rules.ts';
+import { FIRST_BALL_AT, KEEPER_RANGE, spawnAtAfter, TOP_SPEED } from './rules.ts';
 import {
   type CrashChallenge,
   type CrashDifficulty,
@@ -16,7 +16,7 @@ import {
 } from './settings.ts';
 import { isSide, type Side } from './sides.ts';
 import { drawSnapshots, type HeardSnapshot, readEvents, readSnapshot } from './snapshots.ts';
-import { type CrashEvent, type CrashState, createCrashState, FIRST_BALL_AT } from './state.ts';
+import { type CrashEvent, type CrashState, createCrashState } from './state.ts';
 
 export type CrashNetEvent =
   | { readonly t: 'welcome'; readonly id: string; readonly name: string }

@@ -11,6 +11,10 @@ import {
 } from './sides.ts';
 import type { BallState, CrashEvent, CrashResult, CrashState, KeeperState } from './state.ts';
 
+export const FULL_SCORE = 15;
+export const ROUND_SECONDS = 90;
+export const FIRST_BALL_AT = 1.5;
+
 /** The game is stepped by so many seconds, wherever it runs. */
 export const CRASH_STEP = 1 / 120;
 

@@ -1,3 +1,4 @@
+import { FIRST_BALL_AT, FULL_SCORE, ROUND_SECONDS } from './rules.ts';
 import { SIDES, type Side } from './sides.ts';
 
 /** Lengths are those of the arena, times seconds, speeds lengths a second. */
@@ -70,10 +71,6 @@ export interface CrashOptions {
   readonly noKickFor?: readonly Side[];
   readonly roundSeconds?: number;
 }
-
-const FULL_SCORE = 15;
-const ROUND_SECONDS = 90;
-export const FIRST_BALL_AT = 1.5;
 
 export const createCrashState = ({
   scores = [],

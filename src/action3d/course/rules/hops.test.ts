@@ -2,9 +2,10 @@ import { beforeAll, expect, test } from 'vitest';
 import { heldFlags } from '../../../gamekit/held-flags.ts';
 import { COURSE_FLAGS, type CourseDef, type CourseFlag, itemsOf } from '../course.ts';
 import { COURSE_LEVELS } from '../levels/levels.ts';
-import { type CourseRun, type Point, piecesOf } from '../state.ts';
+import type { CourseRun, Point } from '../state.ts';
 import { answerCourseQuestion } from './pieces.ts';
 import { advanceCourse, closeCourseRun, openCourseRun, startCourseRun } from './step.ts';
+import { piecesOf } from './tools.ts';
 import { loadPhysics, PLATFORM } from './track.ts';
 
 beforeAll(loadPhysics);

@@ -2,29 +2,23 @@ import { HERO_PALETTE } from '../../../models3d/hero/look.ts';
 import { COURSE_WEAPONS } from '../course.ts';
 import { COURSE_CRATE_KINDS } from '../crates.ts';
 import { drawCourseQuestion } from '../questions.ts';
-import {
-  burst,
-  type Cause,
-  type Checkpoint,
-  type Coin,
-  type CourseRun,
-  type Crate,
-  courseSay,
-  type Hazard,
-  type Heart,
-  later,
-  type Pickup,
-  type Piece,
-  type Point,
-  play,
-  raised,
-  ring,
-  type Spring,
-  shake,
+import type {
+  Cause,
+  Checkpoint,
+  Coin,
+  CourseRun,
+  Crate,
+  Hazard,
+  Heart,
+  Pickup,
+  Piece,
+  Point,
+  Spring,
 } from '../state.ts';
 import { layDebris } from './debris.ts';
 import { breakRolling, knockBarrel } from './hazards.ts';
 import { CHECKPOINT_HEIGHT } from './place-pieces.ts';
+import { burst, courseSay, later, play, raised, ring, shake } from './tools.ts';
 
 const { sun, bubble, grape, mint } = HERO_PALETTE;
 

@@ -1,23 +1,10 @@
 import { pushOf } from '../../../gamekit/held-flags.ts';
 import { HERO_PALETTE } from '../../../models3d/hero/look.ts';
 import { COURSE_WEAPONS, type CourseDef } from '../course.ts';
-import {
-  burst,
-  type CourseInput,
-  type CoursePlayerMotion,
-  type CourseRun,
-  courseSay,
-  type Hazard,
-  isCourseBlocked,
-  type Point,
-  play,
-  raised,
-  ring,
-  STEP,
-  shake,
-} from '../state.ts';
+import type { CourseInput, CoursePlayerMotion, CourseRun, Hazard, Point } from '../state.ts';
 import { forEachTouchableNear, hitPiece } from './pieces.ts';
 import { shootPaint } from './shots.ts';
+import { burst, courseSay, isCourseBlocked, play, raised, ring, STEP, shake } from './tools.ts';
 import { carryOf, HERO } from './track.ts';
 
 const { creamDark, bubble, sky } = HERO_PALETTE;

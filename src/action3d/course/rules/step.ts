@@ -1,12 +1,13 @@
 import type { HeldFlags } from '../../../gamekit/held-flags.ts';
 import { createHeroAnim } from '../../../models3d/hero/anim.ts';
 import { COURSE_FLAGS, type CourseDef, type CourseFlag, itemsOf } from '../course.ts';
-import { type CourseInput, type CourseRun, courseSay, newCourseState, STEP } from '../state.ts';
+import { type CourseInput, type CourseRun, newCourseState } from '../state.ts';
 import { stepDebris } from './debris.ts';
 import { makeSpawner, stepHazards } from './hazards.ts';
 import { placePieces } from './place-pieces.ts';
 import { makeMotion, stepPlayer } from './player.ts';
 import { stepShots } from './shots.ts';
+import { courseSay, STEP } from './tools.ts';
 import { layTrack, movePlatforms } from './track.ts';
 
 const NOTHING_HELD = Object.fromEntries(COURSE_FLAGS.map((flag) => [flag, false])) as CourseInput;

@@ -25,7 +25,8 @@ import {
 import { BAR } from '../models/track.ts';
 import { ROLLING_COLORS, ROLLING_SLOTS, rollingOf } from '../rules/hazards.ts';
 import { MOST_SHOTS, SHOT_COLORS } from '../rules/shots.ts';
-import { type Checkpoint, type CourseRun, type Pickup, piecesOf } from '../state.ts';
+import { piecesOf } from '../rules/tools.ts';
+import type { Checkpoint, CourseRun, Pickup } from '../state.ts';
 import { between } from './between.ts';
 
 /** What hangs behind the hero would fill the picture. */

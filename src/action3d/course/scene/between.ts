@@ -1,5 +1,6 @@
 import { Vector3 } from 'three';
-import { type CourseRun, type Mover, STEP } from '../state.ts';
+import { STEP } from '../rules/tools.ts';
+import type { CourseRun, Mover } from '../state.ts';
 
 const place = new Vector3();
 

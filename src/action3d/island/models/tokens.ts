@@ -1,5 +1,6 @@
 import type { Part } from '../../../models3d/parts/part.ts';
-import { type EffectKind, itemKindColor } from '../state.ts';
+import { itemKindColor } from '../item-colors.ts';
+import type { EffectKind } from '../state.ts';
 
 /** What a line of code looks like on the island: its shape tells what it does. */
 

@@ -8,7 +8,8 @@ import type { InstancePlace, Part } from '../../../models3d/parts/part.ts';
 import { isFlyingMode, type RunnerLevelConfig, runnerMode } from '../level.ts';
 import { figuresOf } from '../models/figures.ts';
 import type { RunnerFigures } from '../own.ts';
-import { bossZ, type RunnerState } from '../state.ts';
+import { bossZ } from '../road.ts';
+import type { RunnerState } from '../state.ts';
 import type { RunnerTheme } from '../themes.ts';
 
 interface CastProps {

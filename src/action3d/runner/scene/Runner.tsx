@@ -7,7 +7,8 @@ import { RobotModel } from '../../../models3d/robot/RobotModel.tsx';
 import { type RunnerLevelConfig, runnerMode } from '../level.ts';
 import { BLASTER, DIVE_GEAR, HOLSTERED_KNIFE, JET_FLAMES, JETPACK } from '../models/gear.ts';
 import { CAT, CAT_TAIL } from '../models/vehicles.ts';
-import { type RunnerState, runnerFloorAt } from '../state.ts';
+import { runnerFloorAt } from '../road.ts';
+import type { RunnerState } from '../state.ts';
 import { BubbleTrail } from './BubbleTrail.tsx';
 import { VehicleRig } from './VehicleRig.tsx';
 

@@ -1,0 +1,53 @@
+import type { CourseSound } from '../sounds.ts';
+import type { CourseRun, Piece, Point } from '../state.ts';
+
+/** The step of all rules, in seconds: on every screen the same jump goes equally far. */
+export const STEP = 1 / 60;
+
+export const piecesOf = <Kind extends Piece['kind']>(run: Pick<CourseRun, 'pieces'>, kind: Kind) =>
+  run.pieces.filter((piece): piece is Extract<Piece, { kind: Kind }> => piece.kind === kind);
+
+/** The hero waits, and so does what rolls and flies. */
+export const isCourseBlocked = ({ state }: Pick<CourseRun, 'state'>): boolean =>
+  !state.started ||
+  state.finished !== null ||
+  state.question !== null ||
+  state.customizing ||
+  state.paused;
+
+export function later(run: CourseRun, seconds: number, act: () => void): void {
+  run.tasks.push({ at: run.time + seconds, act });
+}
+
+export function courseSay(run: CourseRun, text: string, seconds = 2.6): void {
+  run.state.speech = { text, until: run.time + seconds };
+}
+
+export function play(run: CourseRun, sound: CourseSound, step?: number): void {
+  run.events.push({ type: 'sound', sound, step });
+}
+
+export function burst(
+  run: CourseRun,
+  { x, y, z }: Readonly<Point>,
+  color: string,
+  count = 14,
+  speed = 5,
+  up = 5,
+): void {
+  run.events.push({ type: 'burst', x, y, z, color, count, speed, up });
+}
+
+export function ring(run: CourseRun, { x, y, z }: Readonly<Point>, color: string, size = 3): void {
+  run.events.push({ type: 'ring', x, y, z, color, size });
+}
+
+export function shake({ hero }: CourseRun, strength: number): void {
+  hero.shake = Math.max(hero.shake, strength);
+}
+
+export const raised = ({ x, y, z }: Readonly<Point>, height: number): Point => ({
+  x,
+  y: y + height,
+  z,
+});
