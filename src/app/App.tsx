@@ -16,23 +16,13 @@ import { IntroScreen } from './IntroScreen.tsx';
 import type { DialogName, Root } from './root.ts';
 import type { Route } from './route.ts';
 import { ShownScreen } from './ShownScreen.tsx';
+import { AT_STAKE } from './screens.tsx';
 import { tourSeen } from './tour.ts';
 import { useAccountDialog } from './use-account-dialog.ts';
 import { WorldLoading } from './WorldLoading.tsx';
 
 /** How long the hub stands before the tour of a first visit begins. */
 const TOUR_DELAY_MS = 700;
-
-/** These screens hold nothing that a child would lose with them; others ask before they close. */
-const PLAIN_SCREENS: readonly Route['name'][] = [
-  'splash',
-  'lessons',
-  'special',
-  'stats',
-  'classroom',
-  'journey',
-  'island',
-];
 
 const LEAVE_FOR_CLASS: BilingualText = {
   fa: 'بریم کلاس؟ چیزی که این‌جا ساختی پاک می‌شه.',
@@ -70,7 +60,7 @@ export function App() {
   useEffect(applyProjectorMode, []);
   useEffect(keepUploading, []);
   const openClassroom = useEffectEvent(() => {
-    if (PLAIN_SCREENS.includes(route.name) || window.confirm(LEAVE_FOR_CLASS[lang])) {
+    if (AT_STAKE[route.name] === 'nothing' || window.confirm(LEAVE_FOR_CLASS[lang])) {
       go({ name: 'classroom' });
     }
   });
@@ -96,7 +86,7 @@ export function App() {
       ),
     [],
   );
-  useEscapeBack(route.name, () => goBack());
+  useEscapeBack(AT_STAKE[route.name] === 'work', () => goBack());
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the address follows the screen
   useEffect(() => {

@@ -42,6 +42,41 @@ const SCREENS: { [Name in Route['name']]: ComponentType<ScreenProps<RouteOf<Name
   bugs: fetchedScreen(() => import('./routes/BugHunterRoute.tsx')),
 };
 
+/** What a child would lose with a screen. */
+type AtStake =
+  | 'nothing'
+  /** A game under way, about which its own screen asks. */
+  | 'game'
+  /** A program or a map of the child's own: only Back leaves it, and no slip of a finger. */
+  | 'work';
+
+export const AT_STAKE: Readonly<Record<Route['name'], AtStake>> = {
+  splash: 'nothing',
+  lessons: 'nothing',
+  lesson: 'work',
+  special: 'nothing',
+  specialLesson: 'work',
+  practice: 'work',
+  mapEditor: 'work',
+  stats: 'nothing',
+  classroom: 'nothing',
+  journey: 'nothing',
+  story: 'work',
+
+  bexi3d: 'work',
+  vimby3d: 'game',
+  island: 'nothing',
+  journeys: 'game',
+  party: 'game',
+  treasure: 'game',
+  football: 'game',
+  paint: 'game',
+  blink: 'game',
+  crashball: 'game',
+  mines: 'work',
+  bugs: 'game',
+};
+
 export const screenOf = (route: Route): ComponentType<ScreenProps> =>
   // Each screen stands beside the name of the only routes it gets.
   SCREENS[route.name] as ComponentType<ScreenProps>;

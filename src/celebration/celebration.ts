@@ -1,4 +1,3 @@
-import { syncProgress } from '../account/progress-sync.ts';
 import { loadRobotCustomization, winMessageOf } from '../customize/robot-customization.ts';
 import { celebrationParticles, type Particle } from './celebration-effects.ts';
 import { playWinSoundFor } from './win-sounds.ts';
@@ -51,16 +50,6 @@ export function celebrate(effect?: string): void {
     const place = shown === 'trophy' ? PLACE_OVER_CUP : MESSAGE_PLACE;
     showMessage(overlay, message, place, isStill);
   }
-}
-
-/** Follows every win: the celebration, then the badges and the upload. It never fails. */
-export function celebrateAndSync(): void {
-  try {
-    celebrate();
-  } catch (error) {
-    console.error('The celebration failed:', error);
-  }
-  syncProgress();
 }
 
 /** Lies over the whole window, lets every press through, and goes by itself. */

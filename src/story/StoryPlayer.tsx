@@ -1,6 +1,6 @@
 import { type CSSProperties, useEffect, useState } from 'react';
 import { useChildState } from '../account/use-child-state.ts';
-import { celebrateAndSync } from '../celebration/celebration.ts';
+import { celebrateAndSync } from '../celebration/after-win.ts';
 import type { StoryAct, StoryScene, StorySection } from '../content/story/story.ts';
 import { loadRunSpeed } from '../customize/run-speed.ts';
 import { BackButton } from '../kit/BackButton.tsx';

@@ -2,7 +2,7 @@ import '../../gamekit/game.css';
 import './puzzle.css';
 import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useChildState } from '../../account/use-child-state.ts';
-import { celebrateAndSync } from '../../celebration/celebration.ts';
+import { celebrateAndSync } from '../../celebration/after-win.ts';
 import { GameCanvas } from '../../gamekit/GameCanvas.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
 import { type BilingualText, directionOf } from '../../kit/text.ts';

@@ -26,7 +26,7 @@ import { useGridRun, useRunState } from '../run/use-grid-run.ts';
 import { LessonBar, type LessonTool } from './LessonBar.tsx';
 import { LessonSuccess } from './LessonSuccess.tsx';
 import { HintBox, LessonFacts, LessonTask } from './LessonTask.tsx';
-import { judgeLesson, type LessonWin } from './lesson-result.ts';
+import { finishLesson, type LessonWin } from './lesson-result.ts';
 import { lessonLine, MINE_LOSS } from './lesson-texts.ts';
 import { SpeedClock } from './speed-clock.ts';
 
@@ -77,7 +77,7 @@ export function LessonPlayer({
   const host: RunHost<LessonWin> = {
     config: lesson.world,
     lang,
-    judge: (end) => judgeLesson(end, { lesson, par, playMode, clock, lang }),
+    finish: (end) => finishLesson(end, { lesson, par, playMode, clock, lang }),
     onPrint: (text) => speakPrinted(text, lang),
     afterCommand(world, view) {
       const { x, y } = world.robot.position;

@@ -6,7 +6,7 @@ import { referenceProgramSize } from '../../engine/stars.ts';
 import { GridWorld } from '../../engine/world.ts';
 import type { PlayModeId } from '../../progress/play-modes.ts';
 import type { RunStatus } from '../run/run-status.ts';
-import { judgeLesson, type LessonStatus } from './lesson-result.ts';
+import { finishLesson, type LessonStatus } from './lesson-result.ts';
 import { lessonLine, winLines } from './lesson-texts.ts';
 import { SpeedClock } from './speed-clock.ts';
 
@@ -38,7 +38,7 @@ interface Play {
 
 function play({ code = steps(5), lesson = LESSON, ...rest }: Play = {}): LessonStatus {
   const { playMode = 'normal', clock = new SpeedClock(), lost = false } = rest;
-  return judgeLesson(
+  return finishLesson(
     {
       program: parseProgram(code),
       world: new GridWorld(lesson.world),

@@ -1,4 +1,4 @@
-import { celebrateAndSync } from '../../celebration/celebration.ts';
+import { celebrateAndSync } from '../../celebration/after-win.ts';
 import type { Lesson } from '../../content/lesson.ts';
 import { programSize, type Stars, starRating } from '../../engine/stars.ts';
 import type { Lang } from '../../kit/text.ts';
@@ -38,7 +38,7 @@ interface LessonInPlay {
 }
 
 /** Judges a run of a lesson and keeps all that it earned on this device. */
-export function judgeLesson(end: RunEnd, { lesson, par, lang, ...play }: LessonInPlay) {
+export function finishLesson(end: RunEnd, { lesson, par, lang, ...play }: LessonInPlay) {
   const failure: LessonStatus | undefined = end.lost ? { kind: 'lost' } : failureOf(end, lesson);
   if (failure) {
     recordAttempt(lesson.id, false);

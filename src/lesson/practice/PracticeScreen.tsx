@@ -75,7 +75,7 @@ export function PracticeScreen({
   const theme = learnTheme(mode);
   const [dialog, setDialog] = useState<PracticeDialog | null>(null);
 
-  const judge = ({ status, world }: RunEnd): RunStatus => {
+  const finish = ({ status, world }: RunEnd): RunStatus => {
     if (status.kind === 'error') return status;
     if (!goal) return { kind: 'idle' };
     if (isGoalMet(world, goal)) {
@@ -85,7 +85,7 @@ export function PracticeScreen({
     }
     return { kind: 'goalMissed', reason: TEXTS.notYet(goal) };
   };
-  const run = useGridRun({ config, lang, judge });
+  const run = useGridRun({ config, lang, finish });
   // biome-ignore lint/correctness/useExhaustiveDependencies: another world begins afresh
   useEffect(() => run.reset(), [run, config]);
 

@@ -33,7 +33,7 @@ const makeRun = (extras: Partial<RunHost> = {}) =>
   new GridRun({
     config: CONFIG,
     lang: 'en',
-    judge(end) {
+    finish(end) {
       judged.push(end);
       return failureOf(end, { goal: { kind: 'reachTarget' }, constraints }) ?? { kind: 'success' };
     },

@@ -46,8 +46,11 @@ export interface RunHost<Win extends object = object> {
   readonly config: WorldConfig;
   /** The language of the console. */
   readonly lang: Lang;
-  /** Gives the status that a run leaves. Only runs that still count are judged. */
-  judge(end: RunEnd): RunStatus<Win>;
+  /**
+   * Follows the end of every run that still counts: judges it, keeps what it has earned, and gives
+   * the status that it leaves.
+   */
+  finish(end: RunEnd): RunStatus<Win>;
   /** Called after each successful command; true ends the run, which is then judged as lost. */
   afterCommand?(world: GridWorld, view: RunView): boolean;
   onPrint?(text: string): void;
@@ -82,7 +85,7 @@ interface ActiveRun {
  * that was superseded by Run, by Reset or by leaving the screen changes and records nothing more,
  * and the next one waits until it has wound down.
  *
- *     const run = useGridRun({ config, lang, judge: (end) => failureOf(end, task) ?? success });
+ *     const run = useGridRun({ config, lang, finish: (end) => failureOf(end, task) ?? success });
  *     const status = useRunState(run, (state) => state.status);
  *     ...
  *     <RunWorld run={run} mode={mode} />
@@ -218,7 +221,7 @@ export class GridRun<Win extends object = object> {
     if (run !== this.active) return;
     this.active = undefined;
     const { status } = this.state;
-    const result = this.host.judge({ program, world, status, lost });
+    const result = this.host.finish({ program, world, status, lost });
     const isSolved = this.state.isSolved || result.kind === 'success';
     this.change({ line: null, status: result, isSolved });
     if (result.kind === 'lost' && this.host.lossPauseMs !== undefined) {

@@ -3,7 +3,7 @@ import './bugs.css';
 import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
 import { PalettePicker } from '../../account/PalettePicker.tsx';
 import { isSiteLook } from '../../account/site-look.ts';
-import { celebrateAndSync } from '../../celebration/celebration.ts';
+import { celebrateAndSync } from '../../celebration/after-win.ts';
 import { starText } from '../../engine/stars.ts';
 import { BackButton } from '../../kit/BackButton.tsx';
 import { formatCount } from '../../kit/digits.ts';
@@ -239,7 +239,7 @@ function useBugHunt(level: BugLevel) {
     config: level.world,
     lang,
     speed: WATCH_SPEED,
-    judge(end) {
+    finish(end) {
       const failure = failureOf(end, level);
       const next = endRun(latest.current, !failure);
       if (next.phase.kind === 'wrongFix') recordAttempt(level.id, false);

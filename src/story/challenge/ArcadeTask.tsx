@@ -18,7 +18,7 @@ export function ArcadeTask({ challenge, lang, onSolved }: Props) {
   const { goal } = challenge;
   const config = challenge.world as WorldConfig;
   // Nothing runs by itself; the run only keeps the world and its view.
-  const run = useGridRun({ config, lang, judge: () => ({ kind: 'idle' }) });
+  const run = useGridRun({ config, lang, finish: () => ({ kind: 'idle' }) });
   const world = useRunState(run, (state) => state.world);
   const rendererRef = useMemo(
     () => ({

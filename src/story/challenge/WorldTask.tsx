@@ -37,7 +37,7 @@ export function WorldTask({ scene, lang, speed, onSolved, ...wayOn }: ProgramTas
     lang,
     speed,
     lossPauseMs: LOSS_PAUSE_MS,
-    judge: (end) => judgeStoryRun(end, challenge),
+    finish: (end) => judgeStoryRun(end, challenge),
     afterCommand: meetsDanger,
   });
   const isSolved = useRunState(run, (state) => state.isSolved);

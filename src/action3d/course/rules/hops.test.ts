@@ -4,8 +4,8 @@ import { COURSE_FLAGS, type CourseDef, type CourseFlag, itemsOf } from '../cours
 import { COURSE_LEVELS } from '../levels/levels.ts';
 import type { CourseRun, Point } from '../state.ts';
 import { answerCourseQuestion } from './pieces.ts';
+import { piecesOf } from './run.ts';
 import { advanceCourse, closeCourseRun, openCourseRun, startCourseRun } from './step.ts';
-import { piecesOf } from './tools.ts';
 import { loadPhysics, PLATFORM } from './track.ts';
 
 beforeAll(loadPhysics);

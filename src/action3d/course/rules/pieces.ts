@@ -18,7 +18,7 @@ import type {
 import { layDebris } from './debris.ts';
 import { breakRolling, knockBarrel } from './hazards.ts';
 import { CHECKPOINT_HEIGHT } from './place-pieces.ts';
-import { burst, courseSay, later, play, raised, ring, shake } from './tools.ts';
+import { burst, courseSay, later, play, raised, ring, shake } from './run.ts';
 
 const { sun, bubble, grape, mint } = HERO_PALETTE;
 

@@ -3,8 +3,8 @@ import { HERO_PALETTE } from '../../../models3d/hero/look.ts';
 import { COURSE_WEAPONS, type CourseDef } from '../course.ts';
 import type { CourseInput, CoursePlayerMotion, CourseRun, Hazard, Point } from '../state.ts';
 import { forEachTouchableNear, hitPiece } from './pieces.ts';
+import { burst, courseSay, isCourseBlocked, play, raised, ring, STEP, shake } from './run.ts';
 import { shootPaint } from './shots.ts';
-import { burst, courseSay, isCourseBlocked, play, raised, ring, STEP, shake } from './tools.ts';
 import { carryOf, HERO } from './track.ts';
 
 const { creamDark, bubble, sky } = HERO_PALETTE;

@@ -3,8 +3,8 @@ import { heldFlags } from '../../../gamekit/held-flags.ts';
 import { COURSE_FLAGS, type CourseFlag, type CourseItem } from '../course.ts';
 import type { CourseRun } from '../state.ts';
 import { answerCourseQuestion } from './pieces.ts';
+import { piecesOf, STEP } from './run.ts';
 import { advanceCourse, closeCourseRun, openCourseRun, startCourseRun } from './step.ts';
-import { piecesOf, STEP } from './tools.ts';
 import { loadPhysics } from './track.ts';
 
 beforeAll(loadPhysics);

@@ -6,8 +6,8 @@ import { stepDebris } from './debris.ts';
 import { makeSpawner, stepHazards } from './hazards.ts';
 import { placePieces } from './place-pieces.ts';
 import { makeMotion, stepPlayer } from './player.ts';
+import { courseSay, STEP } from './run.ts';
 import { stepShots } from './shots.ts';
-import { courseSay, STEP } from './tools.ts';
 import { layTrack, movePlatforms } from './track.ts';
 
 const NOTHING_HELD = Object.fromEntries(COURSE_FLAGS.map((flag) => [flag, false])) as CourseInput;

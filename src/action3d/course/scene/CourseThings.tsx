@@ -24,8 +24,8 @@ import {
 } from '../models/things.ts';
 import { BAR } from '../models/track.ts';
 import { ROLLING_COLORS, ROLLING_SLOTS, rollingOf } from '../rules/hazards.ts';
+import { piecesOf } from '../rules/run.ts';
 import { MOST_SHOTS, SHOT_COLORS } from '../rules/shots.ts';
-import { piecesOf } from '../rules/tools.ts';
 import type { Checkpoint, CourseRun, Pickup } from '../state.ts';
 import { between } from './between.ts';
 

@@ -1,5 +1,5 @@
 import { Vector3 } from 'three';
-import { STEP } from '../rules/tools.ts';
+import { STEP } from '../rules/run.ts';
 import type { CourseRun, Mover } from '../state.ts';
 
 const place = new Vector3();

@@ -1,0 +1,12 @@
+import { syncProgress } from '../account/progress-sync.ts';
+import { celebrate } from './celebration.ts';
+
+/** Follows every win: the celebration, then the badges and the upload. It never fails. */
+export function celebrateAndSync(): void {
+  try {
+    celebrate();
+  } catch (error) {
+    console.error('The celebration failed:', error);
+  }
+  syncProgress();
+}
