@@ -1,3 +1,4 @@
+import { countSteps } from '../gamekit/frame-steps.ts';
 import './level.css';
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { heldFlags } from '../gamekit/held-flags.ts';
@@ -10,6 +11,7 @@ import type { ForestResult } from '../progress/forest-progress.ts';
 import {
   type Attempt,
   type ForestQuiz,
+  FRAME,
   newAttempt,
   openQuiz,
   playStep,
@@ -27,7 +29,6 @@ import { whenFontIsThere } from './scene/font.ts';
 import { ForestRenderer } from './scene/renderer.ts';
 import { playForestSound } from './scene/sounds.ts';
 import type { ForestEvent } from './state.ts';
-import { stepClock } from './step-clock.ts';
 import { FOREST_CHAPTER_THEMES } from './theme.ts';
 
 /** How long a chosen option is seen before it counts, in milliseconds. */
@@ -112,14 +113,14 @@ export function ForestLevelScreen(props: ForestLevelProps) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: another language has another renderer
   useEffect(() => {
     const shown = canvas.current!;
-    const clock = stepClock();
+    const clock = { left: 0 };
     let frame = 0;
     let last = 0;
     const draw = (now: number) => {
       frame = requestAnimationFrame(draw);
-      const seconds = Math.min(0.1, Math.max(0, (now - last) / 1000));
+      const seconds = Math.min(FRAME.longestFrame, Math.max(0, (now - last) / 1000));
       last = now;
-      playFrame(clock(seconds), seconds);
+      playFrame(countSteps(clock, seconds, FRAME), seconds);
     };
     const size = new ResizeObserver(() => renderer.current?.resize());
     let isOpen = true;

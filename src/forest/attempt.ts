@@ -5,6 +5,7 @@ import type { ForestLevel } from './levels/level.ts';
 import { pickQuestion } from './questions/bank.ts';
 import type { ForestQuestion } from './questions/question.ts';
 import { hasFallen } from './rules/move.ts';
+import { FOREST_STEP } from './rules/queries.ts';
 import { stepForest } from './rules/step.ts';
 import type { ForestState } from './state.ts';
 import { createForestState } from './state.ts';
@@ -27,6 +28,9 @@ export const newAttempt = (level: ForestLevel): Attempt => ({
   resting: new Set(),
   restsUntil: 0,
 });
+
+/** A longer frame, as behind another window, lets the game wait. */
+export const FRAME = { step: FOREST_STEP, longestFrame: 0.1, mostSteps: 5 };
 
 /** Time to see where the fall has led back to. */
 const REST = 1;

@@ -1,9 +1,14 @@
 import { expect, test } from 'vitest';
-import { newAttempt, openQuiz, playStep, resultOf } from './attempt.ts';
+import { countSteps } from '../gamekit/frame-steps.ts';
+import { FRAME, newAttempt, openQuiz, playStep, resultOf } from './attempt.ts';
 import { FOREST_HOLDERS, type Holder, inputOf } from './inputs.ts';
 import { getForestLevel } from './levels/get-level.ts';
 import { pickQuestion } from './questions/bank.ts';
-import { stepClock } from './step-clock.ts';
+
+const stepClock = () => {
+  const clock = { left: 0 };
+  return (seconds: number) => countSteps(clock, seconds, FRAME);
+};
 
 test('steps follow the time, whatever the screen; a stall is not made up for', () => {
   const countAt = (rate: number) => {

@@ -12,6 +12,31 @@ export function stepFrame(seconds: number, step: (dt: number) => void): void {
   for (let done = 0; done < count; done++) step(frame / count);
 }
 
+interface FixedSteps {
+  readonly step: number;
+  readonly longestFrame: number;
+  readonly mostSteps?: number;
+}
+
+/** A number is never quite what it was before it was added up. */
+const SLACK = 1e-6;
+
+/**
+ * How many steps of one length a frame holds, for rules whose steps are alike on every screen. What
+ * is left of a frame goes over to the next, but never more than one step: a slow stretch isn't
+ * followed by a wild one.
+ */
+export function countSteps(
+  clock: { left: number },
+  seconds: number,
+  { step, longestFrame, mostSteps = Number.POSITIVE_INFINITY }: FixedSteps,
+): number {
+  const left = clock.left + Math.min(longestFrame, Math.max(0, seconds));
+  const steps = Math.min(mostSteps, Math.floor(left / step + SLACK));
+  clock.left = Math.min(step, Math.max(0, left - steps * step));
+  return steps;
+}
+
 /** What is left of a time after so many seconds more. */
 export const countDown = (time: number, dt: number): number => Math.max(0, time - dt);
 

@@ -244,8 +244,8 @@ export interface CourseRun {
   isClosed: boolean;
   /** Seconds that this run has been shown. */
   time: number;
-  /** Seconds shown since the last step. */
-  ahead: number;
+  /** The seconds shown since the last step. */
+  readonly clock: { left: number };
   previous: CourseInput;
 }
 

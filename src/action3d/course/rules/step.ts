@@ -1,3 +1,4 @@
+import { countSteps } from '../../../gamekit/frame-steps.ts';
 import type { HeldFlags } from '../../../gamekit/held-flags.ts';
 import { createHeroAnim } from '../../../models3d/hero/anim.ts';
 import { COURSE_FLAGS, type CourseDef, type CourseFlag, itemsOf } from '../course.ts';
@@ -35,7 +36,7 @@ export function openCourseRun(level: CourseDef): CourseRun {
     tasks: [],
     isClosed: false,
     time: 0,
-    ahead: 0,
+    clock: { left: 0 },
     previous: NOTHING_HELD,
   };
 }
@@ -52,15 +53,13 @@ export function closeCourseRun(run: CourseRun): void {
   run.track.world.free();
 }
 
-/** A frame that took longer, as behind another window, lets the game wait. */
-const LONGEST_FRAME = 0.1;
+/** A longer one, as behind another window, lets the game wait. */
+const FRAME = { step: STEP, longestFrame: 0.1 };
 
 /** Brings the run to where it is after a frame of so many seconds. */
 export function advanceCourse(run: CourseRun, flags: HeldFlags<CourseFlag>, seconds: number): void {
   if (run.isClosed) return;
-  run.ahead += Math.min(seconds, LONGEST_FRAME);
-  while (run.ahead >= STEP) {
-    run.ahead -= STEP;
+  for (let left = countSteps(run.clock, seconds, FRAME); left > 0; left--) {
     stepCourse(run, flags.held);
     flags.seen();
   }

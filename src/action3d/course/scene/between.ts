@@ -5,8 +5,8 @@ import type { CourseRun, Mover } from '../state.ts';
 const place = new Vector3();
 
 /** Where something is drawn between two steps of the rules. The same vector each time: copy it. */
-export function between({ ahead }: CourseRun, { was, pos }: Mover): Vector3 {
-  const share = ahead / STEP;
+export function between({ clock }: CourseRun, { was, pos }: Mover): Vector3 {
+  const share = clock.left / STEP;
   return place.set(
     was.x + (pos.x - was.x) * share,
     was.y + (pos.y - was.y) * share,
