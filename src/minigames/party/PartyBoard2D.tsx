@@ -3,7 +3,8 @@ import type { Lang } from '../../kit/text.ts';
 import { isSameCell, type Position } from '../teams/grid.ts';
 import { useWidth } from '../teams/use-width.ts';
 import { isInGrid, mazeDistanceField, type PartyGrid, partyCentre, partyCorners } from './grid.ts';
-import { cellKey, type PartyState } from './party-flow.ts';
+import { cellKey } from './rules.ts';
+import type { PartyState } from './state.ts';
 
 export const PARTY_BOARD_COLORS = {
   bg: '#0b1020',

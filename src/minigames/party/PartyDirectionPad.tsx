@@ -1,5 +1,5 @@
 import { type Lang, makeText } from '../../kit/text.ts';
-import type { PartyWay } from './party-flow.ts';
+import type { PartyWay } from './state.ts';
 
 const WAYS = [
   { way: 'up', name: makeText('بالا', 'Up'), arrow: 'M16 27V6M7 14l9-9 9 9' },

@@ -14,7 +14,7 @@ import {
   withCell,
 } from './grid.ts';
 import { isEditable, PartyBoard2D } from './PartyBoard2D.tsx';
-import type { PartyRace, PartyState } from './party-flow.ts';
+import type { PartyFlow } from './party-flow.ts';
 import {
   deleteMap,
   loadSavedMaps,
@@ -22,6 +22,7 @@ import {
   type SavedPartyMap,
   saveMap,
 } from './saved-maps.ts';
+import type { PartyState } from './state.ts';
 import { sizeLabel } from './texts.ts';
 
 const TEXT = {
@@ -51,7 +52,7 @@ const cutOffText = (corners: readonly number[], lang: Lang): string => {
 
 interface Props {
   lang: Lang;
-  race: PartyRace;
+  race: PartyFlow;
   state: PartyState;
   maps: readonly SavedPartyMap[];
   onMaps: (maps: SavedPartyMap[]) => void;

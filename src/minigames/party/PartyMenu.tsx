@@ -7,13 +7,10 @@ import { defaultPlayerName, MAX_PLAYER_NAME, TEAM_PLAYER_COLORS } from '../teams
 import { TeamRobotIcon } from '../teams/TeamRobotIcon.tsx';
 import { decodeGrid, PARTY_SIZES } from './grid.ts';
 import { PartyBoard2D } from './PartyBoard2D.tsx';
-import {
-  MOST_PARTY_PLAYERS,
-  type PartyPlayer,
-  type PartyRace,
-  type PartyState,
-} from './party-flow.ts';
+import type { PartyFlow } from './party-flow.ts';
+import { MOST_PARTY_PLAYERS } from './rules.ts';
 import type { SavedPartyMap } from './saved-maps.ts';
+import type { PartyPlayer, PartyState } from './state.ts';
 import { modeTexts, sizeLabel } from './texts.ts';
 
 const TEXT = {
@@ -53,7 +50,7 @@ const nextColor = (player: PartyPlayer): PartyPlayer => {
 
 interface Props {
   lang: Lang;
-  race: PartyRace;
+  race: PartyFlow;
   state: PartyState;
   maps: readonly SavedPartyMap[];
   onEdit: () => void;

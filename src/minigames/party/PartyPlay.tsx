@@ -8,8 +8,10 @@ import { TeamRobotIcon } from '../teams/TeamRobotIcon.tsx';
 import type { PartyView } from './board-view.ts';
 import { PartyBoard2D } from './PartyBoard2D.tsx';
 import { PartyDirectionPad, WayArrow } from './PartyDirectionPad.tsx';
-import { distancesLeft, type PartyRace, type PartyState } from './party-flow.ts';
+import type { PartyFlow } from './party-flow.ts';
+import { distancesLeft } from './rules.ts';
 import { isBoard3d, setBoard3d } from './saved-maps.ts';
+import type { PartyState } from './state.ts';
 import { partyName } from './texts.ts';
 
 /** With the 3D engine it comes only to those who want it. */
@@ -50,7 +52,7 @@ const VIEWS: readonly { view: PartyView; icon: string; name: ReturnType<typeof m
 
 interface Props {
   lang: Lang;
-  race: PartyRace;
+  race: PartyFlow;
   state: PartyState;
 }
 

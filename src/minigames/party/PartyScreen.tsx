@@ -20,7 +20,7 @@ import { PartyEditor } from './PartyEditor.tsx';
 import { PartyMenu } from './PartyMenu.tsx';
 import { PartyPlay } from './PartyPlay.tsx';
 import { PartyWinCard } from './PartyWinCard.tsx';
-import { PartyRace } from './party-flow.ts';
+import { PartyFlow } from './party-flow.ts';
 import { usePartyKeys } from './party-keys.ts';
 import { loadSavedMaps } from './saved-maps.ts';
 import { modeTexts } from './texts.ts';
@@ -41,7 +41,7 @@ type Face = 'menu' | 'editor' | 'play';
 
 /** The maze game of one to four children at one computer. */
 export function PartyGame({ lang, onExit }: TeamScreenProps) {
-  const race = useMemo(() => new PartyRace(), []);
+  const race = useMemo(() => new PartyFlow(), []);
   const state = useSyncExternalStore(race.watch, race.getState);
   const [face, setFace] = useState<Face>('menu');
   const [maps, setMaps] = useChildState(loadSavedMaps);

@@ -3,7 +3,8 @@ import { formatCount } from '../../kit/digits.ts';
 import { type Lang, makeText } from '../../kit/text.ts';
 import { playerStyle } from '../teams/player-style.ts';
 import { TeamRobotIcon } from '../teams/TeamRobotIcon.tsx';
-import { type PartyState, shortestPath } from './party-flow.ts';
+import { shortestPath } from './rules.ts';
+import type { PartyState } from './state.ts';
 import { partyName } from './texts.ts';
 
 const TEXT = {

@@ -1,7 +1,7 @@
 import { formatCount } from '../../kit/digits.ts';
 import { type BilingualText, type Lang, makeText } from '../../kit/text.ts';
 import { defaultPlayerName } from '../teams/players.ts';
-import type { PartyMode, PartyState } from './party-flow.ts';
+import type { PartyMode, PartyState } from './state.ts';
 
 interface ModeTexts {
   readonly icon: string;

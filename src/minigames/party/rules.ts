@@ -1,0 +1,135 @@
+/** The party maze: a race to the flag in the middle, by steps and walls or by dice. */
+import { isSameCell, type Position } from '../teams/grid.ts';
+import {
+  allReachCentre,
+  isCorner,
+  isWall,
+  type PartyGrid,
+  partyCentre,
+  partyCorners,
+  stepsFromCentre,
+  withCell,
+} from './grid.ts';
+import type { DiceFace, DiceRoll, PartyState, PartyWay } from './state.ts';
+
+export const DEFAULT_PARTY_SIZE = 21;
+export const MOST_PARTY_PLAYERS = 4;
+/** That a die can give. */
+const MOST_STEPS = 3;
+
+export const PARTY_STEPS: Readonly<Record<PartyWay, Position>> = {
+  up: { x: 0, y: -1 },
+  down: { x: 0, y: 1 },
+  left: { x: -1, y: 0 },
+  right: { x: 1, y: 0 },
+};
+const WAYS = Object.keys(PARTY_STEPS) as PartyWay[];
+
+/** Each as likely as the others. */
+export const DICE_FACES: readonly DiceFace[] = [
+  ...WAYS.map((dir) => ({ kind: 'dir', dir }) as const),
+  { kind: 'free' },
+  { kind: 'again' },
+];
+
+export const throwDice = (): DiceRoll => ({
+  face: DICE_FACES[Math.floor(Math.random() * DICE_FACES.length)] as DiceFace,
+  steps: 1 + Math.floor(Math.random() * MOST_STEPS),
+});
+
+export const cellKey = ({ x, y }: Position): string => `${x},${y}`;
+
+const beside = (cell: Position, way: PartyWay): Position => ({
+  x: cell.x + PARTY_STEPS[way].x,
+  y: cell.y + PARTY_STEPS[way].y,
+});
+
+/** Where the piece on turn stands. */
+const hereOf = ({ positions, turn }: PartyState): Position => positions[turn] as Position;
+
+/** Whether the piece on turn can enter a cell: the flag always, any other only if it's free. */
+function isOpen({ grid, positions, turn }: PartyState, cell: Position): boolean {
+  if (isWall(grid, cell)) return false;
+  if (isSameCell(cell, partyCentre(grid.length))) return true;
+  return !positions.some((other, player) => player !== turn && isSameCell(other, cell));
+}
+
+/** Whether the piece on turn can go that way; without one, whether it can go at all. */
+export const canGo = (state: PartyState, way?: PartyWay): boolean =>
+  (way ? [way] : WAYS).some((side) => isOpen(state, beside(hereOf(state), side)));
+
+/** Moves the piece on turn until something is in its way, or to the flag, which wins. */
+export function movePiece(state: PartyState, way: PartyWay, steps: number) {
+  const { turn, grid, positions, moves } = state;
+  const centre = partyCentre(grid.length);
+  let cell = hereOf(state);
+  let moved = 0;
+  while (moved < steps && !isSameCell(cell, centre)) {
+    const next = beside(cell, way);
+    if (!isOpen(state, next)) break;
+    cell = next;
+    moved++;
+  }
+  const hasWon = moved > 0 && isSameCell(cell, centre);
+  return { moved, hasWon, positions: positions.with(turn, cell), moves: moves + 1 };
+}
+
+/** No wall stands on the flag, a corner or a piece, or cuts somebody off. */
+export function canDropWall({ grid, positions }: PartyState, cell: Position): boolean {
+  const size = grid.length;
+  if (isWall(grid, cell) || isSameCell(cell, partyCentre(size)) || isCorner(size, cell)) {
+    return false;
+  }
+  if (positions.some((piece) => isSameCell(piece, cell))) return false;
+  return allReachCentre(withCell(grid, cell, true), positions);
+}
+
+export const dropWall = ({ grid, playerWalls, turn }: PartyState, cell: Position) => ({
+  grid: withCell(grid, cell, true),
+  playerWalls: new Map(playerWalls).set(cellKey(cell), turn),
+});
+
+/** A player without any way to go, and without a wall to drop, would hold up all the others. */
+export function isShutIn(state: PartyState): boolean {
+  if (state.mode !== 'walls' || state.count === 1 || canGo(state)) return false;
+  return !state.grid.some((row, y) => row.some((_, x) => canDropWall(state, { x, y })));
+}
+
+/** The way that a tap on a cell means: to one beside the piece, or with dice anywhere in its line. */
+export function wayTowards(state: PartyState, cell: Position): PartyWay | undefined {
+  const here = hereOf(state);
+  if (state.mode === 'walls') return WAYS.find((side) => isSameCell(beside(here, side), cell));
+  if (cell.x === here.x && cell.y !== here.y) return cell.y < here.y ? 'up' : 'down';
+  if (cell.y === here.y && cell.x !== here.x) return cell.x < here.x ? 'left' : 'right';
+  return undefined;
+}
+
+/**
+ * Puts another maze under the game. A piece that would stand in a wall, or in a maze of another size,
+ * goes back to its corner.
+ */
+export function takeGrid(state: PartyState, grid: PartyGrid) {
+  const isOtherSize = grid.length !== state.grid.length;
+  const corners = partyCorners(grid.length);
+  const positions = state.positions.map((cell, player) =>
+    isOtherSize || isWall(grid, cell) ? (corners[player] as Position) : cell,
+  );
+  return { grid, size: grid.length, positions };
+}
+
+/** The walls that players have dropped and that still stand in a redrawn maze. */
+export const wallsLeft = ({ playerWalls }: PartyState, grid: PartyGrid) =>
+  new Map(
+    [...playerWalls].filter(([key]) => {
+      const [x = 0, y = 0] = key.split(',').map(Number);
+      return isWall(grid, { x, y });
+    }),
+  );
+
+/** How far each piece still has to go; -1 where it has no way. */
+export const distancesLeft = ({ grid, positions }: PartyState): number[] =>
+  stepsFromCentre(grid, positions);
+
+/** The fewest steps with which a child alone can reach the flag. */
+export const shortestPath = ({ startGrid }: PartyState): number =>
+  stepsFromCentre(startGrid, [{ x: 1, y: 1 }])[0] ?? -1;
