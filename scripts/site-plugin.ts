@@ -8,15 +8,8 @@ import { routeTags, START_PAGE, siteMap, sitePages, titleTag } from './site-page
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 
-/** The faces of Vazirmatn that the pages use, by weight. */
-const FONT_FACES = {
-  300: 'Vazirmatn-Light.woff2',
-  400: 'Vazirmatn-Regular.woff2',
-  500: 'Vazirmatn-Medium.woff2',
-  600: 'Vazirmatn-SemiBold.woff2',
-  700: 'Vazirmatn-Bold.woff2',
-  800: 'Vazirmatn-ExtraBold.woff2',
-};
+/** Vazirmatn in every weight between these, as one file: the pages use three, 400, 600 and 800. */
+const FONT = { source: 'Vazirmatn[wght].woff2', file: 'Vazirmatn.woff2', min: 400, max: 800 };
 
 /** What the pages write: Latin and Arabic letters, digits, punctuation and arrows, as code points. */
 const WRITTEN = [
@@ -36,31 +29,27 @@ const written = WRITTEN.flatMap(([first, last]) =>
   Array.from({ length: last - first + 1 }, (_, at) => String.fromCodePoint(first + at)),
 ).join('');
 
-/** A face without the letters of other languages, which are nearly half of it. */
-const readFont = async (file: string) =>
+/** The font without the letters of other languages, which are nearly half of it. */
+const readFont = async () =>
   subsetFont(
-    await readFile(join(root, 'node_modules/vazirmatn/fonts/webfonts', file)),
+    await readFile(join(root, 'node_modules/vazirmatn/fonts/webfonts', FONT.source)),
     written + ADDED,
-    {
-      targetFormat: 'woff2',
-    },
+    { targetFormat: 'woff2', variationAxes: { wght: { min: FONT.min, max: FONT.max } } },
   );
 
 /** Vazirmatn under a second name, for Persian alone: in code all else keeps the code's own face. */
 const PERSIAN = 'unicode-range: U+600-6FF, U+200C;';
 
-const fontStyle = `<style>${Object.entries(FONT_FACES)
-  .flatMap(([weight, file]) =>
-    Object.entries({ Vazirmatn: '', Persian: PERSIAN }).map(
-      ([family, range]) => `
+const fontStyle = `<style>${Object.entries({ Vazirmatn: '', Persian: PERSIAN })
+  .map(
+    ([family, range]) => `
       @font-face {
         font-family: "${family}";
-        font-weight: ${weight};
+        font-weight: ${FONT.min} ${FONT.max};
         font-display: swap;
-        src: url("./fonts/${file}") format("woff2");
+        src: url("./fonts/${FONT.file}") format("woff2");
         ${range}
       }`,
-    ),
   )
   .join('')}
     </style>`;
@@ -108,18 +97,15 @@ export function site(siteUrl: string): Plugin {
     },
 
     configureServer(server) {
-      server.middlewares.use('/fonts', (request, response, next) => {
-        const file = Object.values(FONT_FACES).find((name) => request.url === `/${name}`);
-        if (!file) return next();
+      server.middlewares.use(`/fonts/${FONT.file}`, (_request, response) => {
         response.setHeader('content-type', 'font/woff2');
-        void readFont(file).then((font) => response.end(font));
+        void readFont().then((font) => response.end(font));
       });
     },
 
     async generateBundle() {
-      for (const file of Object.values(FONT_FACES)) {
-        this.emitFile({ type: 'asset', fileName: `fonts/${file}`, source: await readFont(file) });
-      }
+      const font = await readFont();
+      this.emitFile({ type: 'asset', fileName: `fonts/${FONT.file}`, source: font });
       this.emitFile({ type: 'asset', fileName: 'sitemap.xml', source: siteMap(siteUrl) });
     },
 

@@ -93,7 +93,7 @@ test('pages come packed and guarded, and again only after a change', async () =>
     ['', { 'accept-encoding': 'gzip, br' }, 'br'],
     [script, { 'accept-encoding': 'gzip' }, 'gzip'],
     [script, { 'accept-encoding': 'identity' }, null],
-    ['fonts/Vazirmatn-Regular.woff2', { 'accept-encoding': 'gzip, br' }, null],
+    ['fonts/Vazirmatn.woff2', { 'accept-encoding': 'gzip, br' }, null],
   ] as const) {
     const first = await fetch(site + path, { headers });
     expect([first.status, first.headers.get('content-encoding')], path).toEqual([200, encoding]);
