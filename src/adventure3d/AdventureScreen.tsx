@@ -17,7 +17,7 @@ import type { LevelScreens } from './level-screens.ts';
 import { ALL_LEVELS, BONUS_LEVELS } from './levels/catalogue.ts';
 import type { AdventureLevel, PuzzleMap } from './levels/level.ts';
 import { nextLine, STORY_START } from './opening/acts.ts';
-import { StoryScreen } from './opening/OpeningScreen.tsx';
+import { OpeningScreen } from './opening/OpeningScreen.tsx';
 import { clearStorySeen, isStorySeen, markStorySeen, pickLevelVariant } from './progress.ts';
 import { JourneyScreen } from './road/RoadScreen.tsx';
 import { BonusLevelsPanel } from './scene-dressing/BonusLevelsPanel.tsx';
@@ -81,7 +81,7 @@ export function Bexi3DView({ screens, onExit }: Bexi3DViewProps) {
 
   if (!isOnRoad) {
     return (
-      <StoryScreen
+      <OpeningScreen
         line={line}
         onNext={() => {
           const next = nextLine(line);

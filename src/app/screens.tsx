@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { fetched } from '../kit/fetched.tsx';
 import type { ScreenProps } from './root.ts';
 import type { Route, RouteOf } from './route.ts';
-import { HubScreen } from './routes/HubRoute.tsx';
+import { HubRoute } from './routes/HubRoute.tsx';
 
 /** A screen that doesn't come leaves the way back to the hub. */
 const fetchedScreen = <Shown extends Route>(
@@ -16,7 +16,7 @@ const fetchedScreen = <Shown extends Route>(
 
 /** The screen of each route, fetched on first use; the hub is there from the start. */
 const SCREENS: { [Name in Route['name']]: ComponentType<ScreenProps<RouteOf<Name>>> } = {
-  splash: HubScreen,
+  splash: HubRoute,
   lessons: fetchedScreen(() => import('./routes/LessonsRoute.tsx')),
   lesson: fetchedScreen(() => import('./routes/LessonRoute.tsx')),
   special: fetchedScreen(() => import('./routes/SpecialLevelsRoute.tsx')),

@@ -42,7 +42,7 @@ interface MapSceneProps {
 }
 
 /** The map as it is being built, on its meadow. */
-export function MapScene({ map, pointed }: MapSceneProps) {
+export function MapMakerScene({ map, pointed }: MapSceneProps) {
   const { width, height, robot } = map;
   const placeOf = cellPlace(boardHalf(map));
   const longer = Math.max(width, height);

@@ -13,7 +13,7 @@ import type { PuzzleMap } from '../levels/level.ts';
 import { BoardHands } from './BoardHands.tsx';
 import { useBoardKeys } from './board-keys.ts';
 import { MakerCamera } from './MakerCamera.tsx';
-import { MapScene } from './MapMakerScene.tsx';
+import { MapMakerScene } from './MapMakerScene.tsx';
 import { countPieces, paintEditorCell } from './rules.ts';
 import { ToolPanel } from './ToolPanel.tsx';
 import { ToolSign } from './ToolSign.tsx';
@@ -85,7 +85,7 @@ export function MapEditor3D({ onExit, onPlay }: MapEditor3DProps) {
         >
           <GameCanvas>
             <MakerCamera width={map.width} height={map.height} side={side} />
-            <MapScene map={map} pointed={pointed} />
+            <MapMakerScene map={map} pointed={pointed} />
             <BoardHands map={map} onPoint={setPointed} onTap={paint} />
           </GameCanvas>
           <div className="pointer-events-none absolute inset-x-3 top-3 grid justify-items-center">

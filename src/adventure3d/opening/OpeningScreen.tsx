@@ -17,7 +17,7 @@ const TEXTS = {
   start: makeText('شروع بازی', 'Start playing'),
 };
 
-interface StoryScreenProps {
+interface OpeningScreenProps {
   line: StoryPlace;
   onNext: () => void;
   onJourney: () => void;
@@ -25,7 +25,7 @@ interface StoryScreenProps {
 }
 
 /** The opening story: a stage that turns, and one card to tap. */
-export function StoryScreen({ line, onNext, onJourney, onExit }: StoryScreenProps) {
+export function OpeningScreen({ line, onNext, onJourney, onExit }: OpeningScreenProps) {
   const { lang } = useI18n();
   const act = STORY_ACTS[line.act]!;
   const { who, [lang]: said } = act.dialogue[line.line]!;

@@ -9,7 +9,7 @@ import { CHAPTERS, qualityLabel } from '../levels/chapters.ts';
 import { PiecesBar } from './PiecesBar.tsx';
 import { piecesText, TEXTS } from './texts.ts';
 
-interface JourneyBarProps {
+interface RoadBarProps {
   /** The index of the furthest chapter. */
   chapter: number;
   pieces: number;
@@ -21,7 +21,7 @@ interface JourneyBarProps {
 }
 
 /** Where the child is, what it has won back, and the ways off the road. */
-export function JourneyBar({
+export function RoadBar({
   chapter,
   pieces,
   total,
@@ -29,7 +29,7 @@ export function JourneyBar({
   onQuality,
   onOpenEditor,
   onExit,
-}: JourneyBarProps) {
+}: RoadBarProps) {
   const { lang } = useI18n();
   return (
     <header className="relative flex flex-wrap items-center justify-end gap-2">

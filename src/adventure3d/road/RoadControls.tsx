@@ -6,7 +6,7 @@ import type { AdventureLevel } from '../levels/level.ts';
 import type { WalkFlag } from './rules.ts';
 import { TEXTS } from './texts.ts';
 
-interface JourneyControlsProps {
+interface RoadControlsProps {
   input: HeldFlags<WalkFlag>;
   /** The level on whose pad the robot stands. */
   near: AdventureLevel | undefined;
@@ -17,13 +17,7 @@ interface JourneyControlsProps {
 }
 
 /** What the hands need, and between them where the robot stands. */
-export function JourneyControls({
-  input,
-  near,
-  isNearDone,
-  isAtBridge,
-  onPlay,
-}: JourneyControlsProps) {
+export function RoadControls({ input, near, isNearDone, isAtBridge, onPlay }: RoadControlsProps) {
   const { lang } = useI18n();
   const where = near?.title ?? (isAtBridge ? TEXTS.crossBridge : TEXTS.roam);
   const action = near?.boss ? TEXTS.fight : isNearDone ? TEXTS.replay : TEXTS.enter;

@@ -17,10 +17,10 @@ import { chapterRegionAt } from '../levels/chapters.ts';
 import type { AdventureLevel } from '../levels/level.ts';
 import { computeLevelStatus } from '../progress.ts';
 import { BackpackDialog } from '../puzzle/BackpackDialog.tsx';
-import { JourneyBar } from './RoadBar.tsx';
-import { JourneyControls } from './RoadControls.tsx';
+import { RoadBar } from './RoadBar.tsx';
+import { RoadControls } from './RoadControls.tsx';
 import { startWalk, WALK_FLAGS, type WalkEvent, type WalkFlag } from './rules.ts';
-import { JourneyScene } from './scene/RoadScene.tsx';
+import { RoadScene } from './scene/RoadScene.tsx';
 import { CAMERA } from './scene/WalkingRobot.tsx';
 import { stoppedText, TEXTS } from './texts.ts';
 
@@ -92,7 +92,7 @@ export function JourneyScreen({
           position={[walker.x, CAMERA.height, walker.z + CAMERA.behind]}
           fov={isUpright ? 62 : 46}
         />
-        <JourneyScene
+        <RoadScene
           walker={walker}
           input={input}
           road={road}
@@ -103,7 +103,7 @@ export function JourneyScreen({
           onEnter={play}
         />
       </GameCanvas>
-      <JourneyBar
+      <RoadBar
         chapter={region}
         pieces={roadPieces(pieces)}
         total={ROAD_PIECES}
@@ -126,7 +126,7 @@ export function JourneyScreen({
           )}
         </div>
       </div>
-      <JourneyControls
+      <RoadControls
         input={input}
         near={near}
         isNearDone={near !== undefined && done.has(near.id)}

@@ -16,6 +16,6 @@ const LEVEL_SCREENS: LevelScreens = {
   turret: fetched(async () => (await fights()).TurretLevel, leaveOf),
 };
 
-export default function AdventureScreen({ root }: ScreenProps) {
+export default function AdventureRoute({ root }: ScreenProps) {
   return <Bexi3DView screens={LEVEL_SCREENS} onExit={() => root.go({ name: 'splash' })} />;
 }

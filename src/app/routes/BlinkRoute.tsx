@@ -1,7 +1,7 @@
 import { BlinkGame } from '../../minigames/blink/BlinkScreen.tsx';
 import type { ScreenProps } from '../root.ts';
 
-export default function BlinkScreen({ root }: ScreenProps) {
+export default function BlinkRoute({ root }: ScreenProps) {
   return (
     <BlinkGame
       lang={root.lang}

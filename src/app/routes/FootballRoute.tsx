@@ -1,7 +1,7 @@
 import { FootballGame } from '../../minigames/football/FootballScreen.tsx';
 import type { ScreenProps } from '../root.ts';
 
-export default function FootballScreen({ root }: ScreenProps) {
+export default function FootballRoute({ root }: ScreenProps) {
   return (
     <FootballGame
       lang={root.lang}

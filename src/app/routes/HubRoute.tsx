@@ -16,7 +16,7 @@ const LeaderboardPage = fetched(
 );
 
 /** The hub, and the screen of every route that has none of its own. */
-export function HubScreen({ route, root }: ScreenProps) {
+export function HubRoute({ route, root }: ScreenProps) {
   const { lang, setLang } = useI18n();
   const account = isSignedIn() ? currentAccount() : null;
   const { greetingName, accountLabel } = accountGreeting(account, loadProfile()?.firstName, lang);

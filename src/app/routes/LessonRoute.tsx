@@ -7,7 +7,7 @@ import type { ScreenProps } from '../root.ts';
 import type { RouteOf } from '../route.ts';
 
 /** A lesson of a level, which may be skipped. */
-export default function LessonScreen({ route: { lesson }, root }: ScreenProps<RouteOf<'lesson'>>) {
+export default function LessonRoute({ route: { lesson }, root }: ScreenProps<RouteOf<'lesson'>>) {
   const toList = () => root.go({ name: 'lessons', mode: lesson.mode });
   useAppBack(() => {
     toList();

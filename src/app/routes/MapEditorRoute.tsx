@@ -3,7 +3,7 @@ import { handleMenuAction } from '../menu.ts';
 import type { ScreenProps } from '../root.ts';
 import type { RouteOf } from '../route.ts';
 
-export default function MapEditorScreen({ route, root }: ScreenProps<RouteOf<'mapEditor'>>) {
+export default function MapEditorRoute({ route, root }: ScreenProps<RouteOf<'mapEditor'>>) {
   return (
     <MapEditor
       initialConfig={route.initialConfig}

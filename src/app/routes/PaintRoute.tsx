@@ -1,7 +1,7 @@
 import { PaintGame } from '../../minigames/paint/PaintScreen.tsx';
 import type { ScreenProps } from '../root.ts';
 
-export default function PaintScreen({ root }: ScreenProps) {
+export default function PaintRoute({ root }: ScreenProps) {
   return (
     <PaintGame
       lang={root.lang}

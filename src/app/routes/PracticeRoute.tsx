@@ -9,7 +9,7 @@ import type { RouteOf } from '../route.ts';
 const CUSTOM_MAP = { fa: 'نقشه‌ی خودم', en: 'Custom map' };
 
 /** Practice on a ready map, on one from the map editor, or on an empty field. */
-export default function FreePracticeScreen({ route, root }: ScreenProps<RouteOf<'practice'>>) {
+export default function PracticeRoute({ route, root }: ScreenProps<RouteOf<'practice'>>) {
   const { config, title, mode, sampleId, showSensors, drawing } = route;
   const readyMap = READY_MAPS.find(({ id }) => id === sampleId);
   const nextMap = nextReadyMap(sampleId);

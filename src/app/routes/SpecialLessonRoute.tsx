@@ -5,7 +5,7 @@ import type { ScreenProps } from '../root.ts';
 import type { RouteOf } from '../route.ts';
 
 /** A special level; after the last of its pack the child chooses anew. */
-export default function SpecialLessonScreen({
+export default function SpecialLessonRoute({
   route: { lesson, mode },
   root,
 }: ScreenProps<RouteOf<'specialLesson'>>) {

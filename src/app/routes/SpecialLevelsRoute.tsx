@@ -4,7 +4,10 @@ import { WaitSign } from '../../kit/WaitSign.tsx';
 import type { ScreenProps } from '../root.ts';
 import type { RouteOf } from '../route.ts';
 
-export default function SpecialScreen({ route: { mode }, root }: ScreenProps<RouteOf<'special'>>) {
+export default function SpecialLevelsRoute({
+  route: { mode },
+  root,
+}: ScreenProps<RouteOf<'special'>>) {
   // Most of a level has come with the lessons: no loading screen in between.
   const [isOpening, open] = useTransition();
   return (

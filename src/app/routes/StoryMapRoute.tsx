@@ -2,13 +2,13 @@ import { JourneyMap } from '../../story/map/StoryMapScreen.tsx';
 import { hubProgress } from '../launch-story.ts';
 import type { Root, ScreenProps } from '../root.ts';
 import type { RouteOf } from '../route.ts';
-import { HubScreen } from './HubRoute.tsx';
+import { HubRoute } from './HubRoute.tsx';
 import { useStoryTrack } from './story-track.ts';
 
 /** The map of a story; the hub, while that story has no scenes. */
-export default function JourneyScreen({ route, root }: ScreenProps<RouteOf<'journey'>>) {
+export default function StoryMapRoute({ route, root }: ScreenProps<RouteOf<'journey'>>) {
   const track = useStoryTrack(route.track);
-  if (!track) return <HubScreen route={route} root={root} />;
+  if (!track) return <HubRoute route={route} root={root} />;
   return (
     <JourneyMap
       key={track.id}

@@ -2,18 +2,18 @@ import { useAppBack } from '../../kit/app-back.ts';
 import { StoryPlayer } from '../../story/StoryPlayer.tsx';
 import type { ScreenProps } from '../root.ts';
 import type { RouteOf } from '../route.ts';
-import { HubScreen } from './HubRoute.tsx';
+import { HubRoute } from './HubRoute.tsx';
 import { useStoryTrack } from './story-track.ts';
 
 /** The scenes of a story; every way back leads to its map. */
-export default function StoryScreen({ route, root }: ScreenProps<RouteOf<'story'>>) {
+export default function StoryRoute({ route, root }: ScreenProps<RouteOf<'story'>>) {
   const track = useStoryTrack(route.track);
   const toMap = () => root.go({ name: 'journey', track: route.track });
   useAppBack(() => {
     toMap();
     return true;
   });
-  if (!track) return <HubScreen route={route} root={root} />;
+  if (!track) return <HubRoute route={route} root={root} />;
   return (
     <StoryPlayer
       key={track.id}

@@ -1,7 +1,7 @@
 import { TreasureGame } from '../../minigames/treasure/TreasureScreen.tsx';
 import type { ScreenProps } from '../root.ts';
 
-export default function TreasureScreen({ root }: ScreenProps) {
+export default function TreasureRoute({ root }: ScreenProps) {
   return (
     <TreasureGame
       lang={root.lang}

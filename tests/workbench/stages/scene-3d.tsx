@@ -8,12 +8,12 @@ import { createIslandWorld } from '../../../src/action3d/island/state.ts';
 import { ALL_LEVELS } from '../../../src/adventure3d/levels/catalogue.ts';
 import { computeLevelStatus } from '../../../src/adventure3d/progress.ts';
 import { startWalk, WALK_FLAGS } from '../../../src/adventure3d/road/rules.ts';
-import { JourneyScene } from '../../../src/adventure3d/road/scene/RoadScene.tsx';
+import { RoadScene } from '../../../src/adventure3d/road/scene/RoadScene.tsx';
 import { ArenaScene } from '../../../src/fights3d/arena/ArenaScene.tsx';
 import { ARENA_BOSSES } from '../../../src/fights3d/arena/bosses.ts';
 import { ARENA_FLAGS } from '../../../src/fights3d/arena/rules.ts';
 import { newArenaState } from '../../../src/fights3d/arena/state.ts';
-import { LaneFightScene } from '../../../src/fights3d/lane/LaneScene.tsx';
+import { LaneFightScene } from '../../../src/fights3d/lane/LaneFightScene.tsx';
 import { LANE_FLAGS } from '../../../src/fights3d/lane/rules.ts';
 import { LANE_SKINS } from '../../../src/fights3d/lane/skins.ts';
 import { createLaneFightState } from '../../../src/fights3d/lane/state.ts';
@@ -136,7 +136,7 @@ const SCENES: Readonly<Record<string, ReactNode>> = {
   road: (
     <>
       <SceneCamera position={[ROAD.walker.x, 7.2, ROAD.walker.z + 9.5]} fov={46} />
-      <JourneyScene
+      <RoadScene
         {...ROAD}
         input={WALK_INPUT}
         region={1}

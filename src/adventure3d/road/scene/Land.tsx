@@ -27,7 +27,7 @@ export function Land({ index }: { index: number }) {
 }
 
 /** All rivers and seas. */
-export function JourneyWater() {
+export function Water() {
   const sheet = useMemo(waterSheet, []);
   useEffect(() => () => sheet.dispose(), [sheet]);
   return (

@@ -12,7 +12,7 @@ import { BRIDGES, CHAPTER_SEGMENTS } from '../../levels/chapters.ts';
 import type { AdventureLevel } from '../../levels/level.ts';
 import type { RoadStatus } from '../../progress.ts';
 import { levelAt, stepWalk, type WalkEvent, type Walker, type WalkFlag } from '../rules.ts';
-import { JourneyWater, Land } from './Land.tsx';
+import { Land, Water } from './Land.tsx';
 import { Pads } from './Pads.tsx';
 import { Road } from './Road.tsx';
 import { Scenery } from './Scenery.tsx';
@@ -30,7 +30,7 @@ const LIGHT: Light = {
   tint: 0.35,
 };
 
-interface JourneySceneProps {
+interface RoadSceneProps {
   /** Stepped in place, frame by frame. */
   walker: Walker;
   input: HeldFlags<WalkFlag>;
@@ -44,7 +44,7 @@ interface JourneySceneProps {
   onEnter: () => void;
 }
 
-export function JourneyScene({
+export function RoadScene({
   walker,
   input,
   road,
@@ -53,7 +53,7 @@ export function JourneyScene({
   onNear,
   onEvent,
   onEnter,
-}: JourneySceneProps) {
+}: RoadSceneProps) {
   const robotAt = useMemo(() => new Vector3(walker.x, 0, walker.z), [walker]);
   const [stretch, setStretch] = useState<Stretch>(() => stretchAt(walker.z));
   const chapters = region + 1;
@@ -90,9 +90,9 @@ export function JourneyScene({
 
   return (
     <>
-      <JourneyAir walker={walker} />
+      <Air walker={walker} />
       <LightRig light={LIGHT} target={robotAt} reach={22} />
-      <JourneyWater />
+      <Water />
       {CHAPTER_SEGMENTS.map(
         ({ zStart, zEnd }, index) =>
           zEnd <= stretch.near + 6 &&
@@ -138,7 +138,7 @@ function mixHaze(haze: Color, z: number): void {
 }
 
 /** From above one sees no sky: the road ends in the haze. */
-function JourneyAir({ walker }: { walker: Walker }) {
+function Air({ walker }: { walker: Walker }) {
   const start = useMemo(() => {
     const haze = new Color();
     mixHaze(haze, walker.z);

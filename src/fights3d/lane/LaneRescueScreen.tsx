@@ -14,7 +14,7 @@ import { directionOf, type Lang } from '../../kit/text.ts';
 import { LostCard } from '../LostCard.tsx';
 import { FightCamera } from '../scene/FightCamera.tsx';
 import { FIGHT_TEXTS } from '../texts.ts';
-import { LaneFightScene } from './LaneScene.tsx';
+import { LaneFightScene } from './LaneFightScene.tsx';
 import { LANE_PALETTES } from './palettes.ts';
 import {
   FLIGHT_SECONDS,
