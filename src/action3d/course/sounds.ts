@@ -1,42 +1,10 @@
-import { getGameAudioContext, playNoise, playTone } from '../../celebration/sounds.ts';
-
-interface Tone {
-  readonly tone: number;
-  readonly seconds: number;
-  readonly wave: OscillatorType;
-  readonly volume: number;
-  /** How far it glides on the way. */
-  readonly sweep?: number;
-  /** Seconds by which it comes later. */
-  readonly after?: number;
-}
-
-interface Noise {
-  readonly noise: number;
-  readonly volume: number;
-}
-
-type Piece = Tone | Noise;
-
-const tone = (
-  frequency: number,
-  seconds: number,
-  wave: OscillatorType,
-  volume: number,
-  sweep?: number,
-  after?: number,
-): Tone => ({ tone: frequency, seconds, wave, volume, sweep, after });
-
-const noise = (seconds: number, volume: number): Noise => ({ noise: seconds, volume });
-
-const arpeggio = (
-  frequencies: readonly number[],
-  every: number,
-  seconds = 0.18,
-  wave: OscillatorType = 'triangle',
-  volume = 0.1,
-): Tone[] =>
-  frequencies.map((frequency, index) => tone(frequency, seconds, wave, volume, 0, every * index));
+import {
+  type GameSound,
+  melody,
+  noise,
+  playGameSound,
+  tone,
+} from '../../celebration/game-sounds.ts';
 
 const courseSounds = {
   jump: [tone(380, 0.18, 'square', 0.08, 300)],
@@ -50,14 +18,14 @@ const courseSounds = {
   pound: [noise(0.3, 0.2), tone(70, 0.35, 'sine', 0.25, -40)],
   spring: [tone(300, 0.3, 'sine', 0.12, 700)],
   hurt: [tone(180, 0.25, 'sawtooth', 0.1, -120), noise(0.15, 0.1)],
-  checkpoint: arpeggio([523, 659, 784], 0.09),
-  right: arpeggio([523, 659, 784, 1046], 0.08, 0.2),
+  checkpoint: melody([523, 659, 784], 0.09, 0.18, 0.1),
+  right: melody([523, 659, 784, 1046], 0.08, 0.2, 0.1),
   wrong: [tone(220, 0.3, 'square', 0.07, -80), tone(180, 0.35, 'square', 0.07, -60, 0.15)],
-  pickup: arpeggio([660, 880, 1320], 0.07, 0.15, 'square', 0.07),
-  win: arpeggio([523, 659, 784, 1046, 1318], 0.12, 0.35, 'triangle', 0.12),
+  pickup: melody([660, 880, 1320], 0.07, 0.15, 0.07, 'square'),
+  win: melody([523, 659, 784, 1046, 1318], 0.12, 0.35, 0.12),
   pop: [tone(900, 0.06, 'sine', 0.08, 300)],
   whoosh: [noise(0.2, 0.05)],
-} as const satisfies Record<string, readonly Piece[]>;
+} as const satisfies Record<string, GameSound>;
 
 export type CourseSound = keyof typeof courseSounds;
 
@@ -68,20 +36,9 @@ export function setCourseMuted(muted: boolean): void {
   isMuted = muted;
 }
 
-const LOWEST = 30;
 /** By how much each step of a sound is higher than the one before. */
 const HIGHER = 60;
 
 export function playCourseSound(sound: CourseSound, step = 0): void {
-  if (isMuted) return;
-  for (const piece of courseSounds[sound] as readonly Piece[]) {
-    if ('noise' in piece) {
-      playNoise(getGameAudioContext, piece.noise, piece.volume);
-      continue;
-    }
-    const { seconds, wave, volume, sweep, after } = piece;
-    const begin = piece.tone + HIGHER * step;
-    const end = sweep ? Math.max(LOWEST, begin + sweep) : undefined;
-    playTone(getGameAudioContext, begin, 1000 * seconds, wave, volume, end, after);
-  }
+  if (!isMuted) playGameSound(courseSounds[sound], HIGHER * step);
 }
