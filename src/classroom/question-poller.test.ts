@@ -1,7 +1,10 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { fakeDevice } from '../account/fake-device.ts';
 import { setMyClasses } from '../account/session.ts';
+import { showNotice } from '../kit/notice.ts';
 import { loadSeenQuestions, startQuestionPoller } from './question-poller.ts';
+
+vi.mock(import('../kit/notice.ts'), async (load) => ({ ...(await load()), showNotice: vi.fn() }));
 
 const device = fakeDevice();
 let notices: string[] = [];
@@ -18,12 +21,8 @@ function start() {
     addEventListener: (type: string, listener: () => void) => listeners.set(type, listener),
     removeEventListener: () => listeners.clear(),
   });
-  vi.stubGlobal('requestAnimationFrame', () => 0);
-  vi.stubGlobal('document', {
-    documentElement: { lang: 'en' },
-    createElement: () => ({ style: {}, addEventListener: () => {}, remove: () => {} }),
-    body: { append: ({ textContent }: { textContent: string }) => notices.push(textContent) },
-  });
+  vi.stubGlobal('document', { documentElement: { lang: 'en' } });
+  vi.mocked(showNotice).mockImplementation(({ title }) => void notices.push(title));
   stop = startQuestionPoller();
   return { focus: () => listeners.get('focus')?.() };
 }

@@ -3,9 +3,9 @@ import { refreshMyClasses } from '../account/class-calls.ts';
 import type { ClassRecord } from '../account/class-record.ts';
 import { isActiveAccount, isTeacher, myClasses } from '../account/session.ts';
 import { formatFaNumber } from '../kit/digits.ts';
-import { slideIn } from '../kit/slide-in.ts';
+import { pageLanguage, showNotice } from '../kit/notice.ts';
 import { asTextList, readJson, writeJson } from '../kit/storage.ts';
-import { directionOf, type Lang } from '../kit/text.ts';
+import type { Lang } from '../kit/text.ts';
 
 const SEEN_KEY = 'bexi:seen-questions:v1';
 const KEPT_IDS = 200;
@@ -13,7 +13,7 @@ const KEPT_IDS = 200;
 const FIRST_CHECK_MS = 4000;
 const CHECK_EVERY_MS = 120_000;
 
-/** Sent to the window by a tap on the notice. */
+/** Sent to the window by a tap on the notice of a question. */
 export const OPEN_CLASSROOM_EVENT = 'bexi:open-classroom';
 
 /** The questions that were announced, the oldest first. */
@@ -53,8 +53,7 @@ export function startQuestionPoller(): () => void {
     if (fresh.length === 0) return;
     for (const id of fresh) seen.add(id);
     saveSeenQuestions(seen);
-    const lang = document.documentElement.lang === 'en' ? 'en' : 'fa';
-    showTeacherQuestionToast(noticeText(fresh.length, lang));
+    showTeacherQuestionToast(noticeText(fresh.length, pageLanguage()));
   };
   const first = setTimeout(check, FIRST_CHECK_MS);
   const timer = setInterval(check, CHECK_EVERY_MS);
@@ -67,28 +66,9 @@ export function startQuestionPoller(): () => void {
   };
 }
 
-/** From below the window. */
-const SLIDE = {
-  hidden: 'translate(-50%, calc(100% + 130px))',
-  shown: 'translate(-50%, 0)',
-  hidesMs: 9000,
-  goneMs: 9600,
-};
-
 /** A line that slides up from below; a tap on it leads to the classroom. */
-export function showTeacherQuestionToast(message: string): void {
-  if (typeof document === 'undefined') return;
-  const notice = document.createElement('button');
-  notice.type = 'button';
-  notice.textContent = message;
-  notice.dir = directionOf(document.documentElement.lang === 'en' ? 'en' : 'fa');
-  notice.className =
-    'fixed bottom-24 left-1/2 z-toast w-max max-w-[92vw] rounded-[20px] bg-white px-6 py-4 ' +
-    'text-lg font-extrabold text-ink shadow-card ring-3 ring-sun ' +
-    'transition-transform duration-450 ease-[cubic-bezier(0.2,1.4,0.4,1)] motion-reduce:transition-none';
-  notice.addEventListener('click', () => {
-    window.dispatchEvent(new Event(OPEN_CLASSROOM_EVENT));
-    notice.remove();
+export const showTeacherQuestionToast = (message: string): void =>
+  showNotice({
+    title: message,
+    onPress: () => window.dispatchEvent(new Event(OPEN_CLASSROOM_EVENT)),
   });
-  slideIn(notice, SLIDE);
-}

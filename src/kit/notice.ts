@@ -1,0 +1,72 @@
+import { directionOf, type Lang } from './text.ts';
+
+export interface Notice {
+  /** An emoji before the words. */
+  readonly sign?: string;
+  readonly title: string;
+  readonly text?: string;
+  /** What a press does; without it, presses go through the notice to what lies under it. */
+  readonly onPress?: () => void;
+}
+
+const MOVES =
+  'fixed z-toast transition-transform duration-450 ease-[cubic-bezier(0.2,1.4,0.4,1)] ' +
+  'motion-reduce:transition-none ';
+const CARD = 'rounded-card bg-white text-ink shadow-card ring-sun ';
+
+/** What only tells something comes from above the window, what can be pressed from below it. */
+const TOLD = {
+  place: 'pointer-events-none inset-x-4 top-[18px] flex justify-center',
+  card: 'flex items-center gap-4 py-3 ps-4 pe-6 ring-2',
+  hidden: 'translateY(-140%)',
+  hidesMs: 2300,
+};
+const PRESSED = {
+  place: 'inset-x-4 bottom-24 mx-auto w-fit',
+  card: 'px-6 py-4 ring-3',
+  hidden: 'translateY(calc(100% + 130px))',
+  hidesMs: 9000,
+};
+const SLIDE_MS = 600;
+
+function makeElement(tag: string, className: string, ...content: (Node | string)[]): HTMLElement {
+  const element = document.createElement(tag);
+  element.className = className;
+  element.append(...content);
+  return element;
+}
+
+/** The language in which the page is now. */
+export const pageLanguage = (): Lang => (document.documentElement.lang === 'en' ? 'en' : 'fa');
+
+/** Puts a notice on the page that slides in, stays for a while and slides out again. */
+export function showNotice({ sign, title, text, onPress }: Notice): void {
+  if (typeof document === 'undefined') return;
+  const { place, card, hidden, hidesMs } = onPress ? PRESSED : TOLD;
+  const words = makeElement('span', '', makeElement('b', 'block text-lg font-extrabold', title));
+  if (text) words.append(makeElement('span', 'text-ink-soft', text));
+  const face = makeElement(onPress ? 'button' : 'div', CARD + card, words);
+  if (sign) {
+    const emoji = makeElement('span', 'text-[34px] leading-none', sign);
+    emoji.ariaHidden = 'true';
+    face.prepend(emoji);
+  }
+  const notice = makeElement('div', MOVES + place, face);
+  notice.dir = directionOf(pageLanguage());
+  notice.role = 'status';
+  face.addEventListener('click', () => {
+    onPress?.();
+    notice.remove();
+  });
+
+  notice.style.transform = hidden;
+  document.body.append(notice);
+  requestAnimationFrame(() => {
+    notice.getBoundingClientRect(); // Without a first layout there is nothing to slide from.
+    notice.style.transform = '';
+  });
+  setTimeout(() => {
+    notice.style.transform = hidden;
+  }, hidesMs);
+  setTimeout(() => notice.remove(), hidesMs + SLIDE_MS);
+}
