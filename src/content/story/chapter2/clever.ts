@@ -130,8 +130,8 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS_NO_PAINT,
       hint: {
-        fa: 'نُقل یه «نشونه»ست. تا وقتی جلوت نشونه هست: جلو و بردار.',
-        en: 'An almond is a "beacon". While there is one ahead: forward and pick up.',
+        fa: 'توی کد به نُقل می‌گیم «نشونه». تا وقتی جلوت نشونه هست: جلو و بردار.',
+        en: 'In code, an almond is a "beacon". While there is one ahead: forward and pick up.',
       },
       solution: storySolution(`
         while frontIsBeacon {
@@ -1055,7 +1055,7 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
       },
       {
         speaker: 'didirud',
-        fa: 'از حموم در رفتم. از توی مه، باتلاق، برف… چرا همه‌ام خیسه؟ چرا سفیدم؟',
+        fa: 'از حموم در رفتم. از توی مه، باتلاق، برف… چرا سرتاپام خیسه؟ چرا سفیدم؟',
         en: 'I ran away from the bath. Through fog, bog, snow… why am I wet all over? Why am I white?',
       },
       {

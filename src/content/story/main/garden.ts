@@ -59,8 +59,8 @@ export const GARDEN_SCENES: readonly StoryScene[] = [
       goal: { kind: 'reachTarget' },
       allowedBlocks: AHEAD_BLOCKS,
       hint: {
-        fa: 'یه «تا_وقتی» بذار با «جلو باز». توش فقط «جلو».',
-        en: 'Take a "while" with "front is clear". Inside, just "forward".',
+        fa: 'یه «تا_وقتی» بذار با «جلو_باز». توش فقط «جلو».',
+        en: 'Take a "while" with "frontIsClear". Inside, just "forward".',
       },
       solution: sampleSolution(`
         while frontIsClear {
@@ -187,8 +187,8 @@ export const GARDEN_SCENES: readonly StoryScene[] = [
       goal: { kind: 'collectAllItems' },
       allowedBlocks: WHILE_BLOCKS,
       hint: {
-        fa: 'تا وقتی بازه: اگه جلوت چیزی بود، برو و برش دار. وگرنه فقط برو.',
-        en: 'While the way is free: if something lies ahead, go and pick it up. Else just go.',
+        fa: 'تا وقتی بازه: اگه جلوت نشونه بود، برو و برش دار. وگرنه فقط برو.',
+        en: 'While the way is free: if there is a beacon ahead, go and pick it up. Else just go.',
       },
       solution: sampleSolution(`
         while frontIsClear {
@@ -845,7 +845,7 @@ export const GARDEN_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'didirud',
-        fa: 'گیر؟ من نشستم. نرمه. گرده. بالاخره! پایین نمیام.',
+        fa: 'گیر؟ من نشستم. نرمه. گِرده. بالاخره! پایین نمیام.',
         en: "Stuck? I'm sitting. It's soft. It's round. At last! I'm not coming down.",
       },
       {

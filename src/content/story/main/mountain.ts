@@ -303,8 +303,8 @@ export const MOUNTAIN_SCENES: readonly StoryScene[] = [
       allowedBlocks: IF_BLOCKS,
       paintColor: 'yellow',
       hint: {
-        fa: 'چراغ کهنه جلوت یعنی یه پله بالا. رنگ زرد رو هر بار می‌خوای، پله باشه یا نباشه.',
-        en: 'An old lamp ahead means a step up. The yellow paint comes each time, step or no step.',
+        fa: 'توی کد به چراغ کهنه می‌گیم «نشونه». نشونه جلوت یعنی یه پله بالا. رنگ زرد هر بار میاد، پله باشه یا نباشه.',
+        en: 'In code, an old lamp is a "beacon". A beacon ahead means a step up. The yellow paint comes each time, step or no step.',
       },
       solution: sampleSolution(`
         repeat 11 {
@@ -353,8 +353,8 @@ export const MOUNTAIN_SCENES: readonly StoryScene[] = [
       goal: { kind: 'collectAllItems' },
       allowedBlocks: IF_BLOCKS,
       hint: {
-        fa: 'بعد از هر قدم بپرس: سمت چپم چیزی هست؟ اگه بود، برش دار و عقب‌عقب برگرد.',
-        en: 'After each step ask: is there something on the left? If so, fetch it and back out again.',
+        fa: 'بعد از هر قدم بپرس: سمت چپم نشونه هست؟ اگه بود، برش دار و عقب‌عقب برگرد.',
+        en: 'After each step ask: is there a beacon on the left? If so, fetch it and back out again.',
       },
       solution: sampleSolution(`
         repeat 7 {
@@ -475,7 +475,7 @@ export const MOUNTAIN_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'grandpa',
-        fa: 'یه نون از زمستون اولم مونده. گرده، و حالا دیگه به اندازه‌ی کافی سفته.',
+        fa: 'یه نون از زمستون اولم مونده. گِرده، و حالا دیگه به اندازه‌ی کافی سفته.',
         en: "I still have a loaf from my first winter up here. It's round, and by now it's hard enough.",
       },
       {
@@ -531,7 +531,7 @@ export const MOUNTAIN_SCENES: readonly StoryScene[] = [
       goal: { kind: 'reachTarget' },
       allowedBlocks: CAREFUL_BLOCKS,
       hint: {
-        fa: 'سنگ جلوته؟ از کنارش رد شو. آخرش باید همون‌طرفی وایساده باشی که اول بودی.',
+        fa: 'سنگ جلوته؟ از کنارش رد شو. آخرش باید رو به همون طرفی باشی که اول بودی.',
         en: 'A rock ahead? Go round its side. In the end you must face the same way as before.',
       },
       solution: sampleSolution(`

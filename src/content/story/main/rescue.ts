@@ -97,8 +97,8 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'grandpa',
-        fa: 'اون صلیب قرمز رو می‌بینی؟ وقتی یکی صدات می‌کنه، این‌جوری می‌ری پیشش: صاف و بی‌معطلی.',
-        en: "See the red cross? When somebody calls you, that's how you go: straight, and at once.",
+        fa: 'اون ستاره رو می‌بینی؟ وقتی یکی صدات می‌کنه، این‌جوری می‌ری پیشش: صاف و بی‌معطلی.',
+        en: "See the star? When somebody calls you, that's how you go: straight, and at once.",
       },
     ],
     challenge: {
@@ -108,8 +108,8 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
       goal: { kind: 'reachTarget' },
       starterCode: '',
       hint: {
-        fa: 'پنج قدم تا صلیبه. می‌تونی پنج بار بگی، یا یه بار تکرارش کنی.',
-        en: 'It is five steps to the cross. Say it five times, or repeat it once.',
+        fa: 'تا ستاره پنج قدمه. می‌تونی پنج بار بگی، یا یه بار تکرارش کنی.',
+        en: 'It is five steps to the star. Say it five times, or repeat it once.',
       },
       solution: sampleSolution(`
         repeat 5 {
@@ -391,7 +391,7 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
       {
         speaker: 'bird',
         beat: 'cry',
-        fa: 'جوجه‌ام! همون که توی تخم هم همیشه قل می‌خورد. مونده وسط آب.',
+        fa: 'جوجه‌ام! همون تخم اردکی که هی قل می‌خورد. حالا مونده وسط آب.',
         en: "My duckling! The one whose egg was always rolling away. He's stuck out there in the water.",
       },
       {
