@@ -170,7 +170,7 @@ export const SPECIAL_SCENES: readonly ChapterScene[] = [
   {
     id: 'sp-shell',
     kind: 'gridChallenge',
-    background: 'sprites/story/ocean-reef.svg',
+    background: 'sprites/story/garden-day.svg',
     title: { fa: 'صدف', en: 'Seashell' },
     dialogue: [
       {
