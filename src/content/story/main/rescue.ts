@@ -15,14 +15,14 @@ const PROMISES = [
 /** Without a number it runs for ever, and with any number in a circle: the trap of this task. */
 const BOSS_START = beginWith(
   `
-  # get through the maze with a loop and a condition
+  # through the maze with a loop and an if
   repeat():
       if wall_ahead:
           right
       forward
   `,
   {
-    'get through the maze with a loop and a condition': 'با یه حلقه و یه شرط از هزارتو رد شو',
+    'through the maze with a loop and an if': 'با یه حلقه و یه شرط از هزارتو رد شو',
   },
 );
 
