@@ -5,7 +5,7 @@ const TEXTS = {
   title: { fa: 'ℹ️ درباره‌ی بکسی', en: 'ℹ️ About Bexi' },
   /** Words between stars stand out. */
   about: {
-    fa: 'بیتویل یه بازی آموزشیه که به بچه‌ها *برنامه‌نویسی* و *رباتیک* یاد می‌ده. با بکسی، دیدیرود و دوست‌هاشون قدم‌به‌قدم از اولین دستور به حلقه‌ها، شرط‌ها و حسگرها می‌رسن.',
+    fa: 'بیتویل یه بازی آموزشیه که به بچه‌ها *برنامه‌نویسی* و *رباتیک* یاد می‌ده. با بکسی، پشمک و دوست‌هاشون قدم‌به‌قدم از اولین دستور به حلقه‌ها، شرط‌ها و حسگرها می‌رسن.',
     en: 'Bitvale is a learning game that teaches children *coding* and *robotics*. With Bexi, Didirud and their friends they go step by step from the first command to loops, conditions and sensors.',
   },
   wish: {

@@ -14,7 +14,7 @@ export const TOUR_STEPS: readonly TourStep[] = [
     emoji: '👋',
     title: { fa: 'خوش اومدی به بیتویل!', en: 'Welcome to Bitvale!' },
     body: {
-      fa: 'این‌جا به یه ربات دستور می‌دی و همین‌طوری برنامه‌نویسی یاد می‌گیری. چند قدم کوتاه نشونت می‌ده از کجا شروع کنی.',
+      fa: 'این‌جا به یه ربات دستور می‌دی و همین‌طوری برنامه‌نویسی یاد می‌گیری. چند قدم کوتاه نشونت می‌دن از کجا شروع کنی.',
       en: 'Here you learn to program by giving a robot orders. A few quick steps show you where to start.',
     },
   },
@@ -23,7 +23,7 @@ export const TOUR_STEPS: readonly TourStep[] = [
     emoji: '📚',
     title: { fa: 'بخش آموزشی — از این‌جا شروع کن', en: 'Learn — start here' },
     body: {
-      fa: 'آموزش رو باز کن و سطحت رو انتخاب کن: تازه‌وارد، پرایمری، متوسطه یا آزمایشگاه پیشرفته.',
+      fa: 'آموزش رو باز کن و سطحت رو انتخاب کن: تازه‌وارد، پرایمری، متوسطه یا ادونس.',
       en: 'Open Learn and choose your level: first steps, primary, secondary or the advanced laboratory.',
     },
   },

@@ -148,7 +148,7 @@ const LEVELS: readonly Omit<Lesson, 'order' | 'id' | keyof typeof MINE_LESSON_BA
   {
     title: makeText('پیچ', 'The bend'),
     description: makeText(
-      'راه یه پیچ داره و دو طرف پیچ یه مین. هر دو رو خنثی کن و برو سر هدف.',
+      'راه یه پیچ داره، با یه مین قبلش و یکی بعدش. هر دو رو خنثی کن و برو سر هدف.',
       'The road has a bend, with a mine before it and one after it. Defuse both and reach the target.',
     ),
     hint: solution('forward; defuse; forward(2); right; forward; defuse; forward(3)'),

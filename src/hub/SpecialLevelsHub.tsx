@@ -34,7 +34,7 @@ const TEXTS = {
   target: { fa: 'زمان هدف', en: 'Target' },
   /** Stands over the bosses: a level is timed in one of its modes only. */
   raceAdvice: {
-    fa: 'توی مرحله «⏱️ چالش سرعتی» رو انتخاب کن و زمان هدف رو شکست بده!',
+    fa: 'توی مرحله «⏱️ چالش سرعتی» رو انتخاب کن و زودتر از زمان هدف برس!',
     en: 'Choose “⏱️ Speed run” in the level and beat the target time!',
   },
 };

@@ -6,8 +6,8 @@ const TEXTS = {
   noNetwork: {
     title: { fa: 'این بخش هنوز نرسیده', en: 'This part isn’t here yet' },
     text: {
-      fa: 'اینترنت قطعه یا خیلی کنده. یه کم دیگه دوباره امتحان کن.',
-      en: 'The internet is away or very slow. Try again in a little while.',
+      fa: 'اینترنت وصل نیست یا خیلی کند شده. یه کم دیگه دوباره امتحان کن.',
+      en: 'There is no internet, or it is very slow. Try again in a little while.',
     },
     button: { fa: 'دوباره امتحان کن', en: 'Try again' },
   },

@@ -45,7 +45,7 @@ interface Props {
 const NAME = { fa: 'دنیای بکسی', en: 'Bexi’s world' };
 
 const NO_DRAWING = {
-  fa: 'این مرورگر نمی‌تواند دنیای ربات را نشان بدهد. مرورگر دیگری را امتحان کن، یا «شتاب‌دهی سخت‌افزاری» را در تنظیمات همین مرورگر روشن کن.',
+  fa: 'این مرورگر نمی‌تونه دنیای ربات رو نشون بده. یه مرورگر دیگه رو امتحان کن، یا «شتاب‌دهی سخت‌افزاری» رو توی تنظیمات همین مرورگر روشن کن.',
   en: 'This browser cannot show the robot’s world. Try another browser, or switch on “hardware acceleration” in the settings of this one.',
 };
 

@@ -52,7 +52,8 @@ const SCENES: StoryScene[] = [
     challenge: {
       world: drawnMap('>...*'),
       goal: { kind: 'reachTarget' },
-      starterCode: 'forward(2)',
+      starterCode: 'جلو(2)',
+      inEnglish: { starterCode: 'forward(2)' },
       hint: { fa: 'دو قدم دیگه مونده.', en: 'Two more steps are missing.' },
       solution: { fa: 'جلو(4)', en: 'forward(4)' },
     },
@@ -66,7 +67,11 @@ const SCENES: StoryScene[] = [
   }),
   scene('s-print', {
     kind: 'codeChallenge',
-    challenge: { expectedOutput: ['hi'], starterCode: 'print("ho")' },
+    challenge: {
+      expectedOutput: ['سلام'],
+      starterCode: 'چاپ("نه")',
+      inEnglish: { expectedOutput: ['hi'], starterCode: 'print("ho")' },
+    },
   }),
   scene('s-end', { kind: 'cinematic' }),
 ];

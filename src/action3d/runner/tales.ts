@@ -79,7 +79,7 @@ const TALES: Readonly<Record<string, Readonly<Record<'intro' | 'taunt' | 'win', 
         'The chocolate factory! The floor moves, and at its end the wolf waits, mouth open.',
       ),
       taunt: makeText(
-        'بسه! دیگه نمی‌خوام حتی بوش کنم. آی دلم، آی دلم، وای دلم.',
+        'بسه! دیگه حتی نمی‌خوام بوش کنم. آی دلم، آی دلم، وای دلم.',
         "Stop! I don't even want to smell it any more. Oh, my tummy.",
       ),
       win: makeText(

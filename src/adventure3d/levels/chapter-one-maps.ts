@@ -107,8 +107,8 @@ export const makeRedFloorMap = (): PuzzleMap => ({
   starterCode: program('start_paint("red")'),
   question: { fa: 'همه‌ی زمین رو قرمز کن.', en: 'Paint the whole floor red.' },
   hint: {
-    fa: 'مارپیچ برو تا وسط: 4 قدم، 4، 4، بعد 3، 3، 2، 2، 1، 1. هر بار راست. یا یه حلقه با frontIsObstacle و frontIsRed بساز.',
-    en: 'Go in a spiral to the middle: 4 steps, 4, 4, then 3, 3, 2, 2, 1, 1, and right each time. Or make a loop with frontIsObstacle and frontIsRed.',
+    fa: 'مارپیچ برو تا وسط: ۴ قدم، ۴، ۴، بعد ۳، ۳، ۲، ۲، ۱، ۱. هر بار راست. یا یه حلقه با «جلو_مانع» و «جلو_قرمز» بساز.',
+    en: 'Go in a spiral to the middle: 4 steps, 4, 4, then 3, 3, 2, 2, 1, 1, and right each time. Or make a loop with "frontIsObstacle" and "frontIsRed".',
   },
 });
 

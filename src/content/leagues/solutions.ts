@@ -9,7 +9,7 @@ import { type OwnWords, sampleSolution } from '../lessons/sample-solution.ts';
 
 /** Leagues 1 and 2: the digits of the keyboard in both languages. */
 export const leagueSolution = (program: string, own?: OwnWords): BilingualText =>
-  sampleSolution(program, { put_down: 'بگذار', elif: 'وگرنه اگر', ...own });
+  sampleSolution(program, { elif: 'وگرنه اگر', ...own });
 
 /** League 3: Persian digits; `for … in range(4):` is «تکرار(۴):», `repeat 4:` is «تکرار ۴:». */
 export function league3Solution(program: string, own?: OwnWords): BilingualText {

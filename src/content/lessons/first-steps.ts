@@ -426,7 +426,7 @@ export const FIRST_STEPS_LESSONS: readonly Lesson[] = [
     mode: 'firstStep',
     title: { fa: 'کدوم جواهر اول؟', en: 'Which gem first?' },
     concept: {
-      fa: 'قبل از این که راه بیفتی، فکر کن از کجا بری.',
+      fa: 'قبل از این‌که راه بیفتی، فکر کن از کجا بری.',
       en: 'Think about your way before you set off.',
     },
     description: {

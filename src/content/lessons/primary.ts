@@ -187,11 +187,11 @@ export const PRIMARY_LESSONS: readonly Lesson[] = [
     title: { fa: 'دیوار دیدی؟ بپیچ!', en: 'See a wall? Turn!' },
     concept: {
       fa: 'با «اگر جلو_دیوار» بکسی خودش تصمیم می‌گیره: دیوار جلوشه؟ پس بپیچ!',
-      en: 'With "if wall_ahead", Bexi decides by itself: is there a wall? Then turn!',
+      en: 'With "if wall_ahead", Bexi decides by herself: is there a wall? Then turn!',
     },
     description: {
       fa: 'تا هدف شش قدمه و راه دو جا می‌پیچه. بذار بکسی قبل از هر قدم جلوش رو نگاه کنه و خودش بپیچه.',
-      en: 'It is six steps to the target, around two bends. Let Bexi look ahead before every step and turn by itself.',
+      en: 'It is six steps to the target, around two bends. Let Bexi look ahead before every step and turn by herself.',
     },
     hint: sampleSolution(`
       repeat 6 {
@@ -326,7 +326,7 @@ export const PRIMARY_LESSONS: readonly Lesson[] = [
     },
     description: {
       fa: 'این دفعه قدم‌ها رو نشمر! بگو: تا وقتی روی هدف نیستی، برو جلو. بکسی خودش به‌موقع می‌ایسته.',
-      en: "Don't count the steps this time! Say: while you are not on the target, go forward. Bexi will stop by itself.",
+      en: "Don't count the steps this time! Say: while you are not on the target, go forward. Bexi will stop by herself.",
     },
     hint: sampleSolution(`
       while not on_target {
@@ -693,7 +693,7 @@ export const PRIMARY_LESSONS: readonly Lesson[] = [
     },
     description: {
       fa: 'یه جایی سر راه آبه. برنامه‌ای بنویس که وقتی بکسی به آب رسید، از بالا دورش بزنه و برگرده توی ردیف خودش.',
-      en: 'Somewhere on the way there is water. Write a program that takes Bexi around the top of it and back into its own row.',
+      en: 'Somewhere on the way there is water. Write a program that takes Bexi around the top of it and back into her own row.',
     },
     hint: sampleSolution(`
       repeat 5 {
@@ -784,7 +784,7 @@ export const PRIMARY_LESSONS: readonly Lesson[] = [
     },
     description: {
       fa: 'توی جنگل راه صاف پیدا نمی‌شه. بوته‌ها برای بکسی مثل دیوارن؛ به هر کدوم رسید، باید یه ردیف بره پایین‌تر.',
-      en: 'There is no straight road through the forest. To Bexi, a bush is a wall: at each one, it should move down one row.',
+      en: 'There is no straight road through the forest. To Bexi, a bush is a wall: at each one, she should move down one row.',
     },
     hint: sampleSolution(`
       repeat 5 {

@@ -10,7 +10,7 @@ const PERSIAN_WORDS = normalizeSensorTable([
   ['left', 'چپ'],
   ['right', 'راست'],
   ['pick_up', 'بردار'],
-  ['put_down', 'بذار'],
+  ['put_down', 'بگذار'],
   ['paint', 'رنگ_کن'],
   ['start_paint', 'شروع_رنگ'],
   ['stop_paint', 'توقف_رنگ'],

@@ -73,7 +73,7 @@ export const RULE_LESSONS: readonly Lesson[] = [
     },
     description: {
       fa: 'هر ناخدایی می‌دونه: قبل از گوی شناور آبی باید به راست پیچید! تا هدف شش قدمه. بذار بکسی خودش ببینه کی وقت پیچیدنه.',
-      en: 'Every captain knows it: turn right before the blue buoy! The target is six steps away. Let Bexi see for itself when it is time to turn.',
+      en: 'Every captain knows it: turn right before the blue buoy! The target is six steps away. Let Bexi see for herself when it is time to turn.',
     },
     ...taskOf('pr-color'),
   },

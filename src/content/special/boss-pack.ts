@@ -6,6 +6,9 @@ import { fieldEdge, SPECIAL_LEVEL_BASE } from './generators.ts';
 
 const BOSS_BASE = { ...SPECIAL_LEVEL_BASE, skin: 'space' } as const satisfies Partial<Lesson>;
 
+/** These programs say `put_down` as children speak; the language knows both words. */
+const bossSolution = (program: string) => sampleSolution(program, { put_down: 'بذار' });
+
 /** Larger levels, each with a time to beat. */
 export const BOSS_PACK: readonly Lesson[] = [
   {
@@ -17,7 +20,7 @@ export const BOSS_PACK: readonly Lesson[] = [
       fa: 'شاه مار میدان ۷×۷ رو پر کرده! جواهر هر پیچ رو بردار و تا نوک دمش برو.',
       en: 'The serpent king fills the whole 7×7 field! Grab the gem at every bend and go on to the tip of his tail.',
     },
-    hint: sampleSolution(`
+    hint: bossSolution(`
       forward(6); pick_up(); right(); forward(2); right()
       forward(6); pick_up(); left(); forward(2); left()
       forward(6); pick_up(); right(); forward(2); right()
@@ -43,7 +46,7 @@ export const BOSS_PACK: readonly Lesson[] = [
       fa: 'غول نقاش ردیف بالا رو قرمز می‌خواد. بعد جواهر رو ببر و توی سبد بذار.',
       en: 'The painter titan wants the top row red. Then carry the gem to the basket.',
     },
-    hint: sampleSolution(`
+    hint: bossSolution(`
       repeat 5:
         paint("red"); forward()
       paint("red"); pick_up(); right(); forward(5); put_down()
@@ -67,10 +70,10 @@ export const BOSS_PACK: readonly Lesson[] = [
     order: 3,
     title: { fa: 'قلعه‌ی ستاره', en: 'Star fortress' },
     description: {
-      fa: 'چهار برج، هر کدام ۴ خانه دورتر. جواهر هر برج رو بیار و آخرش وسط قلعه بمون.',
+      fa: 'چهار تا برج هست، هر کدوم ۴ خونه دورتر. جواهر هر برج رو بیار و آخرش وسط قلعه بمون.',
       en: 'Four towers, each 4 tiles away. Fetch the gem of every tower and end in the middle of the fortress.',
     },
-    hint: sampleSolution(`
+    hint: bossSolution(`
       repeat 4:
         forward(4); pick_up(); right(); right(); forward(4); right()
     `),
@@ -96,10 +99,10 @@ export const BOSS_PACK: readonly Lesson[] = [
     order: 4,
     title: { fa: 'گنج تونل‌ها', en: 'Tunnel treasure' },
     description: {
-      fa: 'توی پیچ‌های این ماز، که ۹ خانه بلنده، گنج قایم شده. همه رو بردار و به هدف برس.',
+      fa: 'این هزارتو ۹ خونه بلندی داره و توی پیچ‌هاش گنج قایم شده. همه رو بردار و به هدف برس.',
       en: 'Treasure hides at the bends of this maze, 9 tiles tall. Take it all and reach the target.',
     },
-    hint: sampleSolution(`
+    hint: bossSolution(`
       forward(8); pick_up(); right(); forward(2); right()
       forward(8); pick_up(); left(); forward(2); left()
       forward(8); pick_up(); right(); forward()
@@ -126,7 +129,7 @@ export const BOSS_PACK: readonly Lesson[] = [
       fa: 'دور تا دور میدان ۸×۸ رو آبی کن. بعد جواهری رو که زیر پاته بردار و به سبد برسون.',
       en: 'Paint the whole edge of the 8×8 field blue. Then take the gem you started on to the basket.',
     },
-    hint: sampleSolution(`
+    hint: bossSolution(`
       repeat 4:
         repeat 7:
           paint("blue"); forward()
@@ -157,7 +160,7 @@ export const BOSS_PACK: readonly Lesson[] = [
       fa: 'پلکان طلا قطر میدان ۸×۸ رو می‌گیره: زردش کن! جواهر آخر پله‌ها رو هم به سبد برسون.',
       en: 'The golden stairs run along the diagonal of the 8×8 field: paint it yellow! Then take the gem at their end to the basket.',
     },
-    hint: sampleSolution(`
+    hint: bossSolution(`
       repeat 7:
         paint("yellow"); forward(); right(); forward(); left()
       paint("yellow"); pick_up(); left(); forward(7); put_down()

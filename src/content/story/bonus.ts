@@ -64,7 +64,7 @@ const SCENES: readonly Omit<StoryScene, 'act' | 'lesson'>[] = [
     dialogue: [
       {
         speaker: 'bird',
-        fa: 'اولین ستاره اون سر پله. صاف برو جلو، این پل نرده نداره.',
+        fa: 'اولین ستاره اون سر پل نشسته. صاف برو جلو، این پل نرده نداره.',
         en: 'The first star is at the far end of the bridge. Go straight on: there is no railing.',
       },
     ],

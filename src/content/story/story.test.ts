@@ -7,7 +7,7 @@ import { MAIN_SCENE_IDS } from './main-scene-ids.ts';
 import { MAIN_SCENES } from './main-story.ts';
 import { buildScrollerLevel, type ScrollerChunk, type ScrollerSpec } from './scroller.ts';
 import { SPEAKERS } from './speakers.ts';
-import type { StoryChallenge, StoryScene, StoryTrack } from './story.ts';
+import { type StoryChallenge, type StoryScene, type StoryTrack, taskIn } from './story.ts';
 import { STORY_TRACKS } from './tracks.ts';
 
 /** The tiles that the robot can stand on, as "x,y". */
@@ -69,12 +69,24 @@ describe.each(TRACKS)('$id', ({ acts, scenes, sections = [] }) => {
 
   /** These show a program that is right, and are solved by running it. */
   const SHOWN = ['rs-05', 'rs-08', 'rs-12', 'city-g10'];
-  const begun = tasks.filter(({ id, starterCode }) => starterCode && !SHOWN.includes(id));
-  test.each(begun)('$id needs more than what the editor holds', async (task) => {
+  const begun = tasks.filter(({ starterCode }) => starterCode);
+  test.each(begun)('$id holds the same program for every child, right or wrong', async (task) => {
     const lesson = { world: task.world!, goal: task.goal! };
-    await expect(
-      attempt(lesson, task.starterCode!).then(({ troubles }) => troubles),
-    ).resolves.not.toEqual([]);
+    const [fa, en] = [
+      await attempt(lesson, task.starterCode!),
+      await attempt(lesson, taskIn(task, 'en').starterCode!),
+    ];
+    expect(fa.troubles.length === 0).toBe(SHOWN.includes(task.id));
+    expect([en.troubles, en.size]).toEqual([fa.troubles, fa.size]);
+    expect(en.world.snapshot()).toEqual(fa.world.snapshot());
+  });
+
+  const written = scenes.filter(({ challenge }) => challenge?.starterCode);
+  test.each(written)('$id has English words for English children', ({ challenge }) => {
+    const { starterCode, expectedOutput = [] } = taskIn(challenge!, 'en');
+    // The comments of the journeys speak both languages.
+    const words = [starterCode!.replace(/#.*/g, ''), ...expectedOutput].join('\n');
+    expect(words).not.toMatch(/\p{Script=Arabic}/u);
   });
 
   const pads = scenes.filter(({ kind }) => kind === 'arcade');
@@ -93,13 +105,14 @@ describe.each(TRACKS)('$id', ({ acts, scenes, sections = [] }) => {
   const prints = scenes.flatMap(({ id, challenge }) =>
     challenge?.expectedOutput ? [{ id, ...challenge }] : [],
   );
-  test.each(prints)('$id prints what is wanted', async (task) => {
+  test.each(prints)('$id prints what is wanted, in both languages', async (task) => {
     const lesson = { world: drawnMap('>'), goal: { kind: 'reachTarget' } } as const;
     const printed = async (text: string) => (await attempt(lesson, text)).printed;
-    const { fa, en } = task.solution ?? { fa: task.starterCode!, en: task.starterCode! };
-    expect(await printed(fa)).toEqual(task.expectedOutput);
-    expect(await printed(en)).toEqual(task.expectedOutput);
-    if (task.solution) expect(await printed(task.starterCode!)).not.toEqual(task.expectedOutput);
+    for (const lang of ['fa', 'en'] as const) {
+      const { starterCode, expectedOutput, solution } = taskIn(task, lang);
+      expect(await printed(solution?.[lang] ?? starterCode!)).toEqual(expectedOutput);
+      if (solution) expect(await printed(starterCode!)).not.toEqual(expectedOutput);
+    }
   });
 });
 

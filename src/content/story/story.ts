@@ -1,7 +1,7 @@
 import type { Goal } from '../../engine/goal.ts';
 import type { PaintColorId } from '../../engine/paint-colors.ts';
 import type { WorldConfig } from '../../engine/world-config.ts';
-import type { BilingualText } from '../../kit/text.ts';
+import type { BilingualText, Lang } from '../../kit/text.ts';
 import type { QuizQuestion } from '../quiz.ts';
 import type { ScrollerLevel } from './scroller.ts';
 import type { SpeakerId } from './speakers.ts';
@@ -24,10 +24,12 @@ export interface StoryChallenge {
   readonly world?: WorldConfig;
   /** Stands beside every world. */
   readonly goal?: Goal;
-  /** What the editor holds at first: one text for both languages. */
+  /** What the editor holds at first. */
   readonly starterCode?: string;
   /** The first lines that the program must print; without them, any sound run will do. */
   readonly expectedOutput?: readonly string[];
+  /** What stands in their place for English children, where these two are Persian. */
+  readonly inEnglish?: Pick<StoryChallenge, 'starterCode' | 'expectedOutput'>;
   /** The blocks on offer, by their ids; painting and diagonal ones always join them. */
   readonly allowedBlocks?: readonly string[];
   /** The colour that new paint blocks carry. */
@@ -37,6 +39,10 @@ export interface StoryChallenge {
   /** A program that solves the task. */
   readonly solution?: BilingualText;
 }
+
+/** The task as it is set in the child's language. */
+export const taskIn = (task: StoryChallenge, lang: Lang): StoryChallenge =>
+  lang === 'en' ? { ...task, ...task.inEnglish } : task;
 
 export interface StoryScene {
   /** Tells the scene from those of all stories: what a child has completed is one list of ids. */

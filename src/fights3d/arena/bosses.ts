@@ -219,7 +219,7 @@ const OCTOPUS: ArenaBossConfig = {
   title: makeText('اختاپوسِ فراموشکار', 'The Forgetful Octopus'),
   subtitle: makeText('باسِ شهرِ زیرِ آب', 'Underwater City boss'),
   intro: intro(
-    'اختاپوس چراغ‌های شهر رو برد برق بندازه، گمشون کرد.',
+    'اختاپوس چراغ‌های شهر رو برد که برق بندازه، ولی گمشون کرد.',
     'The octopus took the lights to polish them, and lost them.',
   ),
   taunt: taunt(

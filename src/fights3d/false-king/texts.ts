@@ -7,7 +7,7 @@ export const KING_TEXTS = {
   thief: makeText('دزدِ مهره‌ها', 'The piece-thief'),
   boast: (freed: number) =>
     makeText(
-      `«عطسه کردی؟ پس تعظیم کردی! مهره‌ها بی‌اجازه‌ی من راه می‌رفتن، من هم بردمشون. از 16 تا فقط ${freed} تا رو آزاد کردی. بقیه مال منه. اگه می‌تونی، پسشون بگیر.»`,
+      `«عطسه کردی؟ پس تعظیم کردی! مهره‌ها بی‌اجازه‌ی من راه می‌رفتن، من هم بردمشون. از شونزده تا فقط ${freed} تا رو آزاد کردی. بقیه مال منه. اگه می‌تونی، پسشون بگیر.»`,
       `“You sneezed? That's a bow! The pieces moved without asking me, so I took them all. You've freed only ${freed} of 16. The rest are mine, unless you take them back.”`,
     ),
   soldier: makeText(
@@ -28,7 +28,7 @@ export const KING_TEXTS = {
   ),
   party: makeText('🎉 همه آزاد شدن — جشن!', '🎉 Everyone is free — party!'),
   partyLine: makeText(
-    'هر 16 مهره‌ی سیاه دور بکسی می‌رقصن: «ممنون که آزادمون کردی!»',
+    'هر شونزده مهره‌ی سیاه دور بکسی می‌رقصن: «ممنون که آزادمون کردی!»',
     'All 16 black pieces dance round Bexi: “Thank you for freeing us!”',
   ),
   afterParty: makeText('بعد از جشن… ←', 'After the party… →'),

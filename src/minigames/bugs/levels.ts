@@ -309,8 +309,8 @@ const SOURCES: readonly Source[] = [
       'Bexi drives up and down through the zigzag. At one bend she gets muddled and turns back.',
     ),
     clue: makeText(
-      'وقتی بکسی رو به پایینه، چپ و راستش جابه‌جا می‌شن. صفحه رو بچرخون و ببین.',
-      'When Bexi faces down, her left is on your right. Turn your head and look.',
+      'وقتی بکسی رو به پایینه، چپ و راستش جابه‌جا می‌شن. پشتت رو به صفحه کن و دست‌هات رو باز کن.',
+      'When Bexi faces down, her left is on your right. Turn your back to the screen and stretch out your arms.',
     ),
     size: [7, 5],
     robot: [1, 3],

@@ -13,7 +13,7 @@ const TEXT = {
   waiting: makeText('منتظر میزبان برای دور بعد…', 'Waiting for the host…'),
   watch: makeText('🎬 دوباره ببین', '🎬 Watch again'),
   menu: makeText('منو', 'Menu'),
-  call: makeText('یه شکلک بفرست', 'Send a sign'),
+  call: makeText('یه شکلک بفرست', 'Send an emoji'),
 };
 const SIGNALS_SHOWN = 8;
 

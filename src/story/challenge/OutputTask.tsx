@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { taskIn } from '../../content/story/story.ts';
 import type { BlockList } from '../../editor/block.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { type OutputResult, outputMatches, runForOutput } from '../../lesson/program/output-run.ts';
@@ -20,7 +21,9 @@ const TEXTS = {
 /** The child writes a program that makes Bexi speak. */
 export function OutputTask({ scene, lang, speed, onSolved, ...wayOn }: ProgramTaskProps) {
   const { t } = useI18n();
-  const { expectedOutput, starterCode = '', ...help } = scene.challenge!;
+  // Who changes the language meanwhile keeps the program, and so the words that it is to print.
+  const [task] = useState(() => taskIn(scene.challenge!, lang));
+  const { expectedOutput, starterCode = '', ...help } = task;
   const [code, setCode] = useState(starterCode);
   const [blocks, setBlocks] = useState<BlockList>([]);
   const [lines, setLines] = useState<readonly string[]>([]);

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import type { StoryScene } from '../../content/story/story.ts';
+import { type StoryScene, taskIn } from '../../content/story/story.ts';
 import type { WorldConfig } from '../../engine/world-config.ts';
 import type { Lang } from '../../kit/text.ts';
 import { useWindowShape } from '../../kit/window-shape.ts';
@@ -46,7 +46,8 @@ export function WorldTask({ scene, lang, speed, onSolved, ...wayOn }: ProgramTas
     if (isSolved) reportSolved();
   }, [isSolved]);
 
-  const starter = challenge.starterCode?.trim() ? challenge.starterCode : undefined;
+  const { starterCode } = taskIn(challenge, lang);
+  const starter = starterCode?.trim() ? starterCode : undefined;
   return (
     <>
       <TaskStage run={run} challenge={challenge}>

@@ -64,7 +64,7 @@ function Stage() {
           says="اختاپوس: «چراغ؟ کدوم چراغ؟ تو کی بودی؟»"
           way={{ label: 'شروعِ نبرد ▶', onPress: () => {} }}
         >
-          <p className="text">اختاپوس چراغ‌های شهر رو برد برق بندازه، گمشون کرد.</p>
+          <p className="text">اختاپوس چراغ‌های شهر رو برد که برق بندازه، ولی گمشون کرد.</p>
           <BexiLine>بکسی: «تفنگم کجاست؟ آها — باید با کد صداش بزنم!»</BexiLine>
           <p className="crib">
             کنسولِ کد: <code>print("gun")</code> → تفنگ · <code>bullet = 40</code> → تیر

@@ -97,7 +97,7 @@ export const CANDY_LEVEL: RunnerLevelConfig = {
       "Caught? Already? The chapter has only just begun! My crown isn't even straight.\nBut the game isn't over. Have a candy bomb. I'm off, deeper into Candy World!",
     ),
   },
-  winText: makeText('شاهِ قلابی رو از پا انداختی.', 'You shot the False King down.'),
+  winText: makeText('شاهِ قلابی رو شکست دادی.', 'You beat the False King.'),
   coinLabel: makeText('سیب', 'Apples'),
   own: OWN,
 };

@@ -118,8 +118,8 @@ export const BONUS_PUZZLES: readonly PuzzleRecord[] = [
       en: 'Batteries grow in this garden! Pick both rows.',
     },
     hint: {
-      fa: 'یه ردیف: جلو، بردار، جلو، دو بار. آخرش بپیچ و همون رو برگرد.',
-      en: 'One row: forward, pick up, forward, twice. At the end turn round and do the same on the way back.',
+      fa: 'یه ردیف: جلو، بردار، جلو، دو بار. آخرش راست، بردار، جلو، راست و باز همون ردیف.',
+      en: 'One row: forward, pick up, forward, twice. At the end right, pick up, forward, right, and the same row again.',
     },
     solution: program(`
       repeat 2:

@@ -96,7 +96,7 @@ export const CHAPTER2_PUZZLES: ChapterPuzzles = [
     },
     hint: {
       fa: 'هر طرف کیک چهار قدمه و بعد یه پیچ به راست. کیک چند تا طرف داره؟',
-      en: 'Each side is four steps and then a right turn. How many sides has the cake?',
+      en: 'Each side is four steps and then a right turn. How many sides does the cake have?',
     },
     solution: program(`
       start_paint("pink")

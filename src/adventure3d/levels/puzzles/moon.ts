@@ -39,7 +39,7 @@ export const CHAPTER8_PUZZLES: ChapterPuzzles = [
     },
     hint: {
       fa: 'راه رو حفظ نکن. با یه دست روی دیوار راست، از هر هزارتویی رد می‌شی.',
-      en: "Don't learn the way by heart. With a hand on the right wall, any maze will do.",
+      en: "Don't learn the way by heart. With a hand on the right wall, you can get through any maze.",
     },
     solution: RIGHT_HAND_RULE_PROGRAM,
   },
@@ -107,7 +107,7 @@ export const CHAPTER8_PUZZLES: ChapterPuzzles = [
     },
     hint: {
       fa: 'مربع چند تا طرف داره؟ و هر طرف مربع کوچیک چند قدمه؟',
-      en: 'How many sides has a square? And how many steps is a side of the small one?',
+      en: 'How many sides does a square have? And how many steps is a side of the small one?',
     },
     solution: program(`
       start_paint("purple")
@@ -138,8 +138,8 @@ export const CHAPTER8_PUZZLES: ChapterPuzzles = [
       en: 'Put each star into the capsule opposite.',
     },
     hint: {
-      fa: 'تابع carry: بردار، چپ، چپ، بگذار، چپ، جلو، چپ. چند تا ستاره داریم؟',
-      en: 'A function called carry: pick up, left, left, put down, left, forward, left. How many stars are there?',
+      fa: 'یه تابع بساز به اسم carry: بردار، چپ، چپ، بگذار، چپ، جلو، چپ. چند تا ستاره داریم؟',
+      en: 'Make a function called carry: pick up, left, left, put down, left, forward, left. How many stars are there?',
     },
     solution: program(`
       def carry():

@@ -173,7 +173,7 @@ export const CHAPTER3_PUZZLES: ChapterPuzzles = [
       { x: 5, gapY: 6 },
     ]),
     question: {
-      fa: 'دستت رو بذار روی دیوار سمت راست و تا سکه برش ندار.',
+      fa: 'دستت رو بذار روی دیوار سمت راست و تا خود سکه ازش جدا نشو.',
       en: "Keep a hand on the wall to Bexi's right, all the way to the coin.",
     },
     hint: {

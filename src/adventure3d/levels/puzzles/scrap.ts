@@ -19,8 +19,8 @@ export const CHAPTER7_PUZZLES: ChapterPuzzles = [
       en: 'Find the way between the shelves of the depot and get the gear.',
     },
     hint: {
-      fa: 'تابع step: دیوار جلوته و راستت بازه؟ راست. فقط دیواره؟ چپ. وگرنه جلو. هفت بار، بعد بردار.',
-      en: 'A function called step: a wall ahead and free on the right? Right. Only a wall? Left. If not, forward. Seven times, then pick up.',
+      fa: 'یه تابع بساز به اسم step: دیوار جلوته و راستت بازه؟ راست. فقط دیواره؟ چپ. وگرنه جلو. هفت بار، بعد بردار.',
+      en: 'Make a function called step: a wall ahead and free on the right? Right. Only a wall? Left. If not, forward. Seven times, then pick up.',
     },
     solution: program(`
       def step():
@@ -86,8 +86,8 @@ export const CHAPTER7_PUZZLES: ChapterPuzzles = [
       en: 'Three gears are stuck on the belt. Pick them all up.',
     },
     hint: {
-      fa: 'تابع next تا چرخ‌دنده‌ی بعدی می‌ره و برش می‌داره. تو فقط سه بار صداش بزن.',
-      en: 'A function called next goes to the next gear and picks it up. Then just call it three times.',
+      fa: 'یه تابع بساز به اسم next که تا چرخ‌دنده‌ی بعدی بره و برش داره. بعد سه بار صداش بزن.',
+      en: 'Make a function called next that goes to the next gear and picks it up. Then call it three times.',
     },
     solution: program(`
       def next():

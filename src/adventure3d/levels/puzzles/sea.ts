@@ -107,8 +107,8 @@ export const CHAPTER6_PUZZLES: ChapterPuzzles = [
       en: 'The current blocks the way. Go round it and get the pearl.',
     },
     hint: {
-      fa: 'تابع step: آب جلوته؟ چپ. دیوار؟ راست. هیچ‌کدوم؟ جلو. هشت بار صداش بزن، بعد بردار.',
-      en: 'A function called step: water ahead? Left. A wall? Right. Neither? Forward. Call it eight times, then pick up.',
+      fa: 'یه تابع بساز به اسم step: آب جلوته؟ چپ. دیوار؟ راست. هیچ‌کدوم؟ جلو. هشت بار صداش بزن، بعد بردار.',
+      en: 'Make a function called step: water ahead? Left. A wall? Right. Neither? Forward. Call it eight times, then pick up.',
     },
     solution: program(`
       def step():
@@ -164,8 +164,8 @@ export const CHAPTER6_PUZZLES: ChapterPuzzles = [
       en: 'The shells want their pearls back. Put each pearl into the shell opposite.',
     },
     hint: {
-      fa: 'تابع carry یه مروارید رو می‌بره: بردار، چپ، چپ، بگذار، چپ، جلو، چپ. سه بار صداش بزن.',
-      en: 'A function called carry takes one pearl: pick up, left, left, put down, left, forward, left. Call it three times.',
+      fa: 'یه تابع بساز به اسم carry که یه مروارید رو ببره: بردار، چپ، چپ، بگذار، چپ، جلو، چپ. سه بار صداش بزن.',
+      en: 'Make a function called carry that takes one pearl across: pick up, left, left, put down, left, forward, left. Call it three times.',
     },
     solution: program(`
       def carry():

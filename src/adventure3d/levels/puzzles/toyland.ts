@@ -190,7 +190,7 @@ export const CHAPTER4_PUZZLES: ChapterPuzzles = [
       'black',
     ),
     question: {
-      fa: 'ریل سیاه تا باتری می‌ره. از روش بیرون نیا.',
+      fa: 'ریل سیاه تا باتری می‌ره. از ریل بیرون نرو.',
       en: 'The black rail runs to the battery. Stay on it.',
     },
     hint: {

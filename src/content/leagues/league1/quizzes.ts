@@ -762,7 +762,7 @@ export const LEAGUE1_QUIZZES: Quizzes = {
   ],
   27: [
     makeQuizQuestion(
-      'بکسی وسط پله و دو طرفش آبه. می‌گی «راست جلو». چی می‌شه؟',
+      'بکسی وسط پل وایساده و دو طرفش آبه. می‌گی «راست جلو». چی می‌شه؟',
       'Bexi is halfway across a bridge, with water on both sides. You say "right forward". What happens?',
       [
         ['می‌پیچه و روی پل می‌مونه', 'She turns and stays on the bridge', true],
@@ -771,7 +771,7 @@ export const LEAGUE1_QUIZZES: Quizzes = {
       ],
     ),
     makeQuizQuestion(
-      'رودخونه کنار راهه و خونه‌ی چهارمش پله. بکسی کنار خونه‌ی اوله. چند قدم می‌ره تا کنار پل؟',
+      'رودخونه کنار راهه و خونه‌ی چهارمش یه پل داره. بکسی کنار خونه‌ی اوله. چند قدم می‌ره تا کنار پل؟',
       'A river runs along the road, and its fourth tile is a bridge. Bexi is beside the first tile. How many steps is it to the bridge?',
       [
         ['۳', '3', true],
@@ -858,7 +858,7 @@ export const LEAGUE1_QUIZZES: Quizzes = {
       ],
     ),
     makeQuizQuestion(
-      'جلوی بکسی آبه و پل دو خونه سمت چپشه. با کدوم برنامه می‌رسه جلوی پل و رو به پله؟',
+      'جلوی بکسی آبه و پل دو خونه سمت چپشه. با کدوم برنامه می‌رسه جلوی پل و رو بهش وایمیسته؟',
       'There is water ahead of Bexi, and the bridge is two tiles to her left. Which program takes her there, facing the bridge?',
       [
         ['چپ جلو جلو راست', 'left forward forward right', true],

@@ -622,7 +622,7 @@ export const LEAGUE2_QUIZZES: Quizzes = {
       ],
     ),
     makeQuizQuestion(
-      'روی خونه‌های ۲، ۴ و ۶ جواهره. بکسی از ۱، پنج بار نگاه می‌کنه و بعد یه قدم می‌ره. چند تا می‌گیره؟',
+      'روی خونه‌های ۲، ۴ و ۶ جواهره. بکسی از ۱ راه می‌افته و پنج بار این کار رو می‌کنه: نگاه، بعد یه قدم. چند تا می‌گیره؟',
       'From tile 1, Bexi looks, then steps, five times. Gems are on 2, 4 and 6. How many does she get?',
       [
         ['۲', '2', true],

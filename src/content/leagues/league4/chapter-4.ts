@@ -38,7 +38,7 @@ export const CHAPTER_4: readonly LeagueLesson[] = [
       `),
       exact: true,
     },
-    allowedCommands: ['forward', 'paint'],
+    allowedCommands: ['forward', 'turnLeft', 'turnRight', 'paint'],
   },
   {
     id: 'w4-19b',
@@ -148,7 +148,7 @@ export const CHAPTER_4: readonly LeagueLesson[] = [
       { signs: { R: 'red' } },
     ),
     goal: { kind: 'reachTarget' },
-    allowedCommands: ['forward'],
+    allowedCommands: ['forward', 'turnLeft', 'turnRight'],
   },
   {
     id: 'w4-20b',

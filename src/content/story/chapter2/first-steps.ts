@@ -46,7 +46,7 @@ export const FIRST_STEPS_SCENES: readonly ChapterScene[] = [
       },
       {
         speaker: 'bexi',
-        fa: 'غصه نخور، مادربزرگ. این دفعه دیگه بلدیم!',
+        fa: 'غصه نخورید، مادربزرگ. این دفعه دیگه بلدیم!',
         en: "Don't worry, Grandma. This time we know how it goes!",
       },
     ],
@@ -879,7 +879,7 @@ export const FIRST_STEPS_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: MOVE_BLOCKS,
       hint: {
-        fa: 'علف رو بردار، آب رو از بالا دور بزن و پیش خرگوش بگذار.',
+        fa: 'علف رو بردار، آب رو از بالا دور بزن و بذارش پیش خرگوش.',
         en: 'Pick the weed up and go round the top of the water. Put it down by the rabbit.',
       },
       solution: storySolution(`

@@ -243,8 +243,8 @@ export const FRIENDS_SCENES: readonly ChapterScene[] = [
     dialogue: [
       {
         speaker: 'bexi',
-        fa: 'تختت که دمپایی خرسه! پس می‌بریمش بالای تپه.',
-        en: "Your bed is a bear's slipper! Then up the hill it goes.",
+        fa: 'خرگوش، تختت که دمپایی خرسه! پس می‌بریمش بالای تپه.',
+        en: "Rabbit, your bed is a bear's slipper! Then up the hill it goes.",
       },
       {
         speaker: 'narrator',
@@ -833,7 +833,7 @@ export const FRIENDS_SCENES: readonly ChapterScene[] = [
       },
       {
         speaker: 'bexi',
-        fa: 'مادربزرگ، دکمه‌ات چه رنگی بود؟',
+        fa: 'مادربزرگ، دکمه‌تون چه رنگی بود؟',
         en: 'Grandma, what colour was your button?',
       },
       { speaker: 'grandma', fa: 'قرمز، عزیزم. چطور؟', en: 'Red, dear. Why?' },

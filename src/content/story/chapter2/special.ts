@@ -170,7 +170,7 @@ export const SPECIAL_SCENES: readonly ChapterScene[] = [
   {
     id: 'sp-shell',
     kind: 'gridChallenge',
-    background: 'sprites/story/ocean-reef.svg',
+    background: 'sprites/story/garden-day.svg',
     title: { fa: 'صدف', en: 'Seashell' },
     dialogue: [
       {
@@ -282,7 +282,7 @@ export const SPECIAL_SCENES: readonly ChapterScene[] = [
       },
       {
         speaker: 'grandma',
-        fa: 'سیب با سینه. بالاخره یکی!',
+        fa: 'سیب با سین شروع می‌شه. بالاخره یکی!',
         en: "Apple doesn't begin with S, dear.",
       },
       {
@@ -359,8 +359,8 @@ export const SPECIAL_SCENES: readonly ChapterScene[] = [
       { speaker: 'drummer', fa: 'نه، شما بفرمایید.', en: 'No, after you.' },
       {
         speaker: 'narrator',
-        fa: 'شش تا مهمون دم درن و هیچ‌کس نمیاد تو.',
-        en: 'Six guests stand at the door, and nobody comes in.',
+        fa: 'پنج تا مهمون دم درن و هیچ‌کس نمیاد تو.',
+        en: 'Five guests stand at the door, and nobody comes in.',
       },
       {
         speaker: 'bexi',
@@ -471,7 +471,7 @@ export const SPECIAL_SCENES: readonly ChapterScene[] = [
       {
         speaker: 'grandma',
         beat: 'shock',
-        fa: 'اون که فلفلدونه… ها… هاپچی!',
+        fa: 'اون که فلفل‌دونه… ها… هاپچی!',
         en: "But he's a pepper mill… ah… atishoo!",
       },
       {
@@ -550,7 +550,7 @@ export const SPECIAL_SCENES: readonly ChapterScene[] = [
       {
         speaker: 'narrator',
         beat: 'silence',
-        fa: 'همه صفحه رو محکم می‌گیرن. سکوت. سکوت هم با سینه: سینِ وور، هفتمی.',
+        fa: 'همه صفحه رو محکم می‌گیرن. سکوت. سکوت هم با سین شروع می‌شه: این سینِ ووره، هفتمی.',
         en: "Everybody holds on to the board. Silence. That begins with S, too. It's what Vur brought: the seventh.",
       },
     ],

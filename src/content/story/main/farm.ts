@@ -422,7 +422,7 @@ export const FARM_SCENES: readonly StoryScene[] = [
     id: 'fm-10',
     act: 4,
     kind: 'cinematic',
-    background: 'sprites/story/farm-sunset.svg',
+    background: 'sprites/story/hayloft.svg',
     title: { fa: 'بین خودمون بمونه', en: 'Between you, me and the hay' },
     dialogue: [
       {

@@ -946,7 +946,7 @@ export const OWN_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'narrator',
-        fa: 'این‌جا سنگ‌ها مثل درخت وایسادن. راه از لاشون رد می‌شه.',
+        fa: 'این‌جا سنگ‌ها مثل درخت وایسادن. راه از بینشون رد می‌شه.',
         en: 'Here the stones stand about like trees. The path winds between them.',
       },
       {

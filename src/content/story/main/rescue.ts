@@ -3,17 +3,28 @@
  */
 import { sampleSolution } from '../../lessons/sample-solution.ts';
 import type { StoryScene } from '../story.ts';
-import { mainWorld, paintTask, wordTask } from './tasks.ts';
+import { beginWith, mainWorld, paintTask, wordTask } from './tasks.ts';
 
 /** What a rescuer says aloud. */
-const PROMISES = ['کمک می‌کنم.', 'نمی‌ترسم.', 'هیچ‌کس رو جا نمی‌ذارم.'];
+const PROMISES = [
+  { fa: 'کمک می‌کنم.', en: 'I will help.' },
+  { fa: 'نمی‌ترسم.', en: 'I will not be afraid.' },
+  { fa: 'هیچ‌کس رو جا نمی‌ذارم.', en: 'I will leave nobody behind.' },
+];
 
 /** Without a number it runs for ever, and with any number in a circle: the trap of this task. */
-const BOSS_STARTER = `# با یه حلقه و یه شرط از هزارتو رد شو
-تکرار():
-    اگر جلو_دیوار:
-        راست
-    جلو`;
+const BOSS_START = beginWith(
+  `
+  # through the maze with a loop and an if
+  repeat():
+      if wall_ahead:
+          right
+      forward
+  `,
+  {
+    'through the maze with a loop and an if': 'با یه حلقه و یه شرط از هزارتو رد شو',
+  },
+);
 
 export const RESCUE_SCENES: readonly StoryScene[] = [
   {
@@ -97,8 +108,8 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
     dialogue: [
       {
         speaker: 'grandpa',
-        fa: 'اون صلیب قرمز رو می‌بینی؟ وقتی یکی صدات می‌کنه، این‌جوری می‌ری پیشش: صاف و بی‌معطلی.',
-        en: "See the red cross? When somebody calls you, that's how you go: straight, and at once.",
+        fa: 'اون ستاره رو می‌بینی؟ وقتی یکی صدات می‌کنه، این‌جوری می‌ری پیشش: صاف و بی‌معطلی.',
+        en: "See the star? When somebody calls you, that's how you go: straight, and at once.",
       },
     ],
     challenge: {
@@ -108,8 +119,8 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
       goal: { kind: 'reachTarget' },
       starterCode: '',
       hint: {
-        fa: 'پنج قدم تا صلیبه. می‌تونی پنج بار بگی، یا یه بار تکرارش کنی.',
-        en: 'It is five steps to the cross. Say it five times, or repeat it once.',
+        fa: 'تا ستاره پنج قدمه. می‌تونی پنج بار بگی، یا یه بار تکرارش کنی.',
+        en: 'It is five steps to the star. Say it five times, or repeat it once.',
       },
       solution: sampleSolution(`
         repeat 5 {
@@ -139,7 +150,7 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
       },
     ],
     challenge: {
-      ...wordTask(PROMISES.map((promise) => `چاپ("${promise}")`).join('\n'), PROMISES),
+      ...wordTask(PROMISES.map(({ en }) => `print("${en}")`).join('\n'), PROMISES),
       hint: {
         fa: 'هر «چاپ» یه قول رو بلند می‌گه. هر سه رو نگه دار و اجرا کن.',
         en: 'Each "print" says one promise aloud. Keep all three and press Run.',
@@ -171,11 +182,11 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
         >.......*
       `),
       goal: { kind: 'reachTarget' },
-      starterCode: sampleSolution(`
+      ...beginWith(`
         repeat 8 {
           forward
         }
-      `).fa,
+      `),
       hint: {
         fa: 'برنامه آماده‌ست: یه «جلو» که هشت بار تکرار می‌شه.',
         en: 'The program is ready: one "forward", repeated eight times.',
@@ -281,12 +292,12 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
         @pppp
       `,
       ),
-      starterCode: sampleSolution(`
+      ...beginWith(`
         repeat 4 {
           paint("blue"); forward
         }
         paint("blue")
-      `).fa,
+      `),
       hint: {
         fa: 'چهار بار «رنگ، جلو» و یه رنگ برای گل آخر.',
         en: 'Four times "paint, forward", and one more paint for the last flower.',
@@ -391,7 +402,7 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
       {
         speaker: 'bird',
         beat: 'cry',
-        fa: 'جوجه‌ام! همون که توی تخم هم همیشه قل می‌خورد. مونده وسط آب.',
+        fa: 'جوجه‌ام! همون تخم اردکی که هی قل می‌خورد. حالا مونده وسط آب.',
         en: "My duckling! The one whose egg was always rolling away. He's stuck out there in the water.",
       },
       {
@@ -419,11 +430,11 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
         >...*
       `),
       goal: { kind: 'reachTarget' },
-      starterCode: sampleSolution(`
+      ...beginWith(`
         repeat 4 {
           paint("white"); forward
         }
-      `).fa,
+      `),
       hint: {
         fa: 'تا ته راه چهار قدمه. رنگ سفید برای اون‌هاست که پشت سرت میان.',
         en: 'It is four steps to the end. The white paint is for those who come after you.',
@@ -456,7 +467,14 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
       },
     ],
     challenge: {
-      ...wordTask('تکرار 5 {\n  چاپ("تخته")\n}', Array(5).fill('تخته')),
+      ...wordTask(
+        `
+        repeat 5 {
+          print("board")
+        }
+      `,
+        Array(5).fill({ fa: 'تخته', en: 'board' }),
+      ),
       hint: {
         fa: '«چاپ» توی «تکرار 5» پنج بار حرف می‌زنه.',
         en: 'A "print" inside "repeat 5" speaks five times.',
@@ -629,7 +647,7 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
         >..#...
       `),
       goal: { kind: 'reachTarget' },
-      starterCode: sampleSolution(`
+      ...beginWith(`
         repeat 2 {
           repeat 3 {
             forward
@@ -640,7 +658,7 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
           }
           right
         }
-      `).fa,
+      `),
       hint: {
         fa: 'همه‌ی دستورها درستن، ولی پیچ‌ها دیر میان. هر پیچ رو بیار قبل از قدم‌هاش.',
         en: 'All the commands are right, but the turns come too late. Put each turn before its steps.',
@@ -891,7 +909,14 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
       },
     ],
     challenge: {
-      ...wordTask('تکرار 9 {\n  چاپ("قرمز")\n}', Array(9).fill('قرمز')),
+      ...wordTask(
+        `
+        repeat 9 {
+          print("red")
+        }
+      `,
+        Array(9).fill({ fa: 'قرمز', en: 'red' }),
+      ),
       hint: {
         fa: 'نُه بار یه کلمه. تو فقط یه بار بنویسش.',
         en: 'One word, nine times. You only have to write it once.',
@@ -1078,7 +1103,16 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
       },
     ],
     challenge: {
-      ...wordTask('تکرار 7 {\n  تکرار 3 {\n    چاپ("قاشق")\n  }\n}', Array(21).fill('قاشق')),
+      ...wordTask(
+        `
+        repeat 7 {
+          repeat 3 {
+            print("spoon")
+          }
+        }
+      `,
+        Array(21).fill({ fa: 'قاشق', en: 'spoon' }),
+      ),
       hint: {
         fa: 'تکرارِ قاشق‌ها می‌ره توی تکرارِ روزها.',
         en: 'The loop of spoons goes inside the loop of days.',
@@ -1179,7 +1213,7 @@ export const RESCUE_SCENES: readonly StoryScene[] = [
         >..........g
       `),
       goal: { kind: 'reachTargetAndCollect' },
-      starterCode: BOSS_STARTER,
+      ...BOSS_START,
       hint: {
         fa: 'پرانتز خالی یعنی «تا ابد» و با این قانون فقط می‌چرخی. توی هر پرچین یه شکاف هست: راه از همون‌جاست.',
         en: 'Empty brackets mean “for ever”, and this rule only goes round. Each hedge has one gap: that is the way.',

@@ -1,7 +1,8 @@
 import { drawnMap } from '../../../engine/drawn-map.ts';
 import type { PaintColorId } from '../../../engine/paint-colors.ts';
 import type { WorldConfig } from '../../../engine/world-config.ts';
-import { sampleSolution } from '../../lessons/sample-solution.ts';
+import type { BilingualText } from '../../../kit/text.ts';
+import { type OwnWords, sampleSolution } from '../../lessons/sample-solution.ts';
 import type { StoryChallenge } from '../story.ts';
 
 type MapNotes = NonNullable<Parameters<typeof drawnMap>[1]>;
@@ -49,9 +50,22 @@ export const deliveryTask = (paintColor: PaintColorId, drawing: string, notes: M
     goal: { kind: 'deliverAndPaint', paintPositions: markedTiles(drawing), paintColor },
   }) satisfies StoryChallenge;
 
-/** To print words. They are Persian for every child, and so is the program that prints them. */
-export const wordTask = (starterCode: string, expectedOutput: readonly string[]) =>
-  ({ starterCode, expectedOutput }) satisfies StoryChallenge;
+/** What the editor holds at first, written as `sampleSolution` takes it. */
+export function beginWith(program: string, own?: OwnWords) {
+  const { fa, en } = sampleSolution(program, own);
+  return { starterCode: fa, inEnglish: { starterCode: en } } satisfies StoryChallenge;
+}
+
+/** To print words, a line each. The program that does it is ready. */
+export function wordTask(program: string, lines: readonly BilingualText[]) {
+  const words = Object.fromEntries(lines.map(({ fa, en }) => [en, fa]));
+  const { starterCode, inEnglish } = beginWith(program, words);
+  return {
+    starterCode,
+    expectedOutput: lines.map(({ fa }) => fa),
+    inEnglish: { ...inEnglish, expectedOutput: lines.map(({ en }) => en) },
+  } satisfies StoryChallenge;
+}
 
 /** The names of numbers, in both languages. */
 const NAMES = { n: 'n', a: 'a', b: 'b' };
@@ -59,7 +73,7 @@ const NAMES = { n: 'n', a: 'a', b: 'b' };
 /** To mend a program until it prints the numbers that are wanted, each on a line of its own. */
 export const numberTask = (starter: string, wanted: string, solution: string) =>
   ({
-    starterCode: sampleSolution(starter, NAMES).fa,
+    ...beginWith(starter, NAMES),
     expectedOutput: wanted.split(' '),
     solution: sampleSolution(solution, NAMES),
   }) satisfies StoryChallenge;

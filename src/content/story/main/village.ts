@@ -380,7 +380,7 @@ export const VILLAGE_SCENES: readonly StoryScene[] = [
       },
       {
         speaker: 'didirud',
-        fa: 'اگه بود، بپیچ چپ. اگه نبود، برو جلو. بقیه‌اش کار «تکرار»ه.',
+        fa: 'اگه بود، بپیچ چپ. اگه نبود، برو جلو. بقیه‌اش با «تکرار».',
         en: 'If there is, turn left. If not, go forward. "Repeat" does the rest.',
       },
     ],

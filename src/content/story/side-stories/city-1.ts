@@ -433,7 +433,7 @@ export const CITY_CH1_SCENES: readonly StoryScene[] = [
     act: ACT,
     kind: 'codeChallenge',
     background: 'sprites/story/city-fire.svg',
-    title: makeText('اداره‌ی پست — حس کن، نشمر', "The post office — sense, don't count"),
+    title: makeText('اداره‌ی پست — حس کن، نشمار', "The post office — sense, don't count"),
     dialogue: [
       {
         speaker: 'narrator',

@@ -980,7 +980,7 @@ ${HUG_WALL}
       {
         speaker: 'captain',
         beat: 'cry',
-        fa: 'این همه سال… توی دیوارهای خودم بودی، پدرسوخته؟',
+        fa: 'این همه سال… توی دیوارهای خودم بودی، وروجک؟',
         en: 'All this time… inside my own walls, you rascal?',
       },
       {

@@ -119,7 +119,7 @@ export const printing = makeCell({
         wrong: ['n + 1 eggs', `${eggs} + 1 eggs`, '{n + 1} eggs'],
         hint: [
           'توی «`f"…"`»، هرچی بین آکولادهاست حساب می‌شه.',
-          'In an "`f"…"`", whatever stands in braces is worked out.',
+          'After an f, whatever stands in braces is worked out.',
         ],
       };
     },
