@@ -44,7 +44,7 @@ export default async function setup(project: TestProject) {
   project.provide('database', site.database);
   project.provide('workbench', workbench.address);
   return async () => {
-    workbench.stop();
+    await workbench.stop();
     await site.stop();
   };
 }
