@@ -103,7 +103,10 @@ test('pages come packed and guarded, and again only after a change', async () =>
       'referrer-policy': 'same-origin',
     });
     const etag = first.headers.get('etag')!;
-    const again = await fetch(site + path, { headers: { ...headers, 'if-none-match': etag } });
+    const again = await fetch(site + path, {
+      // As a browser asks; by itself, "fetch" would want the file anew.
+      headers: { ...headers, 'if-none-match': etag, 'cache-control': 'max-age=0' },
+    });
     expect(again.status).toBe(304);
   }
   // Each device keeps the files themselves, not their packed forms as well.
