@@ -29,7 +29,7 @@ export async function openWorkbench(viewport: { width: number; height: number })
   await page.addInitScript(watchPage);
   const close = async () => {
     await browser.close();
-    stop();
+    await stop();
   };
   return { address, page, close };
 }

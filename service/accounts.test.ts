@@ -24,6 +24,8 @@ describe('a new account', () => {
     ['a name that shows nothing', { name: ' \u202e\u0007\u200c\u3164 ' }, 400, 'invalid'],
     ['a name that tells a phone number', { name: 'سارا ۰۹۱۲ ۳۴۵' }, 400, 'invalid'],
     ['a name that tells it in other signs', { name: '⓪⑨①②❸④⑤' }, 400, 'invalid'],
+    ['a name that tells an address', { name: 'تلگرام: @abc_xyz' }, 400, 'invalid'],
+    ['a name that is a link', { name: 'Ｔ.ME/abc' }, 400, 'invalid'],
     ['a name of sentences in a sign each', { name: '﷽'.repeat(40) }, 400, 'invalid'],
     ['a name of words in a sign each', { name: 'ﷺ'.repeat(40) }, 400, 'invalid'],
     ['a device without storage', { deviceId: 'no-storage' }, 400, 'invalid'],
@@ -77,6 +79,8 @@ describe('a new account', () => {
     );
     expect(guesses.filter(({ error }) => error === 'duplicate')).toHaveLength(10);
     expect(await signUp()).toEqual({ status: 429, ok: false, error: 'rate' });
+    // Signing in goes on as after guesses with any other phone number, which so stays a secret.
+    expect(await service.post('/api/login', null, nima)).toMatchObject({ ok: true });
   });
 });
 
@@ -161,6 +165,29 @@ describe('signing in', () => {
     expect(wrong.filter(({ error }) => error !== 'invalid')).toEqual([]);
     const right = await Promise.all(names.map((name) => login(name)));
     expect(right.filter(({ ok }) => !ok)).toEqual([]);
+  });
+
+  test('is slow where one password was tried on thousands of names, but not on known devices', async () => {
+    const { deviceId } = await service.signUp('at home');
+    const { isSpent } = Attempts.prototype;
+    const flood = vi.spyOn(Attempts.prototype, 'isSpent').mockImplementation(function (
+      this: Attempts,
+      kind,
+      who,
+    ) {
+      return kind === 'flood' || isSpent.call(this, kind, who);
+    });
+    const answered: string[] = [];
+    const start = performance.now();
+    const guesses = ['name 1', 'name 2', 'name 3'].map(async (name) => {
+      await login(name);
+      answered.push(name);
+    });
+    expect(await login('at home', PASSWORD, deviceId)).toMatchObject({ ok: true });
+    expect(answered.length).toBeLessThan(3);
+    await Promise.all(guesses);
+    flood.mockRestore();
+    expect(performance.now() - start).toBeGreaterThan(1000);
   });
 
   test('counts no password that the service failed to check', async () => {

@@ -1,4 +1,6 @@
 /** The web service: the calls under /api/, the lines of those who play together, and the built pages where a folder of them is given. */
+import type { ServerResponse } from 'node:http';
+import type { Socket } from 'node:net';
 import cors from '@fastify/cors';
 import Fastify, { type FastifyError, type FastifyInstance } from 'fastify';
 import { accountCalls } from './accounts.ts';
@@ -45,6 +47,7 @@ export async function buildService(settings: Settings, pages?: string): Promise<
     // A text stays a text, also one that reads like a number.
     ajv: { customOptions: { coerceTypes: false, removeAdditional: false } },
   });
+  answerInTurn(server);
   await server.register(cors, { origin: [settings.siteOrigin, SHELL_ORIGIN] });
 
   const db = await openDatabase(settings.databaseUrl, settings.databaseToken);
@@ -60,6 +63,8 @@ export async function buildService(settings: Settings, pages?: string): Promise<
     }
     const status = error.statusCode ?? 500;
     if (status < 500) return reply.status(status).send({ ok: false, error: 'invalid' });
+    // Whoever leaves while a page is on its way is no fault.
+    if (request.socket.destroyed && error.code === 'ERR_STREAM_PREMATURE_CLOSE') return;
     // The pattern of the address, never the address itself: it may hold a token.
     console.error(`${request.method} ${request.routeOptions.url}:`, error.stack);
     // Without a reply to read, the pages speak of the connection and not of a wrong password.
@@ -74,12 +79,24 @@ export async function buildService(settings: Settings, pages?: string): Promise<
   for (const family of FAMILIES) family(calls);
   openSockets(server, db, attempts);
   if (pages) {
-    const serve = serveFolder(pages, PAGES_BASE);
-    server.get('/*', (request, reply) => {
-      if (request.url.startsWith('/api/')) return reply.callNotFound();
-      reply.hijack();
-      serve(request.raw, reply.raw);
-    });
+    await serveFolder(server, pages, PAGES_BASE);
+    for (const path of ['/', PAGES_BASE.slice(0, -1)]) {
+      server.get(path, (_request, reply) => reply.redirect(PAGES_BASE));
+    }
   }
   return server;
+}
+
+/**
+ * Begins a request only when the connection's last answer has been sent. Node begins all that are
+ * sent at once, and their answers wait with open files for a caller who may never read them.
+ */
+function answerInTurn(server: FastifyInstance): void {
+  const lastAnswers = new WeakMap<Socket, ServerResponse>();
+  server.addHook('onRequest', ({ raw: { socket } }, { raw: answer }, begin) => {
+    const last = lastAnswers.get(socket);
+    lastAnswers.set(socket, answer);
+    if (!last || last.writableFinished) begin();
+    else last.once('close', () => socket.destroyed || begin());
+  });
 }

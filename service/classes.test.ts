@@ -40,6 +40,24 @@ test('a student joins by code, however often it is sent, and leaves', async () =
   }
 });
 
+test('nobody finds a class by trying codes, with however many accounts', async () => {
+  const proxied = await startService({ proxies: 1 });
+  const head = await proxied.signUp('Ms Head', 'teacher');
+  const { cls } = await proxied.post('/api/teacher/classes', head, {
+    name: '4A',
+    league: 'league1',
+  });
+  const tryCode = (session: Session, code: string, address: string) =>
+    proxied.post('/api/class/join', session, { code }, { 'x-forwarded-for': address });
+  for (let account = 0; account < 15; account++) {
+    const thief = await proxied.signUp(`thief ${account}`);
+    await Promise.all(Array.from({ length: 20 }, () => tryCode(thief, 'NOCODE', '192.0.2.1')));
+  }
+  const sara = await proxied.signUp('Sara');
+  expect(await tryCode(sara, cls.code, '192.0.2.1')).toEqual(refused(429, 'rate'));
+  expect(await tryCode(sara, cls.code, '192.0.2.2')).toMatchObject({ ok: true });
+});
+
 test('a class is full at sixty', async () => {
   const { id, code } = await createClass();
   const students = await Promise.all(

@@ -16,18 +16,30 @@ interface Guess {
   /** Without an account no password is right. */
   account: Pick<Account, 'id' | 'password'> | undefined;
   password: string;
-  deviceId: string;
+  /** Left out, it counts as a new one. */
+  deviceId?: string;
   /** What a wrong password counts for, unless the device has a count of its own. */
   countsFor: string;
 }
 
-/** How the passwords of a request wait: behind all others where many wrong ones came from. */
-export function turnOf({ attempts }: Calls, request: FastifyRequest): Required<Turn> {
+/**
+ * How the passwords of a request wait: address by address, and where many wrong ones came from,
+ * behind all others or longer. Devices that the account knows wait for no stranger's guesses.
+ */
+export function turnOf(
+  { attempts }: Calls,
+  request: FastifyRequest,
+  isKnownDevice = false,
+): Required<Turn> {
   const network = networkOf(request.ip);
   return {
-    yields: () => attempts.isSpent('address', network),
+    line: isKnownDevice ? `known devices at ${network}` : network,
+    yields: () => !isKnownDevice && attempts.isSpent('address', network),
+    rests: () =>
+      !isKnownDevice && attempts.isSpent('flood', network) && attempts.isSpent('pace', network),
     begin: () => {
       if (request.socket.destroyed) throw new Refusal('gone');
+      if (!isKnownDevice) attempts.count('pace', network);
     },
   };
 }
@@ -39,23 +51,24 @@ export async function knowsPassword(
 ): Promise<boolean> {
   const { db, attempts } = calls;
   const isKnownDevice =
-    account &&
+    account !== undefined &&
+    deviceId !== undefined &&
     (await first(db, [
       'SELECT 1 FROM devices WHERE account_id = ? AND device_id = ?',
       account.id,
       deviceId,
-    ]));
+    ])) !== undefined;
   const [kind, who] = isKnownDevice
     ? (['device', `${account.id} ${deviceId}`] as const)
     : (['account', countsFor] as const);
   if (attempts.isSpent(kind, who)) throw new Refusal('rate');
 
-  const turn = turnOf(calls, request);
+  const turn = turnOf(calls, request, isKnownDevice);
   let isCounted = false;
   let isWrong = false;
   try {
     const isRight = await checkPassword(password, account?.password ?? NO_PASSWORD, {
-      yields: () => !isKnownDevice && turn.yields(),
+      ...turn,
       begin: () => {
         turn.begin();
         attempts.take(kind, who); // Others may have spent the tries in the meantime.
@@ -66,6 +79,10 @@ export async function knowsPassword(
   } finally {
     if (isCounted && !isWrong) attempts.giveBack(kind, who);
   }
-  if (isWrong) attempts.count('address', networkOf(request.ip));
+  if (isWrong) {
+    const network = networkOf(request.ip);
+    attempts.count('address', network);
+    attempts.count('flood', network);
+  }
   return !isWrong;
 }

@@ -51,7 +51,17 @@ test('a class has its own board, for its members and its teacher', async () => {
   const seen = await board(teacher);
   expect(seen.top).toHaveLength(5);
   expect(seen).not.toHaveProperty('me');
-  expect(await board(players[9]!)).toEqual({ status: 404, ok: false, error: 'not-found' });
+  const hidden = { status: 404, ok: false, error: 'not-found' };
+  expect(await board(players[9]!)).toEqual(hidden);
+  // A teacher no more, the account keeps its classes, but not the sight of their names.
+  const become = (role: string) =>
+    service.db.execute({
+      sql: 'UPDATE accounts SET role = ? WHERE id = ?',
+      args: [role, teacher.accountId],
+    });
+  await become('');
+  expect(await board(teacher)).toEqual(hidden);
+  await become('teacher');
 });
 
 test('a flair and a frame stand on the row, once chosen', async () => {

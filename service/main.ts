@@ -6,9 +6,13 @@ import { buildService } from './app.ts';
 import { readSettings } from './settings.ts';
 
 const HOST = process.env.HOST || '127.0.0.1';
-const FIRST_PORT = Number(process.env.PORT || 5250);
-/** Taken ports are passed over, up to this one. */
-const LAST_PORT = FIRST_PORT + 20;
+const { PORT } = process.env;
+/** Where no port is set, taken ones are passed over, up to this one. */
+const DEFAULT_PORT = 5250;
+const LAST_PORT = DEFAULT_PORT + 20;
+
+// Where nobody reads the log any more, the service goes on.
+for (const log of [process.stdout, process.stderr]) log.on('error', () => {});
 
 const pages = fileURLToPath(new URL('../dist', import.meta.url));
 const service = await buildService(readSettings(), pages);
@@ -17,13 +21,14 @@ async function listen(port: number): Promise<void> {
   try {
     await service.listen({ host: HOST, port });
   } catch (error) {
-    const isTaken = (error as NodeJS.ErrnoException).code === 'EADDRINUSE';
-    if (isTaken && port < LAST_PORT) return listen(port + 1);
-    throw new Error(`Bitvale can't be served on port ${port}`, { cause: error });
+    const { code, message } = error as NodeJS.ErrnoException;
+    if (!PORT && code === 'EADDRINUSE' && port < LAST_PORT) return listen(port + 1);
+    console.error(`Bitvale can't be served on port ${PORT || port}: ${message}`);
+    process.exit(1);
   }
 }
 
-await listen(FIRST_PORT);
+await listen(Number(PORT || DEFAULT_PORT));
 const { port } = service.server.address() as AddressInfo;
 const address = `http://localhost:${port}/play/`;
 console.log(`Bitvale is at ${address}`);

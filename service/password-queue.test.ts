@@ -1,23 +1,54 @@
 import { availableParallelism } from 'node:os';
-import { expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { deriveKey, type Turn } from './password-queue.ts';
 
-test('who yields comes last, and who isn’t let in keeps nobody waiting', async () => {
-  const begun: string[] = [];
-  const call = (name: string, turn: Turn = {}) => {
-    const input = { password: name, salt: Buffer.alloc(16), bytes: 32, cost: { N: 2, r: 1, p: 1 } };
-    return deriveKey(input, { begin: () => void begun.push(name), ...turn });
-  };
-  // As many as begin at once on this machine.
-  const first = Array.from({ length: availableParallelism() }, () => call('first'));
-  const guesser = call('guesser', { yields: () => true });
-  const refused = call('refused', {
+/** As many as begin at once on this machine. */
+const AT_ONCE = Math.max(1, availableParallelism() - 1);
+const CHEAP = { N: 2, r: 1, p: 1 };
+
+let begun: string[];
+beforeEach(() => {
+  begun = [];
+});
+
+/** Sends a password from an address, which is also what it goes by in `begun`. */
+const send = (line: string, turn: Turn = {}, cost = CHEAP) =>
+  deriveKey(
+    { password: line, salt: Buffer.alloc(16), bytes: 32, cost },
+    { line, begin: () => void begun.push(line), ...turn },
+  );
+
+test('addresses take turns, who yields comes last, and who isn’t let in keeps nobody waiting', async () => {
+  const school = Array.from({ length: AT_ONCE + 3 }, () => send('school'));
+  const guesser = send('guesser', { yields: () => true });
+  const refused = send('refused', {
     begin: () => {
       throw new Error('too many');
     },
   });
-  const others = [call('other'), call('other')];
+  const others = [send('home'), send('home'), send('library')];
   await expect(refused).rejects.toThrow('too many');
-  await Promise.all([...first, guesser, ...others]);
-  expect(begun.slice(first.length)).toEqual(['other', 'other', 'guesser']);
+  await Promise.all([...school, guesser, ...others]);
+  expect(begun.slice(AT_ONCE)).toEqual([
+    ...['school', 'home', 'library'],
+    ...['school', 'home'],
+    ...['school', 'guesser'],
+  ]);
+});
+
+test('an address that has to rest keeps no other waiting, and goes on after it', async () => {
+  let isResting = true;
+  const flood = send('flood', { rests: () => isResting });
+  await send('home');
+  isResting = false;
+  await flood;
+  expect(begun).toEqual(['home', 'flood']);
+});
+
+test('a thread that breaks takes nobody along', async () => {
+  const impossible = { ...CHEAP, N: 3 };
+  const broken = Array.from({ length: AT_ONCE }, () => send('broken', {}, impossible));
+  const sound = Array.from({ length: AT_ONCE }, () => send('sound'));
+  for (const { status } of await Promise.allSettled(broken)) expect(status).toBe('rejected');
+  await Promise.all(sound);
 });

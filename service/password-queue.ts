@@ -19,40 +19,67 @@ interface KeyInput {
 
 /** What is decided only when a password's turn comes, which can be long after it was sent. */
 export interface Turn {
-  /** Whether it lets those behind it go first. */
+  /** The line it waits in, as that of an address. Lines take turns, so that none holds up another. */
+  line?: string;
+  /** Whether its line lets all others go first. */
   yields?: () => boolean;
+  /** Whether its line has to wait, even where nobody else does. */
+  rests?: () => boolean;
   /** Called right before the work; what it throws is the outcome. */
   begin?: () => void;
 }
 
 interface Job extends Turn {
+  line: string;
   input: KeyInput;
   resolve: (key: Buffer) => void;
   reject: (error: unknown) => void;
 }
 
-const line: Job[] = [];
+/** How soon lines that rest are asked again. */
+const REST_MS = 100;
+
+/** Everybody who waits, by line: the one whose turn is next comes first. */
+const lines = new Map<string, Job[]>();
 const idle: Worker[] = [];
 let workers = 0;
+let alarm: NodeJS.Timeout | undefined;
 
 /** The key that scrypt makes of a password. */
 export const deriveKey = (input: KeyInput, turn: Turn = {}): Promise<Buffer> =>
   new Promise((resolve, reject) => {
-    line.push({ ...turn, input, resolve, reject });
+    const job = { line: '', ...turn, input, resolve, reject };
+    const line = lines.get(job.line);
+    if (line) line.push(job);
+    else lines.set(job.line, [job]);
     callNext();
   });
 
 function callNext(): void {
-  while (line.length > 0 && (idle.length > 0 || workers < MOST_WORKERS)) {
-    const first = line.findIndex((job) => !job.yields?.());
-    const [job] = line.splice(Math.max(0, first), 1);
+  clearTimeout(alarm);
+  while (lines.size > 0 && (idle.length > 0 || workers < MOST_WORKERS)) {
+    const job = takeNext();
+    if (!job) {
+      alarm = setTimeout(callNext, REST_MS);
+      return;
+    }
     try {
-      job!.begin?.();
-      void work(job!);
+      job.begin?.();
+      void work(job);
     } catch (error) {
-      job!.reject(error);
+      job.reject(error);
     }
   }
+}
+
+function takeNext(): Job | undefined {
+  const ready = [...lines.values()].filter(([first]) => !first!.rests?.());
+  const line = ready.find(([first]) => !first!.yields?.()) ?? ready[0];
+  const job = line?.shift();
+  if (!line || !job) return undefined;
+  lines.delete(job.line);
+  if (line.length > 0) lines.set(job.line, line); // Behind all others.
+  return job;
 }
 
 async function work({ input, resolve, reject }: Job): Promise<void> {
@@ -65,7 +92,6 @@ async function work({ input, resolve, reject }: Job): Promise<void> {
     worker.unref(); // An idle one doesn't keep the process from ending.
     idle.push(worker);
   } catch (error) {
-    workers -= 1; // It has ended.
     reject(error);
   }
   // Whoever waited for this one goes on first: a try that doesn't count is given back by then.
@@ -73,6 +99,14 @@ async function work({ input, resolve, reject }: Job): Promise<void> {
 }
 
 function startWorker(): Worker {
+  const worker = new Worker(new URL('./password-worker.js', import.meta.url), { execArgv: [] });
   workers += 1;
-  return new Worker(new URL('./password-worker.js', import.meta.url), { execArgv: [] });
+  // An error ends it; while it is idle, nobody else hears of that.
+  worker.on('error', () => {});
+  worker.on('exit', () => {
+    workers -= 1;
+    if (idle.includes(worker)) idle.splice(idle.indexOf(worker), 1);
+    callNext();
+  });
+  return worker;
 }

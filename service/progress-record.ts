@@ -44,7 +44,7 @@ const isId = (id: unknown): id is string =>
 
 /** A whole number from 0 to `most`, whatever a device may have stored in its place. */
 const count = (value: unknown, most: number): number =>
-  Math.min(most, Math.max(0, Math.floor(Number(value) || 0)));
+  Math.min(most, Math.max(0, Math.floor(typeof value === 'object' ? 0 : Number(value) || 0)));
 
 const fieldsOf = (value: unknown): [string, Record<string, unknown>][] =>
   isRecord(value)

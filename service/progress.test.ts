@@ -93,7 +93,12 @@ test('damaged and absurd entries don’t keep the sound ones from counting', asy
   const reply = await upload(session, {
     leagues: { league1: { weeksDone: 1e9, lessonsDone: -5, quizzesDone: 'many' }, league2: null },
     weekly: { league1: { '1': { e: 'a', c: 1 }, '99': { e: ['b'] }, constructor: {} } },
-    attempts: { constructor: { f: 1, s: 1 }, a: null, b: { s: '2' }, ['x'.repeat(99)]: { s: 1 } },
+    attempts: {
+      constructor: { f: 1, s: 1 },
+      a: null,
+      b: { f: { toString: 1 }, s: '2' },
+      ['x'.repeat(99)]: { s: 1 },
+    },
     last: { id: 7 },
     badges: [null, {}],
   });

@@ -12,13 +12,13 @@ const TELL_TIME = `process.on('message', () => {
 });
 process.channel.unref(); // So that it ends as ever.`;
 
-/** Starts it on a free port; `processorMs` tells how much processor time it has used. */
-export async function startProcess(databaseUrl: string) {
+/** Starts it on a port, or on any free one; `processorMs` tells how much processor time it has used. */
+export async function startProcess(databaseUrl: string, port = 0) {
   const service = spawn(
     process.execPath,
     ['--import', `data:text/javascript,${encodeURIComponent(TELL_TIME)}`, '--import', 'tsx', MAIN],
     {
-      env: { ...process.env, DATABASE_URL: databaseUrl, PORT: '0' },
+      env: { ...process.env, DATABASE_URL: databaseUrl, PORT: `${port}` },
       stdio: ['ignore', 'pipe', 'inherit', 'ipc'],
     },
   );

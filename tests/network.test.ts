@@ -1,6 +1,5 @@
-import { createServer } from 'node:http';
-import type { AddressInfo } from 'node:net';
 import { fileURLToPath } from 'node:url';
+import Fastify from 'fastify';
 import type { BrowserContextOptions, Page } from 'playwright-core';
 import { beforeEach, expect, test } from 'vitest';
 import { serveFolder } from '../service/serve-folder.ts';
@@ -16,20 +15,16 @@ let site: string;
 
 beforeEach(async () => {
   network = () => 'up';
-  const serve = serveFolder(fileURLToPath(new URL('../dist', import.meta.url)), '/play/');
-  const server = createServer((request, response) => {
-    const answer = network(request.url!);
-    if (answer === 'up') serve(request, response);
-    else if (answer === 'down') request.socket.destroy();
-    else if (answer === 'gone') response.writeHead(404).end();
-    else response.writeHead(200, { 'content-type': 'text/html' }).end(LOG_IN_PAGE);
+  const server = Fastify({ forceCloseConnections: true });
+  server.addHook('onRequest', async (request, reply) => {
+    const answer = network(request.url);
+    if (answer === 'down') request.socket.destroy();
+    else if (answer === 'gone') return reply.status(404).send();
+    else if (answer === 'log-in page') return reply.type('text/html').send(LOG_IN_PAGE);
   });
-  await new Promise<void>((done) => server.listen(0, '127.0.0.1', done));
-  site = `http://127.0.0.1:${(server.address() as AddressInfo).port}/play/`;
-  return () => {
-    server.closeAllConnections();
-    server.close();
-  };
+  await serveFolder(server, fileURLToPath(new URL('../dist', import.meta.url)), '/play/');
+  site = `${await server.listen({ host: '127.0.0.1', port: 0 })}/play/`;
+  return () => server.close();
 });
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });

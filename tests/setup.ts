@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { build } from 'vite';
 import type { TestProject } from 'vitest/node';
+import { chromiumPath } from '../scripts/chromium.ts';
 import { buildService } from '../service/app.ts';
 import { startFolderServer } from '../service/serve-folder.ts';
 import { readSettings } from '../service/settings.ts';
@@ -37,6 +38,7 @@ async function startSite() {
 
 /** Builds the workbench and serves it and the built pages for the browser tests. */
 export default async function setup(project: TestProject) {
+  chromiumPath(); // Where one has to be installed, that is done before several tests ask for it.
   await build({ configFile: path('workbench/vite.config.ts'), logLevel: 'warn' });
   const site = await startSite();
   const workbench = await startFolderServer(path('../.cache/workbench'), '/');
@@ -44,7 +46,7 @@ export default async function setup(project: TestProject) {
   project.provide('database', site.database);
   project.provide('workbench', workbench.address);
   return async () => {
-    workbench.stop();
+    await workbench.stop();
     await site.stop();
   };
 }

@@ -34,6 +34,6 @@ export async function measure(): Promise<Figure[]> {
     ];
   } finally {
     await browser.close();
-    stop();
+    await stop();
   }
 }

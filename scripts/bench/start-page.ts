@@ -51,6 +51,6 @@ async function hubTime(): Promise<number> {
     return times.sort((a, b) => a - b)[Math.floor(ROUNDS / 2)]!;
   } finally {
     await browser.close();
-    stop();
+    await stop();
   }
 }

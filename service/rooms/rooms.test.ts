@@ -1,5 +1,5 @@
 import type { AddressInfo } from 'node:net';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { type Session, startService } from '../test-service.ts';
 
@@ -199,6 +199,24 @@ test('crash ball is played by the service, with the computer in the free goals',
     players: [{ side: 0 }, { id: late.id, side: 2 }],
   });
   await late.next('state');
+});
+
+test('an account that is closed leaves its room with the next ping', async () => {
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
+  const [mina, sam] = [await enter('Mina 6'), await enter('Sam 6')];
+  mina.say({ t: 'create', game: 'blink' });
+  const { code } = await mina.next('room');
+  sam.say({ t: 'join', code });
+  await sam.next('room');
+  await service.db.execute({
+    sql: 'UPDATE accounts SET disabled = 1 WHERE id = ?',
+    args: [mina.id],
+  });
+  vi.advanceTimersByTime(25_000);
+  vi.useRealTimers();
+  expect(await mina.next('error')).toEqual({ t: 'error', msg: 'auth' });
+  expect(await mina.closed()).toBe(1008);
+  expect(await sam.next('room')).toMatchObject({ host: sam.id });
 });
 
 test('nobody finds a room by trying codes', async () => {
