@@ -1,6 +1,7 @@
 /** Registration, sign-in and what an account changes about itself. */
 import { randomUUID } from 'node:crypto';
 import { type Static, Type } from 'typebox';
+import { MOBILE_NUMBER, SHORTEST_PASSWORD, USER_NAME } from '../src/account/sign-up-rules.ts';
 import { networkOf } from './attempts.ts';
 import { APP, type Calls } from './calls.ts';
 import { myClasses } from './classes.ts';
@@ -13,14 +14,11 @@ import { cleanLine, foldIdentifier, isBlank } from './texts.ts';
 
 const IDENTIFIER = Type.String({ minLength: 1, maxLength: 60 });
 const PASSWORD = Type.String({ minLength: 1, maxLength: 200 });
-const NEW_PASSWORD = Type.String({ minLength: 4, maxLength: 200 });
+const NEW_PASSWORD = Type.String({ minLength: SHORTEST_PASSWORD, maxLength: 200 });
 /** A device that can't store its id can't keep a session either, and must not fill the account. */
 const DEVICE = Type.String({ pattern: '^(?!no-storage$).{1,64}$' });
 /** A flair or frame; the pages draw one they don't know as the first of their table. */
 const LOOK = Type.String({ pattern: '^[a-z0-9-]{1,32}$' });
-
-const MOBILE_NUMBER = /^09\d{9}$/;
-const USER_NAME = /^[a-z][a-z0-9_.]{2,19}$/i;
 
 const LONGEST_NAME = 40;
 

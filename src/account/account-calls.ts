@@ -1,4 +1,5 @@
 /** The web service's calls for the account itself. They keep the stored session up to date. */
+
 import { mergeServerBadges } from '../progress/badge-store.ts';
 import { normalizeClasses } from './class-record.ts';
 import { uploadWaiting } from './progress-upload.ts';
@@ -16,6 +17,7 @@ import {
   sessionOf,
 } from './session.ts';
 import { signIn, signOut } from './shared-device.ts';
+import { SHORTEST_PASSWORD } from './sign-up-rules.ts';
 
 export type AccountError =
   /** Too many attempts. */
@@ -131,8 +133,6 @@ export async function refreshSession(): Promise<boolean> {
   }
   return true;
 }
-
-export const SHORTEST_PASSWORD = 4;
 
 export async function changePassword(current: string, password: string): Promise<AccountResult> {
   const auth = sessionAuth();

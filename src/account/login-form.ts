@@ -1,6 +1,7 @@
 import { toAsciiDigits } from '../kit/digits.ts';
 import type { BilingualText } from '../kit/text.ts';
-import { type AccountError, SHORTEST_PASSWORD } from './account-calls.ts';
+import type { AccountError } from './account-calls.ts';
+import { MOBILE_NUMBER, SHORTEST_PASSWORD } from './sign-up-rules.ts';
 
 export type LoginMode = 'login' | 'signup';
 
@@ -20,7 +21,7 @@ const SHORTEST_IDENTIFIER = 3;
 /** The digits alone, on whatever keyboard they were typed. */
 export const phoneDigits = (phone: string): string => toAsciiDigits(phone).replace(/\D/g, '');
 
-export const isPhone = (phone: string): boolean => /^09\d{9}$/.test(phoneDigits(phone));
+export const isPhone = (phone: string): boolean => MOBILE_NUMBER.test(phoneDigits(phone));
 
 /** Whether a new account could go by it. */
 export const isIdentifier = (identifier: string): boolean =>

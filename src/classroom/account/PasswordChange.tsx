@@ -1,9 +1,6 @@
 import { useId, useState } from 'react';
-import {
-  type AccountResult,
-  changePassword,
-  SHORTEST_PASSWORD,
-} from '../../account/account-calls.ts';
+import { type AccountResult, changePassword } from '../../account/account-calls.ts';
+import { SHORTEST_PASSWORD } from '../../account/sign-up-rules.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import type { BilingualText } from '../../kit/text.ts';
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { changeUsername } from '../../account/account-calls.ts';
 import { accountIdentifier } from '../../account/session.ts';
+import { USER_NAME } from '../../account/sign-up-rules.ts';
 import { toAsciiDigits } from '../../kit/digits.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import type { BilingualText } from '../../kit/text.ts';
@@ -38,8 +39,6 @@ type Result = keyof typeof RESULTS;
 
 const isResult = (code: string): code is Result => Object.hasOwn(RESULTS, code);
 
-const USERNAME = /^[a-z][a-z0-9_.]{2,19}$/i;
-
 /** The name the child signs in with, which may be changed once. */
 export function UsernameChange() {
   const { lang } = useI18n();
@@ -48,7 +47,7 @@ export function UsernameChange() {
   const [result, setResult] = useState<Result>();
   const login = accountIdentifier();
   if (!login) return null;
-  const canSend = USERNAME.test(name) && !isBusy;
+  const canSend = USER_NAME.test(name) && !isBusy;
 
   const send = async () => {
     if (!canSend || !window.confirm(question(name)[lang])) return;
