@@ -72,7 +72,10 @@ test('the False King is beaten on the near row, from side to side and over the g
   const feast = page.getByRole('dialog', { name: 'Everyone is free' });
   await feast.waitFor();
   // The picture of the feast leaves its words their room.
-  expect((await feast.locator('.text').boundingBox())!.width).toBeGreaterThan(200);
+  await page.setViewportSize({ width: 1024, height: 640 });
+  await expect
+    .poll(async () => (await feast.locator('.text').boundingBox())?.width)
+    .toBeGreaterThan(300);
   await keyboard.press('Enter');
   const places = page.getByRole('dialog', { name: 'Everyone back in place' });
   await places.waitFor();
