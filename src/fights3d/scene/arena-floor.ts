@@ -54,7 +54,7 @@ export const MOUND: readonly Part[] = [{ dome: 1, open: true, color: '#ffffff', 
 /** The scenery around a floor reaches so far from its middle; no hill may bury it. */
 const SCENERY = 14.5;
 
-/** Their tops begin so far from the middle of the place. */
+/** They stand so far from the middle of the place, or farther. */
 export const moundsOf = (color: string, nearest = 15): InstancePlace[] =>
   Array.from({ length: 15 }, (_, index) => {
     const angle = Math.PI * (0.06 + (0.88 * index) / 14);
