@@ -69,7 +69,13 @@ test('the False King is beaten on the near row, from side to side and over the g
   }
   // Any key cuts his flight short. The feast comes first, then everybody goes home.
   await keyboard.press('KeyX');
-  await page.getByRole('dialog', { name: 'Everyone is free' }).waitFor();
+  const feast = page.getByRole('dialog', { name: 'Everyone is free' });
+  await feast.waitFor();
+  // The picture of the feast leaves its words their room.
+  await page.setViewportSize({ width: 1024, height: 640 });
+  await expect
+    .poll(async () => (await feast.locator('.text').boundingBox())?.width)
+    .toBeGreaterThan(300);
   await keyboard.press('Enter');
   const places = page.getByRole('dialog', { name: 'Everyone back in place' });
   await places.waitFor();

@@ -1,3 +1,4 @@
+import type { Locator } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { openStage } from './browser.ts';
 
@@ -39,20 +40,31 @@ test('a scene that never draws gives way to a picture, and can be tried again', 
 });
 
 test('Bexi steps, jumps and spins on a real island', async () => {
-  const { page, errors } = await openStage('mascot-scene', 'en');
-  for (const command of ['Step', 'Jump', 'Spin']) {
+  const { page, errors } = await openStage('mascot-scene', 'fa');
+  for (const command of ['یه قدم', 'بپر', 'بچرخ']) {
     const button = page.getByRole('button', { name: command });
     // A click waits until the motion before it has ended.
     await button.click();
     expect(await button.isDisabled()).toBe(true);
   }
-  await page.getByRole('button', { name: 'Step' }).click({ trial: true });
+  await page.getByRole('button', { name: 'یه قدم' }).click({ trial: true });
 
   // A new name shows at once on the robot that is there.
   await page.evaluate(() => {
     localStorage.setItem('bexi:robot-custom:v1', JSON.stringify({ robotName: 'Sparky' }));
     dispatchEvent(new Event('bexi:custom-changed'));
   });
-  await page.getByText('Sparky').waitFor();
+  const name = page.getByText('Sparky');
+  await name.waitFor();
+  // It stands before the robot, which is about in the middle, and leaves free what Bexi says.
+  const middleOf = async (element: Locator) => {
+    const { x, y, width, height } = (await element.boundingBox())!;
+    return { x: x + width / 2, y: y + height / 2 };
+  };
+  const island = page.locator('canvas');
+  await expect
+    .poll(async () => Math.abs((await middleOf(name)).x - (await middleOf(island)).x))
+    .toBeLessThan(60);
+  expect((await middleOf(name)).y).toBeGreaterThan((await middleOf(island)).y);
   expect(errors).toEqual([]);
 });

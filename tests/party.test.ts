@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
-import { openPage, PHONE, returningChild } from './browser.ts';
+import { openPage, returningChild, withoutGraphics } from './browser.ts';
 
 const openParty = async (lang: 'fa' | 'en', options = {}) => {
   const opened = await openPage(
@@ -49,11 +49,16 @@ test('a maze is drawn, kept and won alone by the keyboard', async () => {
 });
 
 test('on a phone two take turns: one steps, the other drops a wall', async () => {
-  const { page } = await openParty('en', { viewport: PHONE, hasTouch: true });
+  // What a small phone leaves the page.
+  const viewport = { width: 375, height: 553 };
+  const { page } = await openParty('en', { viewport, hasTouch: true });
   await page.getByRole('button', { name: '2 players' }).tap();
   await page.getByRole('button', { name: 'Start game' }).tap();
   const turn = page.locator('.now');
   await expect.poll(() => turn.innerText()).toContain('Player 1');
+  // Board and arrows are in sight together.
+  const pad = (await page.locator('.pad').boundingBox())!;
+  expect(pad.y + pad.height).toBeLessThanOrEqual(viewport.height);
   // One of the ways is open.
   for (const way of ['Down', 'Right']) {
     if ((await turn.innerText()).includes('Player 1')) {
@@ -69,4 +74,14 @@ test('on a phone two take turns: one steps, the other drops a wall', async () =>
   const free = await cellOf(page, 9, 9, 21);
   await page.touchscreen.tap(free.x, free.y);
   await expect.poll(() => turn.innerText()).toContain('Player 1');
+});
+
+test('where 3D can’t be drawn, the game goes on with the flat board', async () => {
+  const { page } = await openPage(inject('site'), returningChild('en'));
+  await withoutGraphics(page);
+  await page.goto(`${inject('site')}games/party/`);
+  await page.getByRole('button', { name: 'Later' }).click();
+  await page.getByRole('button', { name: 'Start game' }).click();
+  await page.getByRole('img', { name: 'Maze board' }).waitFor();
+  expect(await page.getByRole('button', { name: '3D' }).count()).toBe(0);
 });

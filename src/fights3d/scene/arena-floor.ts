@@ -51,12 +51,15 @@ export function arenaFloor(colors: FloorColors, isDeck = false): readonly Part[]
 /** Round hills behind the boss, half lost in the haze, so that its outline stays clear. */
 export const MOUND: readonly Part[] = [{ dome: 1, open: true, color: '#ffffff', airy: true }];
 
-/** They begin so far from the middle of the place. */
+/** The scenery around a floor reaches so far from its middle; no hill may bury it. */
+const SCENERY = 14.5;
+
+/** They stand so far from the middle of the place, or farther. */
 export const moundsOf = (color: string, nearest = 15): InstancePlace[] =>
   Array.from({ length: 15 }, (_, index) => {
     const angle = Math.PI * (0.06 + (0.88 * index) / 14);
-    const away = nearest + 3.5 * ((index * 7) % 3);
     const size = 2.4 + 0.9 * ((index * 5) % 4);
+    const away = Math.max(nearest + 3.5 * ((index * 7) % 3), SCENERY + size);
     return {
       at: [-Math.cos(angle) * away, -0.3, -Math.sin(angle) * away],
       scale: [size, 0.55 * size, size],

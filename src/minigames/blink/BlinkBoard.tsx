@@ -38,7 +38,8 @@ export function BlinkBoard(props: TeamBoardProps<BlinkWorld, BlinkFrame>) {
       cell={cell}
       bots={own ? [own] : bots}
       speed={speed}
-      me={own ? 0 : me}
+      // Alone it needs no mark, which would cover arrows of the path beside it.
+      me={own ? undefined : me}
     >
       {isShown && <PathBand path={world.path} />}
       <Flag at={world.target} />

@@ -33,10 +33,14 @@ const ACTION_SECONDS = 1.1;
 /** A frame that took longer than this, as behind another window, lets the robot wait. */
 const LONGEST_FRAME = 0.06;
 
+/** Before its feet: what the robot says stands above its head. */
+const NAME_HEIGHT = -0.4;
+
 /** The child's robot on its toy island. It is cheap: it draws only when there is something to see. */
 export default function MascotScene({ active, onReady, onFail, ...robot }: MascotSceneProps) {
   return (
-    <Canvas {...CANVAS}>
+    // The robot's name is placed from the left, whichever way the page is written.
+    <Canvas dir="ltr" {...CANVAS}>
       <LightRig light={LIGHT} reach={5} shadowMap={512} />
       <group position-y={-0.45}>
         <Model parts={ISLAND} receiveShadow />
@@ -73,7 +77,7 @@ function MascotRobot({ action, reduced, onDone }: MascotRobotProps) {
   });
   return (
     <group ref={robot} position={[0, PATH_HEIGHT, 0.55]}>
-      <RobotModel scale={1.75} facing={0.18} />
+      <RobotModel scale={1.75} facing={0.18} nameHeight={NAME_HEIGHT} />
     </group>
   );
 }

@@ -17,10 +17,12 @@ import { usePicture } from './use-picture.ts';
 interface RobotModelProps extends PlacedProps {
   /** 0 looks towards +z. */
   facing?: number;
+  /** Where its name stands, if not above its head. */
+  nameHeight?: number;
 }
 
 /** The child's own robot, as it is dressed now. */
-export function RobotModel({ position, facing = 0, scale = 1 }: RobotModelProps) {
+export function RobotModel({ position, facing = 0, scale = 1, nameHeight }: RobotModelProps) {
   const look = useRobotCustomization();
   const body = useRef<Group>(null);
   useFrame(({ clock }) => {
@@ -30,7 +32,7 @@ export function RobotModel({ position, facing = 0, scale = 1 }: RobotModelProps)
   return (
     <group position={position} rotation-y={facing}>
       <group ref={body} scale={scale}>
-        <RobotFigure look={look} />
+        <RobotFigure look={look} nameHeight={nameHeight} />
       </group>
     </group>
   );
@@ -39,14 +41,18 @@ export function RobotModel({ position, facing = 0, scale = 1 }: RobotModelProps)
 /** How far the name stands above the middle of the antenna's bulb, which it would else cover. */
 const NAME_ABOVE = 0.33;
 
+interface RobotFigureProps extends Pick<RobotModelProps, 'nameHeight'> {
+  look: RobotCustomization;
+}
+
 /** A robot that stands still. */
-export function RobotFigure({ look }: { look: RobotCustomization }) {
+export function RobotFigure({ look, nameHeight }: RobotFigureProps) {
   const photo = usePicture(isAvatarDataUrl(look.facePhoto) ? look.facePhoto : undefined);
   const picture = usePicture(bodyTextureOf(look));
   if (photo && look.photoMode === 'full') {
     return (
       <>
-        <RobotNameTag look={look} height={1.45} />
+        <RobotNameTag look={look} height={nameHeight ?? 1.45} />
         <PhotoBadge photo={photo} />
       </>
     );
@@ -54,7 +60,10 @@ export function RobotFigure({ look }: { look: RobotCustomization }) {
   const { parts, face = 0 } = BODIES[choiceOf(BODY_SHAPES, look.bodyShape).id];
   return (
     <>
-      <RobotNameTag look={look} height={BODY_HEIGHT + antennaEnd(look) + NAME_ABOVE} />
+      <RobotNameTag
+        look={look}
+        height={nameHeight ?? BODY_HEIGHT + antennaEnd(look) + NAME_ABOVE}
+      />
       <Model parts={robotParts(look, photo !== undefined)} />
       <group position-y={BODY_HEIGHT}>
         {picture && <BodyPicture body={parts} picture={picture} />}

@@ -143,6 +143,23 @@ export function barrelValleyDecor(): Decor[] {
   ];
 }
 
+/** Where the road of the cloud peak lies as low as the clouds: from and to, along it. */
+const LOW_ROADS = [
+  [14, -22],
+  [-174, -206],
+] as const;
+/** Half of the road, and how far a cloud drifts. */
+const ROAD_SIDE = 4 + 1.5;
+/** Half of a cloud. */
+const CLOUD_SIDE = 1.8;
+
+/** A cloud on the road would hide the hero and what is ahead. */
+function offTheRoad(cloud: Decor): Decor {
+  const { x, z, s = 1 } = cloud;
+  if (!LOW_ROADS.some(([from, to]) => z < from && z > to)) return cloud;
+  return { ...cloud, x: Math.sign(x) * Math.max(Math.abs(x), ROAD_SIDE + CLOUD_SIDE * s) };
+}
+
 export function cloudPeakDecor(): Decor[] {
   const chance = chances(99);
   const floating = along(6, -210, 6).flatMap((z) =>
@@ -171,7 +188,7 @@ export function cloudPeakDecor(): Decor[] {
       depth: 4,
       height: [-1.5, 2],
       size: [1.4, 1.6],
-    }),
+    }).map(offTheRoad),
     ...clouds(chance, {
       count: 18,
       width: 32,

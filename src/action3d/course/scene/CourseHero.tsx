@@ -83,8 +83,8 @@ const CAMERA = { up: 2.9, back: 6.4, slideBack: 5.6, fov: 55, slideFov: 62 } as 
 /** Else an upright phone would see no more than the road. */
 const UPRIGHT_MORE = 12;
 
-/** How much lower it looks while a card lies over the lower half of the picture. */
-const CARD_ROOM = 2.6;
+/** How much lower it looks while a card lies over the lower half of the picture, or over more. */
+const CARD_ROOM = { wide: 3.2, upright: 6 } as const;
 
 interface CourseCameraProps {
   run: CourseRun;
@@ -116,7 +116,8 @@ export function CourseCamera({ run, isUpright, isUnderCard }: CourseCameraProps)
     eye.at.x += (0.55 * x - eye.at.x) * share;
     eye.at.y += (height + CAMERA.up - eye.at.y) * 0.8 * share;
     eye.at.z += (z + back - eye.at.z) * share;
-    eye.look.lerp({ x: 0.6 * x, y: height + 1 - (isUnderCard ? CARD_ROOM : 0), z: z - 4.5 }, share);
+    const room = isUnderCard ? CARD_ROOM[isUpright ? 'upright' : 'wide'] : 0;
+    eye.look.lerp({ x: 0.6 * x, y: height + 1 - room, z: z - 4.5 }, share);
     const shake = isCalm ? 0 : 0.5 * run.hero.shake ** 2;
     // Whoever falls isn't followed down beside the road.
     const free = y < run.hero.floor - 1 ? eye : freeView(blocks, { x, y, z }, eye.at);

@@ -23,9 +23,12 @@ export const KNIFE: readonly Part[] = [
   { box: [0.12, 0.05, 0.04], at: [0, 0, 0.01], color: '#fbbf24' },
 ];
 
+/** Its blade hangs down and shows its broad side to whoever looks from behind. */
 export const HOLSTERED_KNIFE: readonly Part[] = [
-  { parts: KNIFE, at: [-0.36, 0.55, 0], turn: [0, 0, 0.35] },
+  { parts: KNIFE, at: [0, 0.46, 0.08], turn: [-1.2, 0, 1.2], scale: 1.35 },
 ];
+/** How far to the left it hangs: outside the robot's arm, or on the cat's side. */
+export const KNIFE_SIDE = { bexi: -0.63, cat: -0.28 } as const;
 
 export const DIVE_GEAR: readonly Part[] = [
   { box: [0.46, 0.2, 0.06], at: [0, 0.98, -0.3], corner: 0.03, color: '#0e7490' },

@@ -5,7 +5,14 @@ import { RobotShade } from '../../../models3d/ContactDiscs.tsx';
 import { Model } from '../../../models3d/parts/Model.tsx';
 import { RobotModel } from '../../../models3d/robot/RobotModel.tsx';
 import { type RunnerLevelConfig, runnerMode } from '../level.ts';
-import { BLASTER, DIVE_GEAR, HOLSTERED_KNIFE, JET_FLAMES, JETPACK } from '../models/gear.ts';
+import {
+  BLASTER,
+  DIVE_GEAR,
+  HOLSTERED_KNIFE,
+  JET_FLAMES,
+  JETPACK,
+  KNIFE_SIDE,
+} from '../models/gear.ts';
 import { CAT, CAT_TAIL } from '../models/vehicles.ts';
 import { runnerFloorAt } from '../road.ts';
 import type { RunnerState } from '../state.ts';
@@ -54,7 +61,7 @@ export function Runner({ g, cfg, hasGun, hasKnife, hasJetpack }: RunnerProps) {
     <>
       {g.char === 'cat' ? <CatRunner /> : <RobotModel facing={Math.PI} />}
       {hasGun && <Model parts={BLASTER} />}
-      {hasKnife && <Model parts={HOLSTERED_KNIFE} />}
+      {hasKnife && <Model parts={HOLSTERED_KNIFE} position-x={KNIFE_SIDE[g.char]} />}
     </>
   );
   return (
