@@ -1,5 +1,5 @@
 import { useFrame } from '@react-three/fiber';
-import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { type ReactNode, useMemo, useRef } from 'react';
 import { type Group, type InstancedMesh, Vector3 } from 'three';
 import { useMediaQuery } from '../../../kit/window-shape.ts';
 import { placementOf } from '../../../models3d/parts/leaves.ts';
@@ -24,30 +24,27 @@ interface GivingWayProps {
 export function GivingWay({ places, children }: GivingWayProps) {
   const group = useRef<Group>(null);
   const isStill = useMediaQuery('(prefers-reduced-motion: reduce)');
-  /** How much of each thing is there; none is known before the first frame. */
-  const shares = useRef<number[]>([]);
+  /** How much of each thing is there; nothing is known of one that has only just been placed. */
+  const shares = useMemo(() => places.map((): number | undefined => undefined), [places]);
   useNoSoftShadow(group);
-  useLayoutEffect(() => {
-    shares.current = places.map(() => Number.NaN);
-  }, [places]);
   useFrame(({ camera }, delta) => {
     camera.getWorldDirection(ahead);
     let isChanged = false;
     places.forEach(({ at }, index) => {
       const [x, , z] = at!;
       const isInWay = (x * ahead.x + z * ahead.z) / Math.hypot(x, z) < BEFORE;
-      const share = shares.current[index]!;
-      if (share === (isInWay ? 0 : 1)) return;
-      // At once where it has only just been placed.
-      const step = isStill || Number.isNaN(share) ? 1 : delta / SECONDS;
-      const from = Number.isNaN(share) ? 0.5 : share;
-      shares.current[index] = Math.min(1, Math.max(0, from + (isInWay ? -step : step)));
+      const goal = isInWay ? 0 : 1;
+      const share = shares[index];
+      if (share === goal) return;
+      const step = isStill ? 1 : delta / SECONDS;
+      const next = share === undefined ? goal : share + (isInWay ? -step : step);
+      shares[index] = Math.min(1, Math.max(0, next));
       isChanged = true;
     });
     if (!isChanged) return;
     group.current!.traverse((child) => {
       const mesh = child as InstancedMesh;
-      if (mesh.isInstancedMesh) placeShares(mesh, places, shares.current);
+      if (mesh.isInstancedMesh) placeShares(mesh, places, shares);
     });
   });
   return <group ref={group}>{children}</group>;
@@ -56,7 +53,7 @@ export function GivingWay({ places, children }: GivingWayProps) {
 function placeShares(
   mesh: InstancedMesh,
   places: readonly InstancePlace[],
-  shares: readonly number[],
+  shares: readonly (number | undefined)[],
 ): void {
   places.forEach((place, index) => {
     const scale = Math.max(NOTHING, Number(place.scale) * shares[index]!);
