@@ -13,9 +13,12 @@ const wave = (x: number, z: number): Part => ({
   color: '#f0f9ff',
 });
 
-/** It shines a little, or it would turn grey in the light of the evening. */
+/**
+ * A little wider than the square in which it lies, and so in front of its sides. It shines a little, or
+ * it would turn grey in the light of the evening.
+ */
 const waterIn = (color: string, deep: string): readonly Part[] => [
-  { box: [0.98, 0.42, 0.98], color: deep, rough: 0.15, metal: 0.35, opacity: 0.92 },
+  { box: [0.99, 0.42, 0.99], color: deep, rough: 0.15, metal: 0.35, opacity: 0.92 },
   { box: [0.9, 0.01, 0.9], at: [0, 0.22, 0], color, rough: 0.1, opacity: 0.85, glow: 0.35 },
   // Else it could be taken for a tile painted blue.
   wave(-0.2, -0.12),

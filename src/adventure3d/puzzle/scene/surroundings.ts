@@ -99,10 +99,10 @@ function lineRound({ width, height }: BoardSides, out: number): Path {
     .absarc(x, -z, out, 0, -quarter, true)
     .absarc(-x, -z, out, -quarter, -2 * quarter, true)
     .absarc(-x, z, out, 2 * quarter, quarter, true)
-    .closePath() as Path;
+    .closePath();
 }
 
-/** Places along such a line, so many units apart; a share beyond 1 begins the next round. */
+/** Places along such a line, about so far from one to the next; after the last comes the first. */
 function placesRound(board: BoardSides, out: number, every: number) {
   const line = lineRound(board, out);
   const count = Math.round(line.getLength() / every);
