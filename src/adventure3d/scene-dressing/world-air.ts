@@ -22,7 +22,7 @@ export const ENVIRONMENT_LIGHTING: Readonly<Record<SceneTime, EnvironmentLightin
 /** When it gets dark: how much of a world's own air is left, and what lies over pale land. */
 const DARK_HOURS = {
   sunset: { own: 0.3, sky: '#8a6bb8', far: '#a4508a', veil: '#ff8f7a', veiled: 0.16 },
-  night: { own: 0.12, sky: '#0b1026', far: '#0b1026', veil: '#3d46a6', veiled: 0.62 },
+  night: { own: 0.12, sky: '#0b1026', far: '#0b1026', veil: '#3d46a6', veiled: 0.7 },
 } as const;
 
 /** Under water and on the moon there are no clouds, and no evening turns the air to gold. */
