@@ -12,7 +12,7 @@ import { BRIDGES, CHAPTER_SEGMENTS } from '../../levels/chapters.ts';
 import type { AdventureLevel } from '../../levels/level.ts';
 import type { RoadStatus } from '../../progress.ts';
 import { levelAt, stepWalk, type WalkEvent, type Walker, type WalkFlag } from '../walk.ts';
-import { JourneyWater, Land } from './Land.tsx';
+import { JourneyLand, JourneyWater } from './Land.tsx';
 import { Pads } from './Pads.tsx';
 import { Road } from './Road.tsx';
 import { Scenery } from './Scenery.tsx';
@@ -96,7 +96,7 @@ export function JourneyScene({
       {CHAPTER_SEGMENTS.map(
         ({ zStart, zEnd }, index) =>
           zEnd <= stretch.near + 6 &&
-          zStart >= stretch.far - 6 && <Land key={zStart} index={index} />,
+          zStart >= stretch.far - 6 && <JourneyLand key={zStart} index={index} />,
       )}
       <Road region={region} />
       <Scenery chapters={chapters} stretch={stretch} walker={walker} />
