@@ -16,8 +16,11 @@ const frameCost = (page: Page) =>
     await drawn(5);
     await drawn(count);
     const script = frames.sort((a, b) => a - b)[count >> 1]!;
-    return { ...window.scene3d.cost!, script };
+    const { cost, most } = window.scene3d;
+    return { ...cost!, most, script };
   }, FRAMES);
+
+const thousands = (count: number): string => count.toLocaleString('en');
 
 const visit = (page: Page, rounds: number) =>
   page.evaluate(async (count) => {
@@ -41,12 +44,16 @@ export async function measure(): Promise<Figure[]> {
     const figures: Figure[] = [];
     for (const scene of await page.evaluate(() => window.scene3d.scenes)) {
       await open(scene);
-      const { calls, triangles, script } = await frameCost(page);
+      const { calls, triangles, most, script } = await frameCost(page);
       figures.push(
-        { what: `${scene} in 3D, draw calls`, measured: `${calls}`, goal: 'at most 150' },
         {
-          what: `${scene} in 3D, triangles`,
-          measured: triangles.toLocaleString('en'),
+          what: `${scene} in 3D, draw calls (costliest frame)`,
+          measured: `${calls} (${most.calls})`,
+          goal: 'at most 150',
+        },
+        {
+          what: `${scene} in 3D, triangles (costliest frame)`,
+          measured: `${thousands(triangles)} (${thousands(most.triangles)})`,
           goal: 'at most 150,000',
         },
         {

@@ -8,6 +8,8 @@ import { useQualityStep } from './scene-quality.ts';
 /** How strongly things glow by themselves where the sun shines. */
 const GLOW_BY_DAY = 0.4;
 const SUN_DISTANCE = 30;
+/** How far things keep from their own shadows, in pixels of the map: nearer, floors get stripes. */
+const SHADOW_GAP = 1.5;
 const MIDDLE = new Vector3();
 
 interface LightRigProps {
@@ -60,7 +62,7 @@ export function LightRig({ light, target = MIDDLE, reach = 22, shadowMap }: Ligh
         castShadow={mapSize > 0}
         shadow-mapSize={[mapSize, mapSize]}
         shadow-bias={-0.0006}
-        shadow-normalBias={0.02}
+        shadow-normalBias={mapSize > 0 ? Math.max(0.02, (SHADOW_GAP * 2 * reach) / mapSize) : 0}
         shadow-radius={3}
       >
         <primitive object={camera} attach="shadow-camera" />

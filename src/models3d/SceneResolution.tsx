@@ -6,14 +6,12 @@ import { isSoftwareRenderer } from './graphics-card.ts';
 import type { Triple } from './parts/part.ts';
 import {
   drawLightly,
+  FEWEST_FRAMES,
   isQualityMeasured,
+  lightenFor,
   sceneCanvasProps,
-  stepQualityDown,
   useQualityStep,
 } from './scene-quality.ts';
-
-/** Fewer frames a second than this are too few. A screen that shows 30 at most still keeps up. */
-const SLOWEST = 26;
 
 /** The exposure of a scene without a `LightRig`. */
 const PLAIN_EXPOSURE = 1.25;
@@ -37,8 +35,11 @@ export function SceneResolution() {
   return (
     isMeasured && (
       <PerformanceMonitor
-        bounds={() => [SLOWEST, Number.POSITIVE_INFINITY]}
-        onDecline={stepQualityDown}
+        // Each sample takes at least two frames, which last long where it matters.
+        iterations={4}
+        ms={500}
+        bounds={() => [FEWEST_FRAMES, Number.POSITIVE_INFINITY]}
+        onDecline={({ fps }) => lightenFor(fps)}
       />
     )
   );

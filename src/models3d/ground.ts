@@ -46,7 +46,7 @@ float fleckAt(vec2 p, float size, float turn) {
 }
 vec3 paint(vec3 c, float away) {
   float tone = cloudy(spot * 0.22) * 0.65 + cloudy(spot * 0.6 + 7.0) * 0.35;
-  float edge = fwidth(tone) + 0.012;
+  float edge = 1.5 * fwidth(tone) + 0.0003;
   c = mix(c, patchColor, 0.75 * smoothstep(0.52 - edge, 0.52 + edge, tone));
   vec2 cell = floor(spot * 1.35), p = fract(spot * 1.35);
   float r = chance(cell);

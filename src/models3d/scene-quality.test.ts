@@ -54,3 +54,15 @@ test.each([
     expect(qualityStep()).toBe(last);
   },
 );
+
+test.each([
+  [25, 1.5],
+  [12, 1.25],
+  [0, 0.75],
+])('at %i frames a second it is at once drawn at a ratio of %d', async (frames, ratio) => {
+  const { lightenFor, qualityStep } = await load();
+  lightenFor(30);
+  expect(qualityStep().pixelRatio).toBe(2);
+  lightenFor(frames);
+  expect(qualityStep().pixelRatio).toBe(ratio);
+});

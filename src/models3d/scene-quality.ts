@@ -87,6 +87,16 @@ export function stepQualityDown(): void {
   if (next > 0) goToStep(next);
 }
 
+/** Fewer frames a second than this are too few. A screen that shows 30 at most still keeps up. */
+export const FEWEST_FRAMES = 26;
+/** How many times as fast a scene is drawn one step further down, as a rule. */
+const GAIN = 1.6;
+
+/** As many steps down as a scene needs that gets so many frames a second: nobody waits for each. */
+export function lightenFor(frames: number): void {
+  for (let hoped = Math.max(1, frames); hoped < FEWEST_FRAMES; hoped *= GAIN) stepQualityDown();
+}
+
 /** The lightest picture at once, where there is no graphics card. */
 export const drawLightly = (): void => goToStep(QUALITY_STEPS.length - 1);
 

@@ -17,7 +17,7 @@ import { DEFAULT_HERO_LOOK, HERO_HATS, type HeroLook } from '../../src/models3d/
 import { GoalArrow } from '../../src/models3d/props/GoalArrow.tsx';
 import { Meadow } from '../../src/models3d/props/Meadow.tsx';
 import { CrumpledPaper } from '../../src/models3d/props/Props.tsx';
-import { TileProp } from '../../src/models3d/props/TileProp.tsx';
+import { TileProp, TileProps } from '../../src/models3d/props/TileProp.tsx';
 import { TrashBin } from '../../src/models3d/props/TrashBin.tsx';
 import { Tree } from '../../src/models3d/props/Tree.tsx';
 import { RobotFigure } from '../../src/models3d/robot/RobotModel.tsx';
@@ -44,6 +44,15 @@ const KINDS = ['tree', 'rock', 'wall', 'water', 'bush', 'crystal', 'mushroom', '
 const props = KINDS.map((kind): [string, ReactNode] => [
   `prop ${kind}`,
   <TileProp key={kind} kind={kind} position={[0, 0, 0]} />,
+]);
+
+const HERE = ['wall', 'water', 'rock'].map((kind, index) => ({
+  kind,
+  position: [index - 1, 0, 0] as const,
+}));
+const tiles = ADVENTURE_THEMES.map((theme): [string, ReactNode] => [
+  `tiles ${theme}`,
+  <TileProps key={theme} tiles={HERE} theme={theme} />,
 ]);
 
 const critters = CRITTER_KINDS.flatMap((kind) =>
@@ -95,6 +104,7 @@ export const MODELS: Readonly<Record<string, ReactNode>> = {
   ),
   ...Object.fromEntries(chess),
   ...Object.fromEntries(props),
+  ...Object.fromEntries(tiles),
   'prop tree leafy': <Tree variant={1} />,
   'prop tree slim': <Tree variant={2} />,
   'prop paper': <CrumpledPaper />,

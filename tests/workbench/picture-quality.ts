@@ -2,7 +2,8 @@ import { getGraphicsQuality, setGraphicsQuality } from '../../src/models3d/scene
 
 /**
  * Imported by the 3D stages: they show the best picture, also on a machine without a graphics card;
- * with `&low` the lightest one.
+ * with `&low` the lightest one, with `&mid` that of phones.
  */
-const quality = new URLSearchParams(location.search).has('low') ? 'low' : 'high';
+const wanted = new URLSearchParams(location.search);
+const quality = (['low', 'mid'] as const).find((tier) => wanted.has(tier)) ?? 'high';
 if (getGraphicsQuality() !== quality && setGraphicsQuality(quality)) location.reload();

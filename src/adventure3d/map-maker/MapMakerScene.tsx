@@ -2,35 +2,29 @@ import { useMemo } from 'react';
 import type { GridPos } from '../../engine/world-config.ts';
 import { Chessboard } from '../../models3d/chess/Chessboard.tsx';
 import { ChessPiece } from '../../models3d/chess/ChessPiece.tsx';
-import { Ground } from '../../models3d/Ground.tsx';
 import { LightRig } from '../../models3d/LightRig.tsx';
 import { DAYLIGHT, type Light } from '../../models3d/light.ts';
 import { Model } from '../../models3d/parts/Model.tsx';
 import type { Part } from '../../models3d/parts/part.ts';
-import { Meadow } from '../../models3d/props/Meadow.tsx';
-import { MEADOW_HEIGHT } from '../../models3d/props/meadow.ts';
 import { TileProps } from '../../models3d/props/TileProp.tsx';
 import { RobotModel } from '../../models3d/robot/RobotModel.tsx';
 import { SceneContactShadows } from '../../models3d/SceneResolution.tsx';
 import { SkyDome } from '../../models3d/SkyDome.tsx';
 import { contactShadowResolution } from '../../models3d/scene-quality.ts';
-import { WORLDS } from '../../models3d/worlds.ts';
 import { placedCells } from '../levels/custom-map.ts';
 import type { PuzzleMap } from '../levels/level.ts';
 import { boardHalf, DIRECTION_YAW } from '../puzzle/robot-anim.ts';
 import { Ahead } from '../puzzle/scene/Ahead.tsx';
 import { boardTiles, cellPlace } from '../puzzle/scene/board-place.ts';
+import { Surroundings } from '../puzzle/scene/Surroundings.tsx';
+import { SLOTS } from '../puzzle/scene/slot-parts.ts';
+import { airOf, isSkyless } from '../scene-dressing/world-air.ts';
 
-const HAZE = '#bfe6c2';
-
-const LIGHT: Light = { ...DAYLIGHT, sunFrom: [8, 12, 5], ground: '#3a5a3a' };
+const LIGHT: Light = { ...DAYLIGHT, sunFrom: [8, 12, 5] };
 
 /** Lies over the square that the child points at. */
 const POINTED: readonly Part[] = [
   { box: [0.98, 0.2, 0.98], at: [0, -0.09, 0], color: '#a7f3d0', glow: 0.5, glowColor: '#34d399' },
-];
-const TARGET: readonly Part[] = [
-  { box: [0.94, 0.02, 0.94], at: [0, 0.05, 0], color: '#fb923c', glow: 0.6, opacity: 0.8 },
 ];
 const START_RING: readonly Part[] = [
   { ring: [0.55, 0.03], turn: [Math.PI / 2, 0, 0], color: '#22d3ee', glow: 0.6 },
@@ -41,34 +35,28 @@ interface MapSceneProps {
   pointed: GridPos | null;
 }
 
-/** The map as it is being built, on its meadow. */
+/** The map as it is being built, in the world in which it is played. */
 export function MapMakerScene({ map, pointed }: MapSceneProps) {
-  const { width, height, robot } = map;
+  const { width, height, robot, theme = 'forest' } = map;
   const placeOf = cellPlace(boardHalf(map));
-  const longer = Math.max(width, height);
-  const land = 2 * longer + 14;
+  const { sky, haze, far, shade, board } = useMemo(() => airOf(theme, 'day'), [theme]);
+  const light = useMemo(() => ({ ...LIGHT, ground: shade }), [shade]);
   // The same list while only the pointer moves, or all tiles would be laid anew.
   const tiles = useMemo(() => boardTiles(map), [map]);
   return (
     <>
-      <fog attach="fog" args={[HAZE, 28, 70]} />
-      <SkyDome top="#5cc0f0" horizon={HAZE} land="#5cb36a" />
-      <LightRig light={LIGHT} reach={16} />
-      <Ground height={MEADOW_HEIGHT - 0.05} radius={75} {...WORLDS.forest.ground} />
-      <Meadow
-        radius={land}
-        inner={longer / 1.5 + 1}
-        tufts={90}
-        trees={14}
-        // However the view is turned, no tree stands before the board.
-        woods={land - 7.5}
-      />
-      <Chessboard width={width} height={height} />
+      <fog attach="fog" args={[haze, 28, 70]} />
+      <SkyDome top={sky} horizon={haze} land={far} bare={isSkyless(theme)} />
+      <LightRig light={light} reach={16} />
+      <Surroundings width={width} height={height} theme={theme} />
+      <Chessboard width={width} height={height} colors={board} />
       {pointed && <Model parts={POINTED} position={placeOf(pointed)} castShadow={false} />}
-      <TileProps tiles={tiles} />
+      <TileProps tiles={tiles} theme={theme} />
       {placedCells(map).map(({ x, y, cell: { kind, pieceType, tone } }) => {
         const place = placeOf({ x, y });
-        if (kind === 'target') return <Model key={`${x},${y}`} parts={TARGET} position={place} />;
+        if (kind === 'target') {
+          return <Model key={`${x},${y}`} parts={SLOTS.free} position={place} castShadow={false} />;
+        }
         return (
           kind === 'piece' && (
             <group key={`${x},${y}`} position={place} rotation-y={tone === 'light' ? 0 : Math.PI}>

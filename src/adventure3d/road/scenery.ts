@@ -1,7 +1,8 @@
 import { chances } from '../../gamekit/chances.ts';
 import type { AdventureTheme } from '../../models3d/adventure-theme.ts';
-import type { SceneryKind } from '../../models3d/decor/standing.ts';
+import type { SceneryKind, StandingKind } from '../../models3d/decor/standing.ts';
 import type { Triple } from '../../models3d/parts/part.ts';
+import { WORLDS } from '../../models3d/worlds.ts';
 import { ALL_LEVELS, CHAPTER_ONE_LEVELS } from '../levels/catalogue.ts';
 import { CHAPTER_SEGMENTS, NODE_SPACING } from '../levels/chapters.ts';
 
@@ -11,7 +12,7 @@ import { CHAPTER_SEGMENTS, NODE_SPACING } from '../levels/chapters.ts';
 export const LAND_HEIGHT = -0.14;
 
 export interface PlacedThing {
-  readonly kind: SceneryKind | 'mound' | 'puffs' | 'tuft';
+  readonly kind: StandingKind;
   readonly chapter: number;
   readonly at: Triple;
   readonly scale: number;
@@ -27,8 +28,6 @@ interface ThemeScenery {
   readonly big: SceneryKind;
   /** Its high pieces stand on the ground like all others. */
   readonly isLow?: true;
-  /** The soft hills at the edge of the land, and the pebbles. */
-  readonly hills: readonly [string, string];
 }
 
 type RoadTheme = Exclude<AdventureTheme, 'forest' | 'trash'>;
@@ -38,46 +37,39 @@ const THEMES: Readonly<Record<RoadTheme, ThemeScenery>> = {
     side: ['lollipop', 'candycane', 'gumdrop', 'donut'],
     high: ['donut', 'lollipop'],
     big: 'candytree',
-    hills: ['#f7a8cb', '#d5b6f5'],
   },
   mountain: {
     side: ['crag'],
     high: ['cloud', 'crystal', 'island'],
     big: 'island',
-    hills: ['#f4f8ff', '#b9cbe8'],
   },
   toyland: {
     side: ['toyblock', 'toytrain', 'teddybear', 'spinningtop'],
     high: ['spinningtop', 'toyblock'],
     big: 'toytree',
-    hills: ['#ffd98a', '#ffefc9'],
   },
   ice: {
     side: ['snowpine', 'snowman', 'iceblock', 'igloo', 'icespike'],
     high: ['cloud'],
     big: 'snowpine',
-    hills: ['#ffffff', '#c9e3fb'],
   },
   sea: {
     side: ['coral', 'seaweed', 'anemone', 'shipwreck'],
     high: ['seaweed'],
     big: 'shipwreck',
     isLow: true,
-    hills: ['#13758c', '#2196a0'],
   },
   scrap: {
     side: ['scrappile', 'cactus', 'oilbarrel', 'tire', 'brokensign'],
     high: ['tire'],
     big: 'scrappile',
     isLow: true,
-    hills: ['#d9ac66', '#f0d79f'],
   },
   moon: {
     side: ['moonrock', 'crater', 'antenna', 'flag', 'dome'],
     high: ['moonrock'],
     big: 'dome',
     isLow: true,
-    hills: ['#868b9f', '#b4b9cc'],
   },
 };
 
@@ -183,7 +175,7 @@ function themed(
 /** Soft hills that close the land towards the water, and a few clusters of pebbles. */
 function edges({ chapter, theme, zStart, zEnd }: (typeof CHAPTER_SEGMENTS)[number]): PlacedThing[] {
   const chance = chances(100 + chapter);
-  const { hills } = THEMES[theme as RoadTheme];
+  const { hills } = WORLDS[theme];
   const along = (share: number) => zStart + share * (zEnd - zStart);
   const mounds = Array.from({ length: 26 }, (_, index): PlacedThing => {
     const x = (index % 2 ? 1 : -1) * (12.3 + chance() * 1.1);

@@ -105,3 +105,7 @@ export const COLLECTIBLES: Readonly<Record<string, readonly Part[]>> = {
   ice: FISH,
   mountain: COIN,
 };
+
+/** Worlds without a thing of their own have the common one. */
+export const collectibleOf = (theme = ''): readonly Part[] =>
+  Object.hasOwn(COLLECTIBLES, theme) ? COLLECTIBLES[theme]! : BATTERY;

@@ -179,3 +179,7 @@ export const DROP_SPOTS: Readonly<Record<string, States>> = {
   ice: bothOf(bucket),
   mountain: bothOf(chest),
 };
+
+/** Worlds without a box of their own have the common one. */
+export const dropSpotOf = (theme = ''): States =>
+  Object.hasOwn(DROP_SPOTS, theme) ? DROP_SPOTS[theme]! : CRATE;

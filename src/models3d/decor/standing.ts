@@ -1,5 +1,5 @@
 import type { Part, Triple } from '../parts/part.ts';
-import { BUSH, CRYSTALS, MUSHROOM } from '../props/props.ts';
+import { BUSH, CRYSTALS, MUSHROOM, TUFT } from '../props/props.ts';
 import { TREES } from '../props/trees.ts';
 import {
   CANDY_CANE,
@@ -103,3 +103,13 @@ export const PUFFS: readonly Part[] = [
     airy: true,
   },
 ];
+
+/** Too low for a shadow of their own. */
+const LOW = { mound: MOUND, puffs: PUFFS, tuft: TUFT } as const;
+
+export type StandingKind = SceneryKind | keyof typeof LOW;
+
+export const isLow = (kind: StandingKind): kind is keyof typeof LOW => kind in LOW;
+
+export const standingParts = (kind: StandingKind): readonly Part[] =>
+  isLow(kind) ? LOW[kind] : SCENERY[kind];

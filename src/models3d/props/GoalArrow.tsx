@@ -1,21 +1,37 @@
-import { useFrame } from '@react-three/fiber';
-import { useMemo, useRef } from 'react';
-import type { Group } from 'three';
-import { Model } from '../parts/Model.tsx';
+import { useMemo } from 'react';
+import { MovingInstances } from '../parts/MovingInstances.tsx';
 import type { Triple } from '../parts/part.ts';
 import { goalArrow } from './props.ts';
 
-/** Points down at what to reach or take next. */
-export function GoalArrow({ position, color = '#fde047' }: { position?: Triple; color?: string }) {
-  const arrow = useRef<Group>(null);
+interface GoalArrowsProps {
+  places: readonly Triple[];
+  color: string;
+}
+
+/** They point down at what to reach or take next. */
+export function GoalArrows({ places, color }: GoalArrowsProps) {
   const parts = useMemo(() => goalArrow(color), [color]);
-  useFrame(({ clock }) => {
-    arrow.current!.position.y = 0.22 * Math.abs(Math.sin(2.6 * clock.elapsedTime));
-    arrow.current!.rotation.y = 1.8 * clock.elapsedTime;
-  });
+  const starts = useMemo(() => places.map((at) => ({ at })), [places]);
   return (
-    <group position={position}>
-      <Model ref={arrow} parts={parts} castShadow={false} />
-    </group>
+    <MovingInstances
+      parts={parts}
+      places={starts}
+      castShadow={false}
+      pose={(arrow, index, time) => {
+        const [x, y, z] = places[index]!;
+        arrow.position.set(x, y + 0.22 * Math.abs(Math.sin(2.6 * time)), z);
+        arrow.rotation.set(0, 1.8 * time, 0);
+        arrow.scale.setScalar(1);
+      }}
+    />
   );
 }
+
+interface GoalArrowProps {
+  position?: Triple;
+  color?: string;
+}
+
+export const GoalArrow = ({ position = [0, 0, 0], color = '#fde047' }: GoalArrowProps) => (
+  <GoalArrows places={[position]} color={color} />
+);

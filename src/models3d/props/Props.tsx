@@ -1,5 +1,6 @@
 import { modelOf } from '../parts/Model.tsx';
-import { BUSH, CRUMPLED_PAPER, CRYSTALS, HOUSE, MUSHROOM, ROCK, WALL, WATER } from './props.ts';
+import { BUSH, CRUMPLED_PAPER, CRYSTALS, HOUSE, MUSHROOM, ROCK } from './props.ts';
+import { WATERS } from './waters.ts';
 
 export const Rock = modelOf(ROCK);
 export const Bush = modelOf(BUSH);
@@ -7,5 +8,4 @@ export const CrystalCluster = modelOf(CRYSTALS);
 export const Mushroom = modelOf(MUSHROOM);
 export const CrumpledPaper = modelOf(CRUMPLED_PAPER);
 export const House = modelOf(HOUSE);
-export const Wall = modelOf(WALL);
-export const WaterTile = modelOf(WATER);
+export const WaterTile = modelOf(WATERS.forest);

@@ -1,6 +1,9 @@
+import { Box3 } from 'three';
 import { expect, test } from 'vitest';
+import { leavesOf } from '../parts/leaves.ts';
 import { treePlaces, tuftPlaces } from './meadow.ts';
 import { TileProp } from './TileProp.tsx';
+import { WALLS } from './walls.ts';
 import { binWobble } from './wobble.ts';
 
 test.each([
@@ -31,3 +34,26 @@ test('a filled bin shakes for half a second, then stands as before', () => {
   expect(early.tilt).toBeGreaterThan(0.05);
   expect(binWobble(0.5)).toEqual({ scale: [1, 1, 1], tilt: 0 });
 });
+
+test.each(Object.entries(WALLS))(
+  'the walls of the world %s close their cell and no other',
+  (_, walls) => {
+    for (const parts of walls) {
+      const size = new Box3();
+      let corners = 0;
+      for (const { geometry } of leavesOf(parts)) {
+        geometry.computeBoundingBox();
+        size.union(geometry.boundingBox!);
+        corners += (geometry.index ?? geometry.getAttribute('position')).count;
+      }
+      for (const side of [-size.min.x, size.max.x, -size.min.z, size.max.z]) {
+        expect(side).toBeGreaterThan(0.43);
+        expect(side).toBeLessThan(0.5);
+      }
+      expect(size.min.y).toBeLessThan(0);
+      expect(size.max.y).toBeGreaterThan(0.65);
+      // Mazes have forty of them.
+      expect(corners / 3).toBeLessThanOrEqual(620);
+    }
+  },
+);

@@ -5,6 +5,7 @@ import { useState } from 'react';
 import { InventoryBoard } from '../../../src/adventure3d/backpack/InventoryBoard.tsx';
 import { BONUS_LEVELS } from '../../../src/adventure3d/levels/catalogue.ts';
 import { initialRobotAnim } from '../../../src/adventure3d/puzzle/robot-anim.ts';
+import { Surroundings } from '../../../src/adventure3d/puzzle/scene/Surroundings.tsx';
 import { BonusLevelsPanel } from '../../../src/adventure3d/scene-dressing/BonusLevelsPanel.tsx';
 import { CameraRig } from '../../../src/adventure3d/scene-dressing/CameraRig.tsx';
 import { SceneEnvironment } from '../../../src/adventure3d/scene-dressing/SceneEnvironment.tsx';
@@ -18,7 +19,6 @@ import { GameCanvas } from '../../../src/gamekit/GameCanvas.tsx';
 import { Dialog } from '../../../src/kit/Dialog.tsx';
 import { I18nProvider, useI18n } from '../../../src/kit/i18n.tsx';
 import { Chessboard } from '../../../src/models3d/chess/Chessboard.tsx';
-import { Meadow } from '../../../src/models3d/props/Meadow.tsx';
 import { RobotModel } from '../../../src/models3d/robot/RobotModel.tsx';
 import { SceneCamera } from '../../../src/models3d/SceneResolution.tsx';
 import { loadCollected } from '../../../src/progress/collected-pieces.ts';
@@ -57,7 +57,7 @@ function Board() {
           <CameraRig mode={camera} anim={anim} width={6} height={6} above={0} below={0} />
         )}
         <SceneEnvironment env={env} weather={weather} />
-        <Meadow radius={24} inner={4.75} tufts={90} trees={16} />
+        <Surroundings {...SIZE} theme="forest" time={env} />
         <Chessboard {...SIZE} />
         <RobotModel position={[-2.5, 0, -0.5]} />
         {trail && <SparkleTrail anim={anim} half={HALF} />}

@@ -2,34 +2,55 @@ import { useMemo } from 'react';
 import type { GridWorld } from '../../../engine/world.ts';
 import type { GridPos } from '../../../engine/world-config.ts';
 import { ModelInstances } from '../../../models3d/parts/ModelInstances.tsx';
-import type { Part } from '../../../models3d/parts/part.ts';
+import { around, type Part } from '../../../models3d/parts/part.ts';
 import type { PuzzleGame } from '../puzzle-flow.ts';
 import { usePuzzle } from '../use-puzzle.ts';
 import type { CellPlace } from './board-place.ts';
 import { PUZZLE_PAINT_HEX } from './paint-hex.ts';
 
 const THICK = 0.01;
+const RIM = 0.05;
+
+/** A square that lies on the board, with a rim where it is only a faint sign. */
+function squareOf({ side, rim, ...look }: SquareLook): readonly Part[] {
+  const edge: Part = { box: [side, THICK, RIM], at: [0, 0, (side - RIM) / 2] };
+  return [
+    { box: [side, THICK, side], ...look },
+    ...(rim ? [{ ...look, opacity: rim, parts: around(4, edge) }] : []),
+  ];
+}
+
+interface SquareLook {
+  side: number;
+  glow?: number;
+  opacity: number;
+  /** How much of the rim is seen. */
+  rim?: number;
+}
+
+/** What is still to be painted: on squares of any colour the rim tells it from the others. */
+const WANTED: SquareLook = { side: 0.9, opacity: 0.18, rim: 0.75 };
+const PAINTED: SquareLook = { side: 0.92, glow: 0.25, opacity: 0.9 };
+
+interface SquaresProps {
+  color: string;
+  cells: readonly GridPos[];
+  look: SquareLook;
+  height: number;
+  placeOf: CellPlace;
+}
 
 /** Cells of one colour. */
-function Squares({ color, cells, side, height, glow, opacity, placeOf }: SquaresProps) {
-  const parts = useMemo((): readonly Part[] => {
-    return [{ box: [side, THICK, side], color: PUZZLE_PAINT_HEX[color], glow, opacity }];
-  }, [color, side, glow, opacity]);
+function Squares({ color, cells, look, height, placeOf }: SquaresProps) {
+  const parts = useMemo(
+    (): readonly Part[] => [{ parts: squareOf(look), color: PUZZLE_PAINT_HEX[color] }],
+    [color, look],
+  );
   const places = useMemo(
     () => cells.map((cell) => ({ at: placeOf(cell, height) })),
     [cells, height, placeOf],
   );
   return <ModelInstances parts={parts} places={places} castShadow={false} receiveShadow />;
-}
-
-interface SquaresProps {
-  color: string;
-  cells: readonly GridPos[];
-  side: number;
-  height: number;
-  glow?: number;
-  opacity: number;
-  placeOf: CellPlace;
 }
 
 /** The painted cells as one text, which only a change of them changes. */
@@ -60,9 +81,8 @@ export function BoardPaint({ game, placeOf }: { game: PuzzleGame; placeOf: CellP
         <Squares
           color={paintGoal.color}
           cells={paintGoal.positions}
-          side={0.9}
+          look={WANTED}
           height={0.04}
-          opacity={0.18}
           placeOf={placeOf}
         />
       )}
@@ -71,10 +91,8 @@ export function BoardPaint({ game, placeOf }: { game: PuzzleGame; placeOf: CellP
           key={color}
           color={color}
           cells={cells}
-          side={0.92}
+          look={PAINTED}
           height={0.06}
-          glow={0.25}
-          opacity={0.9}
           placeOf={placeOf}
         />
       ))}

@@ -1,14 +1,18 @@
 import { useMemo } from 'react';
+import type { AdventureTheme } from '../../../models3d/adventure-theme.ts';
+import { collectibleOf } from '../../../models3d/critters/collectibles.ts';
 import { ThemeDropSpot } from '../../../models3d/critters/Pickups.tsx';
 import { Model } from '../../../models3d/parts/Model.tsx';
 import { ModelInstances } from '../../../models3d/parts/ModelInstances.tsx';
 import type { Part } from '../../../models3d/parts/part.ts';
+import { CRUMPLED_PAPER } from '../../../models3d/props/props.ts';
 import { TrashBin } from '../../../models3d/props/TrashBin.tsx';
 import { cellOf } from '../../levels/level.ts';
 import { type PuzzleGame, UNKNOWN_PIECE } from '../puzzle-flow.ts';
 import { usePuzzle } from '../use-puzzle.ts';
 import type { CellPlace } from './board-place.ts';
 import { PieceModel } from './PieceModel.tsx';
+import { flatRing, SLOTS } from './slot-parts.ts';
 
 interface BoardPartProps {
   game: PuzzleGame;
@@ -17,22 +21,6 @@ interface BoardPartProps {
 
 /** Pieces stand a little above the board. */
 const PIECE_HEIGHT = 0.12;
-
-const flatRing = (inner: number, outer: number): Part => ({
-  ring: [(inner + outer) / 2, (outer - inner) / 2],
-  turn: [Math.PI / 2, 0, 0],
-  scale: [1, 1, 0.2],
-});
-
-const SLOTS: Readonly<Record<'free' | 'filled', readonly Part[]>> = {
-  free: [
-    { box: [0.94, 0.02, 0.94], at: [0, 0.02, 0], color: '#fb923c', glow: 0.7, opacity: 0.8 },
-    { parts: [flatRing(0.4, 0.48)], at: [0, 0.04, 0], color: '#fff7ed', glow: 0.5, opacity: 0.7 },
-  ],
-  filled: [
-    { box: [0.94, 0.02, 0.94], at: [0, 0.02, 0], color: '#34d399', glow: 0.4, opacity: 0.4 },
-  ],
-};
 
 const UNDER_ITEM: readonly Part[] = [
   { parts: [flatRing(0.42, 0.52)], color: '#fde047', glow: 0.8, opacity: 0.85 },
@@ -70,10 +58,15 @@ export function BoardSlots({ game, placeOf }: BoardPartProps) {
   ));
 }
 
+/** What there is to collect in a world, or to tidy away. */
+const collectedIn = (theme: AdventureTheme): readonly Part[] =>
+  theme === 'trash' ? CRUMPLED_PAPER : collectibleOf(theme);
+
 /** What there is to pick up, each in its ring. */
 export function BoardItems({ game, placeOf }: BoardPartProps) {
   const world = usePuzzle(game, (state) => state.world);
   const pieces = usePuzzle(game, (state) => state.pieces);
+  const { theme } = game.setup.map;
   const items = useMemo(
     () =>
       [...world.items.keys()].map((key) => ({
@@ -87,14 +80,19 @@ export function BoardItems({ game, placeOf }: BoardPartProps) {
     () => items.map(({ at: [x, y, z] }) => ({ at: [x, y - 0.05, z] as const })),
     [items],
   );
+  if (items.length === 0) return null;
   return (
     <>
-      {items.length > 0 && <ModelInstances parts={UNDER_ITEM} places={rings} castShadow={false} />}
-      {items.map(({ key, piece, at }) => (
-        <group key={key} position={at}>
-          <PieceModel piece={piece} theme={game.setup.map.theme} glow />
-        </group>
-      ))}
+      <ModelInstances parts={UNDER_ITEM} places={rings} castShadow={false} />
+      {theme ? (
+        <ModelInstances parts={collectedIn(theme)} places={items} />
+      ) : (
+        items.map(({ key, piece, at }) => (
+          <group key={key} position={at}>
+            <PieceModel piece={piece} theme={theme} glow />
+          </group>
+        ))
+      )}
     </>
   );
 }

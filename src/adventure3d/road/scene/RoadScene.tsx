@@ -12,7 +12,7 @@ import { BRIDGES, CHAPTER_SEGMENTS } from '../../levels/chapters.ts';
 import type { AdventureLevel } from '../../levels/level.ts';
 import type { RoadStatus } from '../../progress.ts';
 import { levelAt, stepWalk, type WalkEvent, type Walker, type WalkFlag } from '../rules.ts';
-import { Land, Water } from './Land.tsx';
+import { RoadLand, RoadWater } from './Land.tsx';
 import { Pads } from './Pads.tsx';
 import { Road } from './Road.tsx';
 import { Scenery } from './Scenery.tsx';
@@ -92,11 +92,11 @@ export function RoadScene({
     <>
       <Air walker={walker} />
       <LightRig light={LIGHT} target={robotAt} reach={22} />
-      <Water />
+      <RoadWater />
       {CHAPTER_SEGMENTS.map(
         ({ zStart, zEnd }, index) =>
           zEnd <= stretch.near + 6 &&
-          zStart >= stretch.far - 6 && <Land key={zStart} index={index} />,
+          zStart >= stretch.far - 6 && <RoadLand key={zStart} index={index} />,
       )}
       <Road region={region} />
       <Scenery chapters={chapters} stretch={stretch} walker={walker} />

@@ -1,5 +1,5 @@
-import { BufferGeometry, Color, Float32BufferAttribute, Path, Shape, ShapeGeometry } from 'three';
-import type { AdventureTheme } from '../../../models3d/adventure-theme.ts';
+import { BufferGeometry, Color, Float32BufferAttribute, Path } from 'three';
+import { type CoastPoint, coastAlong, WATER_BELOW } from '../../../models3d/coast.ts';
 import { WORLDS } from '../../../models3d/worlds.ts';
 import { BRIDGES, CHAPTER_SEGMENTS, JOURNEY_BOUNDS } from '../../levels/chapters.ts';
 import { LAND_HEIGHT } from '../scenery.ts';
@@ -12,21 +12,14 @@ const CORNER = 3;
 /** The woods hide where the first land ends. */
 const HALF_WIDTH = { forest: 34, others: 14 };
 
-/** One point of a coast, with the direction in which the water lies. */
-interface CoastPoint {
-  readonly x: number;
-  readonly z: number;
-  readonly outX: number;
-  readonly outZ: number;
-}
-
 /** A coast is no ruled line; where a bridge meets it, it keeps still. */
 function waver(x: number, z: number): number {
   const free = Math.min(1, Math.max(0, (Math.abs(x) - 1.6) / 2));
   return free * (0.28 * Math.sin(0.9 * x + z) + 0.22 * Math.sin(0.55 * z + 1.3 * x) - 0.3);
 }
 
-function coastOf(index: number): CoastPoint[] {
+/** The coast of one of the lands. */
+export function coastOf(index: number): CoastPoint[] {
   const half = index === 0 ? HALF_WIDTH.forest : HALF_WIDTH.others;
   const near = index === 0 ? 14 : BRIDGES[index - 1]!.z - BANK;
   const far = index === BRIDGES.length ? JOURNEY_BOUNDS.zFar - 4 : BRIDGES[index]!.z + BANK;
@@ -40,62 +33,10 @@ function coastOf(index: number): CoastPoint[] {
     .quadraticCurveTo(-half, far, -half, far + CORNER)
     .lineTo(-half, near - CORNER)
     .quadraticCurveTo(-half, near, -half + CORNER, near);
-  const count = Math.round(outline.getLength() / 0.8);
-  return Array.from({ length: count }, (_, step) => {
-    const { x, y: z } = outline.getPointAt(step / count);
-    const along = outline.getTangentAt(step / count);
-    const [outX, outZ] = [-along.y, along.x];
-    const out = waver(x, z);
-    return { x: x + out * outX, z: z + out * outZ, outX, outZ };
-  });
+  return coastAlong(outline, waver);
 }
 
-const tinted = (color: string, other: string, share: number): Color =>
-  new Color(color).lerp(new Color(other), share);
-
-/** From the land into the water: distance, height, colour and how much of it is seen. */
-function shoreStops(theme: AdventureTheme): [number, number, Color, number][] {
-  const { ground } = WORLDS[theme];
-  const lip = tinted(ground.color, '#1e2a5a', 0.34);
-  const foam = new Color('#ffffff');
-  return [
-    [-0.4, 0.004, new Color(ground.patch), 1],
-    [0, 0.002, new Color(ground.patch), 1],
-    [0, 0, lip, 1],
-    [0.38, -0.14, lip, 1],
-    [0.38, -0.14, foam, 0.95],
-    [0.75, -0.14, foam, 0.9],
-    [0.95, -0.14, foam, 0],
-  ];
-}
-
-/** The land itself, and its shore from the bright rim to the foam. */
-export function landOf(index: number): { ground: BufferGeometry; shore: BufferGeometry } {
-  const coast = coastOf(index);
-  const shape = new Shape();
-  coast.forEach(({ x, z }, step) => void (step ? shape.lineTo(x, -z) : shape.moveTo(x, -z)));
-  const stops = shoreStops(CHAPTER_SEGMENTS[index]!.theme);
-  const positions: number[] = [];
-  const colors: number[] = [];
-  const faces: number[] = [];
-  coast.forEach(({ x, z, outX, outZ }, step) => {
-    const next = (step + 1) % coast.length;
-    stops.forEach(([out, height, { r, g, b }, opacity], ring) => {
-      positions.push(x + out * outX, height, z + out * outZ);
-      colors.push(r, g, b, opacity);
-      if (ring === 0) return;
-      const [a, c] = [step * stops.length + ring, next * stops.length + ring];
-      faces.push(a - 1, a, c, a - 1, c, c - 1);
-    });
-  });
-  const shore = new BufferGeometry().setIndex(faces);
-  shore.setAttribute('position', new Float32BufferAttribute(positions, 3));
-  shore.setAttribute('color', new Float32BufferAttribute(colors, 4));
-  shore.computeVertexNormals();
-  return { ground: new ShapeGeometry(shape).rotateX(-Math.PI / 2), shore };
-}
-
-export const WATER_HEIGHT = LAND_HEIGHT - 0.16;
+export const WATER_HEIGHT = LAND_HEIGHT - WATER_BELOW;
 const RIVER = '#3b82f6';
 const WATER = { half: 90, near: 30, far: JOURNEY_BOUNDS.zFar - 80, cell: 5 };
 
@@ -104,7 +45,7 @@ export function waterColorAt(z: number): Color {
   const land = CHAPTER_SEGMENTS.findLast(({ zStart }) => z <= zStart) ?? CHAPTER_SEGMENTS[0]!;
   const away = Math.min(...BRIDGES.map((bridge) => Math.abs(bridge.z - z)));
   const river = Math.min(1, Math.max(0, (9 - away) / 4));
-  return tinted(WORLDS[land.theme].water, RIVER, river);
+  return new Color(WORLDS[land.theme].water).lerp(new Color(RIVER), river);
 }
 
 /** One sheet for the whole journey, with soft patches of light. */

@@ -1,0 +1,65 @@
+import { Color } from 'three';
+import type { AdventureTheme } from '../../models3d/adventure-theme.ts';
+import { WORLDS, type WorldColors } from '../../models3d/worlds.ts';
+import type { SceneTime } from './scene-settings.ts';
+
+/** The light of each time of day, and the colours that it leaves to a world. */
+
+interface EnvironmentLighting {
+  /** The forest's haze; other worlds mix their own into it. */
+  readonly fog: string;
+  /** How strong the lights are, against those of a day. */
+  readonly power: number;
+  readonly tint: string;
+}
+
+export const ENVIRONMENT_LIGHTING: Readonly<Record<SceneTime, EnvironmentLighting>> = {
+  day: { fog: '#bfe6c2', power: 1, tint: '#fff1cf' },
+  sunset: { fog: '#f2b58a', power: 0.8, tint: '#ffb070' },
+  night: { fog: '#0b1026', power: 0.38, tint: '#9db4ff' },
+};
+
+/** When it gets dark: how much of a world's own air is left, and what lies over pale land. */
+const DARK_HOURS = {
+  sunset: { own: 0.3, sky: '#8a6bb8', far: '#a4508a', veil: '#ff8f7a', veiled: 0.16 },
+  night: { own: 0.12, sky: '#0b1026', far: '#0b1026', veil: '#3d46a6', veiled: 0.7 },
+} as const;
+
+/** Under water and on the moon there are no clouds, and no evening turns the air to gold. */
+export const isSkyless = (theme: AdventureTheme): boolean => theme === 'sea' || theme === 'moon';
+
+const mixed = (color: string, other: string, share: number): string =>
+  `#${new Color(color).lerp(new Color(other), share).getHexString()}`;
+
+interface Air extends WorldColors {
+  /** The hills that are painted on its sky. */
+  readonly far: string;
+}
+
+export function airOf(theme: AdventureTheme, time: SceneTime): Air {
+  const world = WORLDS[theme];
+  const isForest = world === WORLDS.forest;
+  const { fog } = ENVIRONMENT_LIGHTING[time];
+  if (time === 'day') {
+    return { ...world, haze: isForest ? fog : world.haze, far: world.ground.color };
+  }
+  const { sky, far, veil, veiled, ...dark } = DARK_HOURS[time];
+  const own = isForest ? 0 : isSkyless(theme) ? dark.own + 0.3 : dark.own;
+  const air = { sky: mixed(sky, world.sky, own), haze: mixed(fog, world.haze, own), far };
+  // Their land is dark enough by itself.
+  if (isForest || isSkyless(theme)) return { ...world, ...air };
+  const under = (color: string) => mixed(color, veil, veiled);
+  const { color, patch, flowers, fleck } = world.ground;
+  return {
+    ...world,
+    ...air,
+    ground: {
+      color: under(color),
+      patch: under(patch),
+      flowers: [under(flowers[0]), under(flowers[1])],
+      fleck,
+    },
+    hills: [under(world.hills[0]), under(world.hills[1])],
+    water: under(world.water),
+  };
+}
