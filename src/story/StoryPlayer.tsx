@@ -9,7 +9,7 @@ import { formatCount } from '../kit/digits.ts';
 import { useI18n } from '../kit/i18n.tsx';
 import { directionOf, type Lang } from '../kit/text.ts';
 import { useBriefly } from '../kit/use-briefly.ts';
-import { useWindowShape } from '../kit/window-shape.ts';
+import { useIsLowPhone, useWindowShape } from '../kit/window-shape.ts';
 import type { SpeedStore } from '../lesson/run/grid-run.ts';
 import {
   completedScenes,
@@ -118,6 +118,7 @@ export function StoryPlayer(props: Props) {
     <div
       dir={directionOf(lang)}
       data-window={useWindowShape()}
+      data-low={useIsLowPhone() || undefined}
       className="story"
       style={
         {

@@ -17,7 +17,7 @@ import type { Point } from './camera.ts';
 import { GridRenderer } from './grid-renderer.ts';
 import type { ModePalette, WorldTheme } from './skins.ts';
 import { useDrag } from './use-drag.ts';
-import type { ViewCamera } from './view-camera.ts';
+import { SMALLEST_SIDE, type ViewCamera } from './view-camera.ts';
 import { ZoomPanel } from './ZoomPanel.tsx';
 
 interface Props {
@@ -59,9 +59,6 @@ const KEY_STEP = 1.25;
 
 /** The least zoom at which the camera follows the robot. */
 const FOLLOW_ZOOM = 1.2;
-
-/** A box below this is being collapsed or hidden, not resized. */
-const SMALLEST_BOX = 80;
 
 /** Shows a world, and lets the child zoom and drag it. */
 export function WorldView(props: Props) {
@@ -279,7 +276,8 @@ export function WorldView(props: Props) {
 
 function takeSize(renderer: GridRenderer | null, box: HTMLElement) {
   const { clientWidth: width, clientHeight: height } = box;
-  if (width >= SMALLEST_BOX && height >= SMALLEST_BOX) renderer?.setViewport(width, height);
+  // A smaller box is being collapsed or hidden, not resized.
+  if (Math.min(width, height) >= SMALLEST_SIDE) renderer?.setViewport(width, height);
 }
 
 const shownBy = (camera: ViewCamera) => ({
@@ -292,7 +290,7 @@ function Badge({ theme }: { theme: WorldTheme }) {
   const picture = theme === 'site' ? 'sprites/robot-site.svg' : 'sprites/robot.svg';
   return (
     // Where the buttons leave no room for the name, it wraps out of sight.
-    <div className="pointer-events-none mb-4 flex h-4 flex-1 flex-wrap items-center gap-x-1 overflow-hidden opacity-45 roomy:absolute roomy:inset-(--badge,-0.5rem_auto_auto_0.75rem) roomy:mb-0">
+    <div className="pointer-events-none mb-4 flex h-4 flex-1 flex-wrap items-center gap-x-1 overflow-hidden opacity-45 roomy:absolute roomy:inset-[-0.5rem_auto_auto_0.75rem] roomy:mb-0">
       <img src={picture} alt="" width={16} height={16} />
       <span className="text-xs leading-4 font-semibold text-white drop-shadow-[0_1px_2px_rgb(0_0_0/0.9)]">
         {CAPTION}

@@ -21,7 +21,7 @@ export function ZoomPanel({ zoom, following, onZoom, onFit, onFollow }: Props) {
   const { lang } = useI18n();
   const button = 'size-12 rounded-full hover:bg-current/10 active:bg-current/20';
   return (
-    <div className="pill gap-0 p-0">
+    <div className="pill w-(--zoom-width,auto) shrink-0 flex-wrap gap-0 rounded-3xl p-0">
       <button
         type="button"
         className={button}

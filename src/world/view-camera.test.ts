@@ -71,9 +71,9 @@ test('a following camera glides to the robot and stops at the edge of the world'
   expect(camera.getRobotScreenPosition().x).toBeCloseTo(300);
 });
 
-test('a view is never smaller than 120 pixels, and sizes count as whole pixels', () => {
+test('a view is never smaller than 40 pixels, and sizes count as whole pixels', () => {
   const { camera } = makeCamera();
   expect(camera.setViewport(600.7, 400.2)).toBe(false);
   expect(camera.setViewport(10, 500)).toBe(true);
-  expect(camera.getViewport()).toEqual({ width: 120, height: 500 });
+  expect(camera.getViewport()).toEqual({ width: 40, height: 500 });
 });

@@ -23,7 +23,9 @@ import {
 import { TILE_SIZE } from './colors.ts';
 
 const DEFAULT_VIEWPORT: Size = { width: 640, height: 480 };
-const SMALLEST_SIDE = 120;
+
+/** The place of a flat world on a phone: a view larger than its place would hide the robot. */
+export const SMALLEST_SIDE = 40;
 
 /** What the camera needs to know of a `GridWorld`. */
 interface Scenery extends Size {

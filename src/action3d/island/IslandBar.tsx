@@ -14,18 +14,18 @@ export function IslandBar({ world: { vars, abilities, program }, onBag, onExit }
   const { lang } = useI18n();
   const canJump = abilities.has('jump');
   return (
-    <header className="relative flex flex-wrap items-center gap-2">
-      <div className="game-plate me-auto max-md:px-4 max-md:low-game:sr-only">
+    <header className="relative flex items-center gap-2 max-md:flex-wrap">
+      <div className="game-plate me-auto min-w-0 max-md:px-4 max-md:low-game:sr-only">
         <h1 className="text-xl leading-snug font-extrabold max-sm:text-base">
           {TEXTS.title[lang]}
         </h1>
-        <p className="font-semibold text-[#8ff0ea] max-sm:sr-only low-game:sr-only">
+        <p className="font-semibold text-[#8ff0ea] max-sm:sr-only md:max-lg:sr-only low-game:sr-only">
           {TEXTS.region[lang]}
         </p>
       </div>
       <div
         dir="ltr"
-        className="flex justify-center gap-2 max-md:gap-1.5 max-md:portrait:order-last max-md:portrait:w-full"
+        className="flex shrink-0 justify-center gap-2 max-md:gap-1.5 max-md:portrait:order-last max-md:portrait:w-full"
       >
         <VarChip name="tir" value={vars.tir} color="#f59e0b" icon="➶" />
         <VarChip name="javaher" value={vars.javaher} color="#38bdf8" icon="◆" />

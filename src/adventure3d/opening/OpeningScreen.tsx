@@ -37,8 +37,8 @@ export function OpeningScreen({ line, onNext, onJourney, onExit }: OpeningScreen
       <GameCanvas>
         <StoryStage key={act.id} scene={act} />
       </GameCanvas>
-      <header className="relative flex flex-wrap items-center gap-2">
-        <div className="game-plate me-auto transition duration-500 max-sm:max-w-[55%] max-sm:px-4 motion-safe:starting:opacity-0">
+      <header className="relative flex items-center gap-2">
+        <div className="game-plate me-auto min-w-0 transition duration-500 max-sm:px-4 motion-safe:starting:opacity-0">
           <p className="text-sm font-semibold text-[#d9d0ff]">{TEXTS.caption[lang]}</p>
           <h1 className="text-xl leading-snug font-extrabold max-sm:text-base">
             {act.title[lang]}

@@ -6,6 +6,7 @@ import { useI18n } from '../../kit/i18n.tsx';
 import { Toast, type ToastRecord } from '../../kit/Toast.tsx';
 import { directionOf } from '../../kit/text.ts';
 import { useBriefly } from '../../kit/use-briefly.ts';
+import { useMediaQuery } from '../../kit/window-shape.ts';
 import { AppMenuBar } from '../menu/AppMenuBar.tsx';
 import type { MenuAction } from '../menu/menu-action.ts';
 import { CheatSheet } from '../program/CheatSheet.tsx';
@@ -47,6 +48,9 @@ interface Props {
 
 const FLASH_MS = 2000;
 
+/** Too low for anything below the map: what to do with it stands in the menu's row. */
+const LOW = '(width >= 40rem) and (height < 30rem)';
+
 /** The screen on which a child builds a world of its own. */
 export function MapEditor({ initialConfig, initialName = '', ...props }: Props) {
   const { onMenuAction, onTest } = props;
@@ -62,6 +66,7 @@ export function MapEditor({ initialConfig, initialName = '', ...props }: Props) 
   /** Stands on the save button for a moment. */
   const [flash, setFlash] = useBriefly<string>(FLASH_MS);
   const [dialog, setDialog] = useState<'voice' | 'cheat' | null>(null);
+  const isLow = useMediaQuery(LOW);
   const config = useMemo(() => toWorldConfig(map), [map]);
   const drawing: MapFile = { name: name.trim(), config };
 
@@ -106,6 +111,24 @@ export function MapEditor({ initialConfig, initialName = '', ...props }: Props) 
     return () => window.removeEventListener('keydown', onKey);
   }, []);
 
+  const actions = (
+    <>
+      <button
+        type="button"
+        onClick={() => onTest(drawing, drawing)}
+        className="btn-main max-sm:w-full"
+      >
+        ▶ {t('editorTest')}
+      </button>
+      <button type="button" disabled={!undo} onClick={undo} className="btn-quiet bg-white">
+        ↩ {TEXTS.undo[lang]}
+      </button>
+      <button type="button" onClick={() => change(clearMap)} className="btn-quiet bg-white">
+        {t('editorClear')}
+      </button>
+    </>
+  );
+
   return (
     <div dir={directionOf(lang)} className="map-editor min-h-dvh text-ink">
       <div aria-hidden="true" className="land">
@@ -116,12 +139,15 @@ export function MapEditor({ initialConfig, initialName = '', ...props }: Props) 
         title={t('editorTitleMain')}
         enabledMenus={{ mapEditor: false, file: true, saveMap: true, view: false }}
         onAction={onAction}
-      />
-      <main className="grid items-start gap-4 p-4 beside:grid-cols-[17.5rem_minmax(0,1fr)]">
+        isPinned={isLow}
+      >
+        {isLow && <div className="col-start-3 flex gap-2 whitespace-nowrap">{actions}</div>}
+      </AppMenuBar>
+      <main className="grid items-start gap-4 p-4 low-game:beside:py-2 beside:grid-cols-[17.5rem_minmax(0,1fr)]">
         <div className="grid min-w-0 gap-3">
           <ToolBox tool={tool} onPick={setTool} />
         </div>
-        <div className="grid min-w-0 grid-cols-[minmax(0,1fr)] content-center beside:sticky beside:top-4 beside:row-span-2 beside:min-h-[calc(100dvh-5.5rem)]">
+        <div className="grid min-w-0 grid-cols-[minmax(0,1fr)] content-center beside:sticky beside:top-4 low-game:beside:top-16 beside:row-span-2 beside:min-h-[calc(100dvh-5.5rem)]">
           <MapBoard
             state={map}
             config={config}
@@ -133,21 +159,7 @@ export function MapEditor({ initialConfig, initialName = '', ...props }: Props) 
             }
             onTakeBack={takeBack}
           />
-          <div className="mt-4 flex flex-wrap justify-center gap-2">
-            <button
-              type="button"
-              onClick={() => onTest(drawing, drawing)}
-              className="btn-main max-sm:w-full"
-            >
-              ▶ {t('editorTest')}
-            </button>
-            <button type="button" disabled={!undo} onClick={undo} className="btn-quiet bg-white">
-              ↩ {TEXTS.undo[lang]}
-            </button>
-            <button type="button" onClick={() => change(clearMap)} className="btn-quiet bg-white">
-              {t('editorClear')}
-            </button>
-          </div>
+          {!isLow && <div className="mt-4 flex flex-wrap justify-center gap-2">{actions}</div>}
         </div>
         <div className="grid min-w-0 gap-3 sm:grid-cols-2 beside:grid-cols-1">
           <MapSettings map={map} onChange={change} name={name} onName={setName} />

@@ -1,4 +1,4 @@
-import { type ChangeEvent, useEffect, useRef, useState } from 'react';
+import { type ChangeEvent, type ReactNode, useEffect, useRef, useState } from 'react';
 import { currentAccount, isSignedIn } from '../../account/session.ts';
 import { applyZoomHotkey, type ZoomDirection } from '../../editor/zoom-router.ts';
 import { focusMenuButton, useDismiss } from '../../kit/dismiss.ts';
@@ -27,6 +27,10 @@ interface AppMenuBarProps {
   subtitle?: string;
   /** Without background and shadow, over a picture. */
   transparent?: boolean;
+  /** Stays in sight while the page scrolls. */
+  isPinned?: boolean;
+  /** Stands at the end of the bar. */
+  children?: ReactNode;
 }
 
 /** The head of the practice screen and the map editor, with the program's menu. */
@@ -63,7 +67,7 @@ export function AppMenuBar(props: AppMenuBarProps) {
     <header
       ref={bar}
       dir={directionOf(lang)}
-      className={`relative z-menu grid grid-cols-[1fr_auto_1fr] items-center px-3 py-1 text-ink pro:text-night-text ${transparent ? '' : 'border-b border-ink/10 bg-white shadow-card pro:border-night-line pro:bg-night'}`}
+      className={`${props.isPinned ? 'sticky top-0' : 'relative'} z-menu grid grid-cols-[1fr_auto_1fr] items-center low:flex low:h-full px-3 py-1 text-ink pro:text-night-text ${transparent ? '' : 'border-b border-ink/10 bg-white shadow-card pro:border-night-line pro:bg-night'}`}
     >
       <button
         type="button"
@@ -76,12 +80,13 @@ export function AppMenuBar(props: AppMenuBarProps) {
         {t('appTitle')}
         <span aria-hidden="true">▾</span>
       </button>
-      <div className="hidden flex-col items-center leading-snug md:flex">
+      <div className="hidden flex-col items-center leading-snug md:flex low-game:hidden low:hidden">
         {title && <strong className="font-extrabold">{title}</strong>}
         {subtitle && (
           <small className="text-sm text-ink-soft pro:text-night-soft">{subtitle}</small>
         )}
       </div>
+      {props.children}
       <input
         ref={fileChooser}
         type="file"
@@ -90,7 +95,7 @@ export function AppMenuBar(props: AppMenuBarProps) {
         onChange={onFileChosen}
       />
       {open && (
-        <div className="absolute start-3 top-full mt-1 max-h-[78vh] w-72 max-w-[calc(100%-1.5rem)] origin-top overflow-y-auto rounded-card bg-white p-2 text-ink shadow-card ring-1 ring-ink/10 transition duration-160 motion-safe:starting:scale-95 motion-safe:starting:opacity-0">
+        <div className="absolute start-3 top-full mt-1 max-h-[78vh] w-72 max-w-[calc(100vw-1.5rem)] origin-top overflow-y-auto rounded-card bg-white p-2 text-ink shadow-card ring-1 ring-ink/10 transition duration-160 motion-safe:starting:scale-95 motion-safe:starting:opacity-0">
           <MenuRows
             enabledMenus={enabledMenus}
             recents={recents}

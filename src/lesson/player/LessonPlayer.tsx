@@ -32,9 +32,9 @@ import { SpeedClock } from './speed-clock.ts';
 
 const PLAY_TIME_TICK_MS = 30_000;
 
-/** Above a console, task and world have little height left; in wide and very low windows they share it. */
+/** Above a console, task and world have little height left; in wide windows they can share it. */
 const LOW = '(max-height: 53.99rem)';
-const SHARED = '(min-width: 75rem), (max-height: 43.99rem)';
+const SHARED = '(min-width: 75rem) and (max-height: 43.99rem)';
 
 interface Props {
   lesson: Lesson;
@@ -152,7 +152,7 @@ export function LessonPlayer({
         >
           {isRoomy && skipButton}
           {isSpacious && <StatusLine run={run} tell={lessonLine} />}
-          {isBeside && <span className="flex-1" />}
+          {isTight && <span className="flex-1" />}
         </RunWorld>
       }
       program={
@@ -185,7 +185,7 @@ export function LessonPlayer({
           }
         />
       }
-      console={hasConsole && <LessonConsole run={run} />}
+      console={hasConsole && <LessonConsole key={`console:${lesson.id}`} run={run} />}
     >
       <LessonSuccess run={run} onNext={onNext} />
       {tool === 'cheatSheet' && <RunCheatSheet onClose={() => setTool(null)} />}

@@ -71,7 +71,8 @@ export function PracticeScreen({
   ...props
 }: Props) {
   const { lang, t } = useI18n();
-  const isRoomy = useWindowShape() === 'roomy';
+  const shape = useWindowShape();
+  const isRoomy = shape === 'roomy';
   const theme = learnTheme(mode);
   const [dialog, setDialog] = useState<PracticeDialog | null>(null);
 
@@ -114,6 +115,8 @@ export function PracticeScreen({
           subtitle={t('lessonFreePractice')}
           enabledMenus={{ file: false, view: true }}
           onAction={onAction}
+          // There it shares a row, and its look, with the bar.
+          transparent={shape === 'low'}
         />
       }
       bar={

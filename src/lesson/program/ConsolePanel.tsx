@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   freeDistanceToward,
   isCarrying,
@@ -44,10 +44,13 @@ export function ConsolePanel({ world, lines, isRunning, onClear, bumped }: Props
   // A run moves the robot between two drawings of the panel; whatever else moves it draws anew.
   useWorldReading(world, isRunning, readSensors);
   const reading = world && readSensors(world);
+  // Once it was needed it keeps its room, so that the board doesn't jump with every run.
+  const [isUsed, setUsed] = useState(false);
+  if (lines.length > 0 && !isUsed) setUsed(true);
 
   return (
-    <section className="console">
-      <header className="flex min-h-12 items-center gap-3 px-4">
+    <section className="console" data-used={isUsed || undefined}>
+      <header className="flex items-center gap-3 px-4">
         <h2 className="font-semibold">▌ {TEXTS.title[lang]}</h2>
         {isRunning && (
           <span className="text-sm font-semibold text-emerald-400">● {TEXTS.live[lang]}</span>
@@ -128,7 +131,7 @@ function ConsoleStat({
   color: keyof typeof TONES;
 }) {
   return (
-    <span className="flex justify-between gap-2">
+    <span>
       <span className="text-slate-400">{k}</span>
       <span className={`tabular-nums ${TONES[color]}`}>{v}</span>
     </span>

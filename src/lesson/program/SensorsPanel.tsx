@@ -1,8 +1,9 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { DISTANCE_CAP, type SensorSnapshot, sensorSnapshot } from '../../engine/sensors.ts';
 import type { GridWorld } from '../../engine/world.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import type { Lang } from '../../kit/text.ts';
+import { useInSight } from '../run/use-in-sight.ts';
 import { useWorldReading } from './use-world-reading.ts';
 
 /** The colours the sensor names; any other paint shows the swatch of "none" and its own id. */
@@ -29,9 +30,15 @@ export function SensorsPanel({ world }: { world: GridWorld | null | undefined })
   const { lang } = useI18n();
   const [open, setOpen] = useState(false);
   const sensors = useWorldReading(world, open, sensorSnapshot);
+  const panel = useRef<HTMLElement>(null);
+  useInSight(panel, open);
 
   return (
-    <section className="flex min-h-0 flex-col bg-slate-900 text-slate-100 scheme-dark">
+    // In small windows it opens behind toolbox and Run, which stick to the lower edge.
+    <section
+      ref={panel}
+      className="flex min-h-0 scroll-mb-36 flex-col bg-slate-900 text-slate-100 scheme-dark"
+    >
       <button
         type="button"
         aria-expanded={open}

@@ -42,6 +42,7 @@ export function RunWorld(props: Props) {
     <div
       ref={place}
       className="run-world"
+      data-high={columns < 1.5 * rows || undefined}
       style={{ '--columns': columns, '--rows': rows } as CSSProperties}
     >
       <BoardPlace skin={skin} isNight={learnTheme(props.mode).kind === 'pro'} isReady={isReady} />

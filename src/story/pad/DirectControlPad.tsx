@@ -6,7 +6,7 @@ import type { GridWorld } from '../../engine/world.ts';
 import type { WorldRenderer } from '../../engine/world-renderer.ts';
 import { isTextField } from '../../kit/focusable.ts';
 import { topPanel } from '../../kit/key-layers.ts';
-import type { Lang } from '../../kit/text.ts';
+import { directionOf, type Lang } from '../../kit/text.ts';
 import { useBriefly } from '../../kit/use-briefly.ts';
 import './pad.css';
 
@@ -126,12 +126,12 @@ export function DirectControlPad(props: Props) {
   };
 
   return (
-    <section className="pad">
+    // Left is left in every language.
+    <section dir="ltr" className="pad">
       <p role="status" dir="auto" className="warning">
         {warning && `⚠ ${warning.text}`}
       </p>
-      {/* Left is left in every language. */}
-      <div dir="ltr" className="cross">
+      <div className="cross">
         {button('forward')}
         {button('turnLeft')}
         <span className="move">{TEXTS.move[lang]}</span>
@@ -139,13 +139,19 @@ export function DirectControlPad(props: Props) {
         {button('backward')}
       </div>
       {(showPickup || showPaint) && (
-        <div className="wide-row">
+        <div dir={directionOf(lang)} className="wide-row">
           {showPickup && button('pickUp')}
           {showPickup && button('putDown')}
           {showPaint && button('paint')}
         </div>
       )}
-      <button type="button" disabled={isBusy} onClick={props.onReset} className="reset">
+      <button
+        type="button"
+        dir={directionOf(lang)}
+        disabled={isBusy}
+        onClick={props.onReset}
+        className="reset"
+      >
         ↺ {TEXTS.reset[lang]}
       </button>
     </section>

@@ -1,4 +1,6 @@
 import type { Lesson } from '../../../src/content/lesson.ts';
+import { LEVEL_LESSONS } from '../../../src/content/lessons/catalogue.ts';
+import { ALL_SPECIAL_LEVELS } from '../../../src/content/special/packs.ts';
 import { I18nProvider } from '../../../src/kit/i18n.tsx';
 import { makeText } from '../../../src/kit/text.ts';
 import { LessonPlayer } from '../../../src/lesson/player/LessonPlayer.tsx';
@@ -15,7 +17,7 @@ const COMMON = {
   goal: { kind: 'reachTarget' },
 } as const;
 
-/** Lessons that no level has, as `&lesson=mines`. */
+/** Lessons that no level has, as `&lesson=mines`; real ones open by their id. */
 const LESSONS: Record<string, Lesson> = {
   loop: {
     ...COMMON,
@@ -51,11 +53,13 @@ const LESSONS: Record<string, Lesson> = {
 };
 
 const chosen = new URLSearchParams(location.search).get('lesson') ?? 'mines';
+const lesson =
+  LESSONS[chosen] ?? [...LEVEL_LESSONS, ...ALL_SPECIAL_LEVELS].find(({ id }) => id === chosen)!;
 
 export default function LessonPlayerStage() {
   return (
     <I18nProvider>
-      <LessonPlayer lesson={LESSONS[chosen]!} onBack={() => {}} onNext={() => {}} />
+      <LessonPlayer lesson={lesson} onBack={() => {}} onNext={() => {}} />
     </I18nProvider>
   );
 }
