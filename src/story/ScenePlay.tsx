@@ -148,7 +148,6 @@ export function ScenePlay(props: Props) {
             </WayOn>
           </section>
         )}
-        {hasProgram && !challenge?.world && <CastStage speaker="bexi" />}
         {(isRoomy || !hasProgram) && <div className="skip">{skipButton}</div>}
       </div>
       {isTask && !hasProgram && (

@@ -2,8 +2,10 @@ import { type CSSProperties, type ReactNode, useEffect, useMemo, useRef, useStat
 import { siteStageColors, siteThemeOr, useSitePalette } from '../../account/site-look.ts';
 import type { LessonMode } from '../../content/lesson.ts';
 import type { SkinId } from '../../content/skin-id.ts';
+import { loadGameZoom } from '../../editor/editor-settings.ts';
 import type { Goal } from '../../engine/goal.ts';
 import { goalGhostCells } from '../../engine/judge.ts';
+import { cellCenter } from '../../world/camera.ts';
 import { WorldView } from '../../world/WorldView.tsx';
 import { learnTheme } from '../list/learn-theme.ts';
 import { BoardPlace } from './BoardPlace.tsx';
@@ -17,6 +19,8 @@ interface BoardProps {
   skin?: SkinId;
   /** Marks the cells that this goal asks to paint. */
   goal?: Goal;
+  /** There is nothing to see but the robot: the first view shows it from near. */
+  isEmpty?: boolean;
   showZoomControls?: boolean;
   /** Stands below the board, before the buttons that zoom it. */
   children?: ReactNode;
@@ -82,9 +86,14 @@ function useIsPainted(): boolean {
   return isPainted;
 }
 
+/** The zoom at which an empty world first shows; a child that has chosen one keeps its own. */
+const NEAR_ZOOM = 0.75;
+
 /** Another run takes the view over, which is far sooner there than a new one. */
-function World({ run, mode, skin, goal, children, showZoomControls, onShown }: BoardProps) {
+function World({ run, mode, skin, goal, isEmpty, ...props }: BoardProps) {
+  const { children, showZoomControls, onShown } = props;
   const world = useRunState(run, (state) => state.world);
+  const isNear = isEmpty && loadGameZoom() === 1;
   const palette = useSitePalette();
   /** The view on the world; missing until it shows, or has turned out not to. */
   const view = useRef<RunView>(undefined);
@@ -113,6 +122,8 @@ function World({ run, mode, skin, goal, children, showZoomControls, onShown }: B
       themeOverride={siteStageColors()}
       themeKey={palette}
       skin={skin}
+      initialZoom={isNear ? NEAR_ZOOM : undefined}
+      initialCamera={isNear ? cellCenter(world.robot.position) : undefined}
       showZoomControls={showZoomControls}
     >
       {children}
