@@ -22,7 +22,7 @@ const TOUR_ANCHORS: { [View in HubView]?: string } = {
 };
 
 const ROUND =
-  'flex h-12 min-w-12 shrink-0 items-center justify-center gap-2 rounded-full bg-ink/7 font-semibold hover:bg-ink/13 [&>span]:translate-y-0.5';
+  'flex h-12 min-w-12 shrink-0 items-center justify-center gap-2 rounded-full bg-ink/7 font-semibold hover:bg-ink/13 [&>:not(svg)]:translate-y-0.5';
 
 /** The bar at the top of the window: the way home, the pages, and what is the child's. */
 export function HubHeader(hub: HubPageProps) {
@@ -60,9 +60,9 @@ export function HubHeader(hub: HubPageProps) {
         </button>
         <button type="button" onClick={hub.onAccount} className={`${ROUND} px-3 sm:px-4`}>
           <HubIcon name="user" />
-          <span className="max-w-36 truncate max-sm:sr-only lg:@max-[76rem]:max-w-24">
+          <bdi className="max-w-36 truncate max-sm:sr-only lg:@max-[76rem]:max-w-24">
             {hub.accountLabel}
-          </span>
+          </bdi>
         </button>
       </div>
     </header>
