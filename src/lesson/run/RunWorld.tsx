@@ -28,14 +28,9 @@ interface BoardProps {
   onShown?: () => void;
 }
 
-interface Props extends Omit<BoardProps, 'showZoomControls'> {
-  /** Stands beside the board. */
-  aside?: ReactNode;
-}
-
 /** The world of a run in its place. */
-export function RunWorld(props: Props) {
-  const { skin = 'none', aside } = props;
+export function RunWorld(props: Omit<BoardProps, 'showZoomControls'>) {
+  const { skin = 'none' } = props;
   const [isReady, setReady] = useState(false);
   const columns = useRunState(props.run, ({ world }) => world.width);
   const rows = useRunState(props.run, ({ world }) => world.height);
@@ -49,18 +44,13 @@ export function RunWorld(props: Props) {
       style={{ '--columns': columns, '--rows': rows } as CSSProperties}
     >
       <BoardPlace skin={skin} isNight={learnTheme(props.mode).kind === 'pro'} isReady={isReady} />
-      <div className="flex h-full gap-3">
-        <div className="min-w-0 flex-1">
-          <RunBoard
-            {...props}
-            onShown={() => {
-              setReady(true);
-              props.onShown?.();
-            }}
-          />
-        </div>
-        {aside}
-      </div>
+      <RunBoard
+        {...props}
+        onShown={() => {
+          setReady(true);
+          props.onShown?.();
+        }}
+      />
     </div>
   );
 }
