@@ -209,9 +209,11 @@ function CertificateCard({ mode, lang, onPrint }: CardProps) {
     <section className="grid content-start gap-3 rounded-card bg-white p-4 shadow-card">
       {/* The sheet, small; who hasn't earned it yet sees what it will be. */}
       <div
-        className={`relative grid place-items-center rounded-2xl p-3 ${isDone ? 'bg-[#ffe9a8]' : 'bg-[#dcebfb]'}`}
+        className={`relative grid place-items-center rounded-2xl p-3 ${isDone ? 'bg-[#ffe9a8]' : 'bg-[#efecf6]'}`}
       >
-        <div className="relative grid aspect-3/2 w-full max-w-60 place-items-center overflow-hidden rounded-lg border-4 border-double border-amber-600 bg-white">
+        <div
+          className={`relative grid aspect-3/2 w-full max-w-60 place-items-center overflow-hidden rounded-lg border-4 border-double border-amber-600 bg-white ${isDone ? '' : 'opacity-45'}`}
+        >
           <img
             src="illustrations/certificate-frame.svg"
             alt=""
