@@ -150,7 +150,9 @@ function AccountSheet({ me, tab, onTab, children, onClose, onLoggedOut, onClassr
         <div
           key={tab} // Each is seen from its top.
           role="tabpanel"
-          className="account-body min-h-0 flex-1 overflow-y-auto px-3 pt-2 pb-4 sm:px-5"
+          // There is nothing in it that Tab would lead to, and from there the arrows scroll.
+          tabIndex={tab === 'badges' ? 0 : undefined}
+          className="account-body min-h-0 flex-1 overflow-y-auto px-3 pt-2 pb-4 focus-visible:-outline-offset-3 sm:px-5"
         >
           {children}
         </div>
