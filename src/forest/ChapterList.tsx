@@ -31,7 +31,7 @@ export const ChapterList = ({ lang, progress, onOpen, onBack }: ChapterListProps
             <button
               type="button"
               onClick={() => onOpen(chapter)}
-              style={{ '--top': sky[0], '--foot': sky[1] } as CSSProperties}
+              style={{ '--foot': sky[1] } as CSSProperties}
             >
               <Land
                 chapter={chapter}

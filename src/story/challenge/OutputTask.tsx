@@ -3,8 +3,7 @@ import type { BlockList } from '../../editor/block.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { type OutputResult, outputMatches, runForOutput } from '../../lesson/program/output-run.ts';
 import { ProgramPanel } from '../../lesson/program/ProgramPanel.tsx';
-import { CastStage } from '../stage/CastStage.tsx';
-import { atLine, lastWords } from './story-run.ts';
+import { atLine } from './story-run.ts';
 import { TaskHint } from './TaskHint.tsx';
 import type { ProgramTaskProps } from './WorldTask.tsx';
 
@@ -72,50 +71,44 @@ export function OutputTask({ scene, lang, speed, onSolved, ...wayOn }: ProgramTa
   };
 
   return (
-    <>
-      <div className="task">
-        <p className="goal">🎯 {lastWords(scene, lang)}</p>
-        <CastStage speaker="bexi" />
-      </div>
-      <aside className="side prints">
-        <TaskHint {...help} />
-        <ProgramPanel
-          mode="firstStep"
-          codeOnly
-          levelKey={`story:${scene.id}`}
-          levelTitle={scene.title[lang]}
-          code={code}
-          onCodeChange={setCode}
-          blocks={blocks}
-          onBlocksChange={setBlocks}
-          isRunning={isRunning}
-          onRun={() => void start()}
-          onStop={() => run.current?.abort()}
-          onReset={() => setCode(starterCode)}
-          placeholder={t('editorPlaceholder')}
-          speed={pace}
-          onSpeedChange={(next) => {
-            speed.save(next);
-            setPace(next);
-          }}
-          showNext={isSolved}
-          {...wayOn}
-        />
-        <section ref={chat} className="chat">
-          <h3>{TEXTS.chat[lang]}</h3>
-          <div role="log">
-            {!hasAnswer && <p className="silence">{TEXTS.silence[lang]}</p>}
-            {lines.map((line, index) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: lines are only ever added
-              <p key={index} dir="auto" className="said">
-                🤖 {line}
-              </p>
-            ))}
-            {problem && <p dir="auto">{problem}</p>}
-            {isSolved && <p className="solved">{TEXTS.solved[lang]}</p>}
-          </div>
-        </section>
-      </aside>
-    </>
+    <aside className="side prints">
+      <TaskHint {...help} />
+      <ProgramPanel
+        mode="firstStep"
+        codeOnly
+        levelKey={`story:${scene.id}`}
+        levelTitle={scene.title[lang]}
+        code={code}
+        onCodeChange={setCode}
+        blocks={blocks}
+        onBlocksChange={setBlocks}
+        isRunning={isRunning}
+        onRun={() => void start()}
+        onStop={() => run.current?.abort()}
+        onReset={() => setCode(starterCode)}
+        placeholder={t('editorPlaceholder')}
+        speed={pace}
+        onSpeedChange={(next) => {
+          speed.save(next);
+          setPace(next);
+        }}
+        showNext={isSolved}
+        {...wayOn}
+      />
+      <section ref={chat} className="chat">
+        <h3>{TEXTS.chat[lang]}</h3>
+        <div role="log">
+          {!hasAnswer && <p className="silence">{TEXTS.silence[lang]}</p>}
+          {lines.map((line, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: lines are only ever added
+            <p key={index} dir="auto" className="said">
+              🤖 {line}
+            </p>
+          ))}
+          {problem && <p dir="auto">{problem}</p>}
+          {isSolved && <p className="solved">{TEXTS.solved[lang]}</p>}
+        </div>
+      </section>
+    </aside>
   );
 }
