@@ -106,12 +106,13 @@ test('a child hears why a program fails, and can stop it (fa, phone)', async () 
 });
 
 test('the hint leaves the board as it is, to be compared with it', async () => {
-  const { page } = await openPage(`${STAGE}loop&lang=en`, RETURNING);
+  const viewport = { width: 1280, height: 900 };
+  const { page } = await openPage(`${STAGE}typed&lang=en`, RETURNING, { viewport });
   const board = page.getByRole('img', { name: 'Bexi’s world' });
   await board.waitFor();
   const before = await board.boundingBox();
   await page.getByRole('button', { name: 'Show hint' }).click();
-  await page.getByText('repeat').and(page.locator('pre, pre *')).first().waitFor();
+  await page.getByText('repeat 8:').waitFor();
   expect(await board.boundingBox()).toEqual(before);
 });
 
