@@ -24,6 +24,7 @@ import { HUNTER_PICTURES } from './art/hunters.ts';
 import { appIcon, BEXI_VIEW, svg } from './art/icon.ts';
 import { JOURNEY_PICTURES } from './art/journey.ts';
 import { LEVEL_PICTURES } from './art/levels.ts';
+import { MEADOW_PICTURES } from './art/meadow.ts';
 import { NIGHT_PLACE_PICTURES } from './art/night-places.ts';
 import { PLACE_PICTURES } from './art/places.ts';
 import { PLAY_WORLD } from './art/play-world.ts';
@@ -54,6 +55,7 @@ const DRAWINGS: Record<string, string> = {
   'sprites/robot-site.svg': svg('-55 -5 110 110', bexi({ colors: BEXI_VARIANTS.site })),
   ...GREETING_SPRITES,
   ...TREEHOUSE_PICTURES,
+  ...MEADOW_PICTURES,
   ...LEVEL_PICTURES,
   ...JOURNEY_PICTURES,
   ...STORY_BACKDROPS,

@@ -199,6 +199,16 @@ test.each([
   }
 });
 
+test.each(['en', 'fa'] as const)('a laptop shows where the lessons begin (%s)', async (lang) => {
+  const viewport = { width: 1280, height: 720 };
+  const { page } = await openStage('hub&view=learn', lang, { viewport });
+  const wayOn = page.locator('main .btn-main');
+  await wayOn.waitFor();
+  const bottom = () =>
+    wayOn.evaluate((button) => Math.round(button.getBoundingClientRect().bottom));
+  await expect.poll(bottom).toBeLessThanOrEqual(viewport.height);
+});
+
 test.each([DESKTOP, { width: 768, height: 1024 }])(
   'cards fill whole rows, however many there are (%o)',
   async (viewport) => {

@@ -105,6 +105,17 @@ test('a child hears why a program fails, and can stop it (fa, phone)', async () 
   expect(errors).toEqual([]);
 });
 
+test('the hint leaves the board as it is, to be compared with it', async () => {
+  const viewport = { width: 1280, height: 900 };
+  const { page } = await openPage(`${STAGE}typed&lang=en`, RETURNING, { viewport });
+  const board = page.getByRole('img', { name: 'Bexi’s world' });
+  await board.waitFor();
+  const before = await board.boundingBox();
+  await page.getByRole('button', { name: 'Show hint' }).click();
+  await page.getByText('repeat 8:').waitFor();
+  expect(await board.boundingBox()).toEqual(before);
+});
+
 test('a mine ends the run; what a typed program prints stands in the console', async () => {
   const { page, errors } = await openPage(`${STAGE}mines&lang=en`, RETURNING);
   await page.getByRole('tab', { name: 'Code' }).click();

@@ -149,6 +149,8 @@ test('a pad, a question, a lost run and a print task are solved, each in its own
   await expectScene(page, 'Scene s-print');
 
   await begin();
+  // What was said last is the task.
+  await page.getByText('🎯 Hello, dear.').waitFor();
   await pressRun(page);
   await page.getByText('Output not quite right.').waitFor();
   await page.getByRole('textbox').fill('print("hi")');

@@ -80,16 +80,8 @@ const AIR = scene(
   ${part('balloon', 270, 116, { size: 0.66, color: '#f43f5e' })}`,
 );
 
-/** The land behind the house, as wide as the window; below it the page begins. */
-const HILLS = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1920 300" preserveAspectRatio="none">
-  <path d="M0 90q240-96 520-24t540-14q240-66 480-6t380-26v260H0z" fill="#bbf7d0"/>
-  <path d="M0 140q280-60 560-14t560-14q300-44 800 6v170H0z" fill="#86efac"/>
-  <path d="M0 182q480-28 960-8t960-8v128H0z" fill="#4ade80"/>
-  <path d="M0 284q480-22 960-4t960-8v28H0z" fill="#fff7e6"/></svg>`;
-
 export const TREEHOUSE_PICTURES = {
   'illustrations/treehouse-left.svg': treehouse('left'),
   'illustrations/treehouse-right.svg': treehouse('right'),
   'illustrations/air.svg': AIR,
-  'illustrations/hills.svg': HILLS,
 };

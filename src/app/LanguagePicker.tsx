@@ -64,8 +64,10 @@ export function LanguagePicker({ onChosen }: { onChosen: () => void }) {
           </button>
         </div>
         <p dir="rtl" lang="fa" className="mt-5 text-base text-ink-soft">
-          بعداً هم از منو عوضش می‌کنی ·{' '}
-          <bdi lang="en" className="inline-block">
+          بعداً هم از منو عوضش می‌کنی
+          {/* Each has a line of its own, at whose end it would stand alone. */}
+          <span className="sr-only"> · </span>
+          <bdi lang="en" className="block">
             You can change it later in the menu
           </bdi>
         </p>

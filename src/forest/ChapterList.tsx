@@ -31,9 +31,14 @@ export const ChapterList = ({ lang, progress, onOpen, onBack }: ChapterListProps
             <button
               type="button"
               onClick={() => onOpen(chapter)}
-              style={{ '--top': sky[0], '--foot': sky[1] } as CSSProperties}
+              style={{ '--foot': sky[1] } as CSSProperties}
             >
-              <Land chapter={chapter} ground={0.78} hasBoss className="tile" />
+              <Land
+                chapter={chapter}
+                ground={0.78}
+                bossAt={lang === 'fa' ? 0.79 : 0.21}
+                className="scene"
+              />
               <span className="texts">
                 <b>
                   {TEXTS.chapter[lang]} {chapter} · {name[lang]}

@@ -6,13 +6,13 @@ interface LandProps {
   chapter: number;
   /** How high the ground lies, as a share of the picture's height. */
   ground: number;
-  /** A small picture comes closer, with the boss in its middle. */
-  hasBoss?: boolean;
+  /** A small picture comes closer, with the boss at this share of its width from the left. */
+  bossAt?: number;
   className?: string;
 }
 
 /** A chapter's land, drawn once for the size of its box. */
-export function Land({ chapter, ground, hasBoss = false, className }: LandProps) {
+export function Land({ chapter, ground, bossAt, className }: LandProps) {
   const canvas = useRef<HTMLCanvasElement>(null);
   useEffect(() => {
     const shown = canvas.current!;
@@ -22,16 +22,16 @@ export function Land({ chapter, ground, hasBoss = false, className }: LandProps)
       const isSame = Math.round(across) === shown.width && Math.round(down) === shown.height;
       if (across < 1 || down < 1 || isSame) return;
       [shown.width, shown.height] = [Math.round(across), Math.round(down)];
-      const closeness = hasBoss ? 1.5 : 1;
+      const closeness = bossAt ? 1.5 : 1;
       const scale = (closeness * down) / VIEW_HEIGHT;
       const width = across / scale;
-      const boss = hasBoss ? width / 2 : undefined;
+      const boss = bossAt && width * bossAt;
       const still = paintStill({ chapter, width, scale, ground: ground * VIEW_HEIGHT, boss });
       shown.getContext('2d')?.drawImage(still, 0, ground * down * (1 - closeness));
     };
     const size = new ResizeObserver(paint);
     size.observe(shown);
     return () => size.disconnect();
-  }, [chapter, ground, hasBoss]);
+  }, [chapter, ground, bossAt]);
   return <canvas ref={canvas} className={className} />;
 }

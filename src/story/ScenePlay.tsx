@@ -6,7 +6,7 @@ import { useWindowShape } from '../kit/window-shape.ts';
 import type { SpeedStore } from '../lesson/run/grid-run.ts';
 import { ArcadeTask } from './challenge/ArcadeTask.tsx';
 import { OutputTask } from './challenge/OutputTask.tsx';
-import { storyGoalText } from './challenge/story-run.ts';
+import { lastWords, storyGoalText } from './challenge/story-run.ts';
 import { WorldTask } from './challenge/WorldTask.tsx';
 import { PieceCollectedOverlay } from './quiz/PieceCollectedOverlay.tsx';
 import { StoryQuiz } from './quiz/StoryQuiz.tsx';
@@ -148,9 +148,14 @@ export function ScenePlay(props: Props) {
             </WayOn>
           </section>
         )}
-        {hasProgram && !challenge?.world && <CastStage speaker="bexi" />}
         {(isRoomy || !hasProgram) && <div className="skip">{skipButton}</div>}
       </div>
+      {hasProgram && !challenge?.world && (
+        <div className="task">
+          <p className="goal">🎯 {lastWords(scene, lang)}</p>
+          <CastStage speaker="bexi" />
+        </div>
+      )}
       {isTask && !hasProgram && (
         <ArcadeTask challenge={challenge!} lang={lang} onSolved={() => solve(WORLD_PAUSE_MS)} />
       )}

@@ -292,7 +292,7 @@ function Badge({ theme }: { theme: WorldTheme }) {
     // Where the buttons leave no room for the name, it wraps out of sight.
     <div className="pointer-events-none mb-4 flex h-4 flex-1 flex-wrap items-center gap-x-1 overflow-hidden opacity-45 roomy:absolute roomy:inset-[-0.5rem_auto_auto_0.75rem] roomy:mb-0">
       <img src={picture} alt="" width={16} height={16} />
-      <span className="text-xs leading-4 font-semibold text-white drop-shadow-[0_1px_2px_rgb(0_0_0/0.9)]">
+      <span className="rounded-full bg-black px-1.5 text-xs leading-4 font-semibold text-white drop-shadow-[0_1px_2px_rgb(0_0_0/0.9)]">
         {CAPTION}
       </span>
     </div>

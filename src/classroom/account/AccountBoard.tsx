@@ -6,7 +6,7 @@ import { formatFaNumber } from '../../kit/digits.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import type { Lang } from '../../kit/text.ts';
 import { findBadge } from '../../progress/badges.ts';
-import { BoardName, rankText } from '../boards/BoardCells.tsx';
+import { BoardName, RankCell } from '../boards/BoardCells.tsx';
 import type { Board } from '../boards/use-board.ts';
 
 const TEXTS = {
@@ -149,7 +149,7 @@ interface RowProps {
 
 const LeaderboardTableRow = ({ row, isMe, lang }: RowProps) => (
   <tr className={isMe ? 'board-me' : ''}>
-    <td className="text-lg font-extrabold">{rankText(row.rank, formatFaNumber)}</td>
+    <RankCell rank={row.rank} format={formatFaNumber} />
     <td className="truncate px-1 py-1 text-start">
       <BoardName row={row} isMe={isMe} lang={lang}>
         {(row.topBadges ?? []).map((id) => findBadge(id)?.emoji ?? '').join('')}

@@ -130,8 +130,8 @@ function AccountSheet({ me, tab, onTab, children, onClose, onLoggedOut, onClassr
               className="-my-1 size-18 shrink-0 sm:size-20"
             />
             <div className="min-w-0 grow leading-snug">
-              <h2 className="truncate text-2xl font-extrabold">
-                <bdi>{name}</bdi>
+              <h2 className="text-2xl font-extrabold">
+                <bdi className="block truncate text-match-parent">{name}</bdi>
               </h2>
               <p>{ACADEMY[lang]}</p>
             </div>
@@ -150,7 +150,9 @@ function AccountSheet({ me, tab, onTab, children, onClose, onLoggedOut, onClassr
         <div
           key={tab} // Each is seen from its top.
           role="tabpanel"
-          className="account-body min-h-0 flex-1 overflow-y-auto px-3 pt-2 pb-4 sm:px-5"
+          // There is nothing in it that Tab would lead to, and from there the arrows scroll.
+          tabIndex={tab === 'badges' ? 0 : undefined}
+          className="account-body min-h-0 flex-1 overflow-y-auto px-3 pt-2 pb-4 focus-visible:-outline-offset-3 sm:px-5"
         >
           {children}
         </div>
@@ -199,7 +201,8 @@ const StatTile = ({ icon, label, value, hint }: StatTileProps) => (
       {icon}
     </span>
     <span>
-      <b dir="ltr" className="block text-2xl">
+      {/* On a phone a place such as #12,345 is wider than its tile. */}
+      <b dir="ltr" className={`block text-2xl ${value.length > 6 ? 'max-sm:text-lg/8' : ''}`}>
         {value}
       </b>
       <span className="text-ink-soft">{label}</span>

@@ -10,6 +10,18 @@ const MEDALS: Readonly<Record<number, string>> = { 1: '🥇', 2: '🥈', 3: '�
 export const rankText = (rank: number | undefined, format: (value: number) => string): string =>
   rank ? (MEDALS[rank] ?? format(rank)) : '—';
 
+interface RankProps {
+  rank: number | undefined;
+  format: (value: number) => string;
+}
+
+/** The first cell of a row; from the ten thousandth place on, its column is wider. */
+export const RankCell = ({ rank, format }: RankProps) => (
+  <td className={`font-extrabold ${rank && rank >= 10_000 ? 'far' : 'text-lg'}`}>
+    {rankText(rank, format)}
+  </td>
+);
+
 interface Props {
   row: Pick<LeaderboardRow, 'name' | 'flair' | 'frame'>;
   isMe?: boolean;

@@ -7,7 +7,7 @@ import { fetchXp, getXpTotal, onXpAward, type XpSummary } from '../../account/xp
 import type { LeagueId } from '../../content/leagues/league-id.ts';
 import { formatFaNumber } from '../../kit/digits.ts';
 import { directionOf, type Lang } from '../../kit/text.ts';
-import { BoardName, rankText } from './BoardCells.tsx';
+import { BoardName, RankCell } from './BoardCells.tsx';
 import { leaderboardGame } from './leaderboard-games.ts';
 import { useBoard } from './use-board.ts';
 
@@ -107,8 +107,10 @@ function MyXp({ lang, reading, onLogin, onPlay }: MyXpProps) {
       <div className="flex items-end gap-3 bg-linear-to-b from-sky-200 to-amber-50 px-5 pt-4">
         <div className="min-w-0 grow pb-4">
           <p className="font-semibold text-ink-soft">⚡ {TEXTS.myXp[lang]}</p>
-          <h2 className="truncate text-2xl font-extrabold">
-            {isSignedIn() ? <bdi>{currentAccount()?.name}</bdi> : TEXTS.signedOut[lang]}
+          <h2 className="text-2xl font-extrabold">
+            <bdi className="block truncate text-match-parent">
+              {isSignedIn() ? currentAccount()?.name : TEXTS.signedOut[lang]}
+            </bdi>
           </h2>
         </div>
         <img
@@ -229,7 +231,7 @@ function PlayerTable({ board: { top, me }, lang }: { board: LeaderboardResult; l
   const myId = currentAccount()?.id;
   const row = (player: LeaderboardResult['top'][number], isMe: boolean) => (
     <tr key={player.id} className={isMe ? 'bg-[#ffe27a] font-extrabold' : ''}>
-      <td className="text-lg font-extrabold">{rankText(player.rank, format)}</td>
+      <RankCell rank={player.rank} format={format} />
       <td className="truncate px-1 text-start">
         <BoardName row={player} isMe={isMe} lang={lang} />
       </td>

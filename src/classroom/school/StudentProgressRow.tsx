@@ -58,9 +58,9 @@ export function StudentProgressRow({ s, weeksTotal, target, onRemove }: Props) {
         </b>{' '}
         {s.team && <Tag>👥 {s.team}</Tag>} {!isActive(s) && <Tag>{TEXTS.inactive[lang]}</Tag>}{' '}
         {behind && <Tag isLate>{TEXTS.behind[lang]}</Tag>}
-        <span className="block truncate text-ink-soft">
-          <bdi dir="ltr">{s.identifier}</bdi>
-        </span>
+        <bdi dir="ltr" className="block truncate text-ink-soft text-match-parent">
+          {s.identifier}
+        </bdi>
       </div>
       <p className="flex flex-wrap gap-x-4 [grid-area:figures]">
         <span>

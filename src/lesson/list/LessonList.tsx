@@ -142,6 +142,16 @@ export function LessonList({ mode, onSelect, onBack }: Props) {
                 isLocked(lesson) ? setLoginOpen(true) : onSelect({ type: 'lesson', lesson })
               }
             />
+            {index === chapters.length - 1 && (
+              <img
+                src="illustrations/bexi-conquers.svg"
+                alt=""
+                loading="lazy"
+                width={500}
+                height={130}
+                className="road-end"
+              />
+            )}
           </Place>
         ))}
       </main>

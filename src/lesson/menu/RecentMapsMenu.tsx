@@ -36,9 +36,9 @@ export function RecentMapsMenu({ recents, onPick, lang }: RecentMapsMenuProps) {
               <button
                 type="button"
                 onClick={() => onPick(map)}
-                className="min-h-12 w-full truncate rounded-xl px-3 text-start hover:bg-sky/15"
+                className="min-h-12 w-full rounded-xl px-3 text-start hover:bg-sky/15"
               >
-                <bdi>{map.name}</bdi>
+                <bdi className="block truncate text-match-parent">{map.name}</bdi>
               </button>
             </li>
           ))}

@@ -135,21 +135,7 @@ export function LessonPlayer({
         />
       }
       world={
-        <RunWorld
-          key={lesson.mode}
-          run={run}
-          mode={lesson.mode}
-          skin={skin}
-          goal={lesson.goal}
-          aside={
-            showHint &&
-            isSpacious && (
-              <div className="mt-3 w-fit max-w-[min(18rem,36cqw)] self-start">
-                <HintBox lesson={lesson} />
-              </div>
-            )
-          }
-        >
+        <RunWorld key={lesson.mode} run={run} mode={lesson.mode} skin={skin} goal={lesson.goal}>
           {isRoomy && skipButton}
           {isSpacious && <StatusLine run={run} tell={lessonLine} />}
           {isTight && <span className="flex-1" />}
@@ -170,10 +156,10 @@ export function LessonPlayer({
           onNext={onNext}
           skip={skipButton}
           about={
-            !isSpacious && (
+            (showHint || !isSpacious) && (
               <>
-                <StatusLine run={run} tell={lessonLine} />
-                {isTight && showHint ? (
+                {!isSpacious && <StatusLine run={run} tell={lessonLine} />}
+                {showHint ? (
                   <HintBox lesson={lesson} />
                 ) : (
                   <p>

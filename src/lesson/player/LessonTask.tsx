@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import type { Lesson } from '../../content/lesson.ts';
 import type { SkinId } from '../../content/skin-id.ts';
 import { describeGoal } from '../../engine/judge.ts';
@@ -10,6 +11,7 @@ import { BexiSays } from '../run/BexiSays.tsx';
 import type { GridRun } from '../run/grid-run.ts';
 import { isMiss } from '../run/run-status.ts';
 import { useRunState } from '../run/use-grid-run.ts';
+import { useInSight } from '../run/use-in-sight.ts';
 import { LessonTitle } from './LessonBar.tsx';
 import { lessonLine } from './lesson-texts.ts';
 
@@ -46,12 +48,10 @@ export function LessonTask({ run, lesson, skin, hideHint, showHint, ...props }: 
       task={lesson.description[lang]}
       title={!isRoomy && <LessonTitle lesson={lesson} />}
       details={
-        props.isSpacious ? (
+        props.isSpacious && (
           <p className="quiet">
             <LessonFacts lesson={lesson} skin={skin} />
           </p>
-        ) : (
-          !isRoomy && showHint && <HintBox lesson={lesson} />
         )
       }
       action={
@@ -99,14 +99,18 @@ export function LessonFacts({ lesson, skin }: Pick<Props, 'lesson' | 'skin'>) {
   );
 }
 
-/** The sample solution: beside the board where there is room, else under task or program. */
+/** The sample solution. It stands under the child's program: the board stays as it is. */
 export function HintBox({ lesson }: { lesson: Lesson }) {
   const { lang } = useI18n();
+  const box = useRef<HTMLPreElement>(null);
+  useInSight(box, true);
   return (
     lesson.hint && (
       <pre
+        ref={box}
         dir="ltr"
-        className="max-h-54 overflow-auto rounded-2xl bg-slate-900 p-3 text-left font-mono text-base leading-6 text-slate-100 ring-1 ring-white/15"
+        // Below it, toolbox and Run may stick to the window's edge.
+        className="max-h-54 roomy:max-h-none not-roomy:scroll-mb-48 overflow-auto rounded-2xl bg-slate-900 p-3 text-left font-mono text-base leading-6 text-slate-100 ring-1 ring-white/15"
       >
         <ProgramText code={lesson.hint[lang]} />
       </pre>

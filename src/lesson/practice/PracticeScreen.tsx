@@ -137,7 +137,7 @@ export function PracticeScreen({
         />
       }
       world={
-        <RunWorld run={run} mode={mode}>
+        <RunWorld run={run} mode={mode} isEmpty={config === DEFAULT_PRACTICE_WORLD}>
           {isRoomy && status}
         </RunWorld>
       }

@@ -75,7 +75,8 @@ function SpeechSection({ lang }: { lang: Lang }) {
         />
         {SPEECH.speakCommands[lang]}
       </label>
-      <div className={settings.enabled ? undefined : 'opacity-55'}>
+      {/* They work on: what the program prints, and the trial, are spoken too. */}
+      <div className={settings.enabled ? undefined : 'text-black opacity-55 *:*:accent-blue-600'}>
         <SliderRow
           label={SPEECH.volume[lang]}
           value={settings.volume}

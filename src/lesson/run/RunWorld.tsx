@@ -2,8 +2,10 @@ import { type CSSProperties, type ReactNode, useEffect, useMemo, useRef, useStat
 import { siteStageColors, siteThemeOr, useSitePalette } from '../../account/site-look.ts';
 import type { LessonMode } from '../../content/lesson.ts';
 import type { SkinId } from '../../content/skin-id.ts';
+import { loadGameZoom } from '../../editor/editor-settings.ts';
 import type { Goal } from '../../engine/goal.ts';
 import { goalGhostCells } from '../../engine/judge.ts';
+import { cellCenter } from '../../world/camera.ts';
 import { WorldView } from '../../world/WorldView.tsx';
 import { learnTheme } from '../list/learn-theme.ts';
 import { BoardPlace } from './BoardPlace.tsx';
@@ -17,6 +19,8 @@ interface BoardProps {
   skin?: SkinId;
   /** Marks the cells that this goal asks to paint. */
   goal?: Goal;
+  /** There is nothing to see but the robot: the first view shows it from near. */
+  isEmpty?: boolean;
   showZoomControls?: boolean;
   /** Stands below the board, before the buttons that zoom it. */
   children?: ReactNode;
@@ -24,14 +28,9 @@ interface BoardProps {
   onShown?: () => void;
 }
 
-interface Props extends Omit<BoardProps, 'showZoomControls'> {
-  /** Stands beside the board. */
-  aside?: ReactNode;
-}
-
 /** The world of a run in its place. */
-export function RunWorld(props: Props) {
-  const { skin = 'none', aside } = props;
+export function RunWorld(props: Omit<BoardProps, 'showZoomControls'>) {
+  const { skin = 'none' } = props;
   const [isReady, setReady] = useState(false);
   const columns = useRunState(props.run, ({ world }) => world.width);
   const rows = useRunState(props.run, ({ world }) => world.height);
@@ -46,18 +45,13 @@ export function RunWorld(props: Props) {
       style={{ '--columns': columns, '--rows': rows } as CSSProperties}
     >
       <BoardPlace skin={skin} isNight={learnTheme(props.mode).kind === 'pro'} isReady={isReady} />
-      <div className="flex h-full gap-3">
-        <div className="min-w-0 flex-1">
-          <RunBoard
-            {...props}
-            onShown={() => {
-              setReady(true);
-              props.onShown?.();
-            }}
-          />
-        </div>
-        {aside}
-      </div>
+      <RunBoard
+        {...props}
+        onShown={() => {
+          setReady(true);
+          props.onShown?.();
+        }}
+      />
     </div>
   );
 }
@@ -83,9 +77,14 @@ function useIsPainted(): boolean {
   return isPainted;
 }
 
+/** The zoom at which an empty world first shows; a child that has chosen one keeps its own. */
+const NEAR_ZOOM = 0.75;
+
 /** Another run takes the view over, which is far sooner there than a new one. */
-function World({ run, mode, skin, goal, children, showZoomControls, onShown }: BoardProps) {
+function World({ run, mode, skin, goal, isEmpty, ...props }: BoardProps) {
+  const { children, showZoomControls, onShown } = props;
   const world = useRunState(run, (state) => state.world);
+  const isNear = isEmpty && loadGameZoom() === 1;
   const palette = useSitePalette();
   /** The view on the world; missing until it shows, or has turned out not to. */
   const view = useRef<RunView>(undefined);
@@ -114,6 +113,8 @@ function World({ run, mode, skin, goal, children, showZoomControls, onShown }: B
       themeOverride={siteStageColors()}
       themeKey={palette}
       skin={skin}
+      initialZoom={isNear ? NEAR_ZOOM : undefined}
+      initialCamera={isNear ? cellCenter(world.robot.position) : undefined}
       showZoomControls={showZoomControls}
     >
       {children}

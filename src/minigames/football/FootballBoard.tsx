@@ -6,7 +6,8 @@ import { CENTRE_SPOT, type FootballWorld, initialFootballState, isGoal } from '.
 
 export const TEAM_COLORS = ['#38bdf8', '#ff5c8a'] as const;
 const GRASS = ['#166534', '#15803d'] as const;
-const GOALS = ['#0369a1', '#be123c'] as const;
+/** Dark enough for letters, too. */
+export const GOALS = ['#0369a1', '#be123c'] as const;
 
 const pitchCell = (x: number, y: number): CellLook => {
   if (isGoal({ x, y })) return { fill: GOALS[x === 0 ? 0 : 1] };

@@ -3,7 +3,7 @@ import { type Lang, makeText } from '../../kit/text.ts';
 import type { Team } from '../teams/players.ts';
 import { TeamGameShell } from '../teams/TeamGameShell.tsx';
 import { type TeamScreenProps, type TeamSummary, teamGame } from '../teams/team-game.ts';
-import { FootballBoard, TEAM_COLORS } from './FootballBoard.tsx';
+import { FootballBoard, GOALS } from './FootballBoard.tsx';
 import { football } from './game.ts';
 import { type FootballFrame, footballXp, runFootballRound } from './rules.ts';
 import { footballSetup } from './setup.ts';
@@ -23,7 +23,7 @@ const TEAM_ROWS = [makeText('تیم آبی', 'Blue team'), makeText('تیم قر
 /** The left team's goals stand left in both languages. */
 function ScoreBar({ score, lang }: { score: FootballState['score']; lang: Lang }) {
   const name = (team: Team) => (
-    <span dir="auto" style={{ color: `color-mix(in srgb, ${TEAM_COLORS[team]}, #172554 35%)` }}>
+    <span dir="auto" style={{ color: GOALS[team] }}>
       {TEAMS[team][lang]}
     </span>
   );

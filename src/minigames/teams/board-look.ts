@@ -138,23 +138,50 @@ interface NameSizes {
   widthOf(text: string): number;
 }
 
-/** The radius of a robot that fills a cell. */
+/** The radius of a robot that fills a cell, and how far its pointer reaches from the middle. */
 const ROBOT = 18;
+const POINTER = 23;
 /** So many names are stacked where robots stand together. */
 const STACK = 5;
 
-/** A name stands below its robot, or above it where something else is in the way. */
+/** The pointer that tells which way a robot looks: up, right, down or left. */
+function pointerOf(bot: PlacedBot): Rect {
+  const [right, down] = [
+    [0, -1],
+    [1, 0],
+    [0, 1],
+    [-1, 0],
+  ][bot.dir]!;
+  const { x, y } = middleOf(bot);
+  const away = ((ROBOT + POINTER) / 2) * bot.size;
+  const long = (POINTER - ROBOT) * bot.size;
+  const wide = 8 * bot.size;
+  return {
+    x: x + right * away,
+    y: y + down * away,
+    width: right ? long : wide,
+    height: down ? long : wide,
+  };
+}
+
+/**
+ * A name stands below its robot, or above it where something else is in the way. It hides no
+ * pointer: a child's first command depends on it.
+ */
 export function placeNames(
   bots: readonly PlacedBot[],
   sizes: NameSizes,
 ): (PlacedName | undefined)[] {
   const { font } = sizes;
   const height = font * 1.35;
-  const taken: { rect: Rect; owner: number }[] = bots.map((bot, owner) => ({
-    rect: { ...middleOf(bot), width: 1.7 * ROBOT * bot.size, height: 1.7 * ROBOT * bot.size },
-    owner,
-  }));
-  return bots.map(({ label: text, crown, dir, aside, ...bot }, owner) => {
+  const taken: { rect: Rect; owner?: number }[] = bots.flatMap((bot, owner) => [
+    {
+      rect: { ...middleOf(bot), width: 1.7 * ROBOT * bot.size, height: 1.7 * ROBOT * bot.size },
+      owner,
+    },
+    { rect: pointerOf(bot) },
+  ]);
+  return bots.map(({ label: text, crown, aside, ...bot }, owner) => {
     if (!text) return undefined;
     const robot = ROBOT * bot.size;
     const width = sizes.widthOf(text) + font * 0.9;
@@ -166,13 +193,11 @@ export function placeNames(
       y > height / 2 &&
       y < sizes.height - height / 2 &&
       !taken.some((other) => other.owner !== owner && meets(other.rect, { x, y, width, height }));
-    // The pointer of a robot that looks down would lie under its name.
-    const nearest = dir === 2 ? [above, below] : [below, above];
     const further = Array.from({ length: STACK }, (_, index) => (index + 1) * height).flatMap(
       (away) => [below + away, above - away],
     );
     // Above a row lies what it stands before.
-    const places = [...nearest, ...further].filter((y) => aside === undefined || y >= below);
+    const places = [below, above, ...further].filter((y) => aside === undefined || y >= below);
     const y = places.find(isFree) ?? below;
     taken.push({ rect: { x, y, width, height }, owner });
     return { text, x, y, width, height };

@@ -1,5 +1,5 @@
 /** How a program of a story is judged, and what is said of it. */
-import type { StoryChallenge } from '../../content/story/story.ts';
+import type { StoryChallenge, StoryScene } from '../../content/story/story.ts';
 import { describeGoal, isGoalMet } from '../../engine/judge.ts';
 import { isHostileItem } from '../../engine/tables.ts';
 import type { GridWorld } from '../../engine/world.ts';
@@ -40,6 +40,11 @@ export function storyGoalText({ goal, world }: StoryChallenge, lang: Lang): stri
   );
   return delivers && hasReceiver ? TEXTS.deliverAll[lang] : describeGoal(goal, lang);
 }
+
+/** Where a program only speaks, the last thing that was said tells what is to be done. */
+export const lastWords = ({ dialogue }: StoryScene, lang: Lang): string =>
+  // A cleared throat doesn't.
+  dialogue.findLast((line) => !line[lang].startsWith('...'))?.[lang] ?? '';
 
 /** A met goal counts, whatever went wrong on the way. */
 export function judgeStoryRun(end: RunEnd, { goal }: StoryChallenge): RunStatus {
