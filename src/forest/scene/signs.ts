@@ -147,6 +147,11 @@ function drawArrow(c: Brush, from: number, to: number, y: number): void {
   }
 }
 
+const TEXTS = {
+  oneStep: { fa: 'یه کار', en: 'one step' },
+  threeTimes: { fa: '× ۳', en: '× 3' },
+};
+
 const DIAGRAMS: Readonly<Record<SignDiagram, (c: Brush, lang: Lang) => void>> = {
   steps(c, lang) {
     const way = lang === 'fa' ? -1 : 1;
@@ -157,9 +162,9 @@ const DIAGRAMS: Readonly<Record<SignDiagram, (c: Brush, lang: Lang) => void>> = 
     }
   },
   loop(c, lang) {
-    labelled(c, lang === 'fa' ? 'یه کار' : 'one step', 0, -10, 64, 24);
+    labelled(c, TEXTS.oneStep[lang], 0, -10, 64, 24);
     box(c, -32, 8, 64, 22, 11, 'rgba(255,251,235,.94)');
-    write(c, lang === 'fa' ? '× ۳' : '× 3', -9, 20, 12, INK);
+    write(c, TEXTS.threeTimes[lang], -9, 20, 12, INK);
     // Round and round.
     stroke(c, 2.4, '#0284c7', () => c.arc(16, 19, 6, 0.5, 1.75 * Math.PI));
     line(c, 2.4, '#0284c7', [17, 10.4], [20.6, 14.6], [15.6, 16.6]);

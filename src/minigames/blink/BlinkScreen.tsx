@@ -13,13 +13,19 @@ import { type BlinkWorld, createBlinkWorld } from './state.ts';
 
 const REVEAL_EXTRA_MS = 400;
 
+const TEXTS = {
+  exact: makeText('🎯 دقیقاً همون مسیر!', '🎯 Exactly the path!'),
+  near: (correct: string, left: string) =>
+    makeText(
+      `${correct} دستور اول درست · ${left} خونه تا پرچم`,
+      `${correct} correct commands · ${left} cells from the flag`,
+    ),
+  answer: makeText('جواب درست', 'The answer'),
+};
+
 const rankText = ({ exact, correctSteps, distance }: BlinkRank, lang: Lang): string => {
-  if (exact) return lang === 'fa' ? '🎯 دقیقاً همون مسیر!' : '🎯 Exactly the path!';
-  const correct = formatCount(correctSteps, lang);
-  const left = formatCount(distance, lang);
-  return lang === 'fa'
-    ? `${correct} دستور اول درست · ${left} خونه تا پرچم`
-    : `${correct} correct commands · ${left} cells from the flag`;
+  if (exact) return TEXTS.exact[lang];
+  return TEXTS.near(formatCount(correctSteps, lang), formatCount(distance, lang))[lang];
 };
 
 export const blinkGameDef = teamGame<BlinkWorld, Record<string, never>, BlinkFrame>({
@@ -88,7 +94,7 @@ export const blinkGameDef = teamGame<BlinkWorld, Record<string, never>, BlinkFra
       }),
       stat: (
         <div className="answer">
-          <h3>{lang === 'fa' ? 'جواب درست' : 'The answer'}</h3>
+          <h3>{TEXTS.answer[lang]}</h3>
           <CommandStrip program={world.answer} lang={lang} />
         </div>
       ),

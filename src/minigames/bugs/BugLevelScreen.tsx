@@ -50,6 +50,8 @@ const TEXTS = {
   ),
   map: makeText('🗺️ نقشه', '🗺️ Map'),
   next: makeText('مرحله‌ی بعد', 'Next level'),
+  whichLine: (line: string) =>
+    makeText(`🛠️ خط ${line} باید چی باشه؟`, `🛠️ What should line ${line} be?`),
 };
 
 const BANNERS: Record<BugPhase['kind'], { icon: string } & BilingualText> = {
@@ -400,9 +402,7 @@ function Choices({ level, phase, onPick }: ChoicesProps) {
   useInSight(choices, true);
   return (
     <fieldset ref={choices} className="choices">
-      <legend>
-        {lang === 'fa' ? `🛠️ خط ${line} باید چی باشه؟` : `🛠️ What should line ${line} be?`}
-      </legend>
+      <legend>{TEXTS.whichLine(line)[lang]}</legend>
       {order.map((choice) => (
         <button
           key={choice}

@@ -20,6 +20,8 @@ interface Props {
   onTap?: () => void;
 }
 
+const LINE = { fa: 'خط', en: 'line' };
+
 const MARKS: Partial<Record<LineLook, ReactNode>> = { bug: '🐞', mended: '✅', crossed: '❌' };
 
 /** A line of the program, as a key to press. */
@@ -37,7 +39,7 @@ export function CodeLine({ lang, number, text, look, isRunning, isShaking, isBum
       type="button"
       disabled={!onTap}
       onClick={onTap}
-      aria-label={`${lang === 'fa' ? 'خط' : 'line'} ${shown}`}
+      aria-label={`${LINE[lang]} ${shown}`}
       aria-describedby={code}
       className={`code-line ${look} ${isShaking ? 'shaking' : ''}`}
     >

@@ -1,5 +1,5 @@
 import { formatCount } from '../../kit/digits.ts';
-import { type Lang, makeText } from '../../kit/text.ts';
+import { type BilingualText, type Lang, makeText } from '../../kit/text.ts';
 import type { Team } from '../teams/players.ts';
 import { TeamGameShell } from '../teams/TeamGameShell.tsx';
 import { type TeamScreenProps, type TeamSummary, teamGame } from '../teams/team-game.ts';
@@ -20,6 +20,12 @@ import {
 const TEAMS = [makeText('تیم آبی', 'Blue'), makeText('تیم قرمز', 'Red')] as const;
 const TEAM_ROWS = [makeText('تیم آبی', 'Blue team'), makeText('تیم قرمز', 'Red team')] as const;
 
+const TEXTS = {
+  draw: (score: string) => makeText(`🤝 مساوی ${score}`, `🤝 Draw ${score}`),
+  won: (winner: BilingualText, score: string) =>
+    makeText(`🏆 ${winner.fa} برد! ${score}`, `🏆 ${winner.en} wins ${score}`),
+};
+
 /** The left team's goals stand left in both languages. */
 function ScoreBar({ score, lang }: { score: FootballState['score']; lang: Lang }) {
   const name = (team: Team) => (
@@ -37,9 +43,7 @@ function ScoreBar({ score, lang }: { score: FootballState['score']; lang: Lang }
 
 function headingOf([blue, red]: FootballState['score'], lang: Lang): string {
   const score = `\u2066${formatCount(blue, lang)} - ${formatCount(red, lang)}\u2069`;
-  if (blue === red) return `🤝 ${lang === 'fa' ? 'مساوی' : 'Draw'} ${score}`;
-  const winner = TEAMS[blue > red ? 0 : 1][lang];
-  return lang === 'fa' ? `🏆 ${winner} برد! ${score}` : `🏆 ${winner} wins ${score}`;
+  return (blue === red ? TEXTS.draw(score) : TEXTS.won(TEAMS[blue > red ? 0 : 1], score))[lang];
 }
 
 export const footballGameDef = teamGame<FootballWorld, FootballState, FootballFrame>({

@@ -16,6 +16,18 @@ import {
 import { savePaintingPng } from './save-painting.ts';
 import { paintSetup } from './setup.ts';
 
+const TEXTS = {
+  save: makeText('💾 ذخیره‌ی نقاشی', '💾 Save painting'),
+  fileName: makeText('نقاشی-بکسی', 'bexi-painting'),
+  score: (right: string, all: string, stray: string) =>
+    makeText(
+      `${right} از ${all} خونه درست · ${stray} اضافی`,
+      `${right} of ${all} cells right · ${stray} extra`,
+    ),
+  share: (painted: string, commands: string) =>
+    makeText(`${painted} خونه · ${commands} دستور`, `${painted} cells · ${commands} commands`),
+};
+
 export const SavePaintingButton = ({
   frames,
   lang,
@@ -28,10 +40,10 @@ export const SavePaintingButton = ({
     className="btn-quiet"
     onClick={() => {
       const last = frames.at(-1);
-      if (last) savePaintingPng(last, lang === 'fa' ? 'نقاشی-بکسی' : 'bexi-painting');
+      if (last) savePaintingPng(last, TEXTS.fileName[lang]);
     }}
   >
-    {lang === 'fa' ? '💾 ذخیره‌ی نقاشی' : '💾 Save painting'}
+    {TEXTS.save[lang]}
   </button>
 );
 
@@ -43,10 +55,8 @@ function headingOf(percent: number, isFree: boolean) {
 }
 
 function scoreLine({ hit, total, extra }: PaintScore, lang: Lang): string {
-  const [right, all, stray] = [hit, total, extra].map((count) => formatCount(count, lang));
-  return lang === 'fa'
-    ? `${right} از ${all} خونه درست · ${stray} اضافی`
-    : `${right} of ${all} cells right · ${stray} extra`;
+  const count = (cells: number) => formatCount(cells, lang);
+  return TEXTS.score(count(hit), count(total), count(extra))[lang];
 }
 
 export const paintGameDef = teamGame<PaintWorld, Record<string, never>, PaintFrame>({
@@ -101,12 +111,8 @@ export const paintGameDef = teamGame<PaintWorld, Record<string, never>, PaintFra
     const xp = paintXp(score.percent, isFree);
     const rowText = (color: string, slot: number) => {
       const own = cells.flat().filter((cell) => cell === color).length;
-      const [painted, commands] = [own, programs[slot]?.length ?? 0].map((count) =>
-        formatCount(count, lang),
-      );
-      return lang === 'fa'
-        ? `${painted} خونه · ${commands} دستور`
-        : `${painted} cells · ${commands} commands`;
+      const commands = programs[slot]?.length ?? 0;
+      return TEXTS.share(formatCount(own, lang), formatCount(commands, lang))[lang];
     };
     return {
       heading: headingOf(score.percent, isFree)[lang],

@@ -17,6 +17,7 @@ export const PARTY_BOARD_COLORS = {
   target: '#fbbf24',
   targetCenter: '#fde047',
 } as const;
+const BOARD = { fa: 'زمین ماز', en: 'Maze board' };
 const CUT_OFF = '#7f1d1d';
 const GOOD = '#34d399';
 const BAD = '#fb7185';
@@ -87,7 +88,7 @@ export function PartyBoard2D({ lang, state, isEditing = false, isGood, ...props 
       <svg
         viewBox={`0 0 ${size} ${size}`}
         role="img"
-        aria-label={lang === 'fa' ? 'زمین ماز' : 'Maze board'}
+        aria-label={BOARD[lang]}
         onClick={(event) => {
           const cell = partyCellFromPointer(event, size);
           if (cell) props.onCell?.(cell);

@@ -41,14 +41,15 @@ const TEXT = {
   resume: makeText('▶️ ادامه‌ی بازی', '▶️ Resume game'),
   start: makeText('🚀 شروع بازی', '🚀 Start game'),
   fixed: makeText(' (با اصلاح خودکار)', ' (auto-fixed)'),
+  cutOff: (corners: readonly string[]) =>
+    makeText(
+      `⚠️ گوشه‌ی ${corners.join('، ')} به وسط راه نداره (خانه‌های صورتی بسته‌ان).`,
+      `⚠️ Corner ${corners.join(', ')} can’t reach the centre (pink cells are cut off).`,
+    ),
 };
 
-const cutOffText = (corners: readonly number[], lang: Lang): string => {
-  const names = corners.map((corner) => formatCount(corner + 1, lang));
-  return lang === 'fa'
-    ? `⚠️ گوشه‌ی ${names.join('، ')} به وسط راه نداره (خانه‌های صورتی بسته‌ان).`
-    : `⚠️ Corner ${names.join(', ')} can’t reach the centre (pink cells are cut off).`;
-};
+const cutOffText = (corners: readonly number[], lang: Lang): string =>
+  TEXT.cutOff(corners.map((corner) => formatCount(corner + 1, lang)))[lang];
 
 interface Props {
   lang: Lang;

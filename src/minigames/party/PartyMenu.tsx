@@ -22,6 +22,7 @@ const TEXT = {
     'If the dice points into a wall, the player picks a direction (smoother game)',
   ),
   solo: makeText('۱ نفر (تک‌نفره)', '1 player (solo)'),
+  many: makeText('نفر', 'players'),
   color: makeText('عوض کردن رنگ ربات', 'Change robot colour'),
   name: makeText('اسم بازیکن', 'Player name'),
   size: makeText('اندازه', 'Size'),
@@ -109,9 +110,7 @@ export function PartyMenu({ lang, race, state, maps, onEdit, onStart }: Props) {
           values={Array.from({ length: MOST_PARTY_PLAYERS }, (_, index) => ({
             v: index + 1,
             label:
-              index === 0
-                ? TEXT.solo[lang]
-                : `${formatCount(index + 1, lang)} ${lang === 'fa' ? 'نفر' : 'players'}`,
+              index === 0 ? TEXT.solo[lang] : `${formatCount(index + 1, lang)} ${TEXT.many[lang]}`,
           }))}
           value={count}
           onPick={(next) => click(() => race.setCount(next))()}

@@ -42,6 +42,9 @@ const TEXT = {
   deep: makeText('نمای سه‌بعدی', '3D view'),
   nearer: makeText('زوم این', 'Zoom in'),
   farther: makeText('زوم اوت', 'Zoom out'),
+  left: (steps: string) => makeText(`${steps} قدم تا پرچم`, `${steps} steps to flag`),
+  anyWay: (steps: string) =>
+    makeText(`${steps} قدم به هر طرفی که می‌خوای.`, `${steps} step(s) in any direction you like.`),
 };
 
 const VIEWS: readonly { view: PartyView; icon: string; name: ReturnType<typeof makeText> }[] = [
@@ -210,7 +213,7 @@ function Roster({ lang, state }: Pick<Props, 'lang' | 'state'>) {
               <b dir="auto" className="text-match-parent">
                 {partyName(state, player, lang)}
               </b>
-              {lang === 'fa' ? `${count} قدم تا پرچم` : `${count} steps to flag`}
+              {TEXT.left(count)[lang]}
             </span>
           </li>
         );
@@ -237,11 +240,7 @@ function Dice({ lang, race, state }: Props) {
       {isPicking ? (
         <>
           <PartyDirectionPad lang={lang} onWay={(way) => race.pickDiceDirection(way)} />
-          <p className="hint">
-            {lang === 'fa'
-              ? `${steps} قدم به هر طرفی که می‌خوای.`
-              : `${steps} step(s) in any direction you like.`}
-          </p>
+          <p className="hint">{TEXT.anyWay(steps)[lang]}</p>
         </>
       ) : (
         <button

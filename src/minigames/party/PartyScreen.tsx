@@ -34,6 +34,7 @@ const TEXT = {
   editorNote: makeText('کلیک یا بکش: دیوار بگذار / بردار', 'Click or drag: add / remove walls'),
   menu: makeText('منو', 'Menu'),
   map: makeText('✏️ نقشه', '✏️ Map'),
+  move: makeText('حرکت', 'Move'),
   askNote: makeText('مهره‌ها برمی‌گردن سر جای اولشون.', 'The robots will go back to their corners.'),
 };
 
@@ -102,7 +103,7 @@ export function PartyGame({ lang, onExit }: TeamScreenProps) {
               {modeTexts(state.mode, state.count).title[lang]}
             </h1>
             <span className="moves">
-              {lang === 'fa' ? 'حرکت' : 'Move'} {formatCount(state.moves, lang)}
+              {TEXT.move[lang]} {formatCount(state.moves, lang)}
               {state.count === 1 && ` · ⏱ ${formatCount(state.seconds, lang)}s`}
             </span>
             <button

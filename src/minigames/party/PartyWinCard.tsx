@@ -14,26 +14,25 @@ const TEXT = {
   fresh: makeText('🎲 نقشه‌ی تازه', '🎲 New maze'),
   menu: makeText('⚙️ منو', '⚙️ Menu'),
   home: makeText('🏠 خانه', '🏠 Home'),
+  won: (name: string) => makeText(`${name} برنده شد!`, `${name} wins!`),
+  moves: (moves: string) =>
+    makeText(`با ${moves} حرکت رسید به پرچم وسط.`, `Reached the centre flag in ${moves} moves.`),
+  throws: (throws: string, seconds: string) =>
+    makeText(`${throws} پرتاب · ${seconds} ثانیه`, `${throws} rolls · ${seconds}s`),
+  steps: (steps: string, seconds: string) =>
+    makeText(`${steps} قدم · ${seconds} ثانیه`, `${steps} steps · ${seconds}s`),
+  shortest: (steps: string) =>
+    makeText(` · کوتاه‌ترین راه ${steps} قدم بود`, ` · shortest path was ${steps} steps`),
 };
 
 function resultLine(state: PartyState, lang: Lang): string {
-  const isFa = lang === 'fa';
-  const [moves, throws, seconds] = [state.moves, state.throws, state.seconds].map((count) =>
-    formatCount(count, lang),
-  );
-  if (state.count > 1) {
-    return isFa
-      ? `با ${moves} حرکت رسید به پرچم وسط.`
-      : `Reached the centre flag in ${moves} moves.`;
-  }
-  if (state.mode === 'dice') {
-    return isFa ? `${throws} پرتاب · ${seconds} ثانیه` : `${throws} rolls · ${seconds}s`;
-  }
+  const count = (value: number) => formatCount(value, lang);
+  const [moves, seconds] = [count(state.moves), count(state.seconds)];
+  if (state.count > 1) return TEXT.moves(moves)[lang];
+  if (state.mode === 'dice') return TEXT.throws(count(state.throws), seconds)[lang];
   const shortest = shortestPath(state);
-  const length = formatCount(shortest, lang);
-  const best = isFa ? ` · کوتاه‌ترین راه ${length} قدم بود` : ` · shortest path was ${length} steps`;
-  const own = isFa ? `${moves} قدم · ${seconds} ثانیه` : `${moves} steps · ${seconds}s`;
-  return shortest > 0 ? own + best : own;
+  const best = shortest > 0 ? TEXT.shortest(count(shortest))[lang] : '';
+  return TEXT.steps(moves, seconds)[lang] + best;
 }
 
 const STILL_ROLLING_MS = 700;
@@ -83,8 +82,7 @@ export function PartyWinCard({ lang, state, winner, ...ways }: Props) {
   const player = state.players[winner];
   if (!player) return null;
   const name = partyName(state, winner, lang);
-  const title =
-    state.count === 1 ? TEXT.solved[lang] : lang === 'fa' ? `${name} برنده شد!` : `${name} wins!`;
+  const title = (state.count === 1 ? TEXT.solved : TEXT.won(name))[lang];
   return (
     <div className="party-win">
       <Confetti />

@@ -1,8 +1,17 @@
 import { useEffect, useRef } from 'react';
-import type { Lang } from '../../kit/text.ts';
+import { type Lang, makeText } from '../../kit/text.ts';
 import { playerStyle } from './player-style.ts';
 import type { TeamPlayer } from './players.ts';
 import { TeamRobotIcon } from './TeamRobotIcon.tsx';
+
+const TEXT = {
+  handOver: makeText(
+    'صفحه رو بده به این بازیکن. بقیه نگاه نکنن! 🙈',
+    'Hand the screen to this player. No peeking! 🙈',
+  ),
+  turn: (name: string) => makeText(`نوبت ${name}`, `${name}'s turn`),
+  ready: makeText('آماده‌ام، شروع!', "I'm ready!"),
+};
 
 interface Props {
   player: TeamPlayer;
@@ -17,22 +26,17 @@ interface Props {
 export function HandoverScreen({ player, lang, onGo, title, text }: Props) {
   const go = useRef<HTMLButtonElement>(null);
   useEffect(() => go.current?.focus({ preventScroll: true }), []);
-  const isFa = lang === 'fa';
-  const note =
-    text ??
-    (isFa
-      ? 'صفحه رو بده به این بازیکن. بقیه نگاه نکنن! 🙈'
-      : 'Hand the screen to this player. No peeking! 🙈');
+  const note = text ?? TEXT.handOver[lang];
   return (
     <main className="curtain" style={playerStyle(player)}>
       <section className="next">
         <span className="face">
           <TeamRobotIcon player={player} size={90} />
         </span>
-        <h2>{title ?? (isFa ? `نوبت ${player.name}` : `${player.name}'s turn`)}</h2>
+        <h2>{title ?? TEXT.turn(player.name)[lang]}</h2>
         {note && <p>{note}</p>}
         <button ref={go} type="button" onClick={onGo} className="btn-main">
-          {isFa ? 'آماده‌ام، شروع!' : "I'm ready!"}
+          {TEXT.ready[lang]}
         </button>
       </section>
     </main>

@@ -5,6 +5,7 @@ import { playerStyle } from './player-style.ts';
 import { TeamRobotIcon } from './TeamRobotIcon.tsx';
 import type { TeamResultRow } from './team-game.ts';
 
+const ME = { fa: ' (من)', en: ' (me)' };
 const MEDALS = ['🥇', '🥈', '🥉'];
 
 export interface ShownRow extends Omit<TeamResultRow, 'xp'> {
@@ -34,7 +35,7 @@ export const ResultRows = ({ lang, rows }: Props) => (
                 <i className="number">{formatCount(player.slot + 1, lang)}</i>
               )}{' '}
               <bdi>{player.name}</bdi>
-              {me && (lang === 'fa' ? ' (من)' : ' (me)')}
+              {me && ME[lang]}
             </b>
             {text}
           </span>

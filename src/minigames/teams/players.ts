@@ -49,5 +49,7 @@ export function makePlayer(slot: number, name: string, id?: string, team?: Team)
   };
 }
 
+const PLAYER = { fa: 'بازیکن', en: 'Player' };
+
 export const defaultPlayerName = (index: number, lang: Lang): string =>
-  `${lang === 'fa' ? 'بازیکن' : 'Player'} ${formatCount(index + 1, lang)}`;
+  `${PLAYER[lang]} ${formatCount(index + 1, lang)}`;

@@ -1,6 +1,8 @@
 import { isolated, type Lang } from '../../kit/text.ts';
 import type { TeamPlayer } from './players.ts';
 
+const AND = { fa: ' و ', en: ' & ' };
+
 /** The names of those who have won, as a sentence lists them; empty when nobody has. */
 export const namesOfWinners = (
   players: readonly TeamPlayer[],
@@ -10,4 +12,4 @@ export const namesOfWinners = (
   players
     .filter((_, slot) => hasWon(slot))
     .map(({ name }) => isolated(name))
-    .join(lang === 'fa' ? ' و ' : ' & ');
+    .join(AND[lang]);

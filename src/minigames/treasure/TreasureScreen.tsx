@@ -16,13 +16,14 @@ import { treasureSetup } from './setup.ts';
 import { createTreasureWorld, type TreasureWorld } from './state.ts';
 import { TreasureBoard } from './TreasureBoard.tsx';
 
+const TEXTS = {
+  arrived: (step: string) => makeText(`رسید! قدم ${step}`, `Arrived at step ${step}`),
+  away: (steps: string) => makeText(`${steps} قدم تا گنج`, `${steps} steps away`),
+};
+
 function rankText({ arrivedAt, distance }: TreasureRank, lang: Lang): string {
-  if (arrivedAt !== -1) {
-    const step = formatCount(arrivedAt, lang);
-    return lang === 'fa' ? `رسید! قدم ${step}` : `Arrived at step ${step}`;
-  }
-  const steps = formatCount(distance, lang);
-  return lang === 'fa' ? `${steps} قدم تا گنج` : `${steps} steps away`;
+  if (arrivedAt !== -1) return TEXTS.arrived(formatCount(arrivedAt, lang))[lang];
+  return TEXTS.away(formatCount(distance, lang))[lang];
 }
 
 export const treasureGameDef = teamGame<TreasureWorld, Record<string, never>, TreasureFrame>({
