@@ -23,12 +23,14 @@ const TITLE = { fa: '💻 کنسولِ کد', en: '💻 Code console' };
 const PAUSED = { fa: '⏸ بازی صبر می‌کنه', en: '⏸ paused' };
 const RUN = { fa: 'اجرا', en: 'Run' };
 const LOG_LENGTH = 7;
+/** An open console would lie over Bexi and the keys there: it begins folded. */
+const SMALL_WINDOW = '(width < 40rem), (height < 30rem)';
 
 /** Calls gear by one-line commands: typed, or by a tap on a chip. */
 export function CodeConsole(props: CodeConsoleProps) {
   const { chips, placeholder, examples, onCommand, waits, onFocusChange } = props;
   const { lang } = useI18n();
-  const [isOpen, setOpen] = useState(true);
+  const [isOpen, setOpen] = useState(() => !matchMedia(SMALL_WINDOW).matches);
   const [text, setText] = useState('');
   const [lines, setLines] = useState<readonly LogLine[]>([]);
   const log = useRef<HTMLDivElement>(null);

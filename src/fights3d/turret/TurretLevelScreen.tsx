@@ -123,13 +123,7 @@ export function TurretLevelScreen({ lang, config, onWin, onExit, skip }: TurretL
       style={{ background: TURRET_THEMES[config.theme].sky }}
     >
       <GameCanvas>
-        <FightCamera
-          position={[0, 10.5, 10.2]}
-          fov={55}
-          phase={phase}
-          panel="program"
-          lang={lang}
-        />
+        <FightCamera position={[0, 10.5, 10.2]} fov={55} phase={phase} />
         <TurretScene config={config} g={g} waits={waits} onFrame={sync} />
       </GameCanvas>
       <GameHud
