@@ -22,7 +22,7 @@ export interface PicturePlace {
   readonly scale: number;
 }
 
-/** With less room than this a picture stays where it is. */
+/** Smaller, nobody would make anything out. */
 const SMALLEST_SCALE = 0.2;
 
 const clamp = (value: number, low: number, high: number) => Math.max(low, Math.min(high, value));
@@ -42,18 +42,22 @@ function* freeBoxes(width: number, height: number, panels: readonly Box[]): Gene
     }
 }
 
-/** As large as panels allow, and no farther from its own place than they demand. */
+/**
+ * Puts a picture where panels leave it the most room, and no farther from its own place than they
+ * demand; nowhere, if there is too little.
+ */
 export function placePicture(
   width: number,
   height: number,
   panels: readonly Box[],
   { from, to, slim }: PictureCore,
-): PicturePlace {
-  let best: PicturePlace = { x: 0, y: 0, scale: 0 };
+): PicturePlace | undefined {
+  let best: PicturePlace | undefined;
   let most = 0;
   for (const { left, top, right, bottom } of freeBoxes(width, height, panels)) {
     const tallest = Math.min((bottom - top) / (to - from), slim * (right - left));
     const scale = Math.min(1, tallest / height);
+    if (scale < SMALLEST_SCALE) continue;
     const high = scale * height;
     const side = high / slim / 2;
     const middle = clamp(width / 2, left + side, right - side);
@@ -68,5 +72,5 @@ export function placePicture(
       scale,
     };
   }
-  return best.scale < SMALLEST_SCALE ? { x: 0, y: 0, scale: 1 } : best;
+  return best;
 }

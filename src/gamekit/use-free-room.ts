@@ -1,55 +1,61 @@
 import { useFrame, useThree } from '@react-three/fiber';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { PerspectiveCamera } from 'three';
 import { easedShare } from './frame-steps.ts';
 import { type Box, type PictureCore, type PicturePlace, placePicture } from './free-room.ts';
 
-/** What lies over the picture of a game for as long as it is played. */
-const PANELS = '.game-hud, .game-foe, .game-console, .game-card, .game-hands, .turret-lanes';
+/** What lies over a game's picture, and what may lie on it where there is no room for all. */
+const PANELS = '.game-hud, .game-foe, .game-console, .game-card, .game-hands';
+const SIGNS = '.game-tip, .game-signs';
 const MEASURE_SECONDS = 0.2;
-/** The share of the way that the picture glides in a sixtieth of a second. */
+/** One hint often follows another: the picture would rock. */
+const SIGNS_STAY_SECONDS = 3;
+/** The share of its way that the picture glides in a sixtieth of a second. */
 const GLIDE = 0.12;
 
-/**
- * Keeps the picture in what the game's panels leave free of its window, as they are measured there.
- * Hints come and go: their place stays free until `phase` changes, or the picture would rock.
- */
-export function useFreeRoom(core: PictureCore, phase: string): void {
+const OWN_PLACE: PicturePlace = { x: 0, y: 0, scale: 1 };
+
+/** Keeps the picture in what the game's panels leave free of the window, as they are measured there. */
+export function useFreeRoom(core: PictureCore): void {
   const camera = useThree((state) => state.camera);
   const canvas = useThree((state) => state.gl.domElement);
   const { width, height } = useThree((state) => state.size);
-  const seen = useRef({
-    since: MEASURE_SECONDS,
-    tips: [] as Box[],
-    goal: undefined as PicturePlace | undefined,
+  const room = useRef({
+    measured: MEASURE_SECONDS,
+    signs: [] as readonly Box[],
+    signsSeen: 0,
+    goal: OWN_PLACE,
+    place: undefined as PicturePlace | undefined,
   });
-  const shown = useRef<PicturePlace>(undefined);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another phase or window has other panels
-  useEffect(() => {
-    seen.current = { since: MEASURE_SECONDS, tips: [], goal: undefined };
-  }, [phase, width, height]);
 
   useFrame((_, delta) => {
-    const now = seen.current;
-    now.since += delta;
-    if (now.since >= MEASURE_SECONDS) {
-      now.since = 0;
+    const now = room.current;
+    now.measured += delta;
+    now.signsSeen += delta;
+    if (now.measured >= MEASURE_SECONDS) {
+      now.measured = 0;
       const game = canvas.closest('.game');
-      const boxes = (selector: string) =>
-        Array.from(game?.querySelectorAll(selector) ?? [], (panel) =>
-          panel.getBoundingClientRect(),
-        );
-      now.tips.push(...boxes('.game-tip'));
-      now.tips = now.tips.sort((one, other) => other.bottom - one.bottom).slice(0, 1);
-      now.goal = placePicture(width, height, [...boxes(PANELS), ...now.tips], core);
+      const boxes = (parts: string): Box[] =>
+        Array.from(game?.querySelectorAll(parts) ?? [], (part) => part.getBoundingClientRect());
+      const [panels, signs] = [boxes(PANELS), boxes(SIGNS)];
+      if (signs.length >= now.signs.length || now.signsSeen > SIGNS_STAY_SECONDS) {
+        now.signs = signs;
+        now.signsSeen = 0;
+      }
+      now.goal =
+        placePicture(width, height, [...panels, ...now.signs], core) ??
+        placePicture(width, height, panels, core) ??
+        OWN_PLACE;
     }
-    if (!now.goal || !(camera instanceof PerspectiveCamera)) return;
-    const share = shown.current ? easedShare(GLIDE, delta) : 1;
-    const from = shown.current ?? now.goal;
-    const x = from.x + share * (now.goal.x - from.x);
-    const y = from.y + share * (now.goal.y - from.y);
-    const scale = from.scale + share * (now.goal.scale - from.scale);
-    shown.current = { x, y, scale };
+    if (!(camera instanceof PerspectiveCamera)) return;
+    const { goal, place: from = goal } = now;
+    const share = easedShare(GLIDE, delta);
+    const [x, y, scale] = [
+      from.x + share * (goal.x - from.x),
+      from.y + share * (goal.y - from.y),
+      from.scale + share * (goal.scale - from.scale),
+    ];
+    now.place = { x, y, scale };
     camera.setViewOffset(scale * width, scale * height, -x, -y, width, height);
   });
 }

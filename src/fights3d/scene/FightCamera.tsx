@@ -13,11 +13,13 @@ const CARD: PictureCore = { ...FIGHT, to: 0.5 };
 
 interface FightCameraProps extends ComponentProps<typeof SceneCamera> {
   phase: string;
+  /** What has to be seen while the fight runs. */
+  core?: PictureCore;
 }
 
 /** Keeps boss and robot in the part of the window that bars and panels leave free. */
-export function FightCamera({ phase, ...camera }: FightCameraProps) {
-  useFreeRoom(['intro', 'won', 'lost'].includes(phase) ? CARD : FIGHT, phase);
+export function FightCamera({ phase, core = FIGHT, ...camera }: FightCameraProps) {
+  useFreeRoom(['intro', 'won', 'lost'].includes(phase) ? CARD : core);
   return <SceneCamera {...camera} />;
 }
 

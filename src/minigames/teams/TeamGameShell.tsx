@@ -150,7 +150,9 @@ export function TeamGameShell({ def, lang, onExit, onLogin }: Props) {
           )}
         </div>
       )}
-      {phase === 'menu' && <TeamMenu {...shared} code={code} isSmallScreen={isSmallScreen} onLogin={onLogin} />}
+      {phase === 'menu' && (
+        <TeamMenu {...shared} code={code} isSmallScreen={isSmallScreen} onLogin={onLogin} />
+      )}
       {phase === 'lobby' && <TeamLobby {...shared} onLeave={() => flow.leaveToMenu()} />}
       {match && (phase === 'reveal' || phase === 'program') && (
         <TeamPlay {...shared} match={match} players={players} />

@@ -18,7 +18,7 @@ interface RunnerCameraProps {
 
 /** It keeps behind the runner, and looks at the finish when the boss is beaten. */
 export function RunnerCamera({ g, cfg, phase }: RunnerCameraProps) {
-  useFreeRoom(phase === 'intro' || phase === 'boss' ? CARD : ROAD, phase);
+  useFreeRoom(phase === 'intro' || phase === 'boss' ? CARD : ROAD);
   const flies = isFlyingMode(runnerMode(cfg));
   useLedCamera(
     [0, 1.4, 0],
