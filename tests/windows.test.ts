@@ -165,7 +165,7 @@ describe.each([
 });
 
 test('a boss that comes in the middle of a run moves neither gear nor console', async () => {
-  const { page } = await openPage('about:blank', {}, { viewport: { width: 1280, height: 720 } });
+  const { page } = await openPage('about:blank', {}, { viewport: { width: 1100, height: 700 } });
   await withoutDrawing(page);
   const placesIn = async (run: string) => {
     await page.goto(`${inject('workbench')}?stage=runs&lang=en&run=${run}`);
