@@ -23,12 +23,14 @@ const TITLE = { fa: '💻 کنسولِ کد', en: '💻 Code console' };
 const PAUSED = { fa: '⏸ بازی صبر می‌کنه', en: '⏸ paused' };
 const RUN = { fa: 'اجرا', en: 'Run' };
 const LOG_LENGTH = 7;
+/** An open console would lie over Bexi and the keys there: it begins folded. */
+const SMALL_WINDOW = '(width < 40rem), (height < 24rem)';
 
 /** Calls gear by one-line commands: typed, or by a tap on a chip. */
 export function CodeConsole(props: CodeConsoleProps) {
   const { chips, placeholder, examples, onCommand, waits, onFocusChange } = props;
   const { lang } = useI18n();
-  const [isOpen, setOpen] = useState(true);
+  const [isOpen, setOpen] = useState(() => !matchMedia(SMALL_WINDOW).matches);
   const [text, setText] = useState('');
   const [lines, setLines] = useState<readonly LogLine[]>([]);
   const log = useRef<HTMLDivElement>(null);
@@ -84,7 +86,7 @@ export function CodeConsole(props: CodeConsoleProps) {
               </button>
             ))}
           </div>
-          <div ref={log} className="log" aria-live="polite">
+          <div ref={log} className={`log ${lines.length ? '' : 'examples'}`} aria-live="polite">
             {lines.length === 0 && examples.map((example) => <p key={example}>{example}</p>)}
             {lines.map(({ id, text: line, ok, isTyped }) => (
               <p key={id} className={isTyped ? 'typed' : ok ? 'ok' : 'no'}>

@@ -80,7 +80,7 @@ export function SkipButton({ id, onSkip, isSolved = () => false, inline }: SkipB
             : 'min-h-12 rounded-full bg-white px-4 font-semibold text-ink shadow-card ring-1 ring-ink/10 hover:bg-cream'
         }
       >
-        <span className="sign">🎟️</span> {TEXTS.chances(left)[lang]}
+        <span className="sign">🎟️</span> <span className="words">{TEXTS.chances(left)[lang]}</span>
       </button>
       {isAsking && (
         <SkipQuestion

@@ -118,13 +118,7 @@ export function Bexi3DArenaBoss({ lang, config, onWin, onExit, skip }: ArenaBoss
       style={{ background: ARENA_THEMES[config.theme].bg }}
     >
       <GameCanvas>
-        <FightCamera
-          position={[0, 6, 10]}
-          fov={50}
-          phase={phase}
-          panel={phase === 'ending' ? undefined : 'console'}
-          lang={lang}
-        />
+        <FightCamera position={[0, 6, 10]} fov={50} phase={phase} />
         <ArenaScene config={config} state={state} input={input} waits={waits} onFrame={sync} />
       </GameCanvas>
       <GameHud

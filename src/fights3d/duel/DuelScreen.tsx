@@ -72,7 +72,7 @@ export function Bexi3DMiniBoss(props: MiniBossProps) {
       style={{ background: MINI_BOSS_PALETTES[skin.theme ?? 'forest'].bg }}
     >
       <GameCanvas>
-        <FightCamera position={[0, 6, 10]} fov={50} phase={phase} lang={lang} />
+        <FightCamera position={[0, 6, 10]} fov={50} phase={phase} />
         <DuelScene g={g} input={input} waits={waits} skin={skin} onFrame={sync} />
       </GameCanvas>
       <GameHud

@@ -71,7 +71,7 @@ export function Bexi3DBoss({ onWin, onExit, skip }: GameWays) {
   return (
     <main dir={directionOf(lang)} className="game bg-[#140a26] text-ink">
       <GameCanvas>
-        <FightCamera position={[0, 7.2, 12]} fov={50} phase={phase} lang={lang} />
+        <FightCamera position={[0, 7.2, 12]} fov={50} phase={phase} />
         <BossArena g={g} input={input} waits={waits} onFrame={sync} />
       </GameCanvas>
       <GameHud

@@ -89,7 +89,7 @@ export function LaneRescueScreen(props: LaneRescueProps) {
       style={{ background: LANE_PALETTES[skin.theme].bg }}
     >
       <GameCanvas>
-        <FightCamera position={[0, 6, 11]} fov={52} phase={phase} lang={lang} />
+        <FightCamera position={[0, 6, 11]} fov={52} phase={phase} />
         <LaneFightScene
           g={g}
           input={input}

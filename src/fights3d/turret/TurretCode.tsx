@@ -84,7 +84,7 @@ export function TurretCode(props: TurretCodeProps) {
               {TURRET_TEXTS.stop[lang]}
             </button>
           </div>
-          <div className="log" aria-live="polite">
+          <div className={`log ${log.length ? '' : 'examples'}`} aria-live="polite">
             {log.length === 0 && <p>{TURRET_TEXTS.emptyLog[lang]}</p>}
             {log.map((line, index) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: lines only move up

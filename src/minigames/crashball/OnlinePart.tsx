@@ -9,6 +9,9 @@ import type { CrashBallRoom } from './room-messages.ts';
 import { DIFFICULTIES } from './settings.ts';
 import { ROOM_DIFFICULTY_NAMES, TEXTS } from './texts.ts';
 
+/** On a phone the answer to a press would stand below the window. */
+const bringIntoSight = (note: HTMLElement | null) => note?.scrollIntoView({ block: 'nearest' });
+
 /** From the first call to the service to the start of a game with friends. */
 export function OnlinePart(props: SheetProps) {
   const { flow, state, lang } = props;
@@ -18,7 +21,7 @@ export function OnlinePart(props: SheetProps) {
       {status === 'connecting' && <p className="await">{TEXTS.connecting[lang]}</p>}
       {status === 'ready' && (room ? <Lobby {...props} room={room} /> : <Entrance {...props} />)}
       {message && (
-        <p role="alert" className="note">
+        <p key={message.en} ref={bringIntoSight} role="alert" className="note">
           {message[lang]}
         </p>
       )}

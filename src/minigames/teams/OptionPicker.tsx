@@ -1,9 +1,17 @@
 import type { BilingualText, Lang } from '../../kit/text.ts';
 import type { OptionValue, TeamOptionDef, TeamOptions } from './setup.ts';
 
+interface Choice<Value extends OptionValue> {
+  readonly v: Value;
+  readonly label: string;
+  /** What to know before choosing it. */
+  readonly note?: string | undefined;
+  readonly isOff?: boolean | undefined;
+}
+
 interface PickProps<Value extends OptionValue> {
   label: string;
-  values: readonly { readonly v: Value; readonly label: string; readonly isOff?: boolean }[];
+  values: readonly Choice<Value>[];
   value: Value;
   onPick: (value: Value) => void;
   className?: string;
@@ -15,7 +23,7 @@ export const PickRow = <Value extends OptionValue>(props: PickProps<Value>) => (
     <legend className="sr-only">{props.label}</legend>
     <span aria-hidden="true">{props.label}</span>
     <span className={`pick ${props.className ?? ''}`}>
-      {props.values.map(({ v, label, isOff }) => (
+      {props.values.map(({ v, label, note, isOff }) => (
         <button
           key={v}
           type="button"
@@ -23,7 +31,7 @@ export const PickRow = <Value extends OptionValue>(props: PickProps<Value>) => (
           aria-pressed={v === props.value}
           onClick={() => props.onPick(v)}
         >
-          {label}
+          {label} {note && <small>{note}</small>}
         </button>
       ))}
     </span>

@@ -10,6 +10,7 @@ import { BackButton } from '../../kit/BackButton.tsx';
 import { formatCount } from '../../kit/digits.ts';
 import { makeText } from '../../kit/text.ts';
 import { usePageStart } from '../../kit/use-page-start.ts';
+import { useMediaQuery } from '../../kit/window-shape.ts';
 import { clearRoomInAddress, roomInAddress } from '../rooms/room-address.ts';
 import { LeaveDialog } from './LeaveDialog.tsx';
 import { TeamLobby } from './TeamLobby.tsx';
@@ -34,6 +35,9 @@ const SPEEDS: readonly { speed: ReplaySpeed; icon: string; name: ReturnType<type
   { speed: 'fast', icon: '🐇', name: makeText('تند', 'Fast') },
 ];
 
+/** Phones, upright and on their side. */
+const SMALL_SCREEN = '(width < 36rem), (height < 30rem)';
+
 /** In these a game would be lost by leaving. */
 const PLAYING: readonly TeamPhase[] = ['reveal', 'program', 'run', 'between'];
 
@@ -43,7 +47,8 @@ interface Props extends TeamScreenProps {
 
 /** The one screen of all team games, from the menu to the result. */
 export function TeamGameShell({ def, lang, onExit, onLogin }: Props) {
-  const flow = useMemo(() => new TeamFlow(def), [def]);
+  const isSmallScreen = useMediaQuery(SMALL_SCREEN);
+  const [flow] = useState(() => new TeamFlow(def, isSmallScreen));
   const state = useSyncExternalStore(flow.watch, flow.getState);
   const [code] = useState(roomInAddress);
   const [isAsking, setAsking] = useState(false);
@@ -145,7 +150,9 @@ export function TeamGameShell({ def, lang, onExit, onLogin }: Props) {
           )}
         </div>
       )}
-      {phase === 'menu' && <TeamMenu {...shared} code={code} onLogin={onLogin} />}
+      {phase === 'menu' && (
+        <TeamMenu {...shared} code={code} isSmallScreen={isSmallScreen} onLogin={onLogin} />
+      )}
       {phase === 'lobby' && <TeamLobby {...shared} onLeave={() => flow.leaveToMenu()} />}
       {match && (phase === 'reveal' || phase === 'program') && (
         <TeamPlay {...shared} match={match} players={players} />

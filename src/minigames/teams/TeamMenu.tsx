@@ -22,6 +22,7 @@ const TEXT = {
   ),
   programming: makeText('برنامه‌نویسی', 'Programming'),
   corners: makeText('همزمان، چهار گوشه', 'Together, four corners'),
+  larger: makeText('صفحه‌ی بزرگ‌تر می‌خواد', 'wants a larger screen'),
   turns: makeText('نوبتی، پنهان', 'Turns, hidden'),
   flip: makeText(
     'میز لمسی: پنل‌های بالا برعکس (برای بچه‌های روبرو)',
@@ -43,12 +44,13 @@ interface Props {
   lang: Lang;
   /** From the page's address. */
   code: string;
+  isSmallScreen: boolean;
   onLogin?: () => void;
 }
 
 const MOST_AT_CORNERS = 4;
 
-export function TeamMenu({ def, flow, state, lang, code, onLogin }: Props) {
+export function TeamMenu({ def, flow, state, lang, code, isSmallScreen, onLogin }: Props) {
   const isOnline = state.mode === 'online';
   const count = state.seats.length;
   const isAllowed = mayStart(def, count);
@@ -119,7 +121,12 @@ export function TeamMenu({ def, flow, state, lang, code, onLogin }: Props) {
               <PickRow
                 label={TEXT.programming[lang]}
                 values={[
-                  { v: 'corners', label: TEXT.corners[lang], isOff: count > MOST_AT_CORNERS },
+                  {
+                    v: 'corners',
+                    label: TEXT.corners[lang],
+                    note: isSmallScreen ? TEXT.larger[lang] : undefined,
+                    isOff: count > MOST_AT_CORNERS,
+                  },
                   { v: 'turns', label: TEXT.turns[lang] },
                 ]}
                 value={state.entry}
@@ -138,21 +145,22 @@ export function TeamMenu({ def, flow, state, lang, code, onLogin }: Props) {
             </>
           )}
         </section>
-        {isOnline ? (
+        {isOnline && (
           <OnlineRoom flow={flow} state={state} lang={lang} code={code} onLogin={onLogin} />
-        ) : (
-          <div className="go">
-            <button
-              type="button"
-              disabled={!isAllowed}
-              onClick={() => flow.startLocalGame()}
-              className="btn-main"
-            >
-              {START[lang]}
-            </button>
-          </div>
         )}
       </div>
+      {!isOnline && (
+        <div className="go">
+          <button
+            type="button"
+            disabled={!isAllowed}
+            onClick={() => flow.startLocalGame()}
+            className="btn-main"
+          >
+            {START[lang]}
+          </button>
+        </div>
+      )}
     </main>
   );
 }
@@ -192,7 +200,7 @@ const SignInNote = ({
   </p>
 );
 
-function OnlineRoom({ flow, state, lang, code, onLogin }: Omit<Props, 'def'>) {
+function OnlineRoom({ flow, state, lang, code, onLogin }: Omit<Props, 'def' | 'isSmallScreen'>) {
   const { error, isSignInMissing, isConnecting } = state;
   const isOut = !isSignedIn();
   return (

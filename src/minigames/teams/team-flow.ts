@@ -136,14 +136,15 @@ export class TeamFlow extends LiveState<TeamState> {
   #pace: ReturnType<typeof setTimeout> | undefined;
   #toast: ReturnType<typeof setTimeout> | undefined;
 
-  constructor(def: TeamGameDef) {
+  /** Around a small screen nobody sees the board and all keys at once: there it begins with turns. */
+  constructor(def: TeamGameDef, isSmallScreen: boolean) {
     const { names, flip = false, entry = 'corners', speed = 'normal' } = loadTeamPrefs();
     const count = Math.min(def.maxPlayers, Math.max(def.minPlayers, def.allowedCounts?.[0] ?? 2));
     super({
       phase: 'menu',
       mode: 'local',
       options: def.defaults,
-      entry,
+      entry: isSmallScreen ? 'turns' : entry,
       flip,
       speed,
       seats: seatsFor([], count, names),
@@ -249,8 +250,10 @@ export class TeamFlow extends LiveState<TeamState> {
     return playersInPlay(this.#def, this.state, 'fa');
   }
 
+  /** Alone, a child has nobody to pass the screen to. */
   #isInTurns(): boolean {
-    return this.state.mode === 'local' && this.state.entry === 'turns';
+    const { mode, entry, seats } = this.state;
+    return mode === 'local' && entry === 'turns' && seats.length > 1;
   }
 
   takeOver(): void {

@@ -1,23 +1,14 @@
-import { useThree } from '@react-three/fiber';
+import type { PictureCore } from '../../../gamekit/free-room.ts';
+import { useFreeRoom } from '../../../gamekit/use-free-room.ts';
 import { useLedCamera } from '../../../gamekit/use-led-camera.ts';
-import { useI18n } from '../../../kit/i18n.tsx';
-import { usePictureShift, useWindowShape } from '../../../models3d/picture-shift.ts';
 import { SceneCamera } from '../../../models3d/SceneResolution.tsx';
 import { isFlyingMode, type RunnerLevelConfig, runnerMode } from '../level.ts';
 import type { RunnerPhase, RunnerState } from '../state.ts';
 
-/** Low windows have the console beside the runner. */
-const CONSOLE_REACH = 40;
-
-/**
- * Where the picture begins and how high it is, as shares of the window's height. In upright windows
- * bars and console lie above the road; cards lie below it in all that are small.
- */
-const ROOMS = {
-  upright: { console: [0.31, 0.62], card: [0.1, 0.5] },
-  low: { console: [0, 1], card: [0.08, 0.62] },
-  wide: { console: [0, 1], card: [0, 1] },
-} as const;
+/** From the far end of the road down to the runner's feet. */
+const ROAD: PictureCore = { from: 0.3, to: 0.95, slim: 1.3 };
+/** Cards lie low: over them the road is seen. */
+const CARD: PictureCore = { ...ROAD, to: 0.6 };
 
 interface RunnerCameraProps {
   g: RunnerState;
@@ -27,15 +18,7 @@ interface RunnerCameraProps {
 
 /** It keeps behind the runner, and looks at the finish when the boss is beaten. */
 export function RunnerCamera({ g, cfg, phase }: RunnerCameraProps) {
-  const { lang } = useI18n();
-  const { width, height } = useThree((state) => state.size);
-  const shape = useWindowShape();
-  const cover = phase === 'intro' || phase === 'boss' ? 'card' : 'console';
-  const [top, share] = ROOMS[shape][cover];
-  const aside = shape === 'low' && cover === 'console' ? CONSOLE_REACH : 0;
-  const left = (width * (1 - share)) / 2 + (lang === 'fa' ? aside : -aside);
-  usePictureShift(left, top * height, share);
-
+  useFreeRoom(phase === 'intro' || phase === 'boss' ? CARD : ROAD);
   const flies = isFlyingMode(runnerMode(cfg));
   useLedCamera(
     [0, 1.4, 0],
