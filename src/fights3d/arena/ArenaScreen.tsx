@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import { CodeConsole } from '../../gamekit/CodeConsole.tsx';
 import type { ConsoleChip } from '../../gamekit/console-text.ts';
 import { GameCanvas } from '../../gamekit/GameCanvas.tsx';
@@ -7,15 +7,12 @@ import { FoeBar, GameHud, type GameWays, Gear, Hearts } from '../../gamekit/Game
 import { GameTip } from '../../gamekit/GameTip.tsx';
 import { ACT_KEYS, SIDEWAYS_KEYS } from '../../gamekit/game-keys.ts';
 import { ActKey, SideKeys } from '../../gamekit/HandKeys.tsx';
-import { heldFlags } from '../../gamekit/held-flags.ts';
-import { type KeyTable, useHeldKeys } from '../../gamekit/held-keys.ts';
-import { useLiveView } from '../../gamekit/use-live-view.ts';
-import { useWin } from '../../gamekit/use-win.ts';
-import { useIsCovered } from '../../kit/key-layers.ts';
+import type { KeyTable } from '../../gamekit/held-keys.ts';
 import { directionOf, type Lang } from '../../kit/text.ts';
 import { LostCard } from '../LostCard.tsx';
 import { FightCamera } from '../scene/FightCamera.tsx';
 import { FIGHT_TEXTS } from '../texts.ts';
+import { useFight } from '../use-fight.ts';
 import { ArenaScene } from './ArenaScene.tsx';
 import type { ArenaBossConfig } from './bosses.ts';
 import { arenaHint, finaleCommand, runArenaCommand } from './console.ts';
@@ -79,20 +76,17 @@ interface ArenaBossProps extends GameWays {
 
 /** A chapter's last fight. The gear comes by code, and so does the answer that ends it. */
 export function Bexi3DArenaBoss({ lang, config, onWin, onExit, skip }: ArenaBossProps) {
-  const [state, setState] = useState(() => newArenaState(config));
-  const input = useMemo(() => heldFlags(ARENA_FLAGS), []);
-  const [view, sync] = useLiveView(state, viewOf);
   const [isTyping, setTyping] = useState(false);
+  const { state, view, input, waits, sync, ...fight } = useFight({
+    start: () => newArenaState(config),
+    viewOf,
+    flags: ARENA_FLAGS,
+    keys: KEYS,
+    onWin,
+    isWon: ({ over, finale }) => over === 'won' || finale === 'done',
+    isTyping,
+  });
   const { phase } = view;
-  const isCovered = useIsCovered();
-  const waits = phase === 'fight' && (isTyping || isCovered);
-  useHeldKeys(KEYS, input, phase === 'fight' && !waits);
-  useWin(onWin, phase === 'won', () => state.over === 'won' || state.finale === 'done');
-
-  const begin = () => {
-    state.started = true;
-    sync();
-  };
   const run = (text: string) => {
     const reply = runArenaCommand(text, state, lang, config);
     sync();
@@ -181,7 +175,7 @@ export function Bexi3DArenaBoss({ lang, config, onWin, onExit, skip }: ArenaBoss
           where={config.subtitle[lang]}
           title={title}
           says={config.taunt[lang]}
-          way={{ label: FIGHT_TEXTS.begin[lang], onPress: begin }}
+          way={{ label: FIGHT_TEXTS.begin[lang], onPress: fight.begin }}
           onEscape={onExit}
         >
           <p className="text">{config.intro[lang]}</p>
@@ -205,7 +199,7 @@ export function Bexi3DArenaBoss({ lang, config, onWin, onExit, skip }: ArenaBoss
         <LostCard
           lang={lang}
           again={view.phase2 ? TEXTS.retryPhase2[lang] : undefined}
-          onRetry={() => setState(retryArenaState(state, config))}
+          onRetry={() => fight.setState(retryArenaState(state, config))}
           onExit={onExit}
         >
           {config.loseLine[lang]}

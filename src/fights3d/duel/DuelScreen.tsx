@@ -1,18 +1,14 @@
-import { useMemo, useState } from 'react';
 import { GameCanvas } from '../../gamekit/GameCanvas.tsx';
 import { BexiLine, GameCard, GameSays } from '../../gamekit/GameCard.tsx';
 import { FoeBar, GameHud, type GameWays, Hearts } from '../../gamekit/GameHud.tsx';
 import { ACT_KEYS, SIDEWAYS_KEYS } from '../../gamekit/game-keys.ts';
 import { ActKey, SideKeys } from '../../gamekit/HandKeys.tsx';
-import { heldFlags } from '../../gamekit/held-flags.ts';
-import { type KeyTable, useHeldKeys } from '../../gamekit/held-keys.ts';
-import { useLiveView } from '../../gamekit/use-live-view.ts';
-import { useWin } from '../../gamekit/use-win.ts';
-import { useIsCovered } from '../../kit/key-layers.ts';
+import type { KeyTable } from '../../gamekit/held-keys.ts';
 import { directionOf, type Lang } from '../../kit/text.ts';
 import { LostCard } from '../LostCard.tsx';
 import { FightCamera } from '../scene/FightCamera.tsx';
 import { FIGHT_TEXTS } from '../texts.ts';
+import { useFight } from '../use-fight.ts';
 import { DuelScene, MINI_BOSS_PALETTES } from './DuelScene.tsx';
 import { DUEL_FLAGS, DUEL_HEARTS, DUEL_HP, type DuelInput, ESCAPE_SECONDS } from './rules.ts';
 import { DEFAULT_MINI_BOSS_SKIN, type MiniBossSkin } from './skins.ts';
@@ -52,17 +48,15 @@ interface MiniBossProps extends GameWays {
 /** A short fight against one guard, between two puzzles. */
 export function Bexi3DMiniBoss(props: MiniBossProps) {
   const { lang, skin = DEFAULT_MINI_BOSS_SKIN, onWin, onExit, skip } = props;
-  const [g, setG] = useState(createMiniBossState);
-  const input = useMemo(() => heldFlags(DUEL_FLAGS), []);
-  const [{ phase, hp, hearts }, sync] = useLiveView(g, viewOf);
-  const waits = useIsCovered() && phase === 'fight';
-  useHeldKeys(KEYS, input, phase === 'fight' && !waits);
-  useWin(onWin, phase === 'won', () => g.over === 'won');
-
-  const begin = () => {
-    g.started = true;
-    sync();
-  };
+  const { state: g, ...fight } = useFight({
+    start: createMiniBossState,
+    viewOf,
+    flags: DUEL_FLAGS,
+    keys: KEYS,
+    onWin,
+  });
+  const { view, input, waits, sync } = fight;
+  const { phase, hp, hearts } = view;
   const title = skin.title[lang];
   const toMap = { label: FIGHT_TEXTS.toMap[lang], onPress: onExit };
   return (
@@ -103,7 +97,7 @@ export function Bexi3DMiniBoss(props: MiniBossProps) {
           where={title}
           title={skin.subtitle[lang]}
           says={skin.taunt[lang]}
-          way={{ label: FIGHT_TEXTS.begin[lang], onPress: begin }}
+          way={{ label: FIGHT_TEXTS.begin[lang], onPress: fight.begin }}
           onEscape={onExit}
         >
           <p className="text whole">{skin.intro[lang]}</p>
@@ -121,7 +115,7 @@ export function Bexi3DMiniBoss(props: MiniBossProps) {
       {phase === 'lost' && (
         <LostCard
           lang={lang}
-          onRetry={() => setG({ ...createMiniBossState(), started: true })}
+          onRetry={() => fight.setState({ ...createMiniBossState(), started: true })}
           onExit={onExit}
         >
           {TEXTS.lost(skin.title)[lang]}

@@ -7,16 +7,15 @@ import { GameCanvas } from '../../gamekit/GameCanvas.tsx';
 import { BexiLine, GameCard, GameSays } from '../../gamekit/GameCard.tsx';
 import { FoeBar, GameHud, type GameWays, Hearts } from '../../gamekit/GameHud.tsx';
 import { ActKey } from '../../gamekit/HandKeys.tsx';
-import { heldFlags, padFlags } from '../../gamekit/held-flags.ts';
-import { type KeyTable, useHeldKeys } from '../../gamekit/held-keys.ts';
-import { useLiveView } from '../../gamekit/use-live-view.ts';
-import { useWin } from '../../gamekit/use-win.ts';
+import { padFlags } from '../../gamekit/held-flags.ts';
+import type { KeyTable } from '../../gamekit/held-keys.ts';
 import { useI18n } from '../../kit/i18n.tsx';
-import { useIsCovered, useKeyLayer } from '../../kit/key-layers.ts';
+import { useKeyLayer } from '../../kit/key-layers.ts';
 import { directionOf } from '../../kit/text.ts';
 import { loadCollected } from '../../progress/collected-pieces.ts';
 import { FightCamera } from '../scene/FightCamera.tsx';
 import { FIGHT_TEXTS } from '../texts.ts';
+import { useFight } from '../use-fight.ts';
 import { BossArena } from './FalseKingScene.tsx';
 import { BOSS_FLAGS, ESCAPE_SECONDS, type FightInput, KING_HEARTS, KING_HP } from './rules.ts';
 import { type BossFightState, createBossFightState } from './state.ts';
@@ -42,13 +41,17 @@ const viewOf = (g: BossFightState) => ({ phase: phaseOf(g), hp: g.hp, hearts: g.
 /** The end of the first chapter: the False King, and a feast with all whom he took. */
 export function Bexi3DBoss({ onWin, onExit, skip }: GameWays) {
   const { lang } = useI18n();
-  const [g, setG] = useState(createBossFightState);
-  const input = useMemo(() => heldFlags(BOSS_FLAGS), []);
+  const { state: g, ...fight } = useFight({
+    start: createBossFightState,
+    viewOf,
+    flags: BOSS_FLAGS,
+    keys: KEYS,
+    onWin,
+    toldIn: ['escaping', 'won'],
+  });
+  const { view, input, waits, sync } = fight;
+  const { phase, hp, hearts } = view;
   const pad = useMemo(() => padFlags(input), [input]);
-  const [{ phase, hp, hearts }, sync] = useLiveView(g, viewOf);
-  const waits = useIsCovered() && phase === 'fight';
-  useHeldKeys(KEYS, input, phase === 'fight' && !waits);
-  useWin(onWin, phase === 'escaping' || phase === 'won', () => g.over === 'won');
 
   /** Any new key cuts the king's long flight short. */
   const skipEscape = () => {
@@ -64,10 +67,6 @@ export function Bexi3DBoss({ onWin, onExit, skip }: GameWays) {
     phase === 'escaping',
   );
 
-  const begin = () => {
-    g.started = true;
-    sync();
-  };
   return (
     <main dir={directionOf(lang)} className="game bg-[#140a26] text-ink">
       <GameCanvas>
@@ -106,12 +105,12 @@ export function Bexi3DBoss({ onWin, onExit, skip }: GameWays) {
           </>
         )}
       </div>
-      {phase === 'intro' && <Intro onBegin={begin} onExit={onExit} />}
+      {phase === 'intro' && <Intro onBegin={fight.begin} onExit={onExit} />}
       {phase === 'won' && <Victory onExit={onExit} />}
       {phase === 'lost' && (
         <LostCard
           lang={lang}
-          onRetry={() => setG({ ...createBossFightState(), started: true })}
+          onRetry={() => fight.setState({ ...createBossFightState(), started: true })}
           onExit={onExit}
         >
           {KING_TEXTS.lost[lang]}

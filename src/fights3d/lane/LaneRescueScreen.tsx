@@ -1,19 +1,16 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { DirectionPad } from '../../gamekit/DirectionPad.tsx';
 import { GameCanvas } from '../../gamekit/GameCanvas.tsx';
 import { BexiLine, GameCard, GameSays } from '../../gamekit/GameCard.tsx';
 import { FoeBar, GameHud, type GameWays, Hearts } from '../../gamekit/GameHud.tsx';
 import { ACT_KEYS, WAY_KEYS } from '../../gamekit/game-keys.ts';
 import { ActKey } from '../../gamekit/HandKeys.tsx';
-import { heldFlags } from '../../gamekit/held-flags.ts';
-import { type KeyTable, useHeldKeys } from '../../gamekit/held-keys.ts';
-import { useLiveView } from '../../gamekit/use-live-view.ts';
-import { useWin } from '../../gamekit/use-win.ts';
-import { useIsCovered } from '../../kit/key-layers.ts';
+import type { KeyTable } from '../../gamekit/held-keys.ts';
 import { directionOf, type Lang } from '../../kit/text.ts';
 import { LostCard } from '../LostCard.tsx';
 import { FightCamera } from '../scene/FightCamera.tsx';
 import { FIGHT_TEXTS } from '../texts.ts';
+import { useFight } from '../use-fight.ts';
 import { LaneFightScene } from './LaneFightScene.tsx';
 import { LANE_PALETTES } from './palettes.ts';
 import {
@@ -47,12 +44,12 @@ const TEXTS = {
   },
 };
 
-type Phase = 'intro' | 'play' | 'rescue' | 'won' | 'lost';
+type Phase = 'intro' | 'fight' | 'rescue' | 'won' | 'lost';
 
 function phaseOf({ started, over, endT }: LaneFightState): Phase {
   if (!started) return 'intro';
   if (over === 'lost') return 'lost';
-  if (over === 'none') return 'play';
+  if (over === 'none') return 'fight';
   return endT > FLIGHT_SECONDS ? 'won' : 'rescue';
 }
 
@@ -71,17 +68,15 @@ interface LaneRescueProps extends GameWays {
 /** Ten guards, a cage, and a first shot that wakes them all. */
 export function LaneRescueScreen(props: LaneRescueProps) {
   const { lang, skin = DEFAULT_LANE_SKIN, onWin, onExit, skip } = props;
-  const [g, setG] = useState(createLaneFightState);
-  const input = useMemo(() => heldFlags(LANE_FLAGS), []);
-  const [{ phase, hearts, killed, alerted }, sync] = useLiveView(g, viewOf);
-  const waits = useIsCovered() && phase === 'play';
-  useHeldKeys(KEYS, input, phase === 'play' && !waits);
-  useWin(onWin, phase === 'won', () => g.over === 'won');
-
-  const begin = () => {
-    g.started = true;
-    sync();
-  };
+  const { state: g, ...fight } = useFight({
+    start: createLaneFightState,
+    viewOf,
+    flags: LANE_FLAGS,
+    keys: KEYS,
+    onWin,
+  });
+  const { view, input, waits, sync } = fight;
+  const { phase, hearts, killed, alerted } = view;
   return (
     <main
       dir={directionOf(lang)}
@@ -108,7 +103,7 @@ export function LaneRescueScreen(props: LaneRescueProps) {
               name={skin.enemyLabel[lang]}
               left={killed}
               of={LANE_GUARD_COUNT}
-              badge={phase === 'play' ? TEXTS[alerted ? 'spotted' : 'quiet'][lang] : undefined}
+              badge={phase === 'fight' ? TEXTS[alerted ? 'spotted' : 'quiet'][lang] : undefined}
               colors={['#2dd4a7', '#a7f3d0']}
             />
           )
@@ -122,7 +117,7 @@ export function LaneRescueScreen(props: LaneRescueProps) {
         {phase === 'rescue' && (
           <GameSays by={skin.villainName[lang]}>{skin.villainFlee[lang]}</GameSays>
         )}
-        {phase === 'play' && (
+        {phase === 'fight' && (
           <>
             <p className="game-keyline">{TEXTS.keys[lang]}</p>
             <div className="game-hands way">
@@ -146,7 +141,7 @@ export function LaneRescueScreen(props: LaneRescueProps) {
           kind="intro"
           where={skin.subtitle[lang]}
           title={skin.introTitle[lang]}
-          way={{ label: TEXTS.begin[lang], onPress: begin }}
+          way={{ label: TEXTS.begin[lang], onPress: fight.begin }}
           onEscape={onExit}
         >
           <div className="text whole">
@@ -171,7 +166,7 @@ export function LaneRescueScreen(props: LaneRescueProps) {
       {phase === 'lost' && (
         <LostCard
           lang={lang}
-          onRetry={() => setG({ ...createLaneFightState(), started: true })}
+          onRetry={() => fight.setState({ ...createLaneFightState(), started: true })}
           onExit={onExit}
         >
           {skin.loseLine[lang]}

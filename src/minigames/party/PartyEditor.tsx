@@ -25,7 +25,7 @@ import {
 import type { PartyState } from './state.ts';
 import { sizeLabel } from './texts.ts';
 
-const TEXT = {
+const TEXTS = {
   valid: makeText(
     '✅ نقشه درسته: هر چهار گوشه به وسط راه دارن.',
     '✅ Map is valid: all four corners reach the centre.',
@@ -49,7 +49,7 @@ const TEXT = {
 };
 
 const cutOffText = (corners: readonly number[], lang: Lang): string =>
-  TEXT.cutOff(corners.map((corner) => formatCount(corner + 1, lang)))[lang];
+  TEXTS.cutOff(corners.map((corner) => formatCount(corner + 1, lang)))[lang];
 
 interface Props {
   lang: Lang;
@@ -87,10 +87,10 @@ export function PartyEditor({ lang, race, state, maps, onMaps, onPlay }: Props) 
   };
   const save = () => {
     const isKept = saveMap(name.trim(), cutOff.length === 0 ? grid : autoFixMaze(grid));
-    race.showPartyFlash(isKept ? TEXT.saved : TEXT.full);
+    race.showPartyFlash(isKept ? TEXTS.saved : TEXTS.full);
     onMaps(loadSavedMaps());
   };
-  const label = positions.length > 0 ? TEXT.resume[lang] : TEXT.start[lang];
+  const label = positions.length > 0 ? TEXTS.resume[lang] : TEXTS.start[lang];
   return (
     <main className="party-editor">
       <div className="party-table">
@@ -114,7 +114,7 @@ export function PartyEditor({ lang, race, state, maps, onMaps, onPlay }: Props) 
       </div>
       <section className="card tools-card">
         <p role="status" className={`note ${cutOff.length === 0 ? 'good' : ''}`}>
-          {cutOff.length === 0 ? TEXT.valid[lang] : cutOffText(cutOff, lang)}
+          {cutOff.length === 0 ? TEXTS.valid[lang] : cutOffText(cutOff, lang)}
         </p>
         <div className="flex flex-wrap gap-2">
           <button
@@ -122,10 +122,10 @@ export function PartyEditor({ lang, race, state, maps, onMaps, onPlay }: Props) 
             onClick={click(() => race.redraw(autoFixMaze(grid, positions)))}
             className="btn-quiet"
           >
-            {TEXT.fix[lang]}
+            {TEXTS.fix[lang]}
           </button>
           <button type="button" onClick={click(() => race.newMaze(size))} className="btn-quiet">
-            {TEXT.fresh[lang]}
+            {TEXTS.fresh[lang]}
           </button>
           <button
             type="button"
@@ -134,7 +134,7 @@ export function PartyEditor({ lang, race, state, maps, onMaps, onPlay }: Props) 
             }
             className="btn-quiet"
           >
-            {TEXT.clear[lang]}
+            {TEXTS.clear[lang]}
           </button>
         </div>
         <form
@@ -148,14 +148,14 @@ export function PartyEditor({ lang, race, state, maps, onMaps, onPlay }: Props) 
             dir="auto"
             value={name}
             maxLength={MAX_MAP_NAME}
-            placeholder={TEXT.name[lang]}
-            aria-label={TEXT.name[lang]}
+            placeholder={TEXTS.name[lang]}
+            aria-label={TEXTS.name[lang]}
             autoComplete="off"
             onChange={({ target }) => setName(target.value)}
             className="field min-w-0 flex-1"
           />
           <button type="submit" disabled={!name.trim()} className="btn-quiet">
-            {TEXT.save[lang]}
+            {TEXTS.save[lang]}
           </button>
         </form>
         {maps.length > 0 && (
@@ -173,7 +173,7 @@ export function PartyEditor({ lang, race, state, maps, onMaps, onPlay }: Props) 
                 </button>
                 <button
                   type="button"
-                  aria-label={`${TEXT.remove[lang]}: ${map.name}`}
+                  aria-label={`${TEXTS.remove[lang]}: ${map.name}`}
                   onClick={() => {
                     deleteMap(map.id);
                     onMaps(loadSavedMaps());
@@ -187,7 +187,7 @@ export function PartyEditor({ lang, race, state, maps, onMaps, onPlay }: Props) 
         )}
         <button type="button" onClick={onPlay} className="btn-main">
           {label}
-          {!isSound && TEXT.fixed[lang]}
+          {!isSound && TEXTS.fixed[lang]}
         </button>
         {state.flash && (
           <p role="status" className="note">

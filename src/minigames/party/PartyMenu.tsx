@@ -13,7 +13,7 @@ import type { SavedPartyMap } from './saved-maps.ts';
 import type { PartyPlayer, PartyState } from './state.ts';
 import { modeTexts, sizeLabel } from './texts.ts';
 
-const TEXT = {
+const TEXTS = {
   which: makeText('کدوم بازی؟', 'Which game?'),
   players: makeText('بازیکن‌ها', 'Players'),
   map: makeText('نقشه', 'Map'),
@@ -72,7 +72,7 @@ export function PartyMenu({ lang, race, state, maps, onEdit, onStart }: Props) {
   return (
     <main className="party-menu">
       <section className="card">
-        <h2>۱ · {TEXT.which[lang]}</h2>
+        <h2>۱ · {TEXTS.which[lang]}</h2>
         <div className="modes">
           {(['walls', 'dice'] as const).map((choice) => {
             const { icon, picture, title, desc } = modeTexts(choice, count);
@@ -99,18 +99,20 @@ export function PartyMenu({ lang, race, state, maps, onEdit, onStart }: Props) {
               checked={isSmooth}
               onChange={({ target }) => race.setSmooth(target.checked)}
             />
-            {TEXT.smooth[lang]}
+            {TEXTS.smooth[lang]}
           </label>
         )}
       </section>
       <section className="card settings players">
-        <h2>۲ · {TEXT.players[lang]}</h2>
+        <h2>۲ · {TEXTS.players[lang]}</h2>
         <PickRow
-          label={TEXT.players[lang]}
+          label={TEXTS.players[lang]}
           values={Array.from({ length: MOST_PARTY_PLAYERS }, (_, index) => ({
             v: index + 1,
             label:
-              index === 0 ? TEXT.solo[lang] : `${formatCount(index + 1, lang)} ${TEXT.many[lang]}`,
+              index === 0
+                ? TEXTS.solo[lang]
+                : `${formatCount(index + 1, lang)} ${TEXTS.many[lang]}`,
           }))}
           value={count}
           onPick={(next) => click(() => race.setCount(next))()}
@@ -121,8 +123,8 @@ export function PartyMenu({ lang, race, state, maps, onEdit, onStart }: Props) {
             <li key={index} style={playerStyle(player)}>
               <button
                 type="button"
-                title={TEXT.color[lang]}
-                aria-label={`${TEXT.color[lang]}: ${formatCount(index + 1, lang)}`}
+                title={TEXTS.color[lang]}
+                aria-label={`${TEXTS.color[lang]}: ${formatCount(index + 1, lang)}`}
                 onClick={() => change(index, nextColor(player))}
               >
                 <TeamRobotIcon player={player} size={38} />
@@ -132,7 +134,7 @@ export function PartyMenu({ lang, race, state, maps, onEdit, onStart }: Props) {
                 value={player.name}
                 maxLength={MAX_PLAYER_NAME}
                 placeholder={defaultPlayerName(index, lang)}
-                aria-label={`${TEXT.name[lang]} ${formatCount(index + 1, lang)}`}
+                aria-label={`${TEXTS.name[lang]} ${formatCount(index + 1, lang)}`}
                 autoComplete="off"
                 onChange={({ target }) => change(index, { name: target.value })}
               />
@@ -142,26 +144,26 @@ export function PartyMenu({ lang, race, state, maps, onEdit, onStart }: Props) {
         </ul>
       </section>
       <section className="card settings map">
-        <h2>۳ · {TEXT.map[lang]}</h2>
+        <h2>۳ · {TEXTS.map[lang]}</h2>
         <PartyBoard2D lang={lang} state={state} isEditing />
         <div className="map-tools">
           <PickRow
-            label={TEXT.size[lang]}
+            label={TEXTS.size[lang]}
             values={PARTY_SIZES.map((side) => ({ v: side, label: sizeLabel(side, lang) }))}
             value={size}
             onPick={(next) => click(() => race.newMaze(next))()}
           />
           <div className="flex flex-wrap gap-2">
             <button type="button" onClick={click(() => race.newMaze())} className="btn-quiet">
-              {TEXT.fresh[lang]}
+              {TEXTS.fresh[lang]}
             </button>
             <button type="button" onClick={click(onEdit)} className="btn-quiet">
-              {TEXT.edit[lang]}
+              {TEXTS.edit[lang]}
             </button>
           </div>
           {maps.length > 0 && (
             <select
-              aria-label={TEXT.saved[lang]}
+              aria-label={TEXTS.saved[lang]}
               value=""
               onChange={({ target }) => {
                 const map = maps.find(({ id }) => id === target.value);
@@ -171,7 +173,7 @@ export function PartyMenu({ lang, race, state, maps, onEdit, onStart }: Props) {
               className="field"
             >
               <option value="" disabled>
-                {TEXT.saved[lang]}: {TEXT.choose[lang]}
+                {TEXTS.saved[lang]}: {TEXTS.choose[lang]}
               </option>
               {maps.map(({ id, name }) => (
                 <option key={id} value={id}>
@@ -184,7 +186,7 @@ export function PartyMenu({ lang, race, state, maps, onEdit, onStart }: Props) {
       </section>
       <div className="go">
         <button type="button" onClick={onStart} className="btn-main">
-          {TEXT.start[lang]}
+          {TEXTS.start[lang]}
         </button>
       </div>
     </main>

@@ -25,7 +25,7 @@ import { usePartyKeys } from './party-keys.ts';
 import { loadSavedMaps } from './saved-maps.ts';
 import { modeTexts } from './texts.ts';
 
-const TEXT = {
+const TEXTS = {
   home: makeText('خانه', 'Home'),
   title: makeText('🎉 دورهمی بکسی', '🎉 Bexi Party'),
   tagline: makeText('چند نفر، یک کامپیوتر، نوبتی', 'Several kids, one computer, turn by turn'),
@@ -83,27 +83,27 @@ export function PartyGame({ lang, onExit }: TeamScreenProps) {
       <header className="bar">
         {face === 'menu' && (
           <>
-            <BackButton onClick={onExit} label={TEXT.home[lang]} />
-            <h1>{TEXT.title[lang]}</h1>
-            <p>{TEXT.tagline[lang]}</p>
+            <BackButton onClick={onExit} label={TEXTS.home[lang]} />
+            <h1>{TEXTS.title[lang]}</h1>
+            <p>{TEXTS.tagline[lang]}</p>
           </>
         )}
         {face === 'editor' && (
           <>
-            <BackButton onClick={fromEditor} label={TEXT.back[lang]} />
-            <h1>{TEXT.editor[lang]}</h1>
-            <span className="moves">{TEXT.editorNote[lang]}</span>
+            <BackButton onClick={fromEditor} label={TEXTS.back[lang]} />
+            <h1>{TEXTS.editor[lang]}</h1>
+            <span className="moves">{TEXTS.editorNote[lang]}</span>
           </>
         )}
         {face === 'play' && (
           <>
-            <BackButton onClick={leave} label={TEXT.menu[lang]} />
+            <BackButton onClick={leave} label={TEXTS.menu[lang]} />
             <h1>
               {modeTexts(state.mode, state.count).icon}{' '}
               {modeTexts(state.mode, state.count).title[lang]}
             </h1>
             <span className="moves">
-              {TEXT.move[lang]} {formatCount(state.moves, lang)}
+              {TEXTS.move[lang]} {formatCount(state.moves, lang)}
               {state.count === 1 && ` · ⏱ ${formatCount(state.seconds, lang)}s`}
             </span>
             <button
@@ -114,7 +114,7 @@ export function PartyGame({ lang, onExit }: TeamScreenProps) {
               }}
               className="pill ms-auto"
             >
-              {TEXT.map[lang]}
+              {TEXTS.map[lang]}
             </button>
           </>
         )}
@@ -152,7 +152,7 @@ export function PartyGame({ lang, onExit }: TeamScreenProps) {
       {isAsking && (
         <LeaveDialog
           lang={lang}
-          note={TEXT.askNote[lang]}
+          note={TEXTS.askNote[lang]}
           onStay={() => setAsking(false)}
           onLeave={toMenu}
         />

@@ -8,7 +8,7 @@ import { shortestPath } from './rules.ts';
 import type { PartyState } from './state.ts';
 import { partyName } from './texts.ts';
 
-const TEXT = {
+const TEXTS = {
   solved: makeText('آفرین! حلش کردی', 'Well done! Solved it'),
   again: makeText('🔁 دوباره، همین نقشه', '🔁 Again, same map'),
   fresh: makeText('🎲 نقشه‌ی تازه', '🎲 New maze'),
@@ -28,11 +28,11 @@ const TEXT = {
 function resultLine(state: PartyState, lang: Lang): string {
   const count = (value: number) => formatCount(value, lang);
   const [moves, seconds] = [count(state.moves), count(state.seconds)];
-  if (state.count > 1) return TEXT.moves(moves)[lang];
-  if (state.mode === 'dice') return TEXT.throws(count(state.throws), seconds)[lang];
+  if (state.count > 1) return TEXTS.moves(moves)[lang];
+  if (state.mode === 'dice') return TEXTS.throws(count(state.throws), seconds)[lang];
   const shortest = shortestPath(state);
-  const best = shortest > 0 ? TEXT.shortest(count(shortest))[lang] : '';
-  return TEXT.steps(moves, seconds)[lang] + best;
+  const best = shortest > 0 ? TEXTS.shortest(count(shortest))[lang] : '';
+  return TEXTS.steps(moves, seconds)[lang] + best;
 }
 
 const STILL_ROLLING_MS = 700;
@@ -82,7 +82,7 @@ export function PartyWinCard({ lang, state, winner, ...ways }: Props) {
   const player = state.players[winner];
   if (!player) return null;
   const name = partyName(state, winner, lang);
-  const title = (state.count === 1 ? TEXT.solved : TEXT.won(name))[lang];
+  const title = (state.count === 1 ? TEXTS.solved : TEXTS.won(name))[lang];
   return (
     <div className="party-win">
       <Confetti />
@@ -101,16 +101,16 @@ export function PartyWinCard({ lang, state, winner, ...ways }: Props) {
         <p>{resultLine(state, lang)}</p>
         <div className="ways">
           <button type="button" onClick={again} className="btn-main">
-            {TEXT.again[lang]}
+            {TEXTS.again[lang]}
           </button>
           <button type="button" onClick={ways.onNewMaze} className="pill">
-            {TEXT.fresh[lang]}
+            {TEXTS.fresh[lang]}
           </button>
           <button type="button" onClick={ways.onMenu} className="pill">
-            {TEXT.menu[lang]}
+            {TEXTS.menu[lang]}
           </button>
           <button type="button" onClick={ways.onHome} className="pill">
-            {TEXT.home[lang]}
+            {TEXTS.home[lang]}
           </button>
         </div>
       </div>

@@ -4,7 +4,7 @@ import { playerStyle } from './player-style.ts';
 import type { TeamPlayer } from './players.ts';
 import { TeamRobotIcon } from './TeamRobotIcon.tsx';
 
-const TEXT = {
+const TEXTS = {
   handOver: makeText(
     'صفحه رو بده به این بازیکن. بقیه نگاه نکنن! 🙈',
     'Hand the screen to this player. No peeking! 🙈',
@@ -26,17 +26,17 @@ interface Props {
 export function HandoverScreen({ player, lang, onGo, title, text }: Props) {
   const go = useRef<HTMLButtonElement>(null);
   useEffect(() => go.current?.focus({ preventScroll: true }), []);
-  const note = text ?? TEXT.handOver[lang];
+  const note = text ?? TEXTS.handOver[lang];
   return (
     <main className="curtain" style={playerStyle(player)}>
       <section className="next">
         <span className="face">
           <TeamRobotIcon player={player} size={90} />
         </span>
-        <h2>{title ?? TEXT.turn(player.name)[lang]}</h2>
+        <h2>{title ?? TEXTS.turn(player.name)[lang]}</h2>
         {note && <p>{note}</p>}
         <button ref={go} type="button" onClick={onGo} className="btn-main">
-          {TEXT.ready[lang]}
+          {TEXTS.ready[lang]}
         </button>
       </section>
     </main>

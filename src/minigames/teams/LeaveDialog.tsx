@@ -1,7 +1,7 @@
 import { Dialog } from '../../kit/Dialog.tsx';
 import { type Lang, makeText } from '../../kit/text.ts';
 
-const TEXT = {
+const TEXTS = {
   ask: makeText('بازی رو ول کنیم؟', 'Leave this game?'),
   leave: makeText('آره، بریم', 'Yes, leave'),
   stay: makeText('نه، بمونیم', 'No, stay'),
@@ -17,14 +17,14 @@ interface Props {
 
 /** Asked before a game that somebody has begun is given up. */
 export const LeaveDialog = ({ lang, note, onStay, onLeave }: Props) => (
-  <Dialog title={TEXT.ask[lang]} onClose={onStay}>
+  <Dialog title={TEXTS.ask[lang]} onClose={onStay}>
     <p>{note}</p>
     <div className="mt-5 flex flex-wrap gap-3">
       <button type="button" onClick={onStay} className="btn-main flex-1 whitespace-nowrap">
-        {TEXT.stay[lang]}
+        {TEXTS.stay[lang]}
       </button>
       <button type="button" onClick={onLeave} className="btn-quiet flex-1 whitespace-nowrap">
-        {TEXT.leave[lang]}
+        {TEXTS.leave[lang]}
       </button>
     </div>
   </Dialog>

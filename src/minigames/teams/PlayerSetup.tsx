@@ -6,7 +6,7 @@ import { MAX_PLAYER_NAME, type Team } from './players.ts';
 import { nameOfSeat, recolorSeat, type Seat, seatsFor } from './seats.ts';
 import { TeamRobotIcon } from './TeamRobotIcon.tsx';
 
-const TEXT = {
+const TEXTS = {
   howMany: makeText('چند نفر؟', 'How many players?'),
   color: makeText('عوض کردن رنگ', 'Change colour'),
   name: makeText('اسم بازیکن', 'Player name'),
@@ -30,7 +30,7 @@ export function PlayerSetup({ lang, seats, onChange, min, max, teamOf, account }
   return (
     <>
       <PickRow
-        label={TEXT.howMany[lang]}
+        label={TEXTS.howMany[lang]}
         values={counts.map((count) => ({ v: count, label: formatCount(count, lang) }))}
         value={seats.length}
         onPick={(count) => onChange(seatsFor(seats, count))}
@@ -42,8 +42,8 @@ export function PlayerSetup({ lang, seats, onChange, min, max, teamOf, account }
           <li key={slot} style={playerStyle(seat)}>
             <button
               type="button"
-              title={TEXT.color[lang]}
-              aria-label={`${TEXT.color[lang]}: ${seat.name || nameOfSeat(slot, lang, account)}`}
+              title={TEXTS.color[lang]}
+              aria-label={`${TEXTS.color[lang]}: ${seat.name || nameOfSeat(slot, lang, account)}`}
               onClick={() => onChange(recolorSeat(seats, slot))}
             >
               <TeamRobotIcon player={seat} size={34} />
@@ -53,7 +53,7 @@ export function PlayerSetup({ lang, seats, onChange, min, max, teamOf, account }
               value={seat.name}
               placeholder={nameOfSeat(slot, lang, account)}
               maxLength={MAX_PLAYER_NAME}
-              aria-label={`${TEXT.name[lang]} ${formatCount(slot + 1, lang)}`}
+              aria-label={`${TEXTS.name[lang]} ${formatCount(slot + 1, lang)}`}
               autoComplete="off"
               onChange={({ target }) =>
                 onChange(

@@ -22,10 +22,12 @@ import { keyboardSlot, playersInPlay, TeamFlow, type TeamPhase } from './team-fl
 import type { ReplaySpeed, TeamGameDef, TeamScreenProps } from './team-game.ts';
 import { useTeamKeys } from './team-keys.ts';
 
-const TEXT = {
+const TEXTS = {
   exit: makeText('خروج', 'Exit'),
   menu: makeText('منو', 'Menu'),
   room: makeText('اتاق', 'Room'),
+  round: (round: string, of: string) =>
+    makeText(`دور ${round} از ${of}`, `Round ${round} of ${of}`),
   askNote: makeText('برنامه‌ها و امتیاز این بازی پاک می‌شن.', 'Its programs and score will be gone.'),
 };
 
@@ -106,7 +108,7 @@ export function TeamGameShell({ def, lang, onExit, onLogin }: Props) {
       <header className="bar">
         <BackButton
           onClick={phase === 'menu' ? onExit : leave}
-          label={(phase === 'menu' ? TEXT.exit : TEXT.menu)[lang]}
+          label={(phase === 'menu' ? TEXTS.exit : TEXTS.menu)[lang]}
         />
         <h1>
           {def.icon} {def.title[lang]}
@@ -114,14 +116,12 @@ export function TeamGameShell({ def, lang, onExit, onLogin }: Props) {
         <p>{def.tagline[lang]}</p>
         {room && (
           <span className="chip">
-            🌐 {TEXT.room[lang]} <bdi dir="ltr">{room.code}</bdi>
+            🌐 {TEXTS.room[lang]} <bdi dir="ltr">{room.code}</bdi>
           </span>
         )}
         {match && rounds > 1 && (
           <span className="chip">
-            {lang === 'fa'
-              ? `دور ${formatCount(match.round, lang)} از ${formatCount(rounds, lang)}`
-              : `Round ${match.round} of ${rounds}`}
+            {TEXTS.round(formatCount(match.round, lang), formatCount(rounds, lang))[lang]}
           </span>
         )}
         {phase === 'run' && (
@@ -171,7 +171,7 @@ export function TeamGameShell({ def, lang, onExit, onLogin }: Props) {
       {isAsking && (
         <LeaveDialog
           lang={lang}
-          note={TEXT.askNote[lang]}
+          note={TEXTS.askNote[lang]}
           onStay={() => setAsking(false)}
           onLeave={() => {
             setAsking(false);

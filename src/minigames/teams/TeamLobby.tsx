@@ -10,7 +10,7 @@ import { TeamRobotIcon } from './TeamRobotIcon.tsx';
 import { mayStart, type TeamFlow, type TeamState } from './team-flow.ts';
 import type { TeamGameDef } from './team-game.ts';
 
-const TEXT = {
+const TEXTS = {
   share: makeText('کد اتاق رو به دوستات بده', 'Share the room code'),
   shareNote: makeText(
     'دوستات توی همین بازی «پیوستن با کد» رو می‌زنن و این کد رو می‌نویسن.',
@@ -36,7 +36,7 @@ export function TeamLobby({ def, flow, state, lang, onLeave }: Props) {
   const { room, error, isHost } = state;
   const leave = (
     <button type="button" onClick={onLeave} className="btn-quiet">
-      {TEXT.leave[lang]}
+      {TEXTS.leave[lang]}
     </button>
   );
 
@@ -60,9 +60,9 @@ export function TeamLobby({ def, flow, state, lang, onLeave }: Props) {
   return (
     <main className="lobby">
       <section className="card share">
-        <h2>{TEXT.share[lang]}</h2>
+        <h2>{TEXTS.share[lang]}</h2>
         <CodePieces code={room?.code} />
-        <p>{TEXT.shareNote[lang]}</p>
+        <p>{TEXTS.shareNote[lang]}</p>
         {error && (
           <p className="note" role="alert">
             {error[lang]}
@@ -71,7 +71,7 @@ export function TeamLobby({ def, flow, state, lang, onLeave }: Props) {
       </section>
       <section className="card people">
         <h2>
-          {TEXT.players[lang]}
+          {TEXTS.players[lang]}
           <span className="chip">
             {formatCount(members.length, lang)} / {formatCount(room?.max || def.maxPlayers, lang)}
           </span>
@@ -87,7 +87,7 @@ export function TeamLobby({ def, flow, state, lang, onLeave }: Props) {
                 <b dir="auto" className="text-match-parent">
                   {name}
                 </b>
-                {id === room?.host && <span>{TEXT.host[lang]}</span>}
+                {id === room?.host && <span>{TEXTS.host[lang]}</span>}
                 {def.teamOf && <em>{SIDES[def.teamOf(place)][lang]}</em>}
               </li>
             );
@@ -96,7 +96,7 @@ export function TeamLobby({ def, flow, state, lang, onLeave }: Props) {
       </section>
       <section className="card settings">
         <h2>
-          {SETTINGS[lang]} {!isHost && <small>{TEXT.hostOnly[lang]}</small>}
+          {SETTINGS[lang]} {!isHost && <small>{TEXTS.hostOnly[lang]}</small>}
         </h2>
         <OptionPicker
           lang={lang}
@@ -122,7 +122,7 @@ export function TeamLobby({ def, flow, state, lang, onLeave }: Props) {
             </button>
           </>
         ) : (
-          <p className="await">{TEXT.waiting[lang]}</p>
+          <p className="await">{TEXTS.waiting[lang]}</p>
         )}
         {leave}
       </div>

@@ -7,7 +7,7 @@ import { PlayerSetup } from './PlayerSetup.tsx';
 import { accountName, mayStart, type TeamFlow, type TeamState } from './team-flow.ts';
 import type { TeamGameDef } from './team-game.ts';
 
-const TEXT = {
+const TEXTS = {
   howTo: makeText('چطوری بازی کنیم؟', 'How to play'),
   where: makeText('🎮 کجا بازی می‌کنیم؟', '🎮 Where do we play?'),
   together: makeText('کنار هم', 'Same screen'),
@@ -62,7 +62,7 @@ export function TeamMenu({ def, flow, state, lang, code, isSmallScreen, onLogin 
         </span>
         <div className="bubble">
           <h2>
-            {def.icon} {TEXT.howTo[lang]}
+            {def.icon} {TEXTS.howTo[lang]}
           </h2>
           <ol className="steps">
             {def.help.map(({ icon, ...text }) => (
@@ -75,19 +75,19 @@ export function TeamMenu({ def, flow, state, lang, code, isSmallScreen, onLogin 
         </div>
       </section>
       <section className="card where">
-        <h2>{TEXT.where[lang]}</h2>
+        <h2>{TEXTS.where[lang]}</h2>
         <div className="modes">
           <ModeButton
             picture="illustrations/play-together.svg"
-            title={TEXT.together[lang]}
-            note={TEXT.togetherNote[lang]}
+            title={TEXTS.together[lang]}
+            note={TEXTS.togetherNote[lang]}
             isOn={!isOnline}
             onPick={() => flow.chooseMode('local')}
           />
           <ModeButton
             picture="illustrations/play-online.svg"
-            title={TEXT.online[lang]}
-            note={TEXT.onlineNote[lang]}
+            title={TEXTS.online[lang]}
+            note={TEXTS.onlineNote[lang]}
             isOn={isOnline}
             onPick={() => flow.chooseMode('online')}
           />
@@ -119,15 +119,15 @@ export function TeamMenu({ def, flow, state, lang, code, isSmallScreen, onLogin 
                 </p>
               )}
               <PickRow
-                label={TEXT.programming[lang]}
+                label={TEXTS.programming[lang]}
                 values={[
                   {
                     v: 'corners',
-                    label: TEXT.corners[lang],
-                    note: isSmallScreen ? TEXT.larger[lang] : undefined,
+                    label: TEXTS.corners[lang],
+                    note: isSmallScreen ? TEXTS.larger[lang] : undefined,
                     isOff: count > MOST_AT_CORNERS,
                   },
-                  { v: 'turns', label: TEXT.turns[lang] },
+                  { v: 'turns', label: TEXTS.turns[lang] },
                 ]}
                 value={state.entry}
                 onPick={(entry) => flow.setEntry(entry === 'turns' ? 'turns' : 'corners')}
@@ -139,7 +139,7 @@ export function TeamMenu({ def, flow, state, lang, code, isSmallScreen, onLogin 
                     checked={state.flip}
                     onChange={({ target }) => flow.setFlip(target.checked)}
                   />
-                  {TEXT.flip[lang]}
+                  {TEXTS.flip[lang]}
                 </label>
               )}
             </>
@@ -194,7 +194,7 @@ const SignInNote = ({
     {text[lang]}
     {onLogin && (
       <button type="button" onClick={onLogin} className="btn-quiet">
-        {TEXT.signIn[lang]}
+        {TEXTS.signIn[lang]}
       </button>
     )}
   </p>
@@ -205,9 +205,9 @@ function OnlineRoom({ flow, state, lang, code, onLogin }: Omit<Props, 'def' | 'i
   const isOut = !isSignedIn();
   return (
     <section className="card room">
-      <h2>{TEXT.room[lang]}</h2>
+      <h2>{TEXTS.room[lang]}</h2>
       {isOut ? (
-        <SignInNote text={TEXT.signInNote} lang={lang} onLogin={onLogin} />
+        <SignInNote text={TEXTS.signInNote} lang={lang} onLogin={onLogin} />
       ) : (
         error && (
           <SignInNote text={error} lang={lang} onLogin={isSignInMissing ? onLogin : undefined} />
@@ -219,13 +219,13 @@ function OnlineRoom({ flow, state, lang, code, onLogin }: Omit<Props, 'def' | 'i
         onClick={() => void flow.createRoom()}
         className="btn-main"
       >
-        {TEXT.create[lang]}
+        {TEXTS.create[lang]}
       </button>
       <JoinForm
         lang={lang}
         code={code}
         isOff={isConnecting}
-        label={TEXT.join[lang]}
+        label={TEXTS.join[lang]}
         onJoin={(typed) => void flow.joinRoom(typed)}
       />
     </section>

@@ -9,7 +9,7 @@ import { TeamProgramPanel } from './TeamProgramPanel.tsx';
 import { mySlot, type TeamFlow, type TeamMatch, type TeamState } from './team-flow.ts';
 import type { TeamGameDef } from './team-game.ts';
 
-const TEXT = {
+const TEXTS = {
   look: makeText('خوب نگاه کن!', 'Look closely!'),
   send: makeText('✅ بفرست', '✅ Send'),
   force: makeText('بدون بقیه اجرا کن', 'Run without the rest'),
@@ -40,7 +40,7 @@ export function TeamPlay({ def, flow, state, match, players, lang }: Props) {
   const player = own === undefined ? undefined : players[own];
 
   if (!isReveal && isOnline && !player) {
-    const nobody = { player: makePlayer(0, '…'), title: TEXT.syncing[lang], text: '' };
+    const nobody = { player: makePlayer(0, '…'), title: TEXTS.syncing[lang], text: '' };
     return <HandoverScreen {...nobody} lang={lang} onGo={() => {}} />;
   }
   if (!isReveal && !isOnline && match.isHandover && player) {
@@ -60,7 +60,7 @@ export function TeamPlay({ def, flow, state, match, players, lang }: Props) {
         me={own}
       />
       {isReveal && def.revealMs && (
-        <RevealCountdown ms={def.revealMs(match.world, match.options)} label={TEXT.look[lang]} />
+        <RevealCountdown ms={def.revealMs(match.world, match.options)} label={TEXTS.look[lang]} />
       )}
     </div>
   );
@@ -100,7 +100,7 @@ export function TeamPlay({ def, flow, state, match, players, lang }: Props) {
             // A new child begins with its program shown.
             key={own}
             {...panelOf(own)}
-            readyLabel={isOnline ? TEXT.send[lang] : undefined}
+            readyLabel={isOnline ? TEXTS.send[lang] : undefined}
             hideable={isAtCorners}
             extra={
               !isAtCorners && (
@@ -122,7 +122,7 @@ export function TeamPlay({ def, flow, state, match, players, lang }: Props) {
                   </ul>
                   {isForceable && (
                     <button type="button" onClick={() => flow.force()} className="btn-quiet force">
-                      {TEXT.force[lang]}
+                      {TEXTS.force[lang]}
                     </button>
                   )}
                 </>

@@ -8,7 +8,7 @@ import { playerStyle } from './player-style.ts';
 import type { TeamPlayer } from './players.ts';
 import { TeamRobotIcon } from './TeamRobotIcon.tsx';
 
-const TEXT = {
+const TEXTS = {
   hint: makeText('بلوک‌ها رو بزن تا برنامه‌ات ساخته بشه', 'Tap the blocks to build your program'),
   ready: makeText('✅ آماده', '✅ Ready'),
   imReady: makeText('✅ آماده‌ام', '✅ Ready'),
@@ -70,12 +70,12 @@ export function TeamProgramPanel(props: Props) {
         <b dir="auto" className="text-match-parent">
           {player.name}
         </b>
-        <span className="count">{ready ? TEXT.ready[lang] : count}</span>
+        <span className="count">{ready ? TEXTS.ready[lang] : count}</span>
         {hideable && (
           <button
             type="button"
-            title={TEXT.hide[lang]}
-            aria-label={TEXT.hide[lang]}
+            title={TEXTS.hide[lang]}
+            aria-label={TEXTS.hide[lang]}
             aria-pressed={isHidden}
             onClick={() => setHidden(!isHidden)}
             className="eye"
@@ -90,7 +90,7 @@ export function TeamProgramPanel(props: Props) {
         className={`strip ${isHidden ? 'hidden-program' : ''} ${isScrolled ? 'more' : ''}`}
       >
         {isEmpty ? (
-          <p>{hint ?? TEXT.hint[lang]}</p>
+          <p>{hint ?? TEXTS.hint[lang]}</p>
         ) : (
           <CommandStrip program={program} lang={lang} cursor={cursor} />
         )}
@@ -119,20 +119,20 @@ export function TeamProgramPanel(props: Props) {
             <button
               type="button"
               disabled={disabled || isEmpty}
-              aria-label={TEXT.undo[lang]}
+              aria-label={TEXTS.undo[lang]}
               onClick={() => onChange(program.slice(0, -1))}
               className="btn-quiet"
             >
-              ↶ <span>{TEXT.undo[lang]}</span>
+              ↶ <span>{TEXTS.undo[lang]}</span>
             </button>
             <button
               type="button"
               disabled={disabled || isEmpty}
-              aria-label={TEXT.clear[lang]}
+              aria-label={TEXTS.clear[lang]}
               onClick={() => onChange([])}
               className="btn-quiet"
             >
-              🗑️ <span>{TEXT.clear[lang]}</span>
+              🗑️ <span>{TEXTS.clear[lang]}</span>
             </button>
             {onReady && (
               <button
@@ -141,7 +141,7 @@ export function TeamProgramPanel(props: Props) {
                 onClick={onReady}
                 className="btn-main"
               >
-                {props.readyLabel ?? TEXT.imReady[lang]}
+                {props.readyLabel ?? TEXTS.imReady[lang]}
               </button>
             )}
           </div>

@@ -4,7 +4,7 @@ import type { TeamPlayer } from './players.ts';
 import { mySlot, type TeamFlow, type TeamMatch, type TeamState } from './team-flow.ts';
 import type { TeamGameDef } from './team-game.ts';
 
-const TEXT = {
+const TEXTS = {
   again: makeText('🔁 از اول ببین', '🔁 Replay'),
   goOn: makeText('ادامه', 'Continue'),
   over: makeText('دور تموم شد', 'Round over'),
@@ -55,19 +55,19 @@ export function TeamReplay({ def, flow, state, match, players, lang }: Props) {
         {isRunning ? (
           <>
             <button type="button" onClick={() => flow.replay()} className="btn-quiet">
-              {TEXT.again[lang]}
+              {TEXTS.again[lang]}
             </button>
             {match.frame >= last && (
               <button type="button" onClick={() => flow.finishReplay()} className="btn-main">
-                {TEXT.goOn[lang]} <Onward />
+                {TEXTS.goOn[lang]} <Onward />
               </button>
             )}
           </>
         ) : (
           <>
-            <span className="chip round-title">{title ?? TEXT.over[lang]}</span>
+            <span className="chip round-title">{title ?? TEXTS.over[lang]}</span>
             <button type="button" onClick={() => flow.beginNextRound()} className="btn-main">
-              {TEXT.round[lang]} {formatCount(match.round, lang)} <Onward />
+              {TEXTS.round[lang]} {formatCount(match.round, lang)} <Onward />
             </button>
           </>
         )}

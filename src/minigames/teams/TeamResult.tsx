@@ -8,7 +8,7 @@ import { TEAM_SIGNALS } from './room-messages.ts';
 import { mayStart, mySlot, type TeamFlow, type TeamMatch, type TeamState } from './team-flow.ts';
 import type { TeamGameDef } from './team-game.ts';
 
-const TEXT = {
+const TEXTS = {
   again: makeText('🔁 دور بعد، نقشه‌ی جدید', '🔁 Again, new map'),
   waiting: makeText('منتظر میزبان برای دور بعد…', 'Waiting for the host…'),
   watch: makeText('🎬 دوباره ببین', '🎬 Watch again'),
@@ -80,22 +80,22 @@ export function TeamResult({ def, flow, state, match, players, lang, onLeave }: 
                   onClick={() => flow.again()}
                   className="btn-main"
                 >
-                  {TEXT.again[lang]}
+                  {TEXTS.again[lang]}
                 </button>
               </>
             ) : (
-              <p className="await">{TEXT.waiting[lang]}</p>
+              <p className="await">{TEXTS.waiting[lang]}</p>
             )}
             <button type="button" onClick={() => flow.replay()} className="btn-quiet">
-              {TEXT.watch[lang]}
+              {TEXTS.watch[lang]}
             </button>
             <button type="button" onClick={onLeave} className="btn-quiet">
-              {TEXT.menu[lang]}
+              {TEXTS.menu[lang]}
             </button>
           </div>
         </section>
         {isOnline && (
-          <section className="card signals" aria-label={TEXT.call[lang]}>
+          <section className="card signals" aria-label={TEXTS.call[lang]}>
             <div>
               {TEAM_SIGNALS.map((signal) => (
                 <button key={signal} type="button" onClick={() => flow.signal(signal)}>
