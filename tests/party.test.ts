@@ -71,8 +71,18 @@ test('on a phone two take turns: one steps, the other drops a wall', async () =>
   const flag = await cellOf(page, 10, 10, 21);
   await page.touchscreen.tap(flag.x, flag.y);
   await page.getByText('Not here').waitFor();
-  const free = await cellOf(page, 9, 9, 21);
-  await page.touchscreen.tap(free.x, free.y);
+  // In some mazes a corner beside the flag is the only way of somebody.
+  for (const [column, row] of [
+    [9, 9],
+    [11, 11],
+    [9, 11],
+    [11, 9],
+  ] as const) {
+    if ((await turn.innerText()).includes('Player 1')) break;
+    const free = await cellOf(page, column, row, 21);
+    await page.touchscreen.tap(free.x, free.y);
+    await page.waitForTimeout(500);
+  }
   await expect.poll(() => turn.innerText()).toContain('Player 1');
 });
 
