@@ -39,7 +39,7 @@ const LIMITS = {
 
 type Kind = keyof typeof LIMITS;
 
-/** So many names are remembered at a time; whoever tries more makes the oldest forgotten. */
+/** How many names are remembered at a time; whoever tries more makes the oldest forgotten. */
 const MOST_NAMES = 100_000;
 
 /** Counts tries, in memory: a restart forgives. */

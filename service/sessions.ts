@@ -15,7 +15,7 @@ const NOTED_EVERY_MS = 8 * MINUTE_MS;
 
 /** Teachers may sign in at school, at home and on every board; forgotten sign-ins give way. */
 const TEACHER_DEVICES = 50;
-/** So many devices of an account are known; a school hands out another tablet every day. */
+/** How many devices of an account are known; a school hands out another tablet every day. */
 const KNOWN_DEVICES = 50;
 
 export interface Credentials {

@@ -6,7 +6,7 @@ import { Refusal } from './refusal.ts';
 import { signedIn } from './sessions.ts';
 import { cleanText, isBlank } from './texts.ts';
 
-/** So many messages may come within so long a time. */
+/** How many messages may come within the time below. */
 const MOST_IN_A_ROW = 5;
 const ROW_MS = 10 * 60_000;
 /** Older messages are no longer shown. */

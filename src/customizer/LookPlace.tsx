@@ -9,7 +9,7 @@ import { PreviewDirectionPad } from './PreviewDirectionPad.tsx';
 
 const VIEW_SIZE = { width: 260, height: 220 };
 const VIEW_MARGIN = 40;
-/** So near that name and pet just fit in. */
+/** Name and pet just fit in. */
 const NEAR_ZOOM = 1.72;
 
 const LIVE = makeText(

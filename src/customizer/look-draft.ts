@@ -56,7 +56,7 @@ export const plainDesign = (bodyTint: string): BodyDesign => ({
   image: undefined,
 });
 
-/** So long nothing more may be drawn on the body before its texture is made. */
+/** How long the child must have stopped drawing before the texture is made. */
 const TEXTURE_DELAY_MS = 120;
 
 /**

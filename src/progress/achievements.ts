@@ -47,7 +47,7 @@ interface Achievement {
   parts: Partial<ProgressParts>;
 }
 
-/** So many failed runs before the success make it a comeback. */
+/** How many failed runs before the success make it a comeback. */
 const COMEBACK_FAILS = 5;
 
 const ACHIEVEMENTS = {

@@ -17,7 +17,7 @@ export type RunnerInput = Readonly<Record<(typeof RUNNER_FLAGS)[number], boolean
 export const START_Z = 6;
 const GRAVITY = 22;
 const MOON_GRAVITY = 0.55;
-/** For a moment after a hit nothing else can hurt. */
+/** How long nothing else can hurt after a hit. */
 const SAFE_SECONDS = 1.3;
 export const TANK_SECONDS = 3;
 /** As far as the runner and its chasers come to the side. */
@@ -28,7 +28,7 @@ const SWIM_TOP = 4.5;
 const JET_TOP = 6.5;
 const FALLEN = -4;
 const BOLT_REACH = 26;
-/** So far before the finish the boss bars the way, and the finish counts. */
+/** How far before the finish the boss bars the way, and how near the finish counts. */
 const BARRIER = 2.4;
 const FINISH = 2;
 export const BOSS_RANGE = 20;

@@ -54,7 +54,7 @@ export function InventoryBoard({ pieces }: { pieces: readonly CollectedPiece[] }
   return (
     <div className="relative aspect-7/5 max-h-[50dvh] w-full overflow-hidden rounded-card">
       <GameCanvas>
-        {/* So far away that no corner leaves the picture while the board turns. */}
+        {/* No corner leaves the picture while the board turns. */}
         <SceneCamera position={[0, 10.2, 12.1]} fov={40} />
         <OrbitControls
           enablePan={false}

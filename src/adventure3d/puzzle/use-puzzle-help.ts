@@ -5,7 +5,7 @@ import { usePuzzle } from './use-puzzle.ts';
 const GOAL_MS = 10_000;
 const ARROWS_MS = 6000;
 const IDLE_HELP_MS = 120_000;
-/** After so many failed runs the help opens by itself, and later the demo is offered. */
+/** The failed runs after which the help opens by itself, and later the demo is offered. */
 const FAILED_FOR_HELP = 2;
 const FAILED_FOR_DEMO = 3;
 

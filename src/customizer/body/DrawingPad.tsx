@@ -32,7 +32,7 @@ export const DRAWING_PAD_COLORS = [
   { hex: '#ec4899', fa: 'صورتی', en: 'Pink' },
 ] as const satisfies readonly NamedColor[];
 
-/** So many strokes can be taken back. */
+/** How many strokes can be taken back. */
 const UNDO_STEPS = 20;
 
 const TEXTS = {

@@ -24,11 +24,11 @@ export const ARENA_HEARTS = 5;
 export const PLAYER_Z = 3;
 export const HOME_Z = -3.4;
 const HALF_WIDTH = 4.6;
-/** For so long after a hit nothing else can hurt. */
+/** How long nothing else can hurt after a hit. */
 const SAFE_SECONDS = 0.8;
-/** Held, the trigger fires every so often. */
+/** How often a held trigger fires. */
 const FIRE_SECONDS = 0.28;
-/** Then the beaten boss has said what it had to say. */
+/** The beaten boss has said what it had to say by then. */
 export const ENDING_SECONDS = 2.6;
 const SHOT_HEIGHT = 0.6;
 

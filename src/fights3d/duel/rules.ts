@@ -12,13 +12,13 @@ export const DUEL_HEARTS = 4;
 export const ROBOT_Z = 3;
 export const BOSS_Z = -3.4;
 export const HALF_WIDTH = 4.6;
-/** For so long after a hit nothing else can hurt. */
+/** How long nothing else can hurt after a hit. */
 const SAFE_SECONDS = 0.6;
-/** Held, the trigger fires every so often. */
+/** How often a held trigger fires. */
 const FIRE_SECONDS = 0.28;
 const RUN_SPEED = 6.2;
 const SHOT_HEIGHT = 0.55;
-/** Then the guard has hopped out of sight. */
+/** The guard has hopped out of sight by then. */
 export const ESCAPE_SECONDS = 2.6;
 
 export const DUEL_FLAGS = ['left', 'right', 'jump', 'fire'] as const;

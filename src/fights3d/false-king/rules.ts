@@ -21,9 +21,9 @@ export const START_Z = 3.5;
 export const KING_HOME_Z = -EDGE - TILE_SPACING;
 export const KING_HEIGHT = 2.4;
 export const RAGE_HEIGHT = 3.4;
-/** For so long after a hit nothing else can hurt. */
+/** How long nothing else can hurt after a hit. */
 const SAFE_SECONDS = 0.7;
-/** Held, the trigger fires every so often. */
+/** How often a held trigger fires. */
 const FIRE_SECONDS = 0.26;
 const RUN_SPEED = 6.2;
 const SHOT_HEIGHT = 0.55;

@@ -180,7 +180,7 @@ export function LaneRescueScreen(props: LaneRescueProps) {
 function SneakKey({ lang, onToggle }: { lang: Lang; onToggle: (on: boolean) => void }) {
   const [isOn, setOn] = useState(false);
   useEffect(() => {
-    // Then all that is held is let go.
+    // All that is held is let go with the window's focus.
     const stop = () => setOn(false);
     window.addEventListener('blur', stop);
     return () => window.removeEventListener('blur', stop);

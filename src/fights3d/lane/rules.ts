@@ -15,13 +15,13 @@ export const LANE_CAGE_Z = -13.5;
 export const LANE_VILLAIN_Z = -17;
 const START_Z = 4;
 export const GUARD_Z = -9.5;
-/** For so long after a hit nothing else can hurt. */
+/** How long nothing else can hurt after a hit. */
 const SAFE_SECONDS = 0.7;
-/** Held, the trigger fires every so often. */
+/** How often a held trigger fires. */
 const FIRE_SECONDS = 0.26;
 const SPAWN_SECONDS = 0.5;
 export const NOISE_SECONDS = 0.5;
-/** Then the villain is out of sight. */
+/** The villain is out of sight by then. */
 export const FLIGHT_SECONDS = 4.2;
 const SHOT_HEIGHT = 0.55;
 

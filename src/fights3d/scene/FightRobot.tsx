@@ -11,7 +11,7 @@ interface FightRobotProps {
   /** How deep in the scene it stands. */
   depth: () => number;
   input: { readonly left: boolean; readonly right: boolean };
-  /** Only then it blinks after a hit. */
+  /** It blinks after a hit only while the fight goes on. */
   isFighting: boolean;
   /** Smaller while it creeps. */
   size?: () => number;

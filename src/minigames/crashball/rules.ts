@@ -38,7 +38,7 @@ const FLASH_SECONDS = 0.25;
 export const RECOIL_SECONDS = 0.35;
 
 export const MOST_BALLS = 5;
-/** After so many seconds there may be one ball more. */
+/** The seconds after which there may be one ball more. */
 const BALL_MORE_EVERY = 18;
 const BALL_EVERY = 5;
 const BALL_AFTER_GOAL = 1.2;

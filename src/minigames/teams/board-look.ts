@@ -5,7 +5,7 @@ import type { ReplaySpeed, TeamFrame } from './team-game.ts';
 /** A cell's side, in units of the board. */
 export const CELL = 40;
 
-/** So many players are told apart by numbers where cells are small. */
+/** From this many on, players are told apart by numbers where cells are small. */
 export const CROWD = 5;
 
 export interface CellLook {
@@ -141,7 +141,7 @@ interface NameSizes {
 /** The radius of a robot that fills a cell, and how far its pointer reaches from the middle. */
 const ROBOT = 18;
 const POINTER = 23;
-/** So many names are stacked where robots stand together. */
+/** How many names are stacked where robots stand together. */
 const STACK = 5;
 
 /** The pointer that tells which way a robot looks: up, right, down or left. */

@@ -29,7 +29,7 @@ function nextFreeColor(
   return found && { color: found.color, hue: found.hue };
 }
 
-/** So many seats; new ones get colours of their own. */
+/** As many seats as asked for; new ones get colours of their own. */
 export function seatsFor(
   seats: readonly Seat[],
   count: number,

@@ -162,7 +162,7 @@ const floorAt = ({ items }: CourseDef, z: number): number => {
   return (road?.t === 'ground' && road.y) || 0;
 };
 
-/** So long are the pieces in which a level is drawn: those out of sight cost nothing. */
+/** The length of the pieces in which a level is drawn: those out of sight cost nothing. */
 const STRETCH = 32;
 
 export function stretchesOf(level: CourseDef): readonly (readonly Part[])[] {

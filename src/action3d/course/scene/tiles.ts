@@ -10,7 +10,7 @@ import { chances } from '../../../gamekit/chances.ts';
 /** Stone tiles, four to a side of the picture. */
 const SIDE = 512;
 const COUNT = 4;
-/** So many cells of the world does the picture cover. */
+/** The cells of the world that the picture covers. */
 const REPEAT = 4.4;
 
 function paintCourseTiles(canvas: CanvasRenderingContext2D): void {

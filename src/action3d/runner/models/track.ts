@@ -9,7 +9,7 @@ export type Segment = readonly [from: number, to: number];
 
 const ROAD_WIDTH = 11;
 const ROAD_START = 12;
-/** So far it goes on behind the finish. */
+/** How far it goes on behind the finish. */
 export const ROAD_BEYOND = 16;
 /** The land beside the road lies a little lower. */
 export const LAND = -0.14;
