@@ -188,6 +188,18 @@ test('a gamepad moves the focus, repeats while held and presses once', async () 
   await hold([]);
   await hold([8]);
   expect(await page.getByRole('dialog').count()).toBe(0);
+  // Pressed twice at once, A doesn't close what it has opened.
+  await hold([]);
+  await page.getByRole('button', { name: 'Dialog' }).focus();
+  await page.clock.runFor(400);
+  await hold([0]);
+  await hold([]);
+  await hold([0]);
+  expect(await focused(page)).toBe('Close');
+  await page.clock.runFor(400);
+  await hold([]);
+  await hold([0]);
+  expect(await page.getByRole('dialog').count()).toBe(0);
 
   // After a mouse too the focus shows.
   await hold([]);

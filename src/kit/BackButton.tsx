@@ -15,6 +15,8 @@ export function BackButton({ onClick, label, floating = false, className = '' }:
   const text = label ?? t('back');
   return (
     <button
+      // Once it leads elsewhere it is another button, for which no second half of a double tap is meant.
+      key={text}
       type="button"
       aria-label={text}
       onClick={onClick}

@@ -5,21 +5,12 @@ interface Props {
   children: ReactNode;
 }
 
-/**
- * The one button that leads on. It takes the focus, so that a key or a gamepad goes on with the
- * story; a key still held from the last line presses nothing.
- */
+/** The one button that leads on. It takes the focus, so that a key or a gamepad goes on with the story. */
 export function WayOn({ onClick, children }: Props) {
   const button = useRef<HTMLButtonElement>(null);
   useEffect(() => button.current?.focus({ preventScroll: true }), []);
   return (
-    <button
-      ref={button}
-      type="button"
-      className="btn-main"
-      onClick={onClick}
-      onKeyDown={(event) => event.repeat && event.preventDefault()}
-    >
+    <button ref={button} type="button" className="btn-main" onClick={onClick}>
       {children}
     </button>
   );

@@ -203,16 +203,8 @@ function useFocusGoesOn(panel: RefObject<HTMLElement | null>, phase: BugPhase['k
     const onFocus = ({ target }: FocusEvent) => {
       isByKeys.current = (target as Element).matches(':focus-visible');
     };
-    // The key that found the line, still held, is no guess at what belongs there.
-    const onKey = (event: KeyboardEvent) => {
-      if (event.repeat && ['Enter', ' '].includes(event.key)) event.preventDefault();
-    };
     current?.addEventListener('focusin', onFocus);
-    current?.addEventListener('keydown', onKey);
-    return () => {
-      current?.removeEventListener('focusin', onFocus);
-      current?.removeEventListener('keydown', onKey);
-    };
+    return () => current?.removeEventListener('focusin', onFocus);
   }, [panel]);
   useEffect(() => {
     const focused = document.activeElement;
