@@ -1,14 +1,10 @@
-import { useState } from 'react';
-import { useAppBack } from '../../kit/app-back.ts';
 import { formatCount } from '../../kit/digits.ts';
-import { SkipButton } from '../../kit/SkipButton.tsx';
 import { makeText } from '../../kit/text.ts';
-import { usePageStart } from '../../kit/use-page-start.ts';
-import { getStars } from '../../progress/star-store.ts';
-import { HunterMap, type HunterTexts } from '../hunters/HunterMap.tsx';
+import { HunterGame } from '../hunters/HunterGame.tsx';
+import type { HunterTexts } from '../hunters/HunterMap.tsx';
 import { BugLevelScreen } from './BugLevelScreen.tsx';
 import { bugs } from './game.ts';
-import { BUG_LEVELS, type BugLevel, nextBugLevel } from './levels.ts';
+import { BUG_LEVELS, nextBugLevel } from './levels.ts';
 
 const TEXTS: HunterTexts = {
   icon: '🐞',
@@ -47,51 +43,28 @@ interface Props {
 }
 
 /** Twelve programs with one wrong line each. */
-export function BugHunter({ onExit }: Props) {
-  const [level, setLevel] = useState<BugLevel>();
-  const toMap = () => setLevel(undefined);
-  usePageStart(level);
-  useAppBack(() => {
-    if (level) toMap();
-    return level !== undefined;
-  });
-  if (!level) {
-    return (
-      <HunterMap
-        texts={TEXTS}
-        levels={BUG_LEVELS}
-        cardOf={({ lines }, stars) => ({
-          icon: stars === 3 ? '🏆' : '🐞',
-          line: makeText(
-            `${formatCount(lines.length, 'fa')} خط کد · یه باگ`,
-            `${lines.length} line${lines.length === 1 ? '' : 's'} · one bug`,
-          ),
-        })}
-        onPick={setLevel}
-        onExit={onExit}
+export const BugHunter = ({ onExit }: Props) => (
+  <HunterGame
+    texts={TEXTS}
+    levels={BUG_LEVELS}
+    nextLevel={nextBugLevel}
+    cardOf={({ lines }, stars) => ({
+      icon: stars === 3 ? '🏆' : '🐞',
+      line: makeText(
+        `${formatCount(lines.length, 'fa')} خط کد · یه باگ`,
+        `${lines.length} line${lines.length === 1 ? '' : 's'} · one bug`,
+      ),
+    })}
+    onExit={onExit}
+  >
+    {(level, ways) => (
+      <BugLevelScreen
+        key={level.id}
+        level={level}
+        index={BUG_LEVELS.indexOf(level)}
+        hasNext={ways.skipButton !== undefined}
+        {...ways}
       />
-    );
-  }
-  const next = nextBugLevel(level.id);
-  const toNext = () => setLevel(next);
-  return (
-    <BugLevelScreen
-      key={level.id}
-      level={level}
-      index={BUG_LEVELS.indexOf(level)}
-      hasNext={next !== undefined}
-      onBack={toMap}
-      onNext={toNext}
-      skipButton={
-        next && (
-          <SkipButton
-            id={level.id}
-            onSkip={toNext}
-            isSolved={() => getStars(level.id) > 0}
-            inline
-          />
-        )
-      }
-    />
-  );
-}
+    )}
+  </HunterGame>
+);

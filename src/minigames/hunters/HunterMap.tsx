@@ -20,7 +20,7 @@ export interface HunterTexts {
   readonly points: readonly ({ readonly icon: string } & BilingualText)[];
 }
 
-interface HunterLevel {
+export interface HunterLevel {
   readonly id: string;
   readonly title: BilingualText;
   readonly world: WorldConfig;
@@ -30,7 +30,7 @@ interface HunterLevel {
 /** The levels play in the city; each wall is a house of it. */
 const CITY: MapLook = { ground: 'bg-[#d7e6fb]', floor: 'fill-white', wall: 'fill-[#8d9fd6]' };
 
-interface Props<Level extends HunterLevel> {
+export interface HunterMapProps<Level extends HunterLevel> {
   texts: HunterTexts;
   levels: readonly Level[];
   /** What a level's card tells beside its title. */
@@ -40,7 +40,7 @@ interface Props<Level extends HunterLevel> {
 }
 
 /** All levels of a series, every one of them open. Whoever comes back sees the stars afresh. */
-export function HunterMap<Level extends HunterLevel>(props: Props<Level>) {
+export function HunterMap<Level extends HunterLevel>(props: HunterMapProps<Level>) {
   const { texts, levels, cardOf, onPick, onExit } = props;
   const { lang } = useI18n();
   const stars = levels.map(({ id }) => getStars(id));

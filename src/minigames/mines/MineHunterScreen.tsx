@@ -1,12 +1,8 @@
-import { useState } from 'react';
-import { MINE_LEVELS, type MineLevel, nextMineLevel } from '../../content/mine-levels.ts';
-import { useAppBack } from '../../kit/app-back.ts';
-import { SkipButton } from '../../kit/SkipButton.tsx';
+import { MINE_LEVELS, nextMineLevel } from '../../content/mine-levels.ts';
 import { makeText } from '../../kit/text.ts';
-import { usePageStart } from '../../kit/use-page-start.ts';
 import { LessonPlayer } from '../../lesson/player/LessonPlayer.tsx';
-import { getStars } from '../../progress/star-store.ts';
-import { HunterMap, type HunterTexts } from '../hunters/HunterMap.tsx';
+import { HunterGame } from '../hunters/HunterGame.tsx';
+import type { HunterTexts } from '../hunters/HunterMap.tsx';
 import { mines } from './game.ts';
 
 const TEXTS: HunterTexts = {
@@ -51,46 +47,16 @@ interface Props {
 }
 
 /** Thirteen lessons with mines; the lesson screen plays them. */
-export function MineHunter({ onExit }: Props) {
-  const [level, setLevel] = useState<MineLevel>();
-  const toMap = () => setLevel(undefined);
-  usePageStart(level);
-  useAppBack(() => {
-    if (level) toMap();
-    return level !== undefined;
-  });
-  if (!level) {
-    return (
-      <HunterMap
-        texts={TEXTS}
-        levels={MINE_LEVELS}
-        cardOf={({ world }) =>
-          world.minesVisible ? { icon: '💣', line: SHOWN } : { icon: '🕵️', line: HIDDEN }
-        }
-        onPick={setLevel}
-        onExit={onExit}
-      />
-    );
-  }
-  const next = nextMineLevel(level.id);
-  const toNext = () => setLevel(next);
-  return (
-    <LessonPlayer
-      key={level.id}
-      lesson={level}
-      skin="city"
-      onBack={toMap}
-      onNext={toNext}
-      skipButton={
-        next && (
-          <SkipButton
-            id={level.id}
-            onSkip={toNext}
-            isSolved={() => getStars(level.id) > 0}
-            inline
-          />
-        )
-      }
-    />
-  );
-}
+export const MineHunter = ({ onExit }: Props) => (
+  <HunterGame
+    texts={TEXTS}
+    levels={MINE_LEVELS}
+    nextLevel={nextMineLevel}
+    cardOf={({ world }) =>
+      world.minesVisible ? { icon: '💣', line: SHOWN } : { icon: '🕵️', line: HIDDEN }
+    }
+    onExit={onExit}
+  >
+    {(level, ways) => <LessonPlayer key={level.id} lesson={level} skin="city" {...ways} />}
+  </HunterGame>
+);
