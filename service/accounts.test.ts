@@ -1,8 +1,8 @@
 import { once } from 'node:events';
 import { availableParallelism } from 'node:os';
 import { describe, expect, test, vi } from 'vitest';
-import { Attempts } from './attempts.ts';
 import { hashPassword, PASSWORD_COST } from './passwords.ts';
+import { Attempts } from './rate-limits.ts';
 import { PASSWORD, type Session, startService } from './test-service.ts';
 
 const service = await startService();

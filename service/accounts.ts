@@ -2,12 +2,12 @@
 import { randomUUID } from 'node:crypto';
 import { type Static, Type } from 'typebox';
 import { MOBILE_NUMBER, SHORTEST_PASSWORD, USER_NAME } from '../src/account/sign-up-rules.ts';
-import { networkOf } from './attempts.ts';
 import { APP, type Calls } from './calls.ts';
 import { myClasses } from './classes.ts';
 import { type Database, first, write } from './database.ts';
-import { knowsPassword, turnOf } from './guesses.ts';
+import { knowsPassword, turnOf } from './password-check.ts';
 import { hashPassword } from './passwords.ts';
+import { networkOf } from './rate-limits.ts';
 import { Refusal } from './refusal.ts';
 import { ACCOUNT_FIELDS, type Account, endSessions, openSession, signedIn } from './sessions.ts';
 import { cleanLine, foldIdentifier, isBlank } from './texts.ts';

@@ -5,8 +5,8 @@
  */
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { type Static, type TObject, type TProperties, Type } from 'typebox';
-import type { Attempts } from './attempts.ts';
 import type { Database } from './database.ts';
+import type { Attempts } from './rate-limits.ts';
 import type { Account, Credentials } from './sessions.ts';
 import type { Settings } from './settings.ts';
 

@@ -2,10 +2,10 @@
 import { Type } from 'typebox';
 import type { ClassQuestion, ClassRecord } from '../src/account/class-record.ts';
 import type { LeagueId } from '../src/content/leagues/league-id.ts';
-import { networkOf } from './attempts.ts';
 import { type Calls, ID } from './calls.ts';
 import { all, type Database, first, write } from './database.ts';
 import { markSeen } from './progress.ts';
+import { networkOf } from './rate-limits.ts';
 import { Refusal } from './refusal.ts';
 import { approved } from './sessions.ts';
 import { cleanText, isBlank } from './texts.ts';

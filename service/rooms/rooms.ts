@@ -1,5 +1,5 @@
 import { randomInt } from 'node:crypto';
-import type { Attempts } from '../attempts.ts';
+import type { Attempts } from '../rate-limits.ts';
 import { foldKeyboard } from '../texts.ts';
 import type { Heard, Member, Room } from './room.ts';
 

@@ -4,7 +4,7 @@ import { ends } from './city/ends.ts';
 import { indexes } from './city/indexes.ts';
 import { items } from './city/items.ts';
 import { lengths } from './city/lengths.ts';
-import { loops } from './city/loops.ts';
+import { loopsOverLists } from './city/loops-over-lists.ts';
 import { bugs } from './forest/bugs.ts';
 import { conditions } from './forest/conditions.ts';
 import { following } from './forest/following.ts';
@@ -23,7 +23,7 @@ import {
   type QuestionCell,
   type QuestionGenerator,
 } from './question.ts';
-import { choices } from './sea/choices.ts';
+import { loopsWithIf } from './sea/loops-with-if.ts';
 import { outputs } from './sea/outputs.ts';
 import { repeats } from './sea/repeats.ts';
 import { rounds } from './sea/rounds.ts';
@@ -32,14 +32,14 @@ import { whileLoops } from './sea/while.ts';
 
 export const FOREST_QUESTIONS_CH1 = [order, following, shortening, bugs, printing, conditions];
 export const FOREST_QUESTIONS_CH2 = [branches, comparisons, elif, logic, review, wording];
-export const FOREST_QUESTIONS_CH3 = [repeats, whileLoops, outputs, rounds, totals, choices];
+export const FOREST_QUESTIONS_CH3 = [repeats, whileLoops, outputs, rounds, totals, loopsWithIf];
 
 /** By chapter, then by the slot that a gate or a boss names. */
 export const FOREST_QUESTIONS: Readonly<Record<number, readonly QuestionCell[]>> = {
   1: FOREST_QUESTIONS_CH1,
   2: FOREST_QUESTIONS_CH2,
   3: FOREST_QUESTIONS_CH3,
-  4: [indexes, lengths, adding, items, ends, loops],
+  4: [indexes, lengths, adding, items, ends, loopsOverLists],
 };
 
 /** The same four inputs always give the same question, its options in the same order. */

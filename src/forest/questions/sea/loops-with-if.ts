@@ -8,7 +8,7 @@ const multiples = (of: number, to: number): string =>
     .join(' ');
 
 /** Loops that decide in every round. */
-export const choices = makeCell({
+export const loopsWithIf = makeCell({
   league1: [
     {
       q: [

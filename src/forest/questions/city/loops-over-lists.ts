@@ -3,7 +3,7 @@ import { makeCell } from '../cell.ts';
 import { seededPick } from '../question.ts';
 
 /** All about loops once more, now with lists. */
-export const loops = makeCell({
+export const loopsOverLists = makeCell({
   league1: [
     {
       q: [

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { Attempts, networkOf } from './attempts.ts';
+import { Attempts, networkOf } from './rate-limits.ts';
 
 test('an account can be tried ten times in ten minutes and a hundred times in a day', () => {
   vi.useFakeTimers();

@@ -4,11 +4,11 @@
  * keep other children out.
  */
 import type { FastifyRequest } from 'fastify';
-import { networkOf } from './attempts.ts';
 import type { Calls } from './calls.ts';
 import { first } from './database.ts';
 import type { Turn } from './password-queue.ts';
 import { checkPassword, NO_PASSWORD } from './passwords.ts';
+import { networkOf } from './rate-limits.ts';
 import { Refusal } from './refusal.ts';
 import type { Account } from './sessions.ts';
 
