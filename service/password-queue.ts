@@ -94,9 +94,11 @@ async function work({ input, resolve, reject }: Job): Promise<void> {
   } catch (error) {
     reject(error);
   }
-  // Whoever waited for this one goes on first: a try that doesn't count is given back by then.
-  setImmediate(callNext);
+  callSoon();
 }
+
+/** Whoever waited for the last one goes on first: a try that doesn't count is given back by then. */
+const callSoon = () => void setImmediate(callNext);
 
 function startWorker(): Worker {
   const worker = new Worker(new URL('./password-worker.js', import.meta.url), { execArgv: [] });
@@ -106,7 +108,7 @@ function startWorker(): Worker {
   worker.on('exit', () => {
     workers -= 1;
     if (idle.includes(worker)) idle.splice(idle.indexOf(worker), 1);
-    callNext();
+    callSoon();
   });
   return worker;
 }
