@@ -53,9 +53,12 @@ export default defineConfig({
         codeSplitting: {
           groups: [
             { name: 'react', test: /node_modules\/(react|react-dom|scheduler)\// },
-            // Dozens of small files that nearly every screen needs.
+            // All that every page starts with, in one file: each file more takes a request of its own.
+            // The entry stays apart, since what comes later imports from here.
+            { name: 'start', tags: ['$initial'], test: /node_modules|src\/(?!main\.tsx)/ },
+            // Dozens of small files, most of which come together.
             { name: 'kit', test: /src\/kit\// },
-            { name: 'account', test: /src\/account\/.*\.ts$/ },
+            { name: 'engine', test: /src\/engine\// },
           ],
         },
       },

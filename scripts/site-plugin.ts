@@ -29,12 +29,21 @@ const written = WRITTEN.flatMap(([first, last]) =>
   Array.from({ length: last - first + 1 }, (_, at) => String.fromCodePoint(first + at)),
 ).join('');
 
+/** How the font is cut. A constant, since the cutter's types don't know `keepFeatures` yet. */
+const CUT = {
+  targetFormat: 'woff2',
+  variationAxes: { wght: { min: FONT.min, max: FONT.max } },
+  // What browsers join, place and space letters by, and digits of one width. Without this list come
+  // small capitals, fractions and other forms that no page asks for.
+  keepFeatures: 'ccmp locl init medi fina rlig calt liga kern mark mkmk tnum'.split(' '),
+} as const;
+
 /** The font without the letters of other languages, which are nearly half of it. */
 const readFont = async () =>
   subsetFont(
     await readFile(join(root, 'node_modules/vazirmatn/fonts/webfonts', FONT.source)),
     written + ADDED,
-    { targetFormat: 'woff2', variationAxes: { wght: { min: FONT.min, max: FONT.max } } },
+    CUT,
   );
 
 /** Vazirmatn under a second name, for Persian alone: in code all else keeps the code's own face. */

@@ -54,8 +54,15 @@ test('a special level is solved, leads to the next of its pack, and shows its re
     'bexi:run-speed:v1': '50',
   });
   await page.getByRole('button', { name: 'Later' }).click();
+  // On this day the level below is the challenge.
+  await page.evaluate(
+    (noon) => {
+      Date.now = () => noon;
+    },
+    +new Date(2026, 0, 23, 12),
+  );
   await page.getByRole('button', { name: 'Special levels' }).click();
-  await page.getByRole('button', { name: 'Pearl string' }).click();
+  await page.getByRole('button', { name: 'Pearl string' }).last().click();
   await page.getByRole('tab', { name: 'Code' }).click();
   await page.getByRole('textbox').fill('repeat 6:\n  forward(2)\n  pick_up()');
   await page.getByRole('button', { name: 'Run' }).click();
@@ -67,6 +74,7 @@ test('a special level is solved, leads to the next of its pack, and shows its re
   await page.getByRole('heading', { name: 'Coral frame' }).waitFor();
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('button', { name: /Pearl string\s+⭐⭐⭐\s+⏱️ 0:/ }).waitFor();
+  await page.getByRole('button', { name: /Pearl string\s+✅ Done today!/ }).waitFor();
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('heading', { name: 'Lesson list' }).waitFor();
   expect(errors).toEqual([]);

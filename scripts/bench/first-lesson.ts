@@ -24,12 +24,14 @@ export async function measure(): Promise<Figure[]> {
     await page.getByRole('button', { name: 'بعداً' }).click();
     await page.getByRole('button', { name: 'سلام بکسی!' }).click();
     await page.getByRole('button', { name: 'جلو' }).first().waitFor();
+    // On a busy machine the world's files may still be on their way.
+    await page.locator('canvas').waitFor();
     await page.waitForLoadState('networkidle');
     return [
       {
         what: 'from nothing to the first lesson’s blocks',
         measured: `${(bytes / 1024).toFixed(0)} KB`,
-        goal: 'at most 500 KB',
+        goal: 'at most 450 KB',
       },
     ];
   } finally {

@@ -25,7 +25,7 @@ export const loadDailyWins = (): number[] =>
     Array.isArray(stored) ? stored.filter((day) => typeof day === 'number') : [],
   );
 
-/** Follows every solved lesson; it counts when it is the challenge of this moment. */
+/** Follows every solved special level; it counts when it is the challenge of this moment. */
 export function recordDailyWin(levelId: string, time = Date.now()): void {
   if (levelId !== dailyLevel(time).id) return;
   const wins = loadDailyWins();

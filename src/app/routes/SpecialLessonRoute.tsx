@@ -1,6 +1,7 @@
 import { nextInPack } from '../../content/special/packs.ts';
 import { useAppBack } from '../../kit/app-back.ts';
 import { LessonPlayer } from '../../lesson/player/LessonPlayer.tsx';
+import { recordDailyWin } from '../../progress/daily-challenge.ts';
 import type { ScreenProps } from '../root.ts';
 import type { RouteOf } from '../route.ts';
 
@@ -19,5 +20,12 @@ export default function SpecialLessonRoute({
     if (next) root.go({ name: 'specialLesson', lesson: next, mode });
     else toLevels();
   };
-  return <LessonPlayer lesson={lesson} onBack={toLevels} onNext={toNext} />;
+  return (
+    <LessonPlayer
+      lesson={lesson}
+      onBack={toLevels}
+      onNext={toNext}
+      onSolved={() => recordDailyWin(lesson.id)}
+    />
+  );
 }

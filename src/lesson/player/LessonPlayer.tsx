@@ -41,6 +41,8 @@ interface Props {
   onBack: () => void;
   /** The child has solved the lesson and wants to go on. */
   onNext: () => void;
+  /** A run has just solved the lesson, maybe not for the first time. */
+  onSolved?: () => void;
   /** Forces the look of the world, which otherwise follows from the lesson. */
   skin?: SkinId;
   /** The week of a league that the lesson belongs to. */
@@ -54,6 +56,7 @@ export function LessonPlayer({
   lesson,
   onBack,
   onNext,
+  onSolved,
   week,
   skin = lessonSkin(lesson, week),
   skipButton,
@@ -77,7 +80,11 @@ export function LessonPlayer({
   const host: RunHost<LessonWin> = {
     config: lesson.world,
     lang,
-    finish: (end) => finishLesson(end, { lesson, par, playMode, clock, lang }),
+    finish(end) {
+      const status = finishLesson(end, { lesson, par, playMode, clock, lang });
+      if (status.kind === 'success') onSolved?.();
+      return status;
+    },
     onPrint: (text) => speakPrinted(text, lang),
     afterCommand(world, view) {
       const { x, y } = world.robot.position;

@@ -2,7 +2,6 @@ import { celebrateAndSync } from '../../celebration/after-win.ts';
 import type { Lesson } from '../../content/lesson.ts';
 import { programSize, type Stars, starRating } from '../../engine/stars.ts';
 import type { Lang } from '../../kit/text.ts';
-import { recordDailyWin } from '../../progress/daily-challenge.ts';
 import { recordAttempt } from '../../progress/lesson-attempts.ts';
 import type { PlayModeId } from '../../progress/play-modes.ts';
 import { addNoHintWin, recordTime } from '../../progress/play-records.ts';
@@ -51,7 +50,6 @@ export function finishLesson(end: RunEnd, { lesson, par, lang, ...play }: Lesson
   const isKept = getStars(lesson.id) === best;
   addStars(stars, new Date(), lang);
   const extras = recordPlayMode(lesson.id, play);
-  recordDailyWin(lesson.id);
   // The card comes first; what follows may take longer than a frame.
   setTimeout(celebrateAndSync);
   return { kind: 'success', stars, size, par, best, isKept, ...extras } satisfies LessonStatus;
