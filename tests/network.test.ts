@@ -84,7 +84,7 @@ test('what comes after the longest wait shows by itself', async () => {
   const arrival = new Promise<void>((done) => {
     arrive = done;
   });
-  await page.route(/MapEditorScreen.*js/, async (route) => {
+  await page.route(/MapEditorRoute.*js/, async (route) => {
     await arrival;
     await route.continue();
   });
