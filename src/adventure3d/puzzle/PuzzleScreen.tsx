@@ -22,6 +22,7 @@ import { PuzzleProgram } from './PuzzleProgram.tsx';
 import { PuzzleWinCard } from './PuzzleWinCard.tsx';
 import { PuzzleGame } from './puzzle-flow.ts';
 import { usePuzzleKeys } from './puzzle-keys.ts';
+import type { HandsSize } from './scene/board-view.ts';
 import { PuzzleScene } from './scene/PuzzleScene.tsx';
 import { TEXTS } from './texts.ts';
 import { usePuzzle } from './use-puzzle.ts';
@@ -65,10 +66,10 @@ const DEFAULT_PUZZLE_MAP: PuzzleMap = {
 const TUTORIALS = ['c1-1', 'c1-2'];
 
 /** How much of the picture lies under the row on top with a card below it, and under the hands. */
-const COVERED: Readonly<Record<WindowShape, { above: number; below: number }>> = {
-  phone: { above: 148, below: 84 },
-  low: { above: 104, below: 20 },
-  roomy: { above: 146, below: 90 },
+const COVERED: Readonly<Record<WindowShape, { above: number; below: number; hands: HandsSize }>> = {
+  phone: { above: 148, below: 84, hands: { width: 125, height: 136 } },
+  low: { above: 104, below: 20, hands: { width: 125, height: 136 } },
+  roomy: { above: 146, below: 90, hands: { width: 235, height: 164 } },
 };
 
 /** One puzzle of the adventure: the board, and the program beside or below it. */

@@ -3,7 +3,12 @@ import { useMemo, useState } from 'react';
 import { Matrix4, Vector3 } from 'three';
 import { usePictureShift } from '../../models3d/picture-shift.ts';
 import { boardHalf, type PuzzleRobotAnim, robotBoardPosition } from '../puzzle/robot-anim.ts';
-import { placeAround, placeFromAbove, placeInView } from '../puzzle/scene/board-view.ts';
+import {
+  type HandsSize,
+  placeAround,
+  placeFromAbove,
+  placeInView,
+} from '../puzzle/scene/board-view.ts';
 import type { SceneCameraMode } from './scene-settings.ts';
 
 type RiggedCamera = Exclude<SceneCameraMode, 'orbit'>;
@@ -46,17 +51,19 @@ interface CameraRigProps {
   /** The pixels that lie under cards and buttons. */
   above: number;
   below: number;
+  hands: HandsSize;
 }
 
 /** Leads the scene's camera where the child doesn't. */
-export function CameraRig({ mode, anim, width, height, above, below }: CameraRigProps) {
+export function CameraRig(props: CameraRigProps) {
+  const { mode, anim, width, height, above, below, hands } = props;
   const size = useThree((state) => state.size);
   const span = Math.max(width, height);
   const view = { ...size, above, below };
   const board = { width, height };
   const { x, y, share } = {
     follow: () => placeInView(view),
-    top: () => placeFromAbove(board, view, heightOver(span)),
+    top: () => placeFromAbove(board, view, heightOver(span), hands),
     cinematic: () => placeAround(board, view, circleRound(span)),
   }[mode]();
   usePictureShift(x, y, share);

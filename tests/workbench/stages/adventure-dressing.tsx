@@ -54,7 +54,15 @@ function Board() {
         {camera === 'orbit' ? (
           <OrbitControls />
         ) : (
-          <CameraRig mode={camera} anim={anim} width={6} height={6} above={0} below={0} />
+          <CameraRig
+            mode={camera}
+            anim={anim}
+            width={6}
+            height={6}
+            above={0}
+            below={0}
+            hands={{ width: 0, height: 0 }}
+          />
         )}
         <SceneEnvironment env={env} weather={weather} />
         <Surroundings {...SIZE} theme="forest" time={env} />

@@ -1,3 +1,4 @@
+import 'vazirmatn/Vazirmatn-font-face.css';
 import type { Lesson } from '../../../src/content/lesson.ts';
 import { LEVEL_LESSONS } from '../../../src/content/lessons/catalogue.ts';
 import { ALL_SPECIAL_LEVELS } from '../../../src/content/special/packs.ts';

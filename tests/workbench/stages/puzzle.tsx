@@ -1,3 +1,4 @@
+import 'vazirmatn/Vazirmatn-font-face.css';
 import { useState } from 'react';
 import { ALL_LEVELS, BONUS_LEVELS } from '../../../src/adventure3d/levels/catalogue.ts';
 import { Bexi3DPlayground } from '../../../src/adventure3d/puzzle/PuzzleScreen.tsx';

@@ -81,7 +81,8 @@ function Puzzle({ id }: { id: string }) {
     const { map } = ALL_LEVELS.find((level) => level.id === id)!;
     return new PuzzleGame({ map, awardPrefix: id, isTutorial: false });
   });
-  return <PuzzleScene game={game} settings={DEFAULT_SCENE_SETTINGS} showsWay above={0} below={0} />;
+  const free = { above: 0, below: 0, hands: { width: 0, height: 0 } };
+  return <PuzzleScene game={game} settings={DEFAULT_SCENE_SETTINGS} showsWay {...free} />;
 }
 
 /** The busiest scenes, for a look and for the bench: `&scene=road`. */

@@ -1,3 +1,4 @@
+import 'vazirmatn/Vazirmatn-font-face.css';
 import { useState } from 'react';
 import { STORY_TRACKS } from '../../../src/content/story/tracks.ts';
 import { useGamepadNavigation } from '../../../src/kit/gamepad.ts';

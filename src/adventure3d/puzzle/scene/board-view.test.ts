@@ -6,9 +6,9 @@ import { BOARD_MIDDLE, FOV, placeFromAbove, TOWARDS_CAMERA, viewOfBoard } from '
 
 /** The pictures of a roomy window, of one on its side and of a phone. */
 const VIEWS = [
-  { width: 880, height: 720, above: 146, below: 90 },
-  { width: 500, height: 390, above: 104, below: 20 },
-  { width: 390, height: 472, above: 148, below: 84 },
+  { width: 880, height: 720, above: 146, below: 90, hands: { width: 235, height: 164 } },
+  { width: 500, height: 390, above: 104, below: 20, hands: { width: 125, height: 136 } },
+  { width: 390, height: 472, above: 148, below: 84, hands: { width: 125, height: 136 } },
 ];
 
 const BOARDS = [
@@ -34,7 +34,7 @@ function cornersSeenBy(
 
 test.each(BOARDS)('a board of %s lies between cards and hands in every window', (_, board) => {
   for (const view of VIEWS) {
-    const { width, height, above, below } = view;
+    const { width, height, above, below, hands } = view;
     const fits = (camera: PerspectiveCamera) => {
       for (const { x, y } of cornersSeenBy(camera, board, view)) {
         expect(x).toBeGreaterThanOrEqual(0);
@@ -51,12 +51,16 @@ test.each(BOARDS)('a board of %s lies between cards and hands in every window', 
     fits(aside);
 
     const overhead = heightOver(Math.max(board.width, board.height));
-    const { x, y, share } = placeFromAbove(board, view, overhead);
+    const { x, y, share } = placeFromAbove(board, view, overhead, hands);
     const top = new PerspectiveCamera(FOV, width / height);
     top.up.set(0, 0, -1);
     top.position.set(0, overhead, 0);
     top.lookAt(0, 0, 0);
     top.setViewOffset(share * width, share * height, -x, -y, width, height);
     fits(top);
+    for (const corner of cornersSeenBy(top, board, view)) {
+      const fromSide = Math.min(corner.x, width - corner.x);
+      expect(fromSide > hands.width || corner.y < height - hands.height).toBe(true);
+    }
   }
 });

@@ -52,15 +52,34 @@ export const placeInView = (view: ViewSize, share = 1): PicturePlace => ({
   share,
 });
 
-/** The same for a board that is seen straight from above; it becomes as small as it has to. */
+/** How far the keys reach into the picture from its lower corners. */
+export interface HandsSize {
+  readonly width: number;
+  readonly height: number;
+}
+
+/** Of the keys only the lower row reaches farther in; it is so high. */
+const LOWER_ROW = 68;
+
+/**
+ * The same for a board that is seen straight from above, whose corners no tilt keeps clear of the
+ * hands: it lies over them or between them, where it becomes larger.
+ */
 export function placeFromAbove(
   board: { width: number; height: number },
   view: ViewSize,
   distance: number,
+  hands: HandsSize,
 ): PicturePlace {
   const cell = pixelsOf(view) / distance;
   const [across, along] = [board.width, board.height].map((side) => (side + 2 * FRAME) * cell);
-  return placeInView(view, Math.min(1, view.width / across!, freeHeight(view) / along!));
+  const placeOver = (below: number, width: number) => {
+    const free = { ...view, below: Math.max(view.below, below) };
+    return placeInView(free, Math.min(1, width / across!, freeHeight(free) / along!));
+  };
+  const over = placeOver(hands.height, view.width);
+  const between = placeOver(LOWER_ROW, view.width - 2 * hands.width);
+  return over.share > between.share ? over : between;
 }
 
 /**
