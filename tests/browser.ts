@@ -153,6 +153,12 @@ export async function pressRun(page: Page, name = 'Run'): Promise<void> {
   await page.getByRole('button', { name: `▶ ${name}` }).click();
 }
 
+/** Taps what has just come, not so soon that it counts as the second half of a double tap. */
+export async function tapNext(control: Locator): Promise<void> {
+  await control.page().waitForTimeout(500);
+  await control.tap();
+}
+
 /** The colour of Bexi's body in the 2D world: red, green and blue. */
 export const ROBOT = [34, 211, 238];
 

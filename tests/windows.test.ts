@@ -5,6 +5,7 @@ import {
   openStage,
   pressRun,
   returningChild,
+  tapNext,
   withoutDrawing,
   withoutGraphics,
 } from './browser.ts';
@@ -268,14 +269,14 @@ describe.each([
     const page = await open(words.lang);
     await page.goto(`${inject('site')}games/robot-football/`);
     await page.getByRole('button', { name: words.later }).tap();
-    await page.getByRole('button', { name: words.start }).tap();
+    await tapNext(page.getByRole('button', { name: words.start }));
     // On phones one child after another writes, behind a curtain.
-    if (viewport.width < 1000) await page.locator('.curtain .btn-main').tap();
+    if (viewport.width < 1000) await tapNext(page.locator('.curtain .btn-main'));
     await expectInSight(page.locator('.board'));
     for (const panel of await page.locator('.panel').all()) {
       const forward = panel.getByRole('button', { name: words.forward });
       await expectInSight(forward);
-      await forward.tap();
+      await tapNext(forward);
       await expectInSight(panel.getByRole('button', { name: words.ready }));
     }
   });
