@@ -143,7 +143,7 @@ interface Screen {
 
 async function readTalk(page: Page) {
   const next = page.locator('.talk, .mission .btn-main').first();
-  const task = page.locator('.task');
+  const task = page.locator('.task, .quiz').first();
   await next.waitFor();
   while (!(await task.isVisible())) await next.click();
 }
@@ -172,6 +172,13 @@ const SCREENS: readonly Screen[] = [
     least: 0.25,
   },
   {
+    name: 'the question of a story',
+    stage: 'story&track=main&scene=fm-13',
+    open: readTalk,
+    needs: ['.quiz .asked', '.quiz .options button', '.skip button'],
+    least: 0.02,
+  },
+  {
     name: 'a lesson with blocks',
     stage: 'lesson-player&lesson=fs-19',
     needs: ['.run-world canvas', '.says', RUN],
@@ -182,6 +189,13 @@ const SCREENS: readonly Screen[] = [
     stage: 'lesson-player&lesson=sc-10',
     needs: ['.run-world canvas', '.says', RUN],
     least: 0.17,
+  },
+  {
+    name: 'the hint of a lesson',
+    stage: 'lesson-player&lesson=typed',
+    open: press('.says > .hint'),
+    needs: ['.says pre', '.run-world canvas', RUN],
+    least: 0.05,
   },
   {
     name: 'a world of a single row',

@@ -106,7 +106,7 @@ export function HintBox({ lesson }: { lesson: Lesson }) {
     lesson.hint && (
       <pre
         dir="ltr"
-        className="max-h-54 overflow-auto rounded-2xl bg-slate-900 p-3 text-left font-mono text-base leading-6 text-slate-100 ring-1 ring-white/15"
+        className="max-h-54 overflow-auto rounded-2xl bg-slate-900 px-3 py-2 text-left font-mono text-base leading-6 text-slate-100 ring-1 ring-white/15"
       >
         <ProgramText code={lesson.hint[lang]} />
       </pre>
