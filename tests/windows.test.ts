@@ -151,7 +151,7 @@ interface Screen {
 
 async function readTalk(page: Page) {
   const next = page.locator('.talk, .mission .btn-main').first();
-  const task = page.locator('.task');
+  const task = page.locator('.task, .quiz').first();
   await next.waitFor();
   while (!(await task.isVisible())) await next.click();
 }
@@ -178,6 +178,13 @@ const SCREENS: readonly Screen[] = [
     open: readTalk,
     needs: ['.world canvas', RUN],
     least: 0.25,
+  },
+  {
+    name: 'the question of a story',
+    stage: 'story&track=main&scene=fm-13',
+    open: readTalk,
+    needs: ['.quiz .asked', '.quiz .options button', '.skip button'],
+    least: 0.02,
   },
   {
     name: 'a lesson with blocks',
