@@ -137,7 +137,7 @@ function Picture() {
         width={1280}
         height={1220}
         fetchPriority="high"
-        className="h-[min(15rem,34dvh)] w-full rounded-[28px] object-cover object-[50%_88%] shadow-card sm:h-[min(24rem,60dvh)] [@media(min-height:30rem)]:order-first sm:landscape:h-auto sm:landscape:max-h-[max(18rem,100dvh-12rem)]"
+        className="h-[clamp(6.5rem,100dvh-27.5rem,min(15rem,34dvh))] w-full rounded-[28px] object-cover object-[50%_88%] shadow-card sm:h-[min(24rem,60dvh)] [@media(min-height:30rem)]:order-first sm:landscape:h-auto sm:landscape:max-h-[max(18rem,100dvh-12rem)]"
       />
       <div
         aria-hidden="true"
