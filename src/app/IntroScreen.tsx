@@ -67,11 +67,14 @@ export function IntroScreen({ onEnter }: { onEnter: () => void }) {
               {TEXTS.titleEnd[lang]}
             </em>
           </h1>
-          <p className="text-ink-soft lg:text-lg portrait:text-lg">{TEXTS.text[lang]}</p>
+          {/* On phones held sideways the button comes first. */}
+          <p className="text-ink-soft lg:text-lg portrait:text-lg [@media(height<22rem)]:order-1">
+            {TEXTS.text[lang]}
+          </p>
           <StartButton onEnter={onEnter} />
           <ul
             aria-label={TEXTS.worlds[lang]}
-            className="mt-1 grid gap-x-4 gap-y-2 self-stretch sm:grid-cols-2"
+            className="mt-1 grid gap-x-4 gap-y-2 self-stretch sm:grid-cols-2 [@media(height<22rem)]:order-1"
           >
             {WORLDS.map(({ glyph, name, color }) => (
               <li key={glyph} className="flex items-center gap-2 font-semibold">
