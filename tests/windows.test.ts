@@ -166,6 +166,12 @@ const RUN = '.run-controls > .run';
 
 const SCREENS: readonly Screen[] = [
   {
+    name: 'the welcome page',
+    stage: 'intro',
+    needs: ['h1', 'main .btn-main'],
+    least: 0.03,
+  },
+  {
     name: 'a story steered by hand',
     stage: 'story&track=main&scene=fm-05',
     open: readTalk,
@@ -185,6 +191,13 @@ const SCREENS: readonly Screen[] = [
     open: readTalk,
     needs: ['.quiz .asked', '.quiz .options button', '.skip button'],
     least: 0.02,
+  },
+  {
+    name: 'a story with a program that only speaks',
+    stage: 'story&track=main&scene=rv-08',
+    open: readTalk,
+    needs: ['.task > .goal', '.cm-line', RUN],
+    least: 0.03,
   },
   {
     name: 'a lesson with blocks',
@@ -209,6 +222,12 @@ const SCREENS: readonly Screen[] = [
     stage: 'practice&goal',
     needs: ['.run-world canvas', '.says', '.run-screen > .bar button', RUN],
     least: 0.2,
+  },
+  {
+    name: 'the customizer',
+    stage: 'customizer',
+    needs: ['.look-box', '.look-jumps > [aria-current]', '.look-save'],
+    least: 0.05,
   },
   {
     name: 'painting a body',
@@ -250,6 +269,14 @@ test.each(
     }
   },
 );
+
+test('a school laptop shows all of the sign-up form', async () => {
+  const viewport = { width: 1093, height: 500 };
+  const { page } = await openStage('login', 'en', { viewport });
+  await page.getByRole('button', { name: 'Sign up' }).click();
+  for (const field of await page.locator('form input').all()) await expectInSight(field);
+  await expectInSight(page.locator('[type="submit"]'));
+});
 
 describe.each([
   // A small phone, the same on its side, a school laptop at 125 %.

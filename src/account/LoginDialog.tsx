@@ -73,6 +73,10 @@ export function LoginDialog({ initialMode = 'login', onClose, onActivated }: Log
   const [isNewcomer] = useState(() => !hasSeenAccount());
 
   const isSignup = mode === 'signup';
+  // In low wide windows two fields share a row, so that the button below them stays in sight.
+  const [panelSize, columns] = isSignup
+    ? ['max-w-md md:[@media(height<44rem)]:max-w-3xl', 'md:[@media(height<44rem)]:grid-cols-2']
+    : ['max-w-md', ''];
   const isReady = canSend(mode, form) && !isBusy;
   const set = (field: keyof LoginForm) => (text: string) =>
     setForm((typed) => ({ ...typed, [field]: text }));
@@ -98,7 +102,7 @@ export function LoginDialog({ initialMode = 'login', onClose, onActivated }: Log
     <Dialog
       level="signin"
       onClose={onClose}
-      className="max-w-md"
+      className={panelSize}
       title={
         <span className="flex items-center gap-3">
           <img src="sprites/robot.svg" alt="" width={64} height={64} />
@@ -123,7 +127,7 @@ export function LoginDialog({ initialMode = 'login', onClose, onActivated }: Log
         ))}
       </div>
 
-      <form onSubmit={send} className="flex flex-col gap-3">
+      <form onSubmit={send} className={`grid items-end gap-x-4 gap-y-3 ${columns}`}>
         {isSignup && (
           <>
             <LoginField
@@ -177,16 +181,20 @@ export function LoginDialog({ initialMode = 'login', onClose, onActivated }: Log
           </button>
         </LoginField>
 
-        <p role="alert" className="font-semibold text-rose-700 empty:hidden">
+        <p role="alert" className="col-span-full font-semibold text-rose-700 empty:hidden">
           {error && `⚠️ ${loginErrorText(error, mode)[lang]}`}
         </p>
         {error === 'device' && (
-          <p className="text-balance text-ink-soft">{OTHER_DEVICE_HINT[lang]}</p>
+          <p className="col-span-full text-balance text-ink-soft">{OTHER_DEVICE_HINT[lang]}</p>
         )}
         <button type="submit" disabled={!isReady} className="btn-main mt-2 text-lg">
           {(isBusy ? WAIT : MODES.find(({ id }) => id === mode)!)[lang]}
         </button>
-        <button type="button" onClick={onClose} className="min-h-12 self-center px-6 text-ink-soft">
+        <button
+          type="button"
+          onClick={onClose}
+          className="min-h-12 justify-self-center px-6 text-ink-soft"
+        >
           {LATER[lang]}
         </button>
       </form>

@@ -67,11 +67,14 @@ export function IntroScreen({ onEnter }: { onEnter: () => void }) {
               {TEXTS.titleEnd[lang]}
             </em>
           </h1>
-          <p className="text-ink-soft lg:text-lg portrait:text-lg">{TEXTS.text[lang]}</p>
+          {/* On phones held sideways the button comes first. */}
+          <p className="text-ink-soft lg:text-lg portrait:text-lg [@media(height<22rem)]:order-1">
+            {TEXTS.text[lang]}
+          </p>
           <StartButton onEnter={onEnter} />
           <ul
             aria-label={TEXTS.worlds[lang]}
-            className="mt-1 grid gap-x-4 gap-y-2 self-stretch sm:grid-cols-2"
+            className="mt-1 grid gap-x-4 gap-y-2 self-stretch sm:grid-cols-2 [@media(height<22rem)]:order-1"
           >
             {WORLDS.map(({ glyph, name, color }) => (
               <li key={glyph} className="flex items-center gap-2 font-semibold">
@@ -137,7 +140,7 @@ function Picture() {
         width={1280}
         height={1220}
         fetchPriority="high"
-        className="h-[min(15rem,34dvh)] w-full rounded-[28px] object-cover object-[50%_88%] shadow-card sm:h-[min(24rem,60dvh)] [@media(min-height:30rem)]:order-first sm:landscape:h-auto sm:landscape:max-h-[max(18rem,100dvh-12rem)]"
+        className="h-[clamp(6.5rem,100dvh-27.5rem,min(15rem,34dvh))] w-full rounded-[28px] object-cover object-[50%_88%] shadow-card sm:h-[min(24rem,60dvh)] [@media(min-height:30rem)]:order-first sm:landscape:h-auto sm:landscape:max-h-[max(18rem,100dvh-12rem)]"
       />
       <div
         aria-hidden="true"

@@ -120,7 +120,12 @@ export function MapEditor({ initialConfig, initialName = '', ...props }: Props) 
       >
         ▶ {t('editorTest')}
       </button>
-      <button type="button" disabled={!undo} onClick={undo} className="btn-quiet bg-white">
+      <button
+        type="button"
+        disabled={!undo}
+        onClick={undo}
+        className="btn-quiet bg-white disabled:text-ink/45 disabled:opacity-100"
+      >
         ↩ {TEXTS.undo[lang]}
       </button>
       <button type="button" onClick={() => change(clearMap)} className="btn-quiet bg-white">

@@ -249,6 +249,11 @@ export const MOUNTAIN_SCENES: readonly StoryScene[] = [
         fa: 'من... یواشکی نگاه کردم. دیدم دوید بیرون. دیگه «بیست» رو نگفتم.',
         en: 'I... peeked. I saw her run out. I never said “twenty”.',
       },
+      {
+        speaker: 'bexi',
+        fa: 'پس حالا می‌گیم «بیست»! به هر دره یه بار.',
+        en: "Then let's say “twenty” now! Once to each valley.",
+      },
     ],
     challenge: {
       ...numberTask(
