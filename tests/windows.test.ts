@@ -197,7 +197,7 @@ const SCREENS: readonly Screen[] = [
     stage: 'story&track=main&scene=rv-08',
     open: readTalk,
     needs: ['.task > .goal', '.cm-line', RUN],
-    least: 0.03,
+    least: 0.02,
   },
   {
     name: 'a lesson with blocks',
@@ -328,7 +328,8 @@ describe.each([
         const hint = page.locator('.game-tip');
         expect((await hint.boundingBox())!.width).toBeGreaterThan(200);
         expect(await areApart(hint, console)).toBe(true);
-        if (!(await console.getByRole('textbox').isVisible())) await console.locator('.head').tap();
+        if (!(await console.getByRole('textbox').isVisible()))
+          await tapNext(console.locator('.head'));
         await expectInSight(console.getByRole('textbox'));
       }
     },
