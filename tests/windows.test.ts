@@ -324,13 +324,18 @@ describe.each([
         await page.locator('.game-card .go').tap();
         const console = page.locator('.game-console');
         await expectInSight(console.locator('.head'));
-        for (const key of await page.locator('.game-hands button').all()) await expectInSight(key);
+        const expectKeysInSight = async () => {
+          for (const key of await page.locator('.game-hands button').all())
+            await expectInSight(key);
+        };
+        await expectKeysInSight();
         const hint = page.locator('.game-tip');
         expect((await hint.boundingBox())!.width).toBeGreaterThan(200);
         expect(await areApart(hint, console)).toBe(true);
         if (!(await console.getByRole('textbox').isVisible()))
           await tapNext(console.locator('.head'));
         await expectInSight(console.getByRole('textbox'));
+        await expectKeysInSight();
       }
     },
   );

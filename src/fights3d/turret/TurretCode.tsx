@@ -1,6 +1,6 @@
 import '../../gamekit/console.css';
 import './turret.css';
-import { type CSSProperties, useRef, useState } from 'react';
+import { type CSSProperties, useLayoutEffect, useRef, useState } from 'react';
 import { useI18n } from '../../kit/i18n.tsx';
 import type { BilingualText } from '../../kit/text.ts';
 import { insertSnippet, TURRET_SNIPPETS, TURRET_STARTER_CODE } from './snippets.ts';
@@ -26,6 +26,13 @@ export function TurretCode(props: TurretCodeProps) {
   const { lang } = useI18n();
   const [isOpen, setOpen] = useState(true);
   const editor = useRef<HTMLTextAreaElement>(null);
+  const body = useRef<HTMLDivElement>(null);
+  const lines = useRef<HTMLDivElement>(null);
+  // The last line says what is wrong. In low windows all of the log lies below the edge.
+  useLayoutEffect(() => {
+    if (log.length === 0) return;
+    for (const { current } of [lines, body]) current?.scrollTo(0, current.scrollHeight);
+  }, [log]);
   const write = (text: string) => {
     onCodeChange(text);
     editor.current?.focus({ preventScroll: true });
@@ -43,7 +50,7 @@ export function TurretCode(props: TurretCodeProps) {
         <span>{isOpen ? '▾' : '▸'}</span>
       </button>
       {isOpen && (
-        <div className="body">
+        <div ref={body} className="body">
           <div className="chips">
             {TURRET_SNIPPETS.map(({ code: snippet, color, isLong }) => (
               <button
@@ -84,7 +91,7 @@ export function TurretCode(props: TurretCodeProps) {
               {TURRET_TEXTS.stop[lang]}
             </button>
           </div>
-          <div className={`log ${log.length ? '' : 'examples'}`} aria-live="polite">
+          <div ref={lines} className={`log ${log.length ? '' : 'examples'}`} aria-live="polite">
             {log.length === 0 && <p>{TURRET_TEXTS.emptyLog[lang]}</p>}
             {log.map((line, index) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: lines only move up
