@@ -7,8 +7,8 @@ import { readSettings } from './settings.ts';
 
 const HOST = process.env.HOST || '127.0.0.1';
 const { PORT } = process.env;
-/** Where no port is set, taken ones are passed over, up to this one. */
 const DEFAULT_PORT = 5250;
+/** Where no port is set, taken ones are passed over, up to this one. */
 const LAST_PORT = DEFAULT_PORT + 20;
 
 // Where nobody reads the log any more, the service goes on.

@@ -82,6 +82,17 @@ test('a result card takes its keys from everywhere but text fields and its other
   expect(await log(page)).toBe('next\nnext\nstay\nstay');
 });
 
+test('a card that comes in the middle of play takes no key that was meant for the game', async () => {
+  const { page } = await openStage('kit', 'en');
+  await press(page, 'Sudden card');
+  expect(await focused(page)).toBe('Go on');
+  for (const key of [' ', 'Enter', 'Escape']) await page.keyboard.press(key);
+  expect(await log(page)).toBe('');
+  await page.waitForTimeout(1000);
+  await page.keyboard.press(' ');
+  expect(await log(page)).toBe('next');
+});
+
 test('a toast stays its time, counted anew for a new message, and lets clicks through', async () => {
   const { page } = await openStage('kit', 'en');
   await page.clock.install();

@@ -1,7 +1,7 @@
 import { useI18n } from '../kit/i18n.tsx';
 import { directionOf } from '../kit/text.ts';
 
-const TEXTS = { fa: 'در حال آماده‌سازی دنیای سه‌بعدی…', en: 'Preparing the 3D world…' };
+const PREPARING = { fa: 'در حال آماده‌سازی دنیای سه‌بعدی…', en: 'Preparing the 3D world…' };
 
 /** Stands over the page while the 3D adventure is fetched, which is the largest of all screens. */
 export function WorldLoading() {
@@ -12,7 +12,7 @@ export function WorldLoading() {
       role="status"
       className="fixed inset-0 z-dialog grid place-content-center bg-night p-4 text-center text-xl font-semibold text-night-text"
     >
-      {TEXTS[lang]}
+      {PREPARING[lang]}
     </p>
   );
 }

@@ -18,8 +18,8 @@ interface Fight<State, Flag extends string, Phase extends string, View> {
   readonly flags: readonly Flag[];
   readonly keys: KeyTable<Flag>;
   readonly onWin: () => void;
-  /** The phases that tell of the victory. */
-  readonly toldIn?: readonly Phase[];
+  /** A phase before "won" that tells of the victory, too. */
+  readonly toldIn?: Phase;
   /** Whether nothing can take the victory away any more. */
   readonly isWon?: (state: State) => boolean;
   /** A text field has the keys. */
@@ -41,10 +41,10 @@ export function useFight<
   flags,
   keys,
   onWin,
+  toldIn,
+  isWon = ({ over }) => over === 'won',
   isTyping = false,
-  ...rules
 }: Fight<State, Flag, Phase, View>) {
-  const { toldIn = ['won'], isWon = ({ over }: State) => over === 'won' } = rules;
   const [state, setState] = useState(start);
   const input = useMemo(() => heldFlags(flags), [flags]);
   const [view, sync] = useLiveView(state, viewOf);
@@ -52,7 +52,7 @@ export function useFight<
   const isCovered = useIsCovered();
   const waits = isFighting && (isTyping || isCovered);
   useHeldKeys(keys, input, isFighting && !waits);
-  useWin(onWin, (toldIn as readonly string[]).includes(view.phase), () => isWon(state));
+  useWin(onWin, view.phase === 'won' || view.phase === toldIn, () => isWon(state));
   const begin = () => {
     state.started = true;
     sync();

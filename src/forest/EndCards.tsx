@@ -1,5 +1,5 @@
 import './end.css';
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import { useResultKeys } from '../kit/dialog.ts';
 import { directionOf, type Lang } from '../kit/text.ts';
 import type { ForestResult } from '../progress/forest-progress.ts';
@@ -29,15 +29,8 @@ interface EndCardProps {
 
 /** The end of an attempt. It needs no reading. */
 function EndCard({ lang, kind, title, ways, main, deafFor, children }: EndCardProps) {
-  const [hears, setHears] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(setHears, deafFor, true);
-    return () => clearTimeout(timer);
-  }, [deafFor]);
-  const take = (name: Way['name']) => () => {
-    if (hears) ways.find((way) => way.name === name)?.onPress();
-  };
-  const card = useResultKeys<HTMLElement>(true, take(main), take('map'));
+  const take = (name: Way['name']) => () => ways.find((way) => way.name === name)?.onPress();
+  const card = useResultKeys<HTMLElement>(true, take(main), take('map'), deafFor);
   return (
     <>
       <div className="forest-veil" />

@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useRef } from 'react';
+import { type RefObject, useEffect, useRef, useState } from 'react';
 import { focusableElements, isTextField, rememberFocus } from './focusable.ts';
 import { type KeyLevel, useKeyLayer } from './key-layers.ts';
 
@@ -40,13 +40,18 @@ export function useDialog<Panel extends HTMLElement = HTMLDivElement>(
  *
  * The card's panel takes the reference that this yields, and the focus with it. Then a button of
  * the card that the child has gone to keeps its own Enter and Space.
+ *
+ * Whoever has played with these keys still presses them when the card comes: for `deafFor`
+ * milliseconds none of them counts.
  */
 export function useResultKeys<Panel extends HTMLElement = HTMLDivElement>(
   active: boolean,
   primary: (() => void) | undefined,
   secondary: () => void,
+  deafFor = 0,
 ): RefObject<Panel | null> {
   const panel = useRef<Panel>(null);
+  const [shownAt] = useState(() => performance.now());
   useKeyLayer(
     'result',
     (event) => {
@@ -54,7 +59,7 @@ export function useResultKeys<Panel extends HTMLElement = HTMLDivElement>(
       const isEscape = event.key === 'Escape';
       if (!isEscape && !['Enter', ' ', 'Spacebar'].includes(event.key)) return false;
       // A key still held from the game that just ended is no answer to the card.
-      if (event.repeat) return true;
+      if (event.repeat || event.timeStamp - shownAt < deafFor) return true;
       if (!isEscape && isControlOf(panel.current, event.target)) return false;
       (isEscape ? secondary : (primary ?? secondary))();
       return true;

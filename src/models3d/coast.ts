@@ -35,15 +35,12 @@ export function coastAlong(outline: Path, waver: (x: number, z: number) => numbe
   });
 }
 
-const mixed = (color: string, other: string, share: number): Color =>
-  new Color(color).lerp(new Color(other), share);
-
 /** How far the water lies below the land. */
 export const WATER_BELOW = 0.16;
 
 /** From the land into the water: distance, height, colour and how much of it is seen. */
 function shoreStops({ color, patch }: GroundColors): [number, number, Color, number][] {
-  const lip = mixed(color, '#1e2a5a', 0.34);
+  const lip = new Color(color).lerp(new Color('#1e2a5a'), 0.34);
   const foam = new Color('#ffffff');
   return [
     [-0.4, 0.004, new Color(patch), 1],

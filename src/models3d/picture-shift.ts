@@ -14,14 +14,3 @@ export function usePictureShift(x: number, y: number, scale = 1): void {
     camera.setViewOffset(scale * width, scale * height, -x, -y, width, height);
   }, [camera, width, height, x, y, scale]);
 }
-
-/** Lower windows have no room for bars above what is played. */
-const LOW_WINDOW = 544;
-
-/** The shape of the scene's window, by which its bars and panels lie. */
-export function useWindowShape(): 'upright' | 'low' | 'wide' {
-  return useThree(({ size: { width, height } }) => {
-    if (height > width) return 'upright';
-    return height < LOW_WINDOW ? 'low' : 'wide';
-  });
-}

@@ -104,3 +104,6 @@ export const WORLDS: Readonly<Record<AdventureTheme, WorldColors>> = {
   },
   trash: FOREST,
 };
+
+/** Whether a world is the forest, to which the map of the rubbish belongs, too. */
+export const isForest = (theme: AdventureTheme): boolean => WORLDS[theme] === FOREST;

@@ -1,6 +1,18 @@
 /** The farm by night, as one sees it out of the hayloft. */
 import { MOON } from './by-night.ts';
-import { at, backdrop, cottage, halo, lantern, shaded, shades, sky, stars, tree } from './kit.ts';
+import {
+  at,
+  backdrop,
+  cottage,
+  halo,
+  lantern,
+  NIGHT_HOUSE,
+  shaded,
+  shades,
+  sky,
+  stars,
+  tree,
+} from './kit.ts';
 
 /** The one thing that the farmer talks to, with straw for hands. */
 const SCARECROW = `<path d="M-5 0v-150h11V0z" fill="#6b4a6c"/><path d="M-78-106l-16-8M-80-100l-18 2M-78-94l-14 10M78-106l16-8M80-100l18 2M78-94l14 10" stroke="#f3cf8b" stroke-width="5" stroke-linecap="round"/>
@@ -51,20 +63,7 @@ export const HAYLOFT = backdrop(
   at(1136, 356, 0.8, MILL),
   '<path d="M0 384q400-44 800-16t800-10v300H0z" fill="#5f5aa8"/>',
   halo(520, 380, 150, '#f97316', 0.5),
-  at(
-    520,
-    402,
-    0.42,
-    cottage(300, 130, {
-      wall: '#d9b3b4',
-      roof: '#a04f86',
-      ridge: '#e59ac0',
-      door: '#23808f',
-      glass: '#ffe08a',
-      frame: '#6b4a6c',
-      isNight: true,
-    }),
-  ),
+  at(520, 402, 0.42, cottage(300, 130, NIGHT_HOUSE)),
   at(400, 424, 0.46, tree('#4a7fa0', '#2f5a84', '#a9d6ee', ['#6b4a6c', '#4a3058'])),
   shades('field', [0, '#8b78b8'], [0.5, '#5f4f98']),
   '<path d="M0 420q400-30 800-20t800 0v300H0z" fill="url(#field)"/>',

@@ -178,6 +178,17 @@ interface HouseColors {
   readonly isNight?: boolean;
 }
 
+/** The colours of one whose windows are lit. */
+export const NIGHT_HOUSE: HouseColors = {
+  wall: '#d9b3b4',
+  roof: '#a04f86',
+  ridge: '#e59ac0',
+  door: '#23808f',
+  glass: '#ffe08a',
+  frame: '#6b4a6c',
+  isNight: true,
+};
+
 /** A small house with a door between two windows, standing on (0, 0). */
 export function cottage(width: number, height: number, colors: HouseColors): string {
   const { wall, roof, ridge, door, glass, frame, isNight } = colors;

@@ -4,8 +4,7 @@ import { HoldButton } from '../../gamekit/HoldButton.tsx';
 import type { HeldFlags } from '../../gamekit/held-flags.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { taskOf } from './goal.ts';
-import type { IslandInput } from './rules.ts';
-import { linesFound } from './rules.ts';
+import { type IslandInput, linesFound } from './rules.ts';
 import type { IslandWorld } from './state.ts';
 import { hintText, shootText, TEXTS } from './texts.ts';
 

@@ -1,9 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { FIRST_ARROWS, ISLAND_EDGE } from './layout.ts';
-import type { IslandInput } from './rules.ts';
-import { linesFound, stepIsland } from './rules.ts';
-import type { IslandEvent, IslandWorld } from './state.ts';
-import { createIslandWorld } from './state.ts';
+import { type IslandInput, linesFound, stepIsland } from './rules.ts';
+import { createIslandWorld, type IslandEvent, type IslandWorld } from './state.ts';
 
 const STILL: IslandInput = {
   up: false,

@@ -2,8 +2,7 @@ import { expect, test } from 'vitest';
 import { fakeStorage } from '../../kit/fake-storage.ts';
 import { applyCodeLine, linesFound } from './rules.ts';
 import { fromIslandSave, loadIslandSave, storeIsland } from './save.ts';
-import type { IslandWorld } from './state.ts';
-import { createIslandWorld } from './state.ts';
+import { createIslandWorld, type IslandWorld } from './state.ts';
 
 const device = fakeStorage();
 

@@ -1,7 +1,6 @@
 import { asTextList, isRecord, readJson, writeJson } from '../../kit/storage.ts';
 import { bringArrowsBack } from './rules.ts';
-import type { IslandVars, IslandWorld } from './state.ts';
-import { createIslandWorld } from './state.ts';
+import { createIslandWorld, type IslandVars, type IslandWorld } from './state.ts';
 
 /** What the device keeps of the island. The hero starts anew at every visit. */
 export interface IslandSave {

@@ -369,7 +369,7 @@ function stepFriend(g: RunnerState, cfg: RunnerLevelConfig, dt: number): void {
 export const runnerGravity = ({ theme }: RunnerLevelConfig): number =>
   GRAVITY * (theme === 'moon' ? MOON_GRAVITY : 1);
 
-export type OnPhase = (phase: RunnerPhase) => void;
+type OnPhase = (phase: RunnerPhase) => void;
 
 /** Takes one heart. Whoever calls it has asked whether the runner can be hurt. */
 export function hurtRunner(g: RunnerState, onPhase?: OnPhase): void {
@@ -381,7 +381,7 @@ export function hurtRunner(g: RunnerState, onPhase?: OnPhase): void {
 }
 
 /** Back to where the last flag stands, on the road. */
-export const backToFlag = (g: RunnerState): void => {
+const backToFlag = (g: RunnerState): void => {
   Object.assign(g, {
     px: 0,
     py: 0,

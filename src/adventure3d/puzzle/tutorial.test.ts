@@ -5,12 +5,12 @@ import { mapToWorldConfig, targetFiles } from '../levels/custom-map.ts';
 import { drawnBoard, puzzleToLevelMap } from '../levels/puzzle-record.ts';
 import { nextTutorialStep } from './tutorial.ts';
 
-const TEXTS = { fa: '', en: '' };
+const NO_TEXT = { fa: '', en: '' };
 const PAWN = { type: 'pawn', tone: 'dark' } as const;
 
 /** The step on a drawn board; with `carried`, the piece is already on the robot's head. */
 function stepOn(drawing: string, carried: boolean, dir?: Direction) {
-  const texts = { title: TEXTS, question: TEXTS, hint: TEXTS };
+  const texts = { title: NO_TEXT, question: NO_TEXT, hint: NO_TEXT };
   const board = { ...drawnBoard(drawing), ...texts, theme: 'forest', solution: '' } as const;
   const map = puzzleToLevelMap(board);
   const world = new GridWorld(mapToWorldConfig(map));

@@ -1,6 +1,6 @@
-import { Color } from 'three';
 import type { AdventureTheme } from '../../models3d/adventure-theme.ts';
-import { WORLDS, type WorldColors } from '../../models3d/worlds.ts';
+import { mixedColor } from '../../models3d/mixed-color.ts';
+import { isForest, WORLDS, type WorldColors } from '../../models3d/worlds.ts';
 import type { SceneTime } from './scene-settings.ts';
 
 /** The light of each time of day, and the colours that it leaves to a world. */
@@ -28,9 +28,6 @@ const DARK_HOURS = {
 /** Under water and on the moon there are no clouds, and no evening turns the air to gold. */
 export const isSkyless = (theme: AdventureTheme): boolean => theme === 'sea' || theme === 'moon';
 
-const mixed = (color: string, other: string, share: number): string =>
-  `#${new Color(color).lerp(new Color(other), share).getHexString()}`;
-
 interface Air extends WorldColors {
   /** The hills that are painted on its sky. */
   readonly far: string;
@@ -38,17 +35,16 @@ interface Air extends WorldColors {
 
 export function airOf(theme: AdventureTheme, time: SceneTime): Air {
   const world = WORLDS[theme];
-  const isForest = world === WORLDS.forest;
   const { fog } = ENVIRONMENT_LIGHTING[time];
   if (time === 'day') {
-    return { ...world, haze: isForest ? fog : world.haze, far: world.ground.color };
+    return { ...world, haze: isForest(theme) ? fog : world.haze, far: world.ground.color };
   }
   const { sky, far, veil, veiled, ...dark } = DARK_HOURS[time];
-  const own = isForest ? 0 : isSkyless(theme) ? dark.own + 0.3 : dark.own;
-  const air = { sky: mixed(sky, world.sky, own), haze: mixed(fog, world.haze, own), far };
+  const own = isForest(theme) ? 0 : isSkyless(theme) ? dark.own + 0.3 : dark.own;
+  const air = { sky: mixedColor(sky, world.sky, own), haze: mixedColor(fog, world.haze, own), far };
   // Their land is dark enough by itself.
-  if (isForest || isSkyless(theme)) return { ...world, ...air };
-  const under = (color: string) => mixed(color, veil, veiled);
+  if (isForest(theme) || isSkyless(theme)) return { ...world, ...air };
+  const under = (color: string) => mixedColor(color, veil, veiled);
   const { color, patch, flowers, fleck } = world.ground;
   return {
     ...world,

@@ -47,7 +47,7 @@ export function Bexi3DBoss({ onWin, onExit, skip }: GameWays) {
     flags: BOSS_FLAGS,
     keys: KEYS,
     onWin,
-    toldIn: ['escaping', 'won'],
+    toldIn: 'escaping',
   });
   const { view, input, waits, sync } = fight;
   const { phase, hp, hearts } = view;

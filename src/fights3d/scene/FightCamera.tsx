@@ -1,9 +1,9 @@
+import { useThree } from '@react-three/fiber';
 import type { ComponentProps } from 'react';
 import type { PictureCore } from '../../gamekit/free-room.ts';
 import { useFreeRoom } from '../../gamekit/use-free-room.ts';
 import { type CameraAim, useLedCamera } from '../../gamekit/use-led-camera.ts';
 import type { Triple } from '../../models3d/parts/part.ts';
-import { useWindowShape } from '../../models3d/picture-shift.ts';
 import { SceneCamera } from '../../models3d/SceneResolution.tsx';
 
 /** From the boss's head down to the robot's wheels. */
@@ -28,7 +28,7 @@ export function FightCamera({ phase, core = FIGHT, ...camera }: FightCameraProps
  * would lose whoever is at the end of a line.
  */
 export function useFightLead(lookFrom: Triple, aim: () => CameraAim): void {
-  const isUpright = useWindowShape() === 'upright';
+  const isUpright = useThree(({ size }) => size.height > size.width);
   useLedCamera(lookFrom, () => {
     const { from, at } = aim();
     return { from, at: isUpright ? [from[0], at[1], at[2]] : at };

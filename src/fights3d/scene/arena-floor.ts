@@ -51,10 +51,10 @@ export function arenaFloor(colors: FloorColors, isDeck = false): readonly Part[]
 /** Round hills behind the boss, half lost in the haze, so that its outline stays clear. */
 export const MOUND: readonly Part[] = [{ dome: 1, open: true, color: '#ffffff', airy: true }];
 
-/** The scenery around a floor reaches so far from its middle; no hill may bury it. */
+/** How far from a floor's middle the scenery reaches, which no hill may bury. */
 const SCENERY = 14.5;
 
-/** They stand so far from the middle of the place, or farther. */
+/** The hills, none nearer to the middle of the place than `nearest`. */
 export const moundsOf = (color: string, nearest = 15): InstancePlace[] =>
   Array.from({ length: 15 }, (_, index) => {
     const angle = Math.PI * (0.06 + (0.88 * index) / 14);

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { DIALOG_PROPS, useResultKeys } from '../../kit/dialog.ts';
 import { playerStyle } from '../teams/player-style.ts';
 import type { SheetProps } from './CrashIntro.tsx';
@@ -13,6 +12,7 @@ function headingOf(state: CrashScreenState, lang: SheetProps['lang']): string {
   return winnerText(sideName(winner, state, lang), lang);
 }
 
+/** Space is the turbo, too. */
 const STILL_PLAYING_MS = 700;
 
 /** How the game ended, and the ways on. */
@@ -22,10 +22,7 @@ export function CrashResult({ flow, state, lang, onExit }: SheetProps & { onExit
   const ranked = view.keepers.toSorted((one, other) => other.score - one.score);
   const heading = headingOf(state, lang);
   const isWon = view.over?.winner === state.own;
-  const [shownAt] = useState(() => performance.now());
   const again = () => {
-    // Whoever still hits the turbo when the game ends doesn't mean this.
-    if (performance.now() - shownAt < STILL_PLAYING_MS) return;
     if (!isOnline) flow.startOffline();
     else if (isHost) flow.net?.again();
   };
@@ -33,7 +30,8 @@ export function CrashResult({ flow, state, lang, onExit }: SheetProps & { onExit
     flow.leaveRoom();
     flow.leaveOnline();
   };
-  const card = useResultKeys<HTMLElement>(true, again, () => !isOnline && flow.showIntro());
+  const toIntro = () => !isOnline && flow.showIntro();
+  const card = useResultKeys<HTMLElement>(true, again, toIntro, STILL_PLAYING_MS);
   return (
     <div className="team-game crash-sheet">
       <section ref={card} {...DIALOG_PROPS} aria-label={heading} className="card over">

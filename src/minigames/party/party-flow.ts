@@ -234,11 +234,10 @@ export class PartyFlow extends LiveState<PartyState> {
 
   /** How far the piece got; -1 when it has reached the flag. */
   movePartyPiece(way: PartyWay, steps: number): number {
-    const { moved, hasWon, ...changes } = movePiece(this.state, way, steps);
+    const { moved, changes } = movePiece(this.state, way, steps);
     this.set(changes);
     if (moved > 0) playSfx('step');
-    if (!hasWon) return moved;
-    this.set({ winner: this.state.turn });
+    if (changes.winner === undefined) return moved;
     playSfx('win');
     return -1;
   }

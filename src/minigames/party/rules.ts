@@ -14,7 +14,7 @@ import type { DiceFace, DiceRoll, PartyState, PartyWay } from './state.ts';
 
 export const DEFAULT_PARTY_SIZE = 21;
 export const MOST_PARTY_PLAYERS = 4;
-/** That a die can give. */
+/** As many as a die can give. */
 const MOST_STEPS = 3;
 
 export const PARTY_STEPS: Readonly<Record<PartyWay, Position>> = {
@@ -70,8 +70,8 @@ export function movePiece(state: PartyState, way: PartyWay, steps: number) {
     cell = next;
     moved++;
   }
-  const hasWon = moved > 0 && isSameCell(cell, centre);
-  return { moved, hasWon, positions: positions.with(turn, cell), moves: moves + 1 };
+  const winner = moved > 0 && isSameCell(cell, centre) ? turn : undefined;
+  return { moved, changes: { positions: positions.with(turn, cell), moves: moves + 1, winner } };
 }
 
 /** No wall stands on the flag, a corner or a piece, or cuts somebody off. */

@@ -83,7 +83,7 @@ const COIN: readonly Part[] = [
   },
 ];
 
-export const BATTERY: readonly Part[] = [
+const BATTERY: readonly Part[] = [
   { tube: [0.16, 0.16, 0.56], at: [0, 0.3, 0], color: '#22c55e', rough: 0.4 },
   { tube: [0.06, 0.06, 0.08], at: [0, 0.62, 0], color: '#9ca3af', rough: 0.4 },
   { tube: [0.165, 0.165, 0.2], arc: 1.5, open: true, at: [0, 0.3, 0], color: '#facc15', glow: 0.4 },
@@ -97,7 +97,7 @@ export const BATTERY: readonly Part[] = [
   },
 ];
 
-export const COLLECTIBLES: Readonly<Record<string, readonly Part[]>> = {
+const COLLECTIBLES: Readonly<Record<string, readonly Part[]>> = {
   sea: [pearlToken({})],
   scrap: [gearToken({})],
   moon: [starToken({})],

@@ -169,9 +169,9 @@ const bothOf = (container: Container): States => ({
   filled: container(true),
 });
 
-export const CRATE = bothOf(crate);
+const CRATE = bothOf(crate);
 
-export const DROP_SPOTS: Readonly<Record<string, States>> = {
+const DROP_SPOTS: Readonly<Record<string, States>> = {
   sea: bothOf(clam),
   scrap: bothOf(toolbox),
   moon: bothOf(pod),

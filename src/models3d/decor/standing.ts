@@ -93,7 +93,7 @@ export const MOUND: readonly Part[] = [
 ];
 
 /** Three pebbles or puffs that lie together. */
-export const PUFFS: readonly Part[] = [
+const PUFFS: readonly Part[] = [
   {
     parts: [
       { ball: 0.22, sides: 8, at: [0, 0.06, 0] },

@@ -1,7 +1,7 @@
-import { Color } from 'three';
 import { ADVENTURE_THEMES, type AdventureTheme } from '../adventure-theme.ts';
+import { mixedColor } from '../mixed-color.ts';
 import type { Part } from '../parts/part.ts';
-import { WORLDS } from '../worlds.ts';
+import { isForest, WORLDS } from '../worlds.ts';
 
 /** Water on one cell of a board, in the colours of its world. */
 
@@ -30,9 +30,9 @@ const FOREST = waterIn('#7cc3ff', '#2f6fd6');
 const CLEAR = '#5fd0f5';
 
 const waterOf = (theme: AdventureTheme): readonly Part[] => {
+  if (isForest(theme)) return FOREST;
   const { water } = WORLDS[theme];
-  if (WORLDS[theme] === WORLDS.forest) return FOREST;
-  return waterIn(`#${new Color(water).lerp(new Color(CLEAR), 0.55).getHexString()}`, water);
+  return waterIn(mixedColor(water, CLEAR, 0.55), water);
 };
 
 export const WATERS = Object.fromEntries(

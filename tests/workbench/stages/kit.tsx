@@ -15,7 +15,7 @@ export default function KitStage() {
   );
 }
 
-type Card = 'two actions' | 'one action';
+type Card = 'two actions' | 'one action' | 'in the middle of play';
 
 function Pieces() {
   const { lang, setLang, t } = useI18n();
@@ -32,6 +32,7 @@ function Pieces() {
       <Button onClick={() => setDialog(true)}>Dialog</Button>
       <Button onClick={() => setCard('two actions')}>Card</Button>
       <Button onClick={() => setCard('one action')}>Small card</Button>
+      <Button onClick={() => setCard('in the middle of play')}>Sudden card</Button>
       <Button onClick={() => setToast({ text: 'Saved ✓', kind: 'ok' })}>Good news</Button>
       <Button onClick={() => setToast({ text: 'ذخیره نشد', kind: 'error' })}>Bad news</Button>
       <input aria-label="Name" className="rounded border px-3 py-2" />
@@ -58,12 +59,12 @@ function Button({ onClick, children }: { onClick: () => void; children: ReactNod
 
 function ResultCard(props: { card: Card; note: (text: string) => void; onClose: () => void }) {
   const { card, note, onClose } = props;
-  const next = card === 'two actions' ? () => note('next') : undefined;
+  const next = card === 'one action' ? undefined : () => note('next');
   const stay = () => {
     note('stay');
     onClose();
   };
-  const panel = useResultKeys(true, next, stay);
+  const panel = useResultKeys(true, next, stay, card === 'in the middle of play' ? 1000 : 0);
   return (
     <div ref={panel} className="rounded-card bg-mint p-6">
       <p>{card}</p>

@@ -51,7 +51,7 @@ export function BoardSlots({ game, placeOf }: BoardPartProps) {
       <Model parts={SLOTS[piece ? 'filled' : 'free']} castShadow={false} />
       {piece && (
         <group position-y={PIECE_HEIGHT}>
-          <PieceModel piece={piece} theme={theme} />
+          <PieceModel piece={piece} />
         </group>
       )}
     </group>
@@ -89,7 +89,7 @@ export function BoardItems({ game, placeOf }: BoardPartProps) {
       ) : (
         items.map(({ key, piece, at }) => (
           <group key={key} position={at}>
-            <PieceModel piece={piece} theme={theme} glow />
+            <PieceModel piece={piece} glow />
           </group>
         ))
       )}

@@ -6,7 +6,7 @@ import type { LevelPiece } from '../../levels/level.ts';
 
 interface PieceModelProps {
   piece: LevelPiece;
-  theme: AdventureTheme | undefined;
+  theme?: AdventureTheme;
   scale?: number;
   /** It hovers, to be seen. */
   glow?: boolean;

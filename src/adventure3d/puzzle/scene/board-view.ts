@@ -58,7 +58,7 @@ export interface HandsSize {
   readonly height: number;
 }
 
-/** Of the keys only the lower row reaches farther in; it is so high. */
+/** How high the lower row of the keys is, which alone reaches farther in. */
 const LOWER_ROW = 68;
 
 /**
