@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
-import { openPage, returningChild, signedInChild } from './browser.ts';
+import { openPage, returningChild, signedInChild, tapNext } from './browser.ts';
 
 /** Whole games take many taps, each of them slow on a busy machine. */
 const PATIENCE = 180_000;
@@ -70,10 +70,10 @@ test('on a phone held sideways a long Persian program leaves the page in its pla
     { ...returningChild('fa'), 'bitvale:teams:v1': '{"entry":"turns"}' },
     { viewport: { width: 844, height: 390 }, hasTouch: true, isMobile: true },
   );
-  await press(page, 'بعداً');
-  await press(page, 'شروع بازی');
-  await press(page, 'آماده‌ام، شروع!');
-  for (let count = 0; count < 25; count++) await press(page, 'جلو');
+  for (const name of ['بعداً', 'شروع بازی', 'آماده‌ام، شروع!', 'جلو']) {
+    await tapNext(page.getByRole('button', { name }));
+  }
+  for (let count = 1; count < 25; count++) await press(page, 'جلو');
   const width = await page.evaluate(() => document.documentElement.scrollWidth);
   expect(width).toBe(844);
 });
