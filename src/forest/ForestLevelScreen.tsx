@@ -1,6 +1,6 @@
-import { countSteps } from '../gamekit/frame-steps.ts';
 import './level.css';
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { countSteps } from '../gamekit/frame-steps.ts';
 import { heldFlags } from '../gamekit/held-flags.ts';
 import { leaveButton, useHeldKeys } from '../gamekit/held-keys.ts';
 import { useLiveView } from '../gamekit/use-live-view.ts';

@@ -7,8 +7,7 @@ import type { ForestQuestion } from './questions/question.ts';
 import { hasFallen } from './rules/move.ts';
 import { FOREST_STEP } from './rules/queries.ts';
 import { stepForest } from './rules/step.ts';
-import type { ForestState } from './state.ts';
-import { createForestState } from './state.ts';
+import { createForestState, type ForestState } from './state.ts';
 
 /** One try at a level, from its start to the flag or the last heart. */
 export interface Attempt {

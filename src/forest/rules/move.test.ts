@@ -1,7 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { TILE } from '../levels/level.ts';
-import type { ForestInput } from '../state.ts';
-import { createForestState } from '../state.ts';
+import { createForestState, type ForestInput } from '../state.ts';
 import { resolveHorizontal } from './collide.ts';
 import { hold, standing } from './fake-play.ts';
 
