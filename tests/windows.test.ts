@@ -278,12 +278,7 @@ test('a school laptop shows all of the sign-up form', async () => {
   await expectInSight(page.locator('[type="submit"]'));
 });
 
-describe.each([
-  // A small phone, the same on its side, a school laptop at 125 %.
-  { width: 375, height: 553 },
-  { width: 740, height: 300 },
-  { width: 1093, height: 500 },
-])('in a window of $width by $height', (viewport) => {
+describe.each(DEVICES)('in a window of $width by $height', (viewport) => {
   const open = async (lang: 'fa' | 'en') => {
     const storage = { ...returningChild(lang), 'vimby3d:quality': 'low' };
     const { page } = await openPage('about:blank', storage, { viewport, hasTouch: true });
