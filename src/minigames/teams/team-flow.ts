@@ -130,6 +130,7 @@ const freshSeed = (): number => Math.floor(Math.random() * 2147483647) || 1;
 
 export class TeamFlow extends LiveState<TeamState> {
   readonly #def: TeamGameDef;
+  readonly #isSmallScreen: boolean;
   #client: TeamRoomClient | undefined;
   #dropClient: (() => void) | undefined;
   /** Of the replay, or of the reveal. */
@@ -157,6 +158,7 @@ export class TeamFlow extends LiveState<TeamState> {
       signals: [],
     });
     this.#def = def;
+    this.#isSmallScreen = isSmallScreen;
   }
 
   #setMatch(changes: Partial<TeamMatch>): void {
@@ -206,7 +208,9 @@ export class TeamFlow extends LiveState<TeamState> {
 
   startLocalGame(): void {
     const { seats, flip, entry, speed, options } = this.state;
-    saveTeamPrefs({ names: seats.map(({ name }) => name.trim()), flip, entry, speed });
+    const names = seats.map(({ name }) => name.trim());
+    // What small screens begin with is no choice of the children's.
+    saveTeamPrefs({ names, flip, speed, ...(!this.#isSmallScreen && { entry }) });
     this.set({ mode: 'local' });
     this.startTeamGame(freshSeed(), options);
   }
