@@ -66,9 +66,11 @@ const DEFAULT_PUZZLE_MAP: PuzzleMap = {
 const TUTORIALS = ['c1-1', 'c1-2'];
 
 /** How much of the picture lies under the row on top with a card below it, and under the hands. */
-const COVERED: Readonly<Record<WindowShape, { above: number; below: number; hands: HandsSize }>> = {
+const COVERED: Readonly<
+  Record<WindowShape, { above: number; below: number; beside?: number; hands: HandsSize }>
+> = {
   phone: { above: 148, below: 84, hands: { width: 125, height: 136 } },
-  low: { above: 104, below: 20, hands: { width: 125, height: 136 } },
+  low: { above: 104, below: 20, beside: 95, hands: { width: 125, height: 136 } },
   roomy: { above: 146, below: 90, hands: { width: 235, height: 164 } },
 };
 

@@ -16,6 +16,7 @@ interface BoardCameraProps {
   /** The pixels that lie under cards and buttons. */
   above: number;
   below: number;
+  beside?: number;
   /** From the board's middle to where the camera is at first. */
   towards?: Vector3;
   /** How far the child may go away, where the board isn't larger. */
@@ -28,14 +29,15 @@ export function BoardCamera({
   height,
   above,
   below,
+  beside = 0,
   towards = TOWARDS_CAMERA,
   farthest = 16,
 }: BoardCameraProps) {
   const camera = useThree((state) => state.camera);
   const size = useThree((state) => state.size);
   const { distance, shift } = useMemo(
-    () => viewOfBoard({ width, height }, { ...size, above, below }, towards),
-    [width, height, size, above, below, towards],
+    () => viewOfBoard({ width, height }, { ...size, above, below, beside }, towards),
+    [width, height, size, above, below, beside, towards],
   );
   /** When the glide towards the board began; none once it is over. */
   const glide = useRef<number | undefined>(

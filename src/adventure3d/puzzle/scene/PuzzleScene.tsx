@@ -29,6 +29,7 @@ interface PuzzleSceneProps {
   /** How many pixels of the picture lie under cards and buttons. */
   above: number;
   below: number;
+  beside?: number;
   hands: HandsSize;
 }
 

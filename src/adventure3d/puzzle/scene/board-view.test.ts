@@ -7,7 +7,22 @@ import { BOARD_MIDDLE, FOV, placeFromAbove, TOWARDS_CAMERA, viewOfBoard } from '
 /** The pictures of a roomy window, of one on its side and of a phone. */
 const VIEWS = [
   { width: 880, height: 720, above: 146, below: 90, hands: { width: 235, height: 164 } },
-  { width: 500, height: 390, above: 104, below: 20, hands: { width: 125, height: 136 } },
+  {
+    width: 500,
+    height: 390,
+    above: 104,
+    below: 20,
+    beside: 95,
+    hands: { width: 125, height: 136 },
+  },
+  {
+    width: 396,
+    height: 300,
+    above: 104,
+    below: 20,
+    beside: 95,
+    hands: { width: 125, height: 136 },
+  },
   { width: 390, height: 472, above: 148, below: 84, hands: { width: 125, height: 136 } },
 ];
 
@@ -34,11 +49,11 @@ function cornersSeenBy(
 
 test.each(BOARDS)('a board of %s lies between cards and hands in every window', (_, board) => {
   for (const view of VIEWS) {
-    const { width, height, above, below, hands } = view;
-    const fits = (camera: PerspectiveCamera) => {
+    const { width, height, above, below, beside = 0, hands } = view;
+    const fits = (camera: PerspectiveCamera, side = 0) => {
       for (const { x, y } of cornersSeenBy(camera, board, view)) {
-        expect(x).toBeGreaterThanOrEqual(0);
-        expect(x).toBeLessThanOrEqual(width);
+        expect(x).toBeGreaterThanOrEqual(side);
+        expect(x).toBeLessThanOrEqual(width - side);
         expect(y).toBeGreaterThanOrEqual(above);
         expect(y).toBeLessThanOrEqual(height - below);
       }
@@ -48,7 +63,7 @@ test.each(BOARDS)('a board of %s lies between cards and hands in every window', 
     aside.position.copy(TOWARDS_CAMERA).multiplyScalar(distance).add(BOARD_MIDDLE);
     aside.lookAt(BOARD_MIDDLE);
     aside.setViewOffset(width, height, -shift.x, -shift.y, width, height);
-    fits(aside);
+    fits(aside, beside);
 
     const overhead = heightOver(Math.max(board.width, board.height));
     const { x, y, share } = placeFromAbove(board, view, overhead, hands);

@@ -19,6 +19,8 @@ export interface ViewSize {
   /** What lies over the upper and the lower edge, in the same pixels. */
   readonly above: number;
   readonly below: number;
+  /** What lies over either side where the board's corners are. */
+  readonly beside?: number;
 }
 
 interface BoardView {
@@ -115,6 +117,7 @@ export function viewOfBoard(
     ),
   );
   const free = freeHeight(view);
+  const freeWidth = view.width - 2 * (view.beside ?? 0);
   const scale = pixelsOf(view);
   const seenFrom = (distance: number) => {
     const pixels = (side: Vector3) =>
@@ -127,7 +130,7 @@ export function viewOfBoard(
   };
   let distance = NEAREST;
   let seen = seenFrom(distance);
-  while (distance < FARTHEST && (seen.across.size > view.width || seen.up.size > free)) {
+  while (distance < FARTHEST && (seen.across.size > freeWidth || seen.up.size > free)) {
     distance += 0.1;
     seen = seenFrom(distance);
   }
