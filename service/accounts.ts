@@ -1,7 +1,12 @@
 /** Registration, sign-in and what an account changes about itself. */
 import { randomUUID } from 'node:crypto';
 import { type Static, Type } from 'typebox';
-import { MOBILE_NUMBER, SHORTEST_PASSWORD, USER_NAME } from '../src/account/sign-up-rules.ts';
+import {
+  MOBILE_NUMBER,
+  SHORTEST_IDENTIFIER,
+  SHORTEST_PASSWORD,
+  USER_NAME,
+} from '../src/account/sign-up-rules.ts';
 import { APP, type Calls } from './calls.ts';
 import { myClasses } from './classes.ts';
 import { type Database, first, write } from './database.ts';
@@ -109,7 +114,7 @@ export function accountCalls(calls: Calls): void {
     const identifier = cleanLine(body.identifier);
     const login = foldIdentifier(identifier);
     if (!MOBILE_NUMBER.test(phone)) throw new Refusal('phone');
-    if (!isName(name) || login.length < 3) throw new Refusal('invalid');
+    if (!isName(name) || login.length < SHORTEST_IDENTIFIER) throw new Refusal('invalid');
     if (!(await findAccount(login))) {
       attempts.take('signUp', networkOf(request.ip));
       const turn = turnOf(calls, request);

@@ -1,7 +1,7 @@
 import { toAsciiDigits } from '../kit/digits.ts';
 import type { BilingualText } from '../kit/text.ts';
 import type { AccountError } from './account-calls.ts';
-import { MOBILE_NUMBER, SHORTEST_PASSWORD } from './sign-up-rules.ts';
+import { MOBILE_NUMBER, SHORTEST_IDENTIFIER, SHORTEST_PASSWORD } from './sign-up-rules.ts';
 
 export type LoginMode = 'login' | 'signup';
 
@@ -15,8 +15,6 @@ export interface LoginForm {
 }
 
 export const EMPTY_FORM: LoginForm = { name: '', phone: '', identifier: '', password: '' };
-
-const SHORTEST_IDENTIFIER = 3;
 
 /** The digits alone, on whatever keyboard they were typed. */
 export const phoneDigits = (phone: string): string => toAsciiDigits(phone).replace(/\D/g, '');

@@ -10,7 +10,7 @@ import { lastWords, storyGoalText } from './challenge/story-run.ts';
 import { WorldTask } from './challenge/WorldTask.tsx';
 import { PieceCollectedOverlay } from './quiz/PieceCollectedOverlay.tsx';
 import { StoryQuiz } from './quiz/StoryQuiz.tsx';
-import { advanceTalk, finishTask, linesOf, SCENE_START } from './scene-steps.ts';
+import { advanceTalk, finishTask, linesOf, SCENE_START } from './scene-phases.ts';
 import { CastStage } from './stage/CastStage.tsx';
 import { DialogueBubble } from './stage/DialogueBubble.tsx';
 import { MissionBanner } from './stage/MissionBanner.tsx';

@@ -22,7 +22,7 @@ import {
 import { sectionOfLevel, sectionRanges } from './books.ts';
 import { AdventureMapModal } from './map/AdventureMapModal.tsx';
 import { ScenePlay } from './ScenePlay.tsx';
-import { lessonsOf } from './scene-steps.ts';
+import { lessonsOf } from './scene-phases.ts';
 import './story.css';
 import {
   journeyKey,

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { StoryScene } from '../content/story/story.ts';
 import { fakeStorage } from '../kit/fake-storage.ts';
-import { advanceTalk, finishTask, lessonsOf, SCENE_START, type SceneStep } from './scene-steps.ts';
+import { advanceTalk, finishTask, lessonsOf, SCENE_START, type SceneStep } from './scene-phases.ts';
 import { journeyKey, loadJourneyIndex, loadStoryIndex, storyProgressKey } from './story-places.ts';
 
 const { stored } = fakeStorage();

@@ -1,7 +1,7 @@
 import { forestLevelKey } from '../../progress/forest-progress.ts';
 import { buildForestLevel } from './build-level.ts';
 import type { ForestLevel } from './level.ts';
-import { FOREST_LEVEL_SOURCES } from './sources.ts';
+import { FOREST_LEVEL_SOURCES } from './written-levels.ts';
 
 const built = new Map<string, ForestLevel>();
 

@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { levelOf } from '../rules/fake-play.ts';
 import { getForestLevel } from './get-level.ts';
-import { FOREST_LEVEL_SOURCES } from './sources.ts';
+import { FOREST_LEVEL_SOURCES } from './written-levels.ts';
 
 const LEVELS = [
   ['1-1', 111, 34, 3],
