@@ -3,9 +3,9 @@ import { FOREST_ROWS, TILE } from '../levels/level.ts';
 import type { ForestInput, ForestState } from '../state.ts';
 import { resolveHorizontal, resolveVertical } from './collide.ts';
 import { loseHeart, respawnForestPlayer } from './hurt.ts';
+import { bodyRow, isWater, risePlayer } from './jump.ts';
 import { riddenMover } from './movers.ts';
 import { cellAt, cellOf, emitEvent, shakeView } from './queries.ts';
-import { bodyRow, isWater, risePlayer } from './rise.ts';
 import { runPlayer } from './run.ts';
 
 const JUMP_BUFFER = 0.12;

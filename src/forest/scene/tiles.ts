@@ -1,7 +1,7 @@
 import { TILE } from '../levels/level.ts';
+import { isWater } from '../rules/jump.ts';
 import { laserOn } from '../rules/pickups.ts';
 import { cellAt } from '../rules/queries.ts';
-import { isWater } from '../rules/rise.ts';
 import type { ForestState } from '../state.ts';
 import type { ProjectileKind } from '../theme.ts';
 import {

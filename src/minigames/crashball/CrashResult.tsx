@@ -1,5 +1,5 @@
 import { DIALOG_PROPS, useResultKeys } from '../../kit/dialog.ts';
-import { playerStyle } from '../teams/player-style.ts';
+import { playerStyle } from '../teams/players.ts';
 import type { SheetProps } from './CrashIntro.tsx';
 import { SIDE_COLORS } from './colors.ts';
 import type { CrashScreenState } from './crash-flow.ts';

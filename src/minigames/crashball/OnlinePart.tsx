@@ -2,7 +2,7 @@ import { BackButton } from '../../kit/BackButton.tsx';
 import { CodePieces } from '../rooms/CodePieces.tsx';
 import { JoinForm, ROOM_CODE } from '../rooms/JoinForm.tsx';
 import { PickRow } from '../teams/OptionPicker.tsx';
-import { playerStyle } from '../teams/player-style.ts';
+import { playerStyle } from '../teams/players.ts';
 import type { SheetProps } from './CrashIntro.tsx';
 import { SIDE_COLORS } from './colors.ts';
 import type { CrashBallRoom } from './room-messages.ts';

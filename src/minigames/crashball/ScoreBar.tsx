@@ -1,7 +1,7 @@
 import { BackButton } from '../../kit/BackButton.tsx';
 import { formatCount } from '../../kit/digits.ts';
 import type { Lang } from '../../kit/text.ts';
-import { playerStyle } from '../teams/player-style.ts';
+import { playerStyle } from '../teams/players.ts';
 import { SIDE_COLORS } from './colors.ts';
 import type { CrashScreenState } from './crash-flow.ts';
 import { concededText, sideName, TEXTS } from './texts.ts';

@@ -2,8 +2,12 @@ import { playSfx } from '../../celebration/game-sounds.ts';
 import { formatCount } from '../../kit/digits.ts';
 import { type Lang, makeText } from '../../kit/text.ts';
 import { PickRow } from '../teams/OptionPicker.tsx';
-import { playerStyle } from '../teams/player-style.ts';
-import { defaultPlayerName, MAX_PLAYER_NAME, TEAM_PLAYER_COLORS } from '../teams/players.ts';
+import {
+  defaultPlayerName,
+  MAX_PLAYER_NAME,
+  playerStyle,
+  TEAM_PLAYER_COLORS,
+} from '../teams/players.ts';
 import { TeamRobotIcon } from '../teams/TeamRobotIcon.tsx';
 import { decodeGrid, PARTY_SIZES } from './grid.ts';
 import { PartyBoard2D } from './PartyBoard2D.tsx';

@@ -3,7 +3,7 @@ import { playSfx } from '../../celebration/game-sounds.ts';
 import { formatCount } from '../../kit/digits.ts';
 import { fetched } from '../../kit/fetched.tsx';
 import { type Lang, makeText } from '../../kit/text.ts';
-import { playerStyle } from '../teams/player-style.ts';
+import { playerStyle } from '../teams/players.ts';
 import { TeamRobotIcon } from '../teams/TeamRobotIcon.tsx';
 import type { PartyView } from './board-view.ts';
 import { PartyBoard2D } from './PartyBoard2D.tsx';

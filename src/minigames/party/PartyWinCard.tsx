@@ -2,7 +2,7 @@ import type { CSSProperties } from 'react';
 import { useResultKeys } from '../../kit/dialog.ts';
 import { formatCount } from '../../kit/digits.ts';
 import { type Lang, makeText } from '../../kit/text.ts';
-import { playerStyle } from '../teams/player-style.ts';
+import { playerStyle } from '../teams/players.ts';
 import { TeamRobotIcon } from '../teams/TeamRobotIcon.tsx';
 import { shortestPath } from './rules.ts';
 import type { PartyState } from './state.ts';

@@ -1,8 +1,7 @@
 import { formatCount } from '../../kit/digits.ts';
 import { type Lang, makeText } from '../../kit/text.ts';
 import { PickRow } from './OptionPicker.tsx';
-import { playerStyle } from './player-style.ts';
-import { MAX_PLAYER_NAME, type Team } from './players.ts';
+import { MAX_PLAYER_NAME, playerStyle, type Team } from './players.ts';
 import { nameOfSeat, recolorSeat, type Seat, seatsFor } from './seats.ts';
 import { TeamRobotIcon } from './TeamRobotIcon.tsx';
 

@@ -1,7 +1,7 @@
 import { formatCount } from '../../kit/digits.ts';
 import type { Lang } from '../../kit/text.ts';
 import { CROWD } from './board-look.ts';
-import { playerStyle } from './player-style.ts';
+import { playerStyle } from './players.ts';
 import { TeamRobotIcon } from './TeamRobotIcon.tsx';
 import type { TeamResultRow } from './team-game.ts';
 

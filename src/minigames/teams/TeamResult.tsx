@@ -1,8 +1,7 @@
 import { useMemo } from 'react';
 import { type Lang, makeText } from '../../kit/text.ts';
 import { countsNote } from './counts-note.ts';
-import { playerStyle } from './player-style.ts';
-import { makePlayer, type TeamPlayer } from './players.ts';
+import { makePlayer, playerStyle, type TeamPlayer } from './players.ts';
 import { ResultRows } from './ResultRows.tsx';
 import { TEAM_SIGNALS } from './room-messages.ts';
 import { mayStart, mySlot, type TeamFlow, type TeamMatch, type TeamState } from './team-flow.ts';

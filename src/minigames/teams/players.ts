@@ -1,3 +1,4 @@
+import type { CSSProperties } from 'react';
 import { formatCount } from '../../kit/digits.ts';
 import { type BilingualText, type Lang, makeText } from '../../kit/text.ts';
 
@@ -53,3 +54,7 @@ const PLAYER = { fa: 'بازیکن', en: 'Player' };
 
 export const defaultPlayerName = (index: number, lang: Lang): string =>
   `${PLAYER[lang]} ${formatCount(index + 1, lang)}`;
+
+/** Hands a player's colour to the style sheet. */
+export const playerStyle = ({ color }: { readonly color: string }): CSSProperties =>
+  ({ '--player': color }) as CSSProperties;

@@ -3,8 +3,8 @@ import { heldFlags } from '../../../gamekit/held-flags.ts';
 import { COURSE_FLAGS, type CourseDef, type CourseFlag, itemsOf } from '../course.ts';
 import { COURSE_LEVELS } from '../levels/levels.ts';
 import type { CourseRun, Point } from '../state.ts';
+import { piecesOf } from './effects.ts';
 import { answerCourseQuestion } from './pieces.ts';
-import { piecesOf } from './run.ts';
 import { advanceCourse, closeCourseRun, openCourseRun, startCourseRun } from './step.ts';
 import { loadPhysics, PLATFORM } from './track.ts';
 

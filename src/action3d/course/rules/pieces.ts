@@ -16,9 +16,9 @@ import type {
   Spring,
 } from '../state.ts';
 import { layDebris } from './debris.ts';
+import { burst, courseSay, later, play, raised, ring, shake } from './effects.ts';
 import { breakRolling, knockBarrel } from './hazards.ts';
 import { CHECKPOINT_HEIGHT } from './place-pieces.ts';
-import { burst, courseSay, later, play, raised, ring, shake } from './run.ts';
 
 const { sun, bubble, grape, mint } = HERO_PALETTE;
 

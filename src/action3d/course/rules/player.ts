@@ -2,8 +2,8 @@ import { pushOf } from '../../../gamekit/held-flags.ts';
 import { HERO_PALETTE } from '../../../models3d/hero/look.ts';
 import { COURSE_WEAPONS, type CourseDef } from '../course.ts';
 import type { CourseInput, CoursePlayerMotion, CourseRun, Hazard, Point } from '../state.ts';
+import { burst, courseSay, isCourseBlocked, play, raised, ring, STEP, shake } from './effects.ts';
 import { forEachTouchableNear, hitPiece } from './pieces.ts';
-import { burst, courseSay, isCourseBlocked, play, raised, ring, STEP, shake } from './run.ts';
 import { shootPaint } from './shots.ts';
 import { carryOf, HERO } from './track.ts';
 

@@ -1,8 +1,8 @@
 import RAPIER from '@dimforge/rapier3d-compat';
 import { HERO_PALETTE } from '../../../models3d/hero/look.ts';
 import type { CourseRun, Shot } from '../state.ts';
+import { burst, STEP } from './effects.ts';
 import { forEachTouchableNear, hitPiece } from './pieces.ts';
-import { burst, STEP } from './run.ts';
 import { followBody } from './track.ts';
 
 const { bubble, mint, grape, sky } = HERO_PALETTE;

@@ -4,10 +4,10 @@ import { createHeroAnim } from '../../../models3d/hero/anim.ts';
 import { COURSE_FLAGS, type CourseDef, type CourseFlag, itemsOf } from '../course.ts';
 import { type CourseInput, type CourseRun, newCourseState } from '../state.ts';
 import { stepDebris } from './debris.ts';
+import { courseSay, STEP } from './effects.ts';
 import { makeSpawner, stepHazards } from './hazards.ts';
 import { placePieces } from './place-pieces.ts';
 import { makeMotion, stepPlayer } from './player.ts';
-import { courseSay, STEP } from './run.ts';
 import { stepShots } from './shots.ts';
 import { layTrack, movePlatforms } from './track.ts';
 

@@ -23,8 +23,8 @@ import {
   SPRING_COIL,
 } from '../models/things.ts';
 import { BAR } from '../models/track.ts';
+import { piecesOf } from '../rules/effects.ts';
 import { ROLLING_COLORS, ROLLING_SLOTS, rollingOf } from '../rules/hazards.ts';
-import { piecesOf } from '../rules/run.ts';
 import { MOST_SHOTS, SHOT_COLORS } from '../rules/shots.ts';
 import type { Checkpoint, CourseRun, Pickup } from '../state.ts';
 import { between } from './between.ts';
