@@ -1,3 +1,5 @@
+import { clampValue } from '../kit/clamp-number.ts';
+
 /** A part of the window, in pixels from its upper left corner. */
 export interface Box {
   readonly left: number;
@@ -24,8 +26,6 @@ export interface PicturePlace {
 
 /** Smaller, nobody would make anything out. */
 const SMALLEST_SCALE = 0.2;
-
-const clamp = (value: number, low: number, high: number) => Math.max(low, Math.min(high, value));
 
 /** Every rectangle between the edges of window and panels that no panel reaches into. */
 function* freeBoxes(width: number, height: number, panels: readonly Box[]): Generator<Box> {
@@ -60,7 +60,7 @@ export function placePicture(
     if (scale < SMALLEST_SCALE) continue;
     const high = scale * height;
     const side = high / slim / 2;
-    const middle = clamp(width / 2, left + side, right - side);
+    const middle = clampValue(width / 2, left + side, right - side);
     const [highest, lowest] = [top - from * high, bottom - to * high];
     // A little larger is not worth a picture at the window's side.
     const worth = scale * (1 - Math.abs(middle - width / 2) / width);
@@ -68,7 +68,7 @@ export function placePicture(
     most = worth;
     best = {
       x: middle - (scale * width) / 2,
-      y: scale < 1 ? (highest + lowest) / 2 : clamp(0, highest, lowest),
+      y: scale < 1 ? (highest + lowest) / 2 : clampValue(0, highest, lowest),
       scale,
     };
   }

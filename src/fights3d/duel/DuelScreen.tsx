@@ -5,6 +5,7 @@ import { ACT_KEYS, SIDEWAYS_KEYS } from '../../gamekit/game-keys.ts';
 import { ActKey, SideKeys } from '../../gamekit/HandKeys.tsx';
 import type { KeyTable } from '../../gamekit/held-keys.ts';
 import { directionOf, type Lang } from '../../kit/text.ts';
+import { escapePhase } from '../escape.ts';
 import { LostCard } from '../LostCard.tsx';
 import { FightCamera } from '../scene/FightCamera.tsx';
 import { FIGHT_TEXTS } from '../texts.ts';
@@ -29,16 +30,11 @@ const TEXTS = {
   }),
 };
 
-type Phase = 'intro' | 'fight' | 'escaping' | 'won' | 'lost';
-
-function phaseOf({ started, over, escapeT }: MiniBossDuelState): Phase {
-  if (!started) return 'intro';
-  if (over === 'lost') return 'lost';
-  if (over === 'none') return 'fight';
-  return escapeT > ESCAPE_SECONDS ? 'won' : 'escaping';
-}
-
-const viewOf = (g: MiniBossDuelState) => ({ phase: phaseOf(g), hp: g.hp, hearts: g.hearts });
+const viewOf = (g: MiniBossDuelState) => ({
+  phase: escapePhase(g, ESCAPE_SECONDS),
+  hp: g.hp,
+  hearts: g.hearts,
+});
 
 interface MiniBossProps extends GameWays {
   lang: Lang;

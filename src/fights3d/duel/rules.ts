@@ -1,6 +1,7 @@
 import { countDown, eased } from '../../gamekit/frame-steps.ts';
 import { pushOf } from '../../gamekit/held-flags.ts';
 import { clampValue } from '../../kit/clamp-number.ts';
+import { endWithEscape } from '../escape.ts';
 import { isHitBy, isTriggered, jumpAndLand, knock } from '../fighter.ts';
 import { flyShots, groundDistance, shoot, speedTowards } from '../shots.ts';
 import type { MiniBossDuelState } from './state.ts';
@@ -91,15 +92,7 @@ export function updateMiniBossDuel(
     ({ x, z }) => Math.abs(x) > 10 || z > 8 || z < -10,
   );
 
-  if (isActive() && g.hp <= 0) {
-    g.over = 'won';
-    tell('defeated');
-  }
-  if (g.over === 'won') {
-    const before = g.escapeT;
-    g.escapeT += dt;
-    if (before <= ESCAPE_SECONDS && g.escapeT > ESCAPE_SECONDS) tell('escaped');
-  }
+  endWithEscape(g, dt, ESCAPE_SECONDS, tell);
   g.pflash = countDown(g.pflash, dt);
   g.bflash = countDown(g.bflash, dt);
 }

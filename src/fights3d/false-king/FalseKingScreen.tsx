@@ -1,4 +1,5 @@
 import { ACT_KEYS, AHEAD_KEYS } from '../../gamekit/game-keys.ts';
+import { escapePhase } from '../escape.ts';
 import { LostCard } from '../LostCard.tsx';
 import './false-king.css';
 import { useMemo, useState } from 'react';
@@ -27,16 +28,11 @@ const KEYS: KeyTable<keyof FightInput> = { ...AHEAD_KEYS, ...ACT_KEYS };
 
 const FULL_SET = 16;
 
-type Phase = 'intro' | 'fight' | 'escaping' | 'won' | 'lost';
-
-function phaseOf({ started, over, escapeT }: BossFightState): Phase {
-  if (!started) return 'intro';
-  if (over === 'lost') return 'lost';
-  if (over === 'none') return 'fight';
-  return escapeT > ESCAPE_SECONDS ? 'won' : 'escaping';
-}
-
-const viewOf = (g: BossFightState) => ({ phase: phaseOf(g), hp: g.hp, hearts: g.hearts });
+const viewOf = (g: BossFightState) => ({
+  phase: escapePhase(g, ESCAPE_SECONDS),
+  hp: g.hp,
+  hearts: g.hearts,
+});
 
 /** The end of the first chapter: the False King, and a feast with all whom he took. */
 export function Bexi3DBoss({ onWin, onExit, skip }: GameWays) {

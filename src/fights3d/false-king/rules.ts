@@ -1,6 +1,7 @@
 import { countDown, eased } from '../../gamekit/frame-steps.ts';
 import { pushOf } from '../../gamekit/held-flags.ts';
 import { clampValue } from '../../kit/clamp-number.ts';
+import { endWithEscape } from '../escape.ts';
 import { GRAVITY, isHitBy, isTriggered, jumpAndLand, knock } from '../fighter.ts';
 import { flyShots, groundDistance, type ShotSlot, shoot, speedTowards } from '../shots.ts';
 import type { BossAlly, BossFightState } from './state.ts';
@@ -103,15 +104,7 @@ export function updateBossFight(
     ({ x, z }) => Math.abs(x) > 11 || z > 9 || z < -12,
   );
 
-  if (isActive() && g.hp <= 0) {
-    g.over = 'won';
-    tell('defeated');
-  }
-  if (g.over === 'won') {
-    const before = g.escapeT;
-    g.escapeT += dt;
-    if (before <= ESCAPE_SECONDS && g.escapeT > ESCAPE_SECONDS) tell('escaped');
-  }
+  endWithEscape(g, dt, ESCAPE_SECONDS, tell);
   g.pflash = countDown(g.pflash, dt);
   g.bflash = countDown(g.bflash, dt);
   for (const ally of g.allies) fling(ally, dt);
