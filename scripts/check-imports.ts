@@ -14,7 +14,7 @@ export const LADDER: readonly (readonly string[])[] = [
   ['content'],
   ['progress'],
   ['account'],
-  ['customize'],
+  ['looks'],
   ['models3d'],
   ['celebration'],
   ['editor'],

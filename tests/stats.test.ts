@@ -1,5 +1,5 @@
 import { expect, inject, test } from 'vitest';
-import { lessonsForMode } from '../src/content/lessons/catalogue.ts';
+import { lessonsForMode } from '../src/content/lessons/level-lessons.ts';
 import { openPage, returningChild, shoot } from './browser.ts';
 
 test('a finished level has a certificate to print, with a window of its own or without', async () => {

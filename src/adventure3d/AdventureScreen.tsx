@@ -14,7 +14,7 @@ import { awardPiece, migrateCollectedPieces } from '../progress/collected-pieces
 import { AdventureLoading } from './AdventureLoading.tsx';
 import { gameOfLevel } from './level-game.ts';
 import type { LevelScreens } from './level-screens.ts';
-import { ALL_LEVELS, BONUS_LEVELS } from './levels/catalogue.ts';
+import { ALL_LEVELS, BONUS_LEVELS } from './levels/all-levels.ts';
 import type { AdventureLevel, PuzzleMap } from './levels/level.ts';
 import { nextLine, STORY_START } from './opening/acts.ts';
 import { OpeningScreen } from './opening/OpeningScreen.tsx';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { ALL_LEVELS, CHAPTER_ONE_LEVELS } from './levels/catalogue.ts';
+import { ALL_LEVELS, CHAPTER_ONE_LEVELS } from './levels/all-levels.ts';
 import { computeLevelStatus, pickLevelVariant } from './progress.ts';
 
 const firstChapter = CHAPTER_ONE_LEVELS.map(({ id }) => id);

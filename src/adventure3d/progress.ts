@@ -1,5 +1,5 @@
 import { readText, removeKey, writeText } from '../kit/storage.ts';
-import { ALL_LEVELS } from './levels/catalogue.ts';
+import { ALL_LEVELS } from './levels/all-levels.ts';
 import { BRIDGES } from './levels/chapters.ts';
 import type { AdventureLevel, PuzzleMap } from './levels/level.ts';
 

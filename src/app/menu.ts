@@ -1,13 +1,13 @@
 import { clearProfile } from '../account/profile.ts';
 import { isSignedIn } from '../account/session.ts';
-import { DEFAULT_MAP_CUSTOMIZATION, saveMapCustomization } from '../customize/map-customization.ts';
-import {
-  DEFAULT_ROBOT_CUSTOMIZATION,
-  saveRobotCustomization,
-} from '../customize/robot-customization.ts';
 import { DEFAULT_VOICE_SETTINGS, setVoiceSettings } from '../kit/speech.ts';
 import { readMapFile } from '../lesson/maps/map-file.ts';
 import type { MenuAction } from '../lesson/menu/menu-action.ts';
+import { DEFAULT_MAP_CUSTOMIZATION, saveMapCustomization } from '../looks/map-customization.ts';
+import {
+  DEFAULT_ROBOT_CUSTOMIZATION,
+  saveRobotCustomization,
+} from '../looks/robot-customization.ts';
 import { resetStoryProgress } from '../progress/story-progress.ts';
 import type { Root } from './root.ts';
 import { resetTour } from './tour.ts';

@@ -1,4 +1,4 @@
-import { loadRobotCustomization, winMessageOf } from '../customize/robot-customization.ts';
+import { loadRobotCustomization, winMessageOf } from '../looks/robot-customization.ts';
 import { celebrationParticles, type Particle } from './celebration-effects.ts';
 import { playWinSoundFor } from './win-sounds.ts';
 

@@ -1,7 +1,4 @@
-import {
-  loadRobotCustomization,
-  ROBOT_CUSTOMIZATION_EVENT,
-} from '../customize/robot-customization.ts';
+import { loadRobotCustomization, ROBOT_CUSTOMIZATION_EVENT } from '../looks/robot-customization.ts';
 import { playUiTone, prepareSounds } from './sounds.ts';
 
 interface Track {

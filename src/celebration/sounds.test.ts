@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
-import type { RobotCustomization } from '../customize/robot-customization.ts';
+import type { RobotCustomization } from '../looks/robot-customization.ts';
 import { type GameSoundKind, playSfx } from './game-sounds.ts';
 import { initMusic, syncMusic } from './music.ts';
 import { playWinSoundFor, previewSoundStyle } from './win-sounds.ts';

@@ -1,4 +1,4 @@
-import { loadRobotCustomization } from '../customize/robot-customization.ts';
+import { loadRobotCustomization } from '../looks/robot-customization.ts';
 
 /** Sounds are made of oscillators: no files. Frequencies are in hertz, gains linear amplitudes. */
 

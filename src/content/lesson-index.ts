@@ -5,7 +5,7 @@
 import type { Lang } from '../kit/text.ts';
 import { LEAGUE_LESSONS } from './leagues/programme.ts';
 import type { Lesson } from './lesson.ts';
-import { LEVEL_LESSONS } from './lessons/catalogue.ts';
+import { LEVEL_LESSONS } from './lessons/level-lessons.ts';
 
 /** By id. */
 export const LESSON_INDEX: ReadonlyMap<string, Lesson> = new Map(

@@ -2,9 +2,9 @@ import './choices.css';
 import { type CSSProperties, Fragment, type MouseEvent, type ReactNode, useState } from 'react';
 import { useI18n } from '../kit/i18n.tsx';
 import { makeText } from '../kit/text.ts';
-import type { RewardLock } from '../progress/weekly-rewards.ts';
+import type { RewardLock } from '../progress/locked-looks.ts';
+import { rewardLockMessage } from './lock-message.ts';
 import type { Option } from './option.ts';
-import { rewardLockMessage } from './reward-lock.ts';
 
 interface ChoicesProps {
   options: readonly Option[];

@@ -1,5 +1,9 @@
 import { celebrate } from '../celebration/celebration.ts';
 import { playWinSoundFor, previewSoundStyle } from '../celebration/win-sounds.ts';
+import { paintSwatchCss } from '../editor/paint-swatch.ts';
+import { PAINT_COLORS } from '../engine/paint-colors.ts';
+import { useI18n } from '../kit/i18n.tsx';
+import { type BilingualText, makeText } from '../kit/text.ts';
 import {
   ANIMATED_SKINS,
   BLOCK_THEME_CHOICES,
@@ -11,11 +15,7 @@ import {
   ROBOT_SOUNDS,
   TRAILS,
   WIN_SOUNDS,
-} from '../customize/catalogue.ts';
-import { paintSwatchCss } from '../editor/paint-swatch.ts';
-import { PAINT_COLORS } from '../engine/paint-colors.ts';
-import { useI18n } from '../kit/i18n.tsx';
-import { type BilingualText, makeText } from '../kit/text.ts';
+} from '../looks/choices.ts';
 import { FLAIR_SECTION, FRAME_SECTION } from './BoardSections.tsx';
 import { ChoiceKeys } from './Choices.tsx';
 import {

@@ -1,5 +1,5 @@
-import { choiceOf, NAME_FONTS } from '../customize/catalogue.ts';
 import { useI18n } from '../kit/i18n.tsx';
+import { choiceOf, NAME_FONTS } from '../looks/choices.ts';
 import { ChoiceGrid } from './Choices.tsx';
 
 type FontId = (typeof NAME_FONTS)[number]['id'];

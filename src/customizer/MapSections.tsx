@@ -1,3 +1,5 @@
+import { useI18n } from '../kit/i18n.tsx';
+import { type BilingualText, makeText } from '../kit/text.ts';
 import {
   DAY_NIGHT_OPTIONS,
   FLOOR_TEXTURES,
@@ -6,12 +8,10 @@ import {
   MAP_PALETTES,
   type NamedColor,
   WALL_COLORS,
-} from '../customize/catalogue.ts';
-import { intToHex } from '../customize/hex-color.ts';
-import { backgroundCss, MAP_BACKGROUNDS } from '../customize/map-backgrounds.ts';
-import { isDayNightMode, type MapCustomization } from '../customize/map-customization.ts';
-import { useI18n } from '../kit/i18n.tsx';
-import { type BilingualText, makeText } from '../kit/text.ts';
+} from '../looks/choices.ts';
+import { intToHex } from '../looks/hex-color.ts';
+import { backgroundCss, MAP_BACKGROUNDS } from '../looks/map-backgrounds.ts';
+import { isDayNightMode, type MapCustomization } from '../looks/map-customization.ts';
 import { ChoiceKeys, ColorDots } from './Choices.tsx';
 import { LookSlider } from './LookSlider.tsx';
 import { colorOption, optionOf } from './option.ts';

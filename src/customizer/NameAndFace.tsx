@@ -1,7 +1,7 @@
-import { choiceOf, EXPRESSIONS, EYE_COLORS, NAME_COLORS } from '../customize/catalogue.ts';
-import { ROBOT_NAME_LENGTH, WIN_MESSAGE_LENGTH } from '../customize/robot-customization.ts';
 import { useI18n } from '../kit/i18n.tsx';
 import { makeText } from '../kit/text.ts';
+import { choiceOf, EXPRESSIONS, EYE_COLORS, NAME_COLORS } from '../looks/choices.ts';
+import { ROBOT_NAME_LENGTH, WIN_MESSAGE_LENGTH } from '../looks/robot-customization.ts';
 import { ChoiceKeys, ColorDots } from './Choices.tsx';
 import { FontKeys } from './FontKeys.tsx';
 import { LookField } from './LookField.tsx';

@@ -1,5 +1,7 @@
 import { useState } from 'react';
-import { imageToAvatar } from '../customize/avatar.ts';
+import { useI18n } from '../kit/i18n.tsx';
+import { makeText } from '../kit/text.ts';
+import { imageToAvatar } from '../looks/avatar.ts';
 import {
   ACCESSORIES,
   ANTENNA_COLORS,
@@ -10,9 +12,7 @@ import {
   type LabelledColor,
   REWARD_TINTS,
   WHEEL_COLORS,
-} from '../customize/catalogue.ts';
-import { useI18n } from '../kit/i18n.tsx';
-import { makeText } from '../kit/text.ts';
+} from '../looks/choices.ts';
 import { ChoiceKeys, ColorDots } from './Choices.tsx';
 import { colorOption, type Option, optionOf } from './option.ts';
 import { PictureButton } from './PictureButton.tsx';

@@ -1,10 +1,6 @@
 import { flairEmoji, loadFlair } from '../account/board-name.ts';
-import {
-  loadRobotCustomization,
-  robotNameOf,
-  winMessageOf,
-} from '../customize/robot-customization.ts';
 import { type BilingualText, makeText } from '../kit/text.ts';
+import { loadRobotCustomization, robotNameOf, winMessageOf } from '../looks/robot-customization.ts';
 import { shownTint } from './tint.ts';
 
 /** Something the child can make its own. */

@@ -1,16 +1,16 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { loadMapCustomization } from '../customize/map-customization.ts';
+import { fakeStorage } from '../kit/fake-storage.ts';
+import { loadMapCustomization } from '../looks/map-customization.ts';
 import {
   DEFAULT_ROBOT_CUSTOMIZATION,
   loadRobotCustomization,
   ROBOT_CUSTOMIZATION_EVENT,
-} from '../customize/robot-customization.ts';
-import { fakeStorage } from '../kit/fake-storage.ts';
+} from '../looks/robot-customization.ts';
 import { LookDraft } from './look-draft.ts';
 
 /** Textures take a while to draw, and say which text the design held. */
 const drawn: string[] = [];
-vi.mock('../customize/body-texture.ts', () => ({
+vi.mock('../looks/body-texture.ts', () => ({
   renderBodyTexture: async ({ text }: { text: string }) => {
     drawn.push(text);
     await new Promise((resolve) => setTimeout(resolve, 50));

@@ -1,21 +1,17 @@
-import {
-  type BodyDesign,
-  DEFAULT_BODY_DESIGN,
-  normalizeBodyDesign,
-} from '../customize/body-design.ts';
-import { renderBodyTexture } from '../customize/body-texture.ts';
+import { type BodyDesign, DEFAULT_BODY_DESIGN, normalizeBodyDesign } from '../looks/body-design.ts';
+import { renderBodyTexture } from '../looks/body-texture.ts';
 import {
   DEFAULT_MAP_CUSTOMIZATION,
   loadMapCustomization,
   type MapCustomization,
   saveMapCustomization,
-} from '../customize/map-customization.ts';
+} from '../looks/map-customization.ts';
 import {
   DEFAULT_ROBOT_CUSTOMIZATION,
   loadRobotCustomization,
   type RobotCustomization,
   saveRobotCustomization,
-} from '../customize/robot-customization.ts';
+} from '../looks/robot-customization.ts';
 import { shownTint } from './tint.ts';
 
 /** The robot and the map as the child is trying them on. */

@@ -1,10 +1,5 @@
-import type {
-  LabelledChoice,
-  LabelledColor,
-  NamedChoice,
-  NamedColor,
-} from '../customize/catalogue.ts';
 import type { BilingualText } from '../kit/text.ts';
+import type { LabelledChoice, LabelledColor, NamedChoice, NamedColor } from '../looks/choices.ts';
 
 /** Something to choose, as keys and colour dots show it. */
 export interface Option {

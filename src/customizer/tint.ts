@@ -1,6 +1,6 @@
-import { intToHex } from '../customize/hex-color.ts';
-import { OWN_BODY } from '../customize/robot-colors.ts';
-import { DEFAULT_ROBOT_CUSTOMIZATION } from '../customize/robot-customization.ts';
+import { intToHex } from '../looks/hex-color.ts';
+import { OWN_BODY } from '../looks/robot-colors.ts';
+import { DEFAULT_ROBOT_CUSTOMIZATION } from '../looks/robot-customization.ts';
 
 /** The body tint that stands for Bexi's own colour: it is stored as white. */
 export const OWN_TINT = DEFAULT_ROBOT_CUSTOMIZATION.bodyTint;

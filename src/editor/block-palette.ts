@@ -1,6 +1,7 @@
 /** The toolbox of the block editor: what each button builds, and the colours of the groups. */
-import { loadRobotCustomization } from '../customize/robot-customization.ts';
+
 import type { Lang } from '../kit/text.ts';
+import { loadRobotCustomization } from '../looks/robot-customization.ts';
 import { type BlockNode, newBlockId } from './block.ts';
 import {
   BLOCK_KEYWORDS,

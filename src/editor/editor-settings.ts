@@ -1,7 +1,7 @@
 import { currentSitePalette, getSitePalette, isSiteLook } from '../account/site-look.ts';
-import { choiceOf } from '../customize/catalogue.ts';
 import { readText, writeText } from '../kit/storage.ts';
 import type { StorageKey } from '../kit/storage-keys.ts';
+import { choiceOf } from '../looks/choices.ts';
 import type { ZoomDirection } from './zoom-router.ts';
 
 /** The code area at zoom 1, in pixels. */

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { loadRobotCustomization } from '../customize/robot-customization.ts';
+import { loadRobotCustomization } from '../looks/robot-customization.ts';
 import { Drawing } from './Drawing.tsx';
 import type { Brush } from './scene/brush.ts';
 import { type Pose, robotPose } from './scene/pose.ts';

@@ -1,6 +1,6 @@
 import { renderToStaticMarkup } from 'react-dom/server';
 import { expect, test } from 'vitest';
-import { LEVEL_LESSONS } from '../content/lessons/catalogue.ts';
+import { LEVEL_LESSONS } from '../content/lessons/level-lessons.ts';
 import { fakeStorage } from '../kit/fake-storage.ts';
 import { I18nProvider } from '../kit/i18n.tsx';
 import type { Lang } from '../kit/text.ts';

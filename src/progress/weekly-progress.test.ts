@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
 import { rewardUnlockWeeks, WEEKLY_REWARDS } from '../content/leagues/rewards.ts';
 import { WEEK_LESSONS } from '../content/leagues/week-lessons.ts';
-import { LEVEL_LESSONS } from '../content/lessons/catalogue.ts';
+import { LEVEL_LESSONS } from '../content/lessons/level-lessons.ts';
 import { fakeStorage } from '../kit/fake-storage.ts';
+import { earnedWeeklyRewards, lockedRewards } from './locked-looks.ts';
 import { saveBestStars } from './star-store.ts';
 import {
   leagueProgress,
@@ -10,7 +11,6 @@ import {
   markSolvedLessons,
   WEEKLY_PROGRESS_KEY,
 } from './weekly-progress.ts';
-import { earnedWeeklyRewards, lockedRewards } from './weekly-rewards.ts';
 
 const device = fakeStorage();
 const store = (progress: unknown) =>

@@ -8,6 +8,7 @@ import { ArcadeTask } from './challenge/ArcadeTask.tsx';
 import { OutputTask } from './challenge/OutputTask.tsx';
 import { lastWords, storyGoalText } from './challenge/story-run.ts';
 import { WorldTask } from './challenge/WorldTask.tsx';
+import { NextButton } from './NextButton.tsx';
 import { PieceCollectedOverlay } from './quiz/PieceCollectedOverlay.tsx';
 import { StoryQuiz } from './quiz/StoryQuiz.tsx';
 import { advanceTalk, finishTask, linesOf, SCENE_START } from './scene-phases.ts';
@@ -16,7 +17,6 @@ import { DialogueBubble } from './stage/DialogueBubble.tsx';
 import { MissionBanner } from './stage/MissionBanner.tsx';
 import { SceneBackdrop } from './stage/SceneBackdrop.tsx';
 import { useTalkInput } from './stage/use-talk-input.ts';
-import { WayOn } from './WayOn.tsx';
 
 /** What comes after a scene, and what its last card and button say of that. */
 const FOLLOWS = {
@@ -138,14 +138,14 @@ export function ScenePlay(props: Props) {
               🌟
             </span>
             <p className="goes-on">{FOLLOWS[follows].card[lang]}</p>
-            <WayOn onClick={onNext}>
+            <NextButton onClick={onNext}>
               {nextLabel}{' '}
               {follows !== 'nothing' && (
                 <span aria-hidden="true" className="inline-block rtl:-scale-x-100">
                   →
                 </span>
               )}
-            </WayOn>
+            </NextButton>
           </section>
         )}
         {(isRoomy || !hasProgram) && <div className="skip">{skipButton}</div>}

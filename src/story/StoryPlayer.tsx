@@ -2,7 +2,6 @@ import { type CSSProperties, useEffect, useState } from 'react';
 import { useChildState } from '../account/use-child-state.ts';
 import { celebrateAndSync } from '../celebration/after-win.ts';
 import type { StoryAct, StoryScene, StorySection } from '../content/story/story.ts';
-import { loadRunSpeed } from '../customize/run-speed.ts';
 import { BackButton } from '../kit/BackButton.tsx';
 import { useResultKeys } from '../kit/dialog.ts';
 import { formatCount } from '../kit/digits.ts';
@@ -11,6 +10,7 @@ import { directionOf, type Lang } from '../kit/text.ts';
 import { useBriefly } from '../kit/use-briefly.ts';
 import { useIsLowPhone, useWindowShape } from '../kit/window-shape.ts';
 import type { SpeedStore } from '../lesson/run/grid-run.ts';
+import { loadRunSpeed } from '../looks/run-speed.ts';
 import {
   completedScenes,
   countPieces,

@@ -2,17 +2,14 @@ import { type ReactNode, useEffect, useEffectEvent, useReducer, useRef, useState
 import { onChildChange } from '../account/shared-device.ts';
 import { isSiteLook } from '../account/site-look.ts';
 import type { SkinId } from '../content/skin-id.ts';
-import { loadMapCustomization } from '../customize/map-customization.ts';
-import {
-  loadRobotCustomization,
-  ROBOT_CUSTOMIZATION_EVENT,
-} from '../customize/robot-customization.ts';
 import { registerZoomTarget, type ZoomDirection } from '../editor/zoom-router.ts';
 import type { GridWorld } from '../engine/world.ts';
 import { FetchNotice } from '../kit/FetchNotice.tsx';
 import { isNotFetched } from '../kit/fetched.tsx';
 import { useI18n } from '../kit/i18n.tsx';
 import { isSiteReached } from '../kit/site-reach.ts';
+import { loadMapCustomization } from '../looks/map-customization.ts';
+import { loadRobotCustomization, ROBOT_CUSTOMIZATION_EVENT } from '../looks/robot-customization.ts';
 import type { Point } from './camera.ts';
 import { GridRenderer } from './grid-renderer.ts';
 import type { ModePalette, WorldTheme } from './skins.ts';

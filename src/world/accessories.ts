@@ -1,5 +1,5 @@
 import type { Graphics } from 'pixi.js';
-import type { ACCESSORIES } from '../customize/catalogue.ts';
+import type { ACCESSORIES } from '../looks/choices.ts';
 import { TILE_SIZE } from './colors.ts';
 import { edgeRect, loneArc, mirroredPoly } from './shapes.ts';
 

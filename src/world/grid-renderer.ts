@@ -1,18 +1,15 @@
 import { Application } from 'pixi.js';
 import { isSkinId, type SkinId } from '../content/skin-id.ts';
-import { backgroundCss } from '../customize/map-backgrounds.ts';
+import type { GridWorld } from '../engine/world.ts';
+import type { SparkleColor, WorldRenderer } from '../engine/world-renderer.ts';
+import { clampValue } from '../kit/clamp-number.ts';
+import { backgroundCss } from '../looks/map-backgrounds.ts';
 import {
   isNightNow,
   loadMapCustomization,
   type MapCustomization,
-} from '../customize/map-customization.ts';
-import {
-  loadRobotCustomization,
-  type RobotCustomization,
-} from '../customize/robot-customization.ts';
-import type { GridWorld } from '../engine/world.ts';
-import type { SparkleColor, WorldRenderer } from '../engine/world-renderer.ts';
-import { clampValue } from '../kit/clamp-number.ts';
+} from '../looks/map-customization.ts';
+import { loadRobotCustomization, type RobotCustomization } from '../looks/robot-customization.ts';
 import type { Point, Size } from './camera.ts';
 import type { PaintGoal } from './ground-layer.ts';
 import { lookToward, watchPointer } from './pointer-look.ts';

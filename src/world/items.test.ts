@@ -1,7 +1,7 @@
 import { Bounds, Graphics } from 'pixi.js';
 import { expect, test, vi } from 'vitest';
-import { DEFAULT_MAP_CUSTOMIZATION } from '../customize/map-customization.ts';
 import { ITEM_PICKABLE } from '../engine/tables.ts';
+import { DEFAULT_MAP_CUSTOMIZATION } from '../looks/map-customization.ts';
 import { drawItemVisual } from './items.ts';
 import { MODE_PALETTES } from './skins.ts';
 

@@ -1,7 +1,7 @@
 import { type Container, Text } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { DEFAULT_MAP_CUSTOMIZATION } from '../customize/map-customization.ts';
 import { GridWorld } from '../engine/world.ts';
+import { DEFAULT_MAP_CUSTOMIZATION } from '../looks/map-customization.ts';
 import { MineLayer } from './mines.ts';
 import { MODE_PALETTES } from './skins.ts';
 import type { WorldDecor } from './world-decor.ts';

@@ -1,8 +1,8 @@
 import { Text } from 'pixi.js';
-import { nameFontStyle } from '../customize/catalogue.ts';
-import { hexToInt } from '../customize/hex-color.ts';
-import { type RobotCustomization, robotNameOf } from '../customize/robot-customization.ts';
 import { clampValue } from '../kit/clamp-number.ts';
+import { nameFontStyle } from '../looks/choices.ts';
+import { hexToInt } from '../looks/hex-color.ts';
+import { type RobotCustomization, robotNameOf } from '../looks/robot-customization.ts';
 import { textOutline } from './colors.ts';
 import { HALF_BODY } from './robot-body.ts';
 

@@ -1,6 +1,6 @@
 import type { Graphics } from 'pixi.js';
-import { hexToInt } from '../customize/hex-color.ts';
 import type { TileType } from '../engine/world-config.ts';
+import { hexToInt } from '../looks/hex-color.ts';
 import { darkenColor, lightenColor } from './colors.ts';
 import type { WorldDecor } from './world-decor.ts';
 

@@ -1,5 +1,5 @@
 import { Container, Graphics } from 'pixi.js';
-import type { PETS } from '../customize/catalogue.ts';
+import type { PETS } from '../looks/choices.ts';
 import type { Point } from './camera.ts';
 import { TILE_SIZE } from './colors.ts';
 import { edgeRect, mirroredPoly, starPoints } from './shapes.ts';

@@ -1,5 +1,5 @@
 import type { Graphics } from 'pixi.js';
-import type { BODY_SHAPES } from '../customize/catalogue.ts';
+import type { BODY_SHAPES } from '../looks/choices.ts';
 import { TILE_SIZE } from './colors.ts';
 import { edgeRect, starPoints } from './shapes.ts';
 

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { DEFAULT_ROBOT_CUSTOMIZATION } from '../customize/robot-customization.ts';
+import { DEFAULT_ROBOT_CUSTOMIZATION } from '../looks/robot-customization.ts';
 import { RobotPictures } from './robot-pictures.ts';
 
 // PixiJS asks for the browser as it loads.

@@ -1,5 +1,5 @@
 import { ImageSource, Texture } from 'pixi.js';
-import { bodyTextureOf, type RobotCustomization } from '../customize/robot-customization.ts';
+import { bodyTextureOf, type RobotCustomization } from '../looks/robot-customization.ts';
 import type { WornPictures } from './robot-standard.ts';
 
 const WORN = ['bodyTexture', 'facePhoto'] as const;

@@ -1,6 +1,6 @@
 import { type Container, Graphics, Matrix, type Texture } from 'pixi.js';
-import { chosenTint, lookColor, OWN_BODY } from '../customize/robot-colors.ts';
-import type { RobotCustomization } from '../customize/robot-customization.ts';
+import { chosenTint, lookColor, OWN_BODY } from '../looks/robot-colors.ts';
+import type { RobotCustomization } from '../looks/robot-customization.ts';
 import { HALF_WEAR } from './accessories.ts';
 import { darkenColor, lightenColor, TILE_SIZE } from './colors.ts';
 import { BODY_PAINTERS, type BodyColors, HALF_BODY, traceTexture } from './robot-body.ts';

@@ -1,6 +1,6 @@
 import { Container, Graphics } from 'pixi.js';
-import { chosenTint } from '../customize/robot-colors.ts';
-import type { RobotCustomization } from '../customize/robot-customization.ts';
+import { chosenTint } from '../looks/robot-colors.ts';
+import type { RobotCustomization } from '../looks/robot-customization.ts';
 import { darkenColor, lightenColor, TILE_SIZE } from './colors.ts';
 import type { RobotFigure } from './robot-figure.ts';
 import { heart, loneArc } from './shapes.ts';

@@ -1,7 +1,7 @@
 import { Container, Graphics, type Text } from 'pixi.js';
-import { lookColor } from '../customize/robot-colors.ts';
-import type { RobotCustomization } from '../customize/robot-customization.ts';
 import type { Direction } from '../engine/world-config.ts';
+import { lookColor } from '../looks/robot-colors.ts';
+import type { RobotCustomization } from '../looks/robot-customization.ts';
 import { ACCESSORY_PAINTERS, type AccessoryId } from './accessories.ts';
 import { drawAnimatedSkin } from './animated-skin.ts';
 import { cellCenter, type Point } from './camera.ts';

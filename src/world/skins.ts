@@ -1,7 +1,7 @@
 import type { SkinId } from '../content/skin-id.ts';
-import { hexToInt } from '../customize/hex-color.ts';
 import { PAINT_COLORS } from '../engine/paint-colors.ts';
 import type { BilingualText } from '../kit/text.ts';
+import { hexToInt } from '../looks/hex-color.ts';
 import { CITY, FARM, FOREST, OCEAN, type SkinPainters, SNOW, SPACE } from './skin-painters.ts';
 
 /** The colours and skins that the 2D renderer draws in. All colours are 24-bit numbers. */

@@ -1,6 +1,6 @@
 import { Container, Graphics, type Renderer, type Sprite } from 'pixi.js';
-import type { RobotCustomization } from '../customize/robot-customization.ts';
 import type { GridWorld } from '../engine/world.ts';
+import type { RobotCustomization } from '../looks/robot-customization.ts';
 import { cellCenter } from './camera.ts';
 import { drawPaintGoal, GroundLayer, type PaintGoal } from './ground-layer.ts';
 import { ItemLayer } from './item-layer.ts';

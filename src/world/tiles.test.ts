@@ -1,10 +1,10 @@
 import { Graphics } from 'pixi.js';
 import { expect, test, vi } from 'vitest';
 import { SKIN_IDS } from '../content/skin-id.ts';
-import { FLOOR_TEXTURES } from '../customize/catalogue.ts';
-import { DEFAULT_MAP_CUSTOMIZATION } from '../customize/map-customization.ts';
 import { PAINT_COLORS, type PaintColorId } from '../engine/paint-colors.ts';
 import type { GridTile } from '../engine/world.ts';
+import { FLOOR_TEXTURES } from '../looks/choices.ts';
+import { DEFAULT_MAP_CUSTOMIZATION } from '../looks/map-customization.ts';
 import { TILE_SIZE } from './colors.ts';
 import { textureHash } from './floor-textures.ts';
 import { MODE_PALETTES } from './skins.ts';

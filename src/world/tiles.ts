@@ -1,9 +1,9 @@
 import type { Graphics } from 'pixi.js';
-import { FLOOR_TEXTURES, getMapPalette } from '../customize/catalogue.ts';
-import { hexToInt } from '../customize/hex-color.ts';
 import type { GridTile } from '../engine/world.ts';
 import type { GridPos } from '../engine/world-config.ts';
 import { clampNumber } from '../kit/clamp-number.ts';
+import { FLOOR_TEXTURES, getMapPalette } from '../looks/choices.ts';
+import { hexToInt } from '../looks/hex-color.ts';
 import { darkenColor, lerpColor, lightenColor, TILE_SIZE } from './colors.ts';
 import { drawFloorTexture } from './floor-textures.ts';
 import { drawPlainWall, drawStickerWall, OBSTACLES } from './obstacles.ts';

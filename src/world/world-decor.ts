@@ -1,5 +1,5 @@
 import type { SkinId } from '../content/skin-id.ts';
-import type { MapCustomization } from '../customize/map-customization.ts';
+import type { MapCustomization } from '../looks/map-customization.ts';
 import type { ModePalette } from './skins.ts';
 
 /**

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { ACCESSORIES, BODY_SHAPES, EXPRESSIONS } from '../../src/customize/catalogue.ts';
+import { ACCESSORIES, BODY_SHAPES, EXPRESSIONS } from '../../src/looks/choices.ts';
 import {
   DEFAULT_ROBOT_CUSTOMIZATION,
   type RobotCustomization,
-} from '../../src/customize/robot-customization.ts';
+} from '../../src/looks/robot-customization.ts';
 import { ADVENTURE_THEMES } from '../../src/models3d/adventure-theme.ts';
 import { Chessboard } from '../../src/models3d/chess/Chessboard.tsx';
 import { ChessPiece } from '../../src/models3d/chess/ChessPiece.tsx';

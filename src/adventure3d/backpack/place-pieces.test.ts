@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { CollectedPiece, PieceTone, PieceType } from '../../progress/collected-pieces.ts';
-import { ALL_LEVELS } from '../levels/catalogue.ts';
+import { ALL_LEVELS } from '../levels/all-levels.ts';
 import { placePiecesOnBoard } from './place-pieces.ts';
 
 /** Pieces of one kind; a number is the column that a pawn was put into. */

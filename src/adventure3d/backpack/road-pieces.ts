@@ -1,5 +1,5 @@
 import type { CollectedPiece } from '../../progress/collected-pieces.ts';
-import { ALL_LEVELS } from '../levels/catalogue.ts';
+import { ALL_LEVELS } from '../levels/all-levels.ts';
 
 /** The levels of the road that give a piece back, by their ids. */
 const GIVING = new Set(ALL_LEVELS.filter(({ pieces }) => pieces.length > 0).map(({ id }) => id));

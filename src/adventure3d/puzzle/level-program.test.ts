@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { ALL_LEVELS } from '../levels/catalogue.ts';
+import { ALL_LEVELS } from '../levels/all-levels.ts';
 import { programOffer } from './level-program.ts';
 
 test.each([

@@ -12,7 +12,7 @@ import { useMediaQuery } from '../../kit/window-shape.ts';
 import { SceneCamera } from '../../models3d/SceneResolution.tsx';
 import { loadCollected } from '../../progress/collected-pieces.ts';
 import { ROAD_PIECES, roadPieces } from '../backpack/road-pieces.ts';
-import { ALL_LEVELS, LATER_CHAPTER_LEVELS } from '../levels/catalogue.ts';
+import { ALL_LEVELS, LATER_CHAPTER_LEVELS } from '../levels/all-levels.ts';
 import { chapterRegionAt } from '../levels/chapters.ts';
 import type { AdventureLevel } from '../levels/level.ts';
 import { computeLevelStatus } from '../progress.ts';

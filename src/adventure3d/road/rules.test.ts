@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { stepFrame } from '../../gamekit/frame-steps.ts';
-import { ALL_LEVELS } from '../levels/catalogue.ts';
+import { ALL_LEVELS } from '../levels/all-levels.ts';
 import { BRIDGES } from '../levels/chapters.ts';
 import { levelAt, startWalk, stepWalk, type WalkEvent, type WalkFlag } from './rules.ts';
 

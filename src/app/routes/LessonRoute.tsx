@@ -1,4 +1,4 @@
-import { lessonsForMode } from '../../content/lessons/catalogue.ts';
+import { lessonsForMode } from '../../content/lessons/level-lessons.ts';
 import { useAppBack } from '../../kit/app-back.ts';
 import { SkipButton } from '../../kit/SkipButton.tsx';
 import { LessonPlayer } from '../../lesson/player/LessonPlayer.tsx';

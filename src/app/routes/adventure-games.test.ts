@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { RUNNER_LEVELS } from '../../action3d/runner/levels.ts';
-import { ALL_LEVELS } from '../../adventure3d/levels/catalogue.ts';
+import { ALL_LEVELS } from '../../adventure3d/levels/all-levels.ts';
 import { ARENA_BOSSES } from '../../fights3d/arena/bosses.ts';
 import { MINI_BOSS_SKINS } from '../../fights3d/duel/skins.ts';
 import { LANE_SKINS } from '../../fights3d/lane/skins.ts';

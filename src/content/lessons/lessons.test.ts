@@ -7,7 +7,7 @@ import type { LessonMode } from '../lesson.ts';
 import { findLesson, lessonTitle } from '../lesson-index.ts';
 import { lessonSkin } from '../lesson-skin.ts';
 import type { SkinId } from '../skin-id.ts';
-import { chaptersForMode, lessonsForMode } from './catalogue.ts';
+import { chaptersForMode, lessonsForMode } from './level-lessons.ts';
 
 /** The lessons in the order of play, with the size of the sample solution and the world shown. */
 const LESSONS: Record<LessonMode, readonly [id: string, size: number, skin: SkinId][]> = {

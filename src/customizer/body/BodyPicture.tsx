@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
-import type { BodyDesign } from '../../customize/body-design.ts';
-import { TEXTURE_SIDE } from '../../customize/body-drawing.ts';
-import { drawBodyDesign } from '../../customize/body-texture.ts';
+import type { BodyDesign } from '../../looks/body-design.ts';
+import { TEXTURE_SIDE } from '../../looks/body-drawing.ts';
+import { drawBodyDesign } from '../../looks/body-texture.ts';
 
 interface Props {
   design: BodyDesign;

@@ -1,8 +1,8 @@
 import { type CSSProperties, type PointerEvent, useRef } from 'react';
-import { type BodyDesign, isBlankBodyDesign } from '../../customize/body-design.ts';
-import type { RobotCustomization } from '../../customize/robot-customization.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { makeText } from '../../kit/text.ts';
+import { type BodyDesign, isBlankBodyDesign } from '../../looks/body-design.ts';
+import type { RobotCustomization } from '../../looks/robot-customization.ts';
 import { shownTint } from '../tint.ts';
 import { BodyPicture } from './BodyPicture.tsx';
 import { type Held, moveTo, placeOf, thingAt } from './grab.ts';

@@ -1,15 +1,15 @@
 import { useState } from 'react';
-import { imageToAvatar } from '../../customize/avatar.ts';
+import { useI18n } from '../../kit/i18n.tsx';
+import { makeText } from '../../kit/text.ts';
+import { imageToAvatar } from '../../looks/avatar.ts';
 import {
   BODY_PATTERNS,
   BODY_STICKERS,
   BODY_TEXT_LENGTH,
   type BodyDesign,
   MOST_STICKERS,
-} from '../../customize/body-design.ts';
-import { choiceOf, NAME_COLORS, type NamedColor } from '../../customize/catalogue.ts';
-import { useI18n } from '../../kit/i18n.tsx';
-import { makeText } from '../../kit/text.ts';
+} from '../../looks/body-design.ts';
+import { choiceOf, NAME_COLORS, type NamedColor } from '../../looks/choices.ts';
 import { ChoiceKeys, ColorDots, FlatKeys } from '../Choices.tsx';
 import { FontKeys } from '../FontKeys.tsx';
 import { LookField } from '../LookField.tsx';

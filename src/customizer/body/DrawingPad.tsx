@@ -1,10 +1,10 @@
 import { type CSSProperties, type PointerEvent, useEffect, useRef, useState } from 'react';
-import type { BodyDesign } from '../../customize/body-design.ts';
-import { TEXTURE_SIDE } from '../../customize/body-drawing.ts';
-import type { NamedColor } from '../../customize/catalogue.ts';
-import { loadImage } from '../../customize/load-image.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { makeText } from '../../kit/text.ts';
+import type { BodyDesign } from '../../looks/body-design.ts';
+import { TEXTURE_SIDE } from '../../looks/body-drawing.ts';
+import type { NamedColor } from '../../looks/choices.ts';
+import { loadImage } from '../../looks/load-image.ts';
 import { ColorDots } from '../Choices.tsx';
 import { LookSlider } from '../LookSlider.tsx';
 import { colorOption } from '../option.ts';

@@ -3,7 +3,7 @@ import {
   type BodyDesign,
   DEFAULT_BODY_DESIGN,
   normalizeBodyDesign,
-} from '../../customize/body-design.ts';
+} from '../../looks/body-design.ts';
 import { addSticker, moveTo, placeOf, thingAt } from './grab.ts';
 
 const design = (changes: object): BodyDesign =>

@@ -3,7 +3,7 @@ import {
   type BodyStickerId,
   MOST_STICKERS,
   type PlacedSticker,
-} from '../../customize/body-design.ts';
+} from '../../looks/body-design.ts';
 
 /** What a finger takes hold of on the body. Places and sizes are fractions of its square. */
 

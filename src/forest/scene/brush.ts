@@ -1,4 +1,4 @@
-import { hexToInt, intToHex } from '../../customize/hex-color.ts';
+import { hexToInt, intToHex } from '../../looks/hex-color.ts';
 import { lerpColor } from '../../world/colors.ts';
 
 /** What the forest is drawn with. All shapes are filled or lined at once, in the given colour. */

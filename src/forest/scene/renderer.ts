@@ -1,5 +1,5 @@
-import { loadRobotCustomization } from '../../customize/robot-customization.ts';
 import { directionOf, type Lang } from '../../kit/text.ts';
+import { loadRobotCustomization } from '../../looks/robot-customization.ts';
 import type { ForestSign } from '../levels/level.ts';
 import type { ForestEvent, ForestState } from '../state.ts';
 import {

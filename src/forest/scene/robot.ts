@@ -1,5 +1,5 @@
-import { hexColorOr } from '../../customize/hex-color.ts';
-import type { RobotCustomization } from '../../customize/robot-customization.ts';
+import { hexColorOr } from '../../looks/hex-color.ts';
+import type { RobotCustomization } from '../../looks/robot-customization.ts';
 import type { ForestState } from '../state.ts';
 import {
   type Brush,

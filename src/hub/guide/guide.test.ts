@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { lessonsForMode } from '../../content/lessons/catalogue.ts';
+import { lessonsForMode } from '../../content/lessons/level-lessons.ts';
 import { READY_MAPS } from '../../content/ready-maps.ts';
 import { STORY_TRACKS } from '../../content/story/tracks.ts';
 import { parseProgram } from '../../engine/parser.ts';

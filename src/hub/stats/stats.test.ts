@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { lessonsForMode } from '../../content/lessons/catalogue.ts';
+import { lessonsForMode } from '../../content/lessons/level-lessons.ts';
 import { fakeStorage } from '../../kit/fake-storage.ts';
 import { certificateHtml } from './certificate.ts';
 import { fastestRuns, isFinished, levelShare } from './stats.ts';

@@ -1,5 +1,5 @@
 import type { LessonMode } from '../../content/lesson.ts';
-import { lessonsForMode } from '../../content/lessons/catalogue.ts';
+import { lessonsForMode } from '../../content/lessons/level-lessons.ts';
 import { ALL_SPECIAL_LEVELS } from '../../content/special/packs.ts';
 import type { BilingualText } from '../../kit/text.ts';
 import { loadStars } from '../../progress/star-store.ts';

@@ -1,6 +1,6 @@
 import { autoDetectRenderer, Graphics, Rectangle } from 'pixi.js';
 import { isSiteLook } from '../../account/site-look.ts';
-import { loadMapCustomization } from '../../customize/map-customization.ts';
+import { loadMapCustomization } from '../../looks/map-customization.ts';
 import { TILE_SIZE } from '../../world/colors.ts';
 import { drawItemVisual } from '../../world/items.ts';
 import { MODE_PALETTES } from '../../world/skins.ts';

@@ -7,7 +7,8 @@ import type { PlayModeId } from '../../progress/play-modes.ts';
 import { addNoHintWin, recordTime } from '../../progress/play-records.ts';
 import { getStars, saveBestStars } from '../../progress/star-store.ts';
 import { addStars } from '../../progress/star-wallet.ts';
-import { failureOf, type RunEnd, type RunStatus } from '../run/run-status.ts';
+import type { RunEnd, RunStatus } from '../run/run-status.ts';
+import { failureOf } from '../run/verdict.ts';
 import type { SpeedClock } from './speed-clock.ts';
 
 /** What the success card tells. */

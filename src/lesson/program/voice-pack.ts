@@ -1,8 +1,9 @@
 /** The voices the robot can put on when it reads a program's output aloud. */
-import { choiceOf } from '../../customize/catalogue.ts';
+
 import { getVoiceSettings, speakWith } from '../../kit/speech.ts';
 import { readText, writeText } from '../../kit/storage.ts';
 import type { BilingualText, Lang } from '../../kit/text.ts';
+import { choiceOf } from '../../looks/choices.ts';
 
 const PACK_KEY = 'bexi:voice:pack:v1';
 const SPEAK_PRINT_KEY = 'bexi:voice:speakPrint:v1';

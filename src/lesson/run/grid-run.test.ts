@@ -2,7 +2,8 @@ import { beforeEach, expect, test } from 'vitest';
 import type { SolutionConstraints } from '../../engine/goal.ts';
 import type { GridWorld } from '../../engine/world.ts';
 import { GridRun, NO_VIEW, type RunHost, type RunView } from './grid-run.ts';
-import { failureOf, type RunEnd } from './run-status.ts';
+import type { RunEnd } from './run-status.ts';
+import { failureOf } from './verdict.ts';
 
 /** Three steps east lie between the robot and the target. */
 const CONFIG = {

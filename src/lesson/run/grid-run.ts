@@ -1,4 +1,3 @@
-import { loadRunSpeed, saveRunSpeed } from '../../customize/run-speed.ts';
 import { Interpreter, type InterpreterHandlers } from '../../engine/interpreter.ts';
 import { parseProgram } from '../../engine/parser.ts';
 import { ProgramTextError } from '../../engine/program-errors.ts';
@@ -7,6 +6,7 @@ import { GridWorld } from '../../engine/world.ts';
 import type { WorldConfig } from '../../engine/world-config.ts';
 import { NULL_RENDERER, type WorldRenderer } from '../../engine/world-renderer.ts';
 import type { BilingualText, Lang } from '../../kit/text.ts';
+import { loadRunSpeed, saveRunSpeed } from '../../looks/run-speed.ts';
 import type { GridRenderer } from '../../world/grid-renderer.ts';
 import type { ViewCamera } from '../../world/view-camera.ts';
 import { CONSOLE_LINE_LIMIT, type ConsoleLine } from './console-line.ts';

@@ -1,5 +1,3 @@
-import type { Goal, SolutionConstraints } from '../../engine/goal.ts';
-import { checkConstraints, describeProgress, goalProgress, isGoalMet } from '../../engine/judge.ts';
 import type { Program } from '../../engine/syntax.ts';
 import type { GridWorld } from '../../engine/world.ts';
 import type { BilingualText } from '../../kit/text.ts';
@@ -28,27 +26,4 @@ export interface RunEnd {
   readonly status: RunStatus;
   /** `afterCommand` cut the run short. */
   readonly lost: boolean;
-}
-
-interface Task {
-  readonly goal: Goal;
-  readonly constraints?: SolutionConstraints;
-}
-
-/** Why a run has not solved its task; nothing when it has. */
-export function failureOf(
-  { program, world, status }: RunEnd,
-  { goal, constraints }: Task,
-): Extract<RunStatus, { kind: 'error' | 'goalMissed' }> | undefined {
-  if (status.kind === 'error') return status;
-  if (!isGoalMet(world, goal)) {
-    const progress = goalProgress(world, goal);
-    const reason = progress && {
-      fa: describeProgress(progress, 'fa'),
-      en: describeProgress(progress, 'en'),
-    };
-    return { kind: 'goalMissed', reason };
-  }
-  const rules = checkConstraints(program, constraints);
-  return rules.ok ? undefined : { kind: 'goalMissed', reason: rules.reason };
 }

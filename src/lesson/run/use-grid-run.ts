@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect, useMemo, useSyncExternalStore } from 'react';
 import { onChildChange } from '../../account/shared-device.ts';
-import { loadRunSpeed } from '../../customize/run-speed.ts';
+import { loadRunSpeed } from '../../looks/run-speed.ts';
 import { GridRun, type RunHost, type RunState } from './grid-run.ts';
 
 /** The run of the calling screen. It ends with the screen, or when another task takes its place. */

@@ -5,16 +5,20 @@ import { TeamGameShell } from '../teams/TeamGameShell.tsx';
 import { type TeamScreenProps, type TeamSummary, teamGame } from '../teams/team-game.ts';
 import { FootballBoard, GOALS } from './FootballBoard.tsx';
 import { football } from './game.ts';
-import { type FootballFrame, footballXp, runFootballRound } from './rules.ts';
+import {
+  type FootballFrame,
+  footballXp,
+  PITCH_HEIGHT,
+  PITCH_WIDTH,
+  runFootballRound,
+  teamOfSlot,
+} from './rules.ts';
 import { footballSetup } from './setup.ts';
 import {
   createFootballWorld,
   type FootballState,
   type FootballWorld,
   initialFootballState,
-  PITCH_HEIGHT,
-  PITCH_WIDTH,
-  teamOfSlot,
 } from './state.ts';
 
 const TEAMS = [makeText('تیم آبی', 'Blue'), makeText('تیم قرمز', 'Red')] as const;

@@ -10,15 +10,26 @@ import type { Team } from '../teams/players.ts';
 import { commandAt, stepsOfRound } from '../teams/round.ts';
 import type { TeamEvent, TeamFrame, TeamPrograms } from '../teams/team-game.ts';
 import { footballSetup } from './setup.ts';
-import {
-  CENTRE_SPOT,
-  type FootballState,
-  type FootballWorld,
-  isField,
-  isGoal,
-  kickoffPositions,
-  PITCH_HEIGHT,
-} from './state.ts';
+import type { FootballState, FootballWorld } from './state.ts';
+
+export const PITCH_WIDTH = 11;
+export const PITCH_HEIGHT = 7;
+export const CENTRE_SPOT: Position = { x: 5, y: 3 };
+
+export const teamOfSlot = (slot: number): Team => (slot % 2 === 0 ? 0 : 1);
+
+/** Robots stay on the field; the ball may also lie in a goal. */
+export const isField = ({ x, y }: Position): boolean => x >= 1 && x <= 9 && y >= 0 && y <= 6;
+export const isGoal = ({ x, y }: Position): boolean => (x === 0 || x === 10) && y >= 2 && y <= 4;
+
+const KICKOFF: readonly TeamBot[] = [
+  { x: 2, y: 3, dir: 1 },
+  { x: 8, y: 3, dir: 3 },
+  { x: 2, y: 1, dir: 1 },
+  { x: 8, y: 5, dir: 3 },
+];
+
+export const kickoffPositions = (bots: number): TeamBot[] => KICKOFF.slice(0, bots);
 
 export interface FootballFrame extends TeamFrame, FootballState {
   readonly bots: readonly TeamBot[];

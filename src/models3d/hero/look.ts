@@ -1,5 +1,5 @@
-import { hexColorOr } from '../../customize/hex-color.ts';
 import { isRecord, readJson, writeJson } from '../../kit/storage.ts';
+import { hexColorOr } from '../../looks/hex-color.ts';
 
 /** How a hero looks. Colours are #rrggbb. */
 export interface HeroLook {

@@ -1,7 +1,7 @@
 import { Vector3 } from 'three';
 import { expect, test } from 'vitest';
-import { ACCESSORIES, BODY_SHAPES, EXPRESSIONS } from '../../customize/catalogue.ts';
-import { DEFAULT_ROBOT_CUSTOMIZATION } from '../../customize/robot-customization.ts';
+import { ACCESSORIES, BODY_SHAPES, EXPRESSIONS } from '../../looks/choices.ts';
+import { DEFAULT_ROBOT_CUSTOMIZATION } from '../../looks/robot-customization.ts';
 import { heroParts } from '../hero/hero-parts.ts';
 import { DEFAULT_HERO_LOOK, HERO_HATS } from '../hero/look.ts';
 import { robotParts } from '../robot/robot-parts.ts';

@@ -1,10 +1,10 @@
 import { Html } from '@react-three/drei';
 import { useThree } from '@react-three/fiber';
 import { useMemo } from 'react';
-import { nameFontStyle } from '../../customize/catalogue.ts';
-import { hexColorOr } from '../../customize/hex-color.ts';
-import type { RobotCustomization } from '../../customize/robot-customization.ts';
 import { cutText } from '../../kit/text.ts';
+import { nameFontStyle } from '../../looks/choices.ts';
+import { hexColorOr } from '../../looks/hex-color.ts';
+import type { RobotCustomization } from '../../looks/robot-customization.ts';
 
 const NAME_LENGTH = 24;
 /** The one colour to choose that needs a light ground. */

@@ -1,4 +1,4 @@
-import type { ACCESSORIES } from '../../customize/catalogue.ts';
+import type { ACCESSORIES } from '../../looks/choices.ts';
 import { around, type Part } from '../parts/part.ts';
 import type { Body } from './bodies.ts';
 

@@ -1,4 +1,4 @@
-import type { BODY_SHAPES } from '../../customize/catalogue.ts';
+import type { BODY_SHAPES } from '../../looks/choices.ts';
 import type { Part } from '../parts/part.ts';
 
 /**

@@ -3,7 +3,7 @@ import {
   loadRobotCustomization,
   ROBOT_CUSTOMIZATION_EVENT,
   type RobotCustomization,
-} from '../../customize/robot-customization.ts';
+} from '../../looks/robot-customization.ts';
 
 /** Whatever may have changed the stored look: this page, another one, one we come back from. */
 const EVENTS = [ROBOT_CUSTOMIZATION_EVENT, 'storage', 'focus'];

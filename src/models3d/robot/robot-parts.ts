@@ -1,8 +1,8 @@
 import { Color, SRGBColorSpace } from 'three';
-import { ACCESSORIES, BODY_SHAPES, choiceOf, EXPRESSIONS } from '../../customize/catalogue.ts';
-import { hexColorOr } from '../../customize/hex-color.ts';
-import { chosenTint, lookColor, OWN_BODY } from '../../customize/robot-colors.ts';
-import type { RobotCustomization } from '../../customize/robot-customization.ts';
+import { ACCESSORIES, BODY_SHAPES, choiceOf, EXPRESSIONS } from '../../looks/choices.ts';
+import { hexColorOr } from '../../looks/hex-color.ts';
+import { chosenTint, lookColor, OWN_BODY } from '../../looks/robot-colors.ts';
+import type { RobotCustomization } from '../../looks/robot-customization.ts';
 import type { Part } from '../parts/part.ts';
 import { WEAR } from './accessories.ts';
 import { BODIES } from './bodies.ts';

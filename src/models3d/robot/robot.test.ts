@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { DEFAULT_ROBOT_CUSTOMIZATION } from '../../customize/robot-customization.ts';
+import { DEFAULT_ROBOT_CUSTOMIZATION } from '../../looks/robot-customization.ts';
 import { leavesOf } from '../parts/leaves.ts';
 import { robotParts } from './robot-parts.ts';
 

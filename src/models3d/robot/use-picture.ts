@@ -1,7 +1,7 @@
 import { useThree } from '@react-three/fiber';
 import { useEffect, useState } from 'react';
 import { SRGBColorSpace, Texture } from 'three';
-import { loadImage } from '../../customize/load-image.ts';
+import { loadImage } from '../../looks/load-image.ts';
 
 /** The picture of a data URL once it has loaded; none without a URL or when it can't be read. */
 export function usePicture(url: string | undefined): Texture | undefined {

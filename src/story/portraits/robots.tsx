@@ -1,5 +1,5 @@
 import { type ReactNode, useId } from 'react';
-import { bodyTextureOf, loadRobotCustomization } from '../../customize/robot-customization.ts';
+import { bodyTextureOf, loadRobotCustomization } from '../../looks/robot-customization.ts';
 import { Lit } from './face.tsx';
 
 interface HeadProps {

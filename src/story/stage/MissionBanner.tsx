@@ -1,6 +1,6 @@
 import { formatCount } from '../../kit/digits.ts';
 import type { Lang } from '../../kit/text.ts';
-import { WayOn } from '../WayOn.tsx';
+import { NextButton } from '../NextButton.tsx';
 
 const TEXTS = {
   quiz: { fa: 'سؤال داستانی', en: 'Story question' },
@@ -30,7 +30,7 @@ export const MissionBanner = (props: Props) => {
         </p>
         <h2>{title}</h2>
         {goalText && <p className="aim">🎯 {goalText}</p>}
-        <WayOn onClick={onStart}>🎮 {TEXTS.start[lang]}</WayOn>
+        <NextButton onClick={onStart}>🎮 {TEXTS.start[lang]}</NextButton>
       </section>
     </div>
   );

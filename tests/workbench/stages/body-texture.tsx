@@ -6,9 +6,9 @@ import {
   type BodyDesign,
   DEFAULT_BODY_DESIGN,
   MOST_STICKERS,
-} from '../../../src/customize/body-design.ts';
-import { renderBodyTexture } from '../../../src/customize/body-texture.ts';
-import { NAME_FONTS } from '../../../src/customize/catalogue.ts';
+} from '../../../src/looks/body-design.ts';
+import { renderBodyTexture } from '../../../src/looks/body-texture.ts';
+import { NAME_FONTS } from '../../../src/looks/choices.ts';
 
 /** A small picture to decorate bodies with: a hill under the sun, or a scribble on nothing. */
 function picture(kind: 'photo' | 'scribble', width: number, height: number): string {

@@ -1,6 +1,6 @@
 import 'vazirmatn/Vazirmatn-font-face.css';
 import { celebrate } from '../../../src/celebration/celebration.ts';
-import { CELEBRATIONS } from '../../../src/customize/catalogue.ts';
+import { CELEBRATIONS } from '../../../src/looks/choices.ts';
 
 /** A button for each celebration. */
 export default function CelebrationStage() {

@@ -2,15 +2,15 @@ import 'vazirmatn/Vazirmatn-font-face.css';
 import { autoDetectRenderer, Container, Graphics, Rectangle, type Renderer } from 'pixi.js';
 import { useEffect, useState } from 'react';
 import { SKIN_IDS } from '../../../src/content/skin-id.ts';
-import { ANIMATED_SKINS, FLOOR_TEXTURES, MAP_PALETTES } from '../../../src/customize/catalogue.ts';
-import {
-  DEFAULT_MAP_CUSTOMIZATION,
-  type MapCustomization,
-} from '../../../src/customize/map-customization.ts';
 import { PAINT_COLORS } from '../../../src/engine/paint-colors.ts';
 import { ITEM_PICKABLE } from '../../../src/engine/tables.ts';
 import { GridWorld } from '../../../src/engine/world.ts';
 import type { GridPos, WorldConfig } from '../../../src/engine/world-config.ts';
+import { ANIMATED_SKINS, FLOOR_TEXTURES, MAP_PALETTES } from '../../../src/looks/choices.ts';
+import {
+  DEFAULT_MAP_CUSTOMIZATION,
+  type MapCustomization,
+} from '../../../src/looks/map-customization.ts';
 import { drawAnimatedSkin } from '../../../src/world/animated-skin.ts';
 import { TILE_SIZE } from '../../../src/world/colors.ts';
 import { drawItemVisual } from '../../../src/world/items.ts';

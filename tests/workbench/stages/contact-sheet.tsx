@@ -1,5 +1,6 @@
 import { autoDetectRenderer, Container, Rectangle, type Renderer } from 'pixi.js';
 import { useEffect, useState } from 'react';
+import { DIRECTIONS, type Direction } from '../../../src/engine/world-config.ts';
 import {
   ACCESSORIES,
   ANIMATED_SKINS,
@@ -9,13 +10,12 @@ import {
   NAME_FONTS,
   PETS,
   REWARD_TINTS,
-} from '../../../src/customize/catalogue.ts';
-import { DEFAULT_MAP_CUSTOMIZATION } from '../../../src/customize/map-customization.ts';
+} from '../../../src/looks/choices.ts';
+import { DEFAULT_MAP_CUSTOMIZATION } from '../../../src/looks/map-customization.ts';
 import {
   DEFAULT_ROBOT_CUSTOMIZATION,
   type RobotCustomization,
-} from '../../../src/customize/robot-customization.ts';
-import { DIRECTIONS, type Direction } from '../../../src/engine/world-config.ts';
+} from '../../../src/looks/robot-customization.ts';
 import { TILE_SIZE } from '../../../src/world/colors.ts';
 import { Pet } from '../../../src/world/pets.ts';
 import { Robot } from '../../../src/world/robot.ts';

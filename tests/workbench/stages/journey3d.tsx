@@ -1,4 +1,4 @@
-import { ALL_LEVELS } from '../../../src/adventure3d/levels/catalogue.ts';
+import { ALL_LEVELS } from '../../../src/adventure3d/levels/all-levels.ts';
 import { JourneyScreen } from '../../../src/adventure3d/road/RoadScreen.tsx';
 import { I18nProvider } from '../../../src/kit/i18n.tsx';
 import '../picture-quality.ts';

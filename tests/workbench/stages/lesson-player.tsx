@@ -1,6 +1,6 @@
 import 'vazirmatn/Vazirmatn-font-face.css';
 import type { Lesson } from '../../../src/content/lesson.ts';
-import { LEVEL_LESSONS } from '../../../src/content/lessons/catalogue.ts';
+import { LEVEL_LESSONS } from '../../../src/content/lessons/level-lessons.ts';
 import { ALL_SPECIAL_LEVELS } from '../../../src/content/special/packs.ts';
 import { I18nProvider } from '../../../src/kit/i18n.tsx';
 import { makeText } from '../../../src/kit/text.ts';

@@ -1,5 +1,5 @@
-import { ANIMATED_SKINS, FLOOR_TEXTURES } from '../../../src/customize/catalogue.ts';
-import { MAP_BACKGROUNDS } from '../../../src/customize/map-backgrounds.ts';
+import { ANIMATED_SKINS, FLOOR_TEXTURES } from '../../../src/looks/choices.ts';
+import { MAP_BACKGROUNDS } from '../../../src/looks/map-backgrounds.ts';
 
 /** What may stand behind the grid, by day and by night, and the customizer's swatches. */
 export default function MapBackgroundsStage() {

@@ -1,6 +1,6 @@
 import 'vazirmatn/Vazirmatn-font-face.css';
 import { useState } from 'react';
-import { ALL_LEVELS, BONUS_LEVELS } from '../../../src/adventure3d/levels/catalogue.ts';
+import { ALL_LEVELS, BONUS_LEVELS } from '../../../src/adventure3d/levels/all-levels.ts';
 import { Bexi3DPlayground } from '../../../src/adventure3d/puzzle/PuzzleScreen.tsx';
 import { I18nProvider } from '../../../src/kit/i18n.tsx';
 import { SkipButton } from '../../../src/kit/SkipButton.tsx';

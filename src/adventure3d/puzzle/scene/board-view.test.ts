@@ -1,6 +1,6 @@
 import { PerspectiveCamera, Vector3 } from 'three';
 import { expect, test } from 'vitest';
-import { ALL_LEVELS } from '../../levels/catalogue.ts';
+import { ALL_LEVELS } from '../../levels/all-levels.ts';
 import { heightOver } from '../../scene-dressing/CameraRig.tsx';
 import { BOARD_MIDDLE, FOV, placeFromAbove, TOWARDS_CAMERA, viewOfBoard } from './board-view.ts';
 

@@ -1,6 +1,6 @@
 import { ModelInstances } from '../../../models3d/parts/ModelInstances.tsx';
 import type { InstancePlace } from '../../../models3d/parts/part.ts';
-import { ALL_LEVELS } from '../../levels/catalogue.ts';
+import { ALL_LEVELS } from '../../levels/all-levels.ts';
 import { BRIDGES } from '../../levels/chapters.ts';
 import { BOARD, BRIDGE } from '../models/road.ts';
 

@@ -7,7 +7,7 @@ import type { HeldFlags } from '../../../gamekit/held-flags.ts';
 import { LightRig } from '../../../models3d/LightRig.tsx';
 import type { Light } from '../../../models3d/light.ts';
 import { WORLDS } from '../../../models3d/worlds.ts';
-import { ALL_LEVELS } from '../../levels/catalogue.ts';
+import { ALL_LEVELS } from '../../levels/all-levels.ts';
 import { BRIDGES, CHAPTER_SEGMENTS } from '../../levels/chapters.ts';
 import type { AdventureLevel } from '../../levels/level.ts';
 import type { RoadStatus } from '../../progress.ts';

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { PuzzleGame } from '../puzzle/puzzle-flow.ts';
-import { ALL_LEVELS, BONUS_LEVELS, CHAPTER_PUZZLES } from './catalogue.ts';
+import { ALL_LEVELS, BONUS_LEVELS, CHAPTER_PUZZLES } from './all-levels.ts';
 import { CHAPTER_ACTIONS } from './chapter-actions.ts';
 import { chapterOneMap, chapterOneTitle } from './chapter-one.ts';
 import { generateWallMaze, isLevelMapSolvable } from './chapter-one-maps.ts';

@@ -1,6 +1,6 @@
 import { clampNumber } from '../kit/clamp-number.ts';
 import { isRecord, readJson, writeJson } from '../kit/storage.ts';
-import { DAY_NIGHT_OPTIONS, FLOOR_TEXTURES, MAP_PALETTES } from './catalogue.ts';
+import { DAY_NIGHT_OPTIONS, FLOOR_TEXTURES, MAP_PALETTES } from './choices.ts';
 import { hexColorOr } from './hex-color.ts';
 import { MAP_BACKGROUNDS } from './map-backgrounds.ts';
 

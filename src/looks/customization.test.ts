@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { getMapPalette, nameFontStyle } from './catalogue.ts';
+import { getMapPalette, nameFontStyle } from './choices.ts';
 import { hexToInt, mixHexColors } from './hex-color.ts';
 import { backgroundCss } from './map-backgrounds.ts';
 import {

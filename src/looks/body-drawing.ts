@@ -4,7 +4,7 @@ import {
   normalizeBodyDesign,
   type PlacedSticker,
 } from './body-design.ts';
-import { nameFontStyle } from './catalogue.ts';
+import { nameFontStyle } from './choices.ts';
 import { mixHexColors } from './hex-color.ts';
 
 /**

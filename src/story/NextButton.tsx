@@ -6,7 +6,7 @@ interface Props {
 }
 
 /** The one button that leads on. It takes the focus, so that a key or a gamepad goes on with the story. */
-export function WayOn({ onClick, children }: Props) {
+export function NextButton({ onClick, children }: Props) {
   const button = useRef<HTMLButtonElement>(null);
   useEffect(() => button.current?.focus({ preventScroll: true }), []);
   return (

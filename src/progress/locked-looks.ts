@@ -2,7 +2,7 @@ import { LEAGUE_IDS } from '../content/leagues/league-id.ts';
 import { rewardKey, WEEKLY_REWARDS } from '../content/leagues/rewards.ts';
 import { WEEK_LESSONS } from '../content/leagues/week-lessons.ts';
 import type { Lesson } from '../content/lesson.ts';
-import { LEVEL_LESSONS } from '../content/lessons/catalogue.ts';
+import { LEVEL_LESSONS } from '../content/lessons/level-lessons.ts';
 import { loadWeeklyProgress, markSolvedLessons } from './weekly-progress.ts';
 
 /** The reward keys of the looks whose challenge is done, in whichever league. */

@@ -1,7 +1,7 @@
 import { rewardKey, type WeeklyReward } from '../content/leagues/rewards.ts';
 import { LEVEL_NAMES } from '../content/lesson.ts';
 import type { Lang } from '../kit/text.ts';
-import { lockedRewards, type RewardLock } from '../progress/weekly-rewards.ts';
+import { lockedRewards, type RewardLock } from '../progress/locked-looks.ts';
 
 /** What keeps a look locked; nothing when it is free to use. */
 export type RewardLocks = (kind: WeeklyReward['kind'], id: string) => RewardLock | undefined;

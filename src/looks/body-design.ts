@@ -2,7 +2,7 @@ import { clampNumber } from '../kit/clamp-number.ts';
 import { isAvatarDataUrl } from '../kit/picture-url.ts';
 import { isRecord } from '../kit/storage.ts';
 import { cutText } from '../kit/text.ts';
-import { NAME_FONTS, type NamedChoice } from './catalogue.ts';
+import { NAME_FONTS, type NamedChoice } from './choices.ts';
 import { hexColorOr } from './hex-color.ts';
 
 /**
