@@ -54,7 +54,7 @@ export function RobotCustomizer({ onClose, liveRenderer }: Props) {
   const { lang } = useI18n();
   const titleId = useId();
   const [draft] = useState(() => new LookDraft());
-  const looks = useSyncExternalStore(draft.subscribe, () => draft.looks);
+  const looks = useSyncExternalStore(draft.watch, () => draft.state);
   const [locks] = useState(readRewardLocks);
   const board = useBoardName();
   const [tabId, setTabId] = useState<TabId>('extras');

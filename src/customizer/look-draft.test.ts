@@ -75,14 +75,14 @@ test('of a damaged look, the sound fields are worn', () => {
   const damaged = { robotName: null, winMessage: {}, facePhoto: 5, pet: 'cat', bodyDesign: [] };
   device.stored.set('bexi:robot-custom:v1', JSON.stringify(damaged));
   const draft = new LookDraft();
-  expect(draft.looks.robot).toEqual({ ...DEFAULT_ROBOT_CUSTOMIZATION, pet: 'cat', bodyDesign: [] });
+  expect(draft.state.robot).toEqual({ ...DEFAULT_ROBOT_CUSTOMIZATION, pet: 'cat', bodyDesign: [] });
   draft.changeDesign({ text: '7' });
-  expect(draft.looks.robot.bodyDesign).toMatchObject({ text: '7', pattern: 'none' });
+  expect(draft.state.robot.bodyDesign).toMatchObject({ text: '7', pattern: 'none' });
 });
 
 test('a sticker leaves the body its colour, and both take the next one', async () => {
   const draft = new LookDraft();
-  const fill = () => draft.looks.robot.bodyDesign?.color1;
+  const fill = () => draft.state.robot.bodyDesign?.color1;
   draft.changeTint('#a78bfa');
   expect(fill()).toBeUndefined();
   draft.changeDesign({ text: '7' });
@@ -93,7 +93,7 @@ test('a sticker leaves the body its colour, and both take the next one', async (
   draft.changeDesign({ color1: '#ef4444' });
   draft.changeTint('#a78bfa');
   expect(fill()).toBe('#ef4444');
-  expect(draft.looks.robot.bodyTint).toBe('#a78bfa');
+  expect(draft.state.robot.bodyTint).toBe('#a78bfa');
 });
 
 test('quick changes of the body make one texture, for the last of them', async () => {
@@ -105,7 +105,7 @@ test('quick changes of the body make one texture, for the last of them', async (
   expect(drawn).toEqual([]);
   await vi.advanceTimersByTimeAsync(100);
   expect(drawn).toEqual(['Bex']);
-  expect(draft.looks.robot.bodyTexture).toBe('texture of Bex');
+  expect(draft.state.robot.bodyTexture).toBe('texture of Bex');
 });
 
 test('a texture that is overtaken by a change is dropped', async () => {
@@ -115,7 +115,7 @@ test('a texture that is overtaken by a change is dropped', async () => {
   draft.changeDesign({ text: 'new' });
   await vi.advanceTimersByTimeAsync(100);
   expect(drawn).toEqual(['old']);
-  expect(draft.looks.robot.bodyTexture).toBeUndefined();
+  expect(draft.state.robot.bodyTexture).toBeUndefined();
 });
 
 test('saving waits for the texture of the last stroke and for a photo that is being read', async () => {
@@ -161,6 +161,6 @@ test('a reset is kept at once and leaves nothing to lose', () => {
   draft.changeRobot({ robotName: 'Hazel', facePhoto: 'me' });
   expect(draft.reset()).toBe(true);
   expect(loadRobotCustomization()).toEqual(DEFAULT_ROBOT_CUSTOMIZATION);
-  expect(draft.looks.robot.facePhoto).toBeUndefined();
+  expect(draft.state.robot.facePhoto).toBeUndefined();
   expect(draft.isChanged).toBe(false);
 });

@@ -1,3 +1,4 @@
+import { LiveState } from '../kit/live-state.ts';
 import { type BodyDesign, DEFAULT_BODY_DESIGN, normalizeBodyDesign } from '../looks/body-design.ts';
 import { renderBodyTexture } from '../looks/body-texture.ts';
 import {
@@ -59,55 +60,52 @@ const TEXTURE_DELAY_MS = 120;
  * The looks under work in the customizer. Each change shows at once on every view; the device keeps
  * them only when they are saved.
  */
-export class LookDraft {
-  looks = storedLooks();
+export class LookDraft extends LiveState<Looks> {
   /** As the device holds them. */
-  private kept = this.looks;
+  private kept = this.state;
   private readonly views = new Set<LookView>();
-  private readonly listeners = new Set<() => void>();
 
   /** The design that the body texture shows; another one waits for its texture. */
-  private textured = this.looks.robot.bodyDesign;
+  private textured = this.state.robot.bodyDesign;
   private textureTimer: ReturnType<typeof setTimeout> | undefined;
   /** Pictures that are still being read. */
   private readonly pictures = new Set<Promise<unknown>>();
   private hasLeft = false;
 
-  readonly subscribe = (listener: () => void): (() => void) => {
-    this.listeners.add(listener);
-    return () => this.listeners.delete(listener);
-  };
+  constructor() {
+    super(storedLooks());
+  }
 
   /** Dresses a view until the function it yields is called. */
   show(view: LookView): () => void {
     this.views.add(view);
-    dress(view, this.looks);
+    dress(view, this.state);
     return () => this.views.delete(view);
   }
 
   changeRobot(change: Partial<RobotCustomization>): void {
-    this.setLooks({ ...this.looks, robot: { ...this.looks.robot, ...change } });
-    for (const view of this.views) view.setCustomization(this.looks.robot);
+    this.set({ robot: { ...this.state.robot, ...change } });
+    for (const view of this.views) view.setCustomization(this.state.robot);
   }
 
   /** Gives the body another colour, and what was made on it too while it has the body's. */
   changeTint(bodyTint: string): void {
-    const { bodyDesign, bodyTint: before } = this.looks.robot;
+    const { bodyDesign, bodyTint: before } = this.state.robot;
     this.changeRobot({ bodyTint });
     if (bodyDesign?.color1 === shownTint(before))
       this.changeDesign({ color1: shownTint(bodyTint) });
   }
 
   changeMap(change: Partial<MapCustomization>): void {
-    this.setLooks({ ...this.looks, map: { ...this.looks.map, ...change } });
-    for (const view of this.views) view.setMapCustomization(this.looks.map);
+    this.set({ map: { ...this.state.map, ...change } });
+    for (const view of this.views) view.setMapCustomization(this.state.map);
   }
 
   /** Changes what is on the robot's body. The views show it as soon as its texture is made. */
   changeDesign(change: Partial<BodyDesign>): void {
-    const { robot } = this.looks;
+    const { robot } = this.state;
     const bodyDesign = normalizeBodyDesign({ ...designOf(robot), ...change });
-    this.setLooks({ ...this.looks, robot: { ...robot, bodyDesign } });
+    this.set({ robot: { ...robot, bodyDesign } });
     clearTimeout(this.textureTimer);
     this.textureTimer = setTimeout(() => this.makeTexture(), TEXTURE_DELAY_MS);
   }
@@ -125,23 +123,23 @@ export class LookDraft {
 
   private async makeTexture(): Promise<void> {
     clearTimeout(this.textureTimer);
-    const { bodyDesign } = this.looks.robot;
+    const { bodyDesign } = this.state.robot;
     const bodyTexture = await renderBodyTexture(bodyDesign);
-    if (bodyDesign !== this.looks.robot.bodyDesign) return;
+    if (bodyDesign !== this.state.robot.bodyDesign) return;
     this.textured = bodyDesign;
     this.changeRobot({ bodyTexture });
   }
 
   /** Whether something would be lost by leaving. */
   get isChanged(): boolean {
-    return JSON.stringify(this.looks) !== JSON.stringify(this.kept);
+    return JSON.stringify(this.state) !== JSON.stringify(this.kept);
   }
 
   /** Whether there is nothing to reset. */
   get isPlain(): boolean {
     return (
-      isAsAtFirst(this.looks.robot, DEFAULT_ROBOT_CUSTOMIZATION) &&
-      isAsAtFirst(this.looks.map, DEFAULT_MAP_CUSTOMIZATION)
+      isAsAtFirst(this.state.robot, DEFAULT_ROBOT_CUSTOMIZATION) &&
+      isAsAtFirst(this.state.map, DEFAULT_MAP_CUSTOMIZATION)
     );
   }
 
@@ -151,30 +149,30 @@ export class LookDraft {
    */
   async save(): Promise<boolean | undefined> {
     await Promise.allSettled(this.pictures);
-    while (this.looks.robot.bodyDesign !== this.textured) await this.makeTexture();
+    while (this.state.robot.bodyDesign !== this.textured) await this.makeTexture();
     return this.hasLeft ? undefined : this.store();
   }
 
   /** Back to how everything looked at first, and kept at once. */
   reset(): boolean {
-    this.setLooks({ robot: DEFAULT_ROBOT_CUSTOMIZATION, map: DEFAULT_MAP_CUSTOMIZATION });
+    this.set({ robot: DEFAULT_ROBOT_CUSTOMIZATION, map: DEFAULT_MAP_CUSTOMIZATION });
     this.textured = undefined;
-    for (const view of this.views) dress(view, this.looks);
+    for (const view of this.views) dress(view, this.state);
     return this.store();
   }
 
   private store(): boolean {
-    const { robot, map } = this.looks;
+    const { robot, map } = this.state;
     const stored = storedLooks();
     // The map goes first: only the robot's look is announced, and whoever hears it reads both.
     if (saveMapCustomization(map) && saveRobotCustomization(robot)) {
-      this.kept = this.looks;
+      this.kept = this.state;
       return true;
     }
     saveMapCustomization(stored.map);
     saveRobotCustomization(stored.robot);
     // Views that heard of it went back to the stored looks.
-    for (const view of this.views) dress(view, this.looks);
+    for (const view of this.views) dress(view, this.state);
     return false;
   }
 
@@ -185,11 +183,6 @@ export class LookDraft {
     const stored = storedLooks();
     for (const view of this.views) dress(view, stored);
     this.views.clear();
-  }
-
-  private setLooks(looks: Looks) {
-    this.looks = looks;
-    for (const listener of this.listeners) listener();
   }
 }
 

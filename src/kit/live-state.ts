@@ -1,16 +1,15 @@
 /**
- * What a screen shows of a game that plays by itself: each change makes a new record. React reads
- * it by `useSyncExternalStore(game.watch, game.getState)`.
+ * What a screen shows of a game, a run or a draft: each change makes a new record. React reads it by
+ * `useSyncExternalStore(game.watch, () => game.state)`.
  */
 export abstract class LiveState<State extends object> {
-  protected state: State;
+  /** Read by everyone, and replaced by `set` alone. */
+  state: State;
   readonly #watchers = new Set<() => void>();
 
   constructor(state: State) {
     this.state = state;
   }
-
-  readonly getState = (): State => this.state;
 
   readonly watch = (watcher: () => void): (() => void) => {
     this.#watchers.add(watcher);
@@ -19,6 +18,10 @@ export abstract class LiveState<State extends object> {
 
   protected set(changes: Partial<State>): void {
     this.state = { ...this.state, ...changes };
+    if (this.#watchers.size > 0) this.tell();
+  }
+
+  protected tell(): void {
     for (const watcher of this.#watchers) watcher();
   }
 }

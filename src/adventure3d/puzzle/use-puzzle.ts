@@ -4,7 +4,7 @@ import { nextTutorialStep, type TutorialStep } from './tutorial.ts';
 
 /** One value of a puzzle's state, kept live; only its changes draw the calling component again. */
 export function usePuzzle<Value>(game: PuzzleGame, read: (state: PuzzleState) => Value): Value {
-  return useSyncExternalStore(game.subscribe, () => read(game.state));
+  return useSyncExternalStore(game.watch, () => read(game.state));
 }
 
 /** What the child is told to press next; nothing where it isn't led by the hand. */

@@ -5,6 +5,7 @@ import type { Program } from '../../engine/syntax.ts';
 import { GridWorld } from '../../engine/world.ts';
 import type { WorldConfig } from '../../engine/world-config.ts';
 import { NULL_RENDERER, type WorldRenderer } from '../../engine/world-renderer.ts';
+import { LiveState } from '../../kit/live-state.ts';
 import type { BilingualText, Lang } from '../../kit/text.ts';
 import { loadRunSpeed, saveRunSpeed } from '../../looks/run-speed.ts';
 import type { GridRenderer } from '../../world/grid-renderer.ts';
@@ -80,6 +81,16 @@ interface ActiveRun {
   interpreter?: Interpreter;
 }
 
+const speedStoreOf = ({ speed }: RunHost): SpeedStore => speed ?? DEVICE_SPEED;
+
+const freshState = ({ config }: RunHost) => ({
+  world: new GridWorld(config),
+  line: null,
+  bump: null,
+  bumped: false,
+  lines: [],
+});
+
 /**
  * Runs the programs of one screen on its grid world, one at a time. The newest wish counts: a run
  * that was superseded by Run, by Reset or by leaving the screen changes and records nothing more,
@@ -94,9 +105,8 @@ interface ActiveRun {
  * The state changes many times a second while a program runs. So a screen hands the run down, and
  * each small component reads the one value that it shows.
  */
-export class GridRun<Win extends object = object> {
+export class GridRun<Win extends object = object> extends LiveState<RunState<Win>> {
   host: RunHost<Win>;
-  state: RunState<Win>;
   /** Missing until the view on the world is ready. */
   view: RunView | undefined;
   private onView: (() => void) | undefined;
@@ -104,18 +114,17 @@ export class GridRun<Win extends object = object> {
   private woundDown: Promise<void> = Promise.resolve();
   /** The count never goes back, so that no two lines of a screen share an id. */
   private lineCount = 0;
-  private readonly listeners = new Set<() => void>();
   private frame: number | undefined;
   private renewal: ReturnType<typeof setTimeout> | undefined;
 
   constructor(host: RunHost<Win>) {
-    this.host = host;
-    this.state = {
-      ...this.freshState(),
+    super({
+      ...freshState(host),
       status: { kind: 'idle' },
       isSolved: false,
-      speed: this.speedStore.load(),
-    };
+      speed: speedStoreOf(host).load(),
+    });
+    this.host = host;
   }
 
   /** The view on the world is ready. */
@@ -123,7 +132,7 @@ export class GridRun<Win extends object = object> {
     this.view = view;
     view.setSpeed(this.state.speed);
     this.onView?.();
-    this.change({});
+    this.set({});
   }
 
   /** Begins a run; does nothing while another is under way. */
@@ -137,10 +146,10 @@ export class GridRun<Win extends object = object> {
     } catch (error) {
       if (!(error instanceof ProgramTextError)) throw error;
       const { line, msgFa: fa, msgEn: en } = error;
-      this.change({ line: null, status: { kind: 'error', line, msg: { fa, en } } });
+      this.set({ line: null, status: { kind: 'error', line, msg: { fa, en } } });
       return;
     }
-    this.change({ ...this.freshState(), status: { kind: 'running' } });
+    this.set({ ...freshState(this.host), status: { kind: 'running' } });
     this.view?.setWorld(this.state.world);
     this.active = {};
     this.woundDown = this.perform(this.active, program, this.woundDown);
@@ -151,18 +160,18 @@ export class GridRun<Win extends object = object> {
     if (this.state.status.kind !== 'running') return;
     if (this.active?.interpreter) this.active.interpreter.stop();
     else this.active = undefined;
-    this.change({ status: { kind: 'goalMissed' } });
+    this.set({ status: { kind: 'goalMissed' } });
   }
 
   reset(): void {
     this.abandon();
-    this.change({ ...this.freshState(), status: { kind: 'idle' } });
+    this.set({ ...freshState(this.host), status: { kind: 'idle' } });
     this.view?.setWorld(this.state.world);
   }
 
   /** Back from a success card to the screen as the run has left it. */
   stay(): void {
-    this.change({ status: { kind: 'idle' } });
+    this.set({ status: { kind: 'idle' } });
   }
 
   /** The program has changed: what was wrong with the last one is said no more. */
@@ -178,25 +187,20 @@ export class GridRun<Win extends object = object> {
   }
 
   setSpeed(speed: number): void {
-    this.speedStore.save(speed);
+    speedStoreOf(this.host).save(speed);
     this.view?.setSpeed(speed);
-    this.change({ speed });
+    this.set({ speed });
   }
 
   log(kind: ConsoleLine['kind'], text: string, line: number): void {
     this.lineCount++;
     const lines = [...this.state.lines, { id: `c-${this.lineCount}`, kind, text, line }];
-    this.change({ lines: lines.slice(-CONSOLE_LINE_LIMIT) });
+    this.set({ lines: lines.slice(-CONSOLE_LINE_LIMIT) });
   }
 
   clearConsole(): void {
-    this.change({ lines: [] });
+    this.set({ lines: [] });
   }
-
-  readonly subscribe = (listener: () => void): (() => void) => {
-    this.listeners.add(listener);
-    return () => this.listeners.delete(listener);
-  };
 
   private async perform(run: ActiveRun, program: Program, earlier: Promise<void>): Promise<void> {
     await Promise.allSettled([earlier]);
@@ -223,33 +227,29 @@ export class GridRun<Win extends object = object> {
     const { status } = this.state;
     const result = this.host.finish({ program, world, status, lost });
     const isSolved = this.state.isSolved || result.kind === 'success';
-    this.change({ line: null, status: result, isSolved });
+    this.set({ line: null, status: result, isSolved });
     if (result.kind === 'lost' && this.host.lossPauseMs !== undefined) {
       this.renewal = setTimeout(() => this.renewWorld(), this.host.lossPauseMs);
     }
   }
 
   private renewWorld(): void {
-    this.change({ world: new GridWorld(this.host.config) });
+    this.set({ world: new GridWorld(this.host.config) });
     this.view?.setWorld(this.state.world);
-  }
-
-  private get speedStore(): SpeedStore {
-    return this.host.speed ?? DEVICE_SPEED;
   }
 
   /** What the interpreter reports; once it is asked to stop, it calls none of these. */
   private readonly handlers: InterpreterHandlers = {
     onCommandStart: (action, _color, line) => {
       const moves = action === 'forward' || action === 'backward';
-      this.change({ line, bumped: !moves && this.state.bumped });
+      this.set({ line, bumped: !moves && this.state.bumped });
     },
     onBump: (message, line) => {
-      this.change({ bump: message, bumped: true });
+      this.set({ bump: message, bumped: true });
       this.log('bump', message[this.host.lang], line);
     },
     onError: (message, line) => {
-      this.change({ status: { kind: 'error', line, msg: message } });
+      this.set({ status: { kind: 'error', line, msg: message } });
       this.log('error', message[this.host.lang], line);
     },
     onPrint: (text, line) => {
@@ -258,18 +258,11 @@ export class GridRun<Win extends object = object> {
     },
   };
 
-  private freshState() {
-    const world = new GridWorld(this.host.config);
-    return { world, line: null, bump: null, bumped: false, lines: [] };
-  }
-
   /** A loop that only prints changes the state thousands of times a second; a frame shows it once. */
-  private change(part: Partial<RunState<Win>>): void {
-    this.state = { ...this.state, ...part };
-    if (this.listeners.size === 0 || this.frame !== undefined) return;
-    this.frame = requestAnimationFrame(() => {
+  protected override tell(): void {
+    this.frame ??= requestAnimationFrame(() => {
       this.frame = undefined;
-      for (const listener of this.listeners) listener();
+      super.tell();
     });
   }
 }

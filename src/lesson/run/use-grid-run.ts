@@ -21,5 +21,5 @@ export function useRunState<Win extends object, Value>(
   run: GridRun<Win>,
   read: (state: RunState<Win>) => Value,
 ): Value {
-  return useSyncExternalStore(run.subscribe, () => read(run.state));
+  return useSyncExternalStore(run.watch, () => read(run.state));
 }

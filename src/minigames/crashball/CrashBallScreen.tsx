@@ -38,7 +38,7 @@ interface Props {
 /** Four keepers round one arena, alone against the computer or online. */
 export function CrashBall({ lang, onExit }: Props) {
   const flow = useMemo(() => new CrashFlow(), []);
-  const state = useSyncExternalStore(flow.watch, flow.getState);
+  const state = useSyncExternalStore(flow.watch, () => flow.state);
   const heldKeys = useMemo(() => heldFlags(CRASH_FLAGS), []);
   const { phase } = state;
   useEffect(() => () => flow.destroy(), [flow]);

@@ -8,28 +8,28 @@ import { resultText, sideName } from './texts.ts';
 
 fakeService();
 
-const messageOf = (flow: CrashFlow) => flow.getState().message?.en;
+const messageOf = (flow: CrashFlow) => flow.state.message?.en;
 
 test('a game against the computer, from its settings to its result', () => {
   const flow = new CrashFlow();
   flow.setChallenge('gem');
   flow.startOffline();
-  expect(flow.getState().view.keepers.map(({ score }) => score)).toEqual([9, 15, 15, 15]);
-  expect(flow.getState().view).toMatchObject({ secondsLeft: 90, turbo: 'ready' });
+  expect(flow.state.view.keepers.map(({ score }) => score)).toEqual([9, 15, 15, 15]);
+  expect(flow.state.view).toMatchObject({ secondsLeft: 90, turbo: 'ready' });
   const play = offlinePlay();
   // A long frame counts as one of 0.05 seconds.
   play(flow.game, 'easy', { ...NO_INPUT, dash: true }, 0.2);
   expect(flow.game.time).toBeCloseTo(0.05);
   flow.onTick();
-  expect(flow.getState()).toMatchObject({ phase: 'play', view: { turbo: 'on' } });
+  expect(flow.state).toMatchObject({ phase: 'play', view: { turbo: 'on' } });
   while (!flow.game.over) play(flow.game, 'easy', NO_INPUT, 0.05);
   flow.onTick();
-  expect(flow.getState()).toMatchObject({ phase: 'over', view: { over: flow.game.over } });
+  expect(flow.state).toMatchObject({ phase: 'over', view: { over: flow.game.over } });
 
   flow.setChallenge('crystal');
   flow.startOffline();
-  expect(flow.getState().view.turbo).toBeUndefined();
-  expect(flow.getState().phase).toBe('play');
+  expect(flow.state.view.turbo).toBeUndefined();
+  expect(flow.state.phase).toBe('play');
 });
 
 async function goOnline() {
@@ -47,20 +47,20 @@ test('a game with a friend is shown from the own side, and names who has left af
   expect(messageOf(flow)).toBe('Room is full.');
   line.say(ROOM);
   expect(messageOf(flow)).toBeUndefined();
-  expect(flow.getState()).toMatchObject({ phase: 'intro', own: 2, isHost: true });
+  expect(flow.state).toMatchObject({ phase: 'intro', own: 2, isHost: true });
   line.say({ ...ROOM, started: true });
-  expect(flow.getState().phase).toBe('play');
+  expect(flow.state.phase).toBe('play');
   line.say({ ...moment(0), over: { winner: 0, reason: 'last' } });
   flow.game = flow.net!.render(0.02, 0, false);
   flow.onTick();
   line.say({ ...ROOM, players: ROOM.players.slice(0, 1) });
-  expect(flow.getState().phase).toBe('over');
-  const names = [0, 1, 2].map((side) => sideName(side as 0, flow.getState(), 'en'));
+  expect(flow.state.phase).toBe('over');
+  const names = [0, 1, 2].map((side) => sideName(side as 0, flow.state, 'en'));
   expect(names).toEqual(['Sam', 'Bot', 'You']);
 
   flow.leaveOnline();
-  expect(flow.getState()).toMatchObject({ phase: 'intro', own: 0, isOnline: false });
-  expect(sideName(3, flow.getState(), 'fa')).toBe('ربات ۴');
+  expect(flow.state).toMatchObject({ phase: 'intro', own: 0, isOnline: false });
+  expect(sideName(3, flow.state, 'fa')).toBe('ربات ۴');
 });
 
 test('a lost line ends the game; what the service said before it closed stays', async () => {
@@ -69,14 +69,14 @@ test('a lost line ends the game; what the service said before it closed stays', 
   await lost.connected;
   lost.line.say({ ...ROOM, started: true });
   lost.line.close();
-  expect(lost.flow.getState()).toMatchObject({ phase: 'intro', status: 'error' });
+  expect(lost.flow.state).toMatchObject({ phase: 'intro', status: 'error' });
   expect(messageOf(lost.flow)).toBe('Connection lost.');
 
   const refused = await goOnline();
   refused.line.say({ t: 'error', msg: 'auth' });
   refused.line.close();
   await refused.connected;
-  expect(refused.flow.getState().status).toBe('error');
+  expect(refused.flow.state.status).toBe('error');
   expect(messageOf(refused.flow)).toBe('Account not verified; log in again.');
 
   localStorage.removeItem('bexi:session:v1');

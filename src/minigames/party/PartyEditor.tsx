@@ -78,7 +78,7 @@ export function PartyEditor({ lang, race, state, maps, onMaps, onPlay }: Props) 
     !positions.some((piece) => isSameCell(piece, cell));
   const setPartyEditorCell = (cell: Position, wall: boolean) => {
     // A fast drag passes several cells at once.
-    const { grid: now } = race.getState();
+    const { grid: now } = race.state;
     if (canPaint(cell) && isWall(now, cell) !== wall) race.redraw(withCell(now, cell, wall));
   };
   const click = (action: () => void) => () => {

@@ -43,7 +43,7 @@ type Face = 'menu' | 'editor' | 'play';
 /** The maze game of one to four children at one computer. */
 export function PartyGame({ lang, onExit }: TeamScreenProps) {
   const race = useMemo(() => new PartyFlow(), []);
-  const state = useSyncExternalStore(race.watch, race.getState);
+  const state = useSyncExternalStore(race.watch, () => race.state);
   const [face, setFace] = useState<Face>('menu');
   const [maps, setMaps] = useChildState(loadSavedMaps);
   const [isAsking, setAsking] = useState(false);
@@ -143,7 +143,7 @@ export function PartyGame({ lang, onExit }: TeamScreenProps) {
           onAgain={() => start(state.startGrid)}
           onNewMaze={() => {
             race.newMaze();
-            start(race.getState().grid);
+            start(race.state.grid);
           }}
           onMenu={toMenu}
           onHome={onExit}

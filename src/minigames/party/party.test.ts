@@ -80,7 +80,7 @@ describe('a game', () => {
     game.setMode(mode);
     game.setCount(count);
     game.startPartyGame(maze);
-    return { game, now: () => game.getState() };
+    return { game, now: () => game.state };
   }
   const pass = () => vi.advanceTimersByTime(PARTY_TURN_LOCK_MS);
 
@@ -175,13 +175,13 @@ describe('a game', () => {
 
   test('alone and together other mazes are made, but none that somebody drew is lost', () => {
     const game = new PartyFlow();
-    const before = game.getState().grid;
+    const before = game.state.grid;
     game.setCount(3);
-    expect(game.getState().grid).toBe(before);
+    expect(game.state.grid).toBe(before);
     game.setCount(1);
-    expect(game.getState().grid).not.toBe(before);
+    expect(game.state.grid).not.toBe(before);
     game.setGrid(CROSS);
     game.setCount(4);
-    expect(game.getState().grid).toBe(CROSS);
+    expect(game.state.grid).toBe(CROSS);
   });
 });

@@ -51,7 +51,7 @@ interface Props extends TeamScreenProps {
 export function TeamGameShell({ def, lang, onExit, onLogin }: Props) {
   const isSmallScreen = useMediaQuery(SMALL_SCREEN);
   const [flow] = useState(() => new TeamFlow(def, isSmallScreen));
-  const state = useSyncExternalStore(flow.watch, flow.getState);
+  const state = useSyncExternalStore(flow.watch, () => flow.state);
   const [code] = useState(roomInAddress);
   const [isAsking, setAsking] = useState(false);
   const { phase, match, room } = state;

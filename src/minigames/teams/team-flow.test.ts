@@ -19,7 +19,7 @@ const football = {
 test('a phone begins with hidden turns, and leaves alone what was chosen on the device', () => {
   saveTeamPrefs({ entry: 'corners' });
   const flow = new TeamFlow(football, true);
-  expect(flow.getState().entry).toBe('turns');
+  expect(flow.state.entry).toBe('turns');
   flow.startLocalGame();
   flow.destroy();
   expect(loadTeamPrefs().entry).toBe('corners');

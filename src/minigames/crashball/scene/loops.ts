@@ -42,7 +42,7 @@ export function OfflineLoop({ flow, heldKeys, running }: LoopProps) {
     if (!running) return;
     const { left, right, dash } = heldKeys.held;
     const own = { dir: pushOf(left, right), dash, kick: false };
-    flow.playSounds(play(flow.game, flow.getState().difficulty, own, seconds));
+    flow.playSounds(play(flow.game, flow.state.difficulty, own, seconds));
     heldKeys.seen();
     flow.onTick();
   });
