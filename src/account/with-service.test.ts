@@ -22,7 +22,7 @@ import {
 } from './community-calls.ts';
 import { fakeDevice } from './fake-device.ts';
 import { fetchLeaderboard } from './leaderboard.ts';
-import { syncProgress } from './progress-sync.ts';
+import { syncProgress } from './record-win.ts';
 import { getDeviceId, loadSession, myClasses, saveSession } from './session.ts';
 import type { ServiceResult } from './session-request.ts';
 import { awardXp, fetchXp } from './xp.ts';

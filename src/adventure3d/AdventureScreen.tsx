@@ -1,5 +1,5 @@
 import { type ReactNode, Suspense, useEffect, useEffectEvent, useState } from 'react';
-import { syncProgress } from '../account/progress-sync.ts';
+import { syncProgress } from '../account/record-win.ts';
 import { useChildState } from '../account/use-child-state.ts';
 import { onAppBack, sendAppBack } from '../kit/app-back.ts';
 import { fetched } from '../kit/fetched.tsx';
@@ -15,10 +15,10 @@ import { AdventureLoading } from './AdventureLoading.tsx';
 import { gameOfLevel } from './level-game.ts';
 import type { LevelScreens } from './level-screens.ts';
 import { ALL_LEVELS, BONUS_LEVELS } from './levels/all-levels.ts';
-import type { AdventureLevel, PuzzleMap } from './levels/level.ts';
+import { type AdventureLevel, type PuzzleMap, pickLevelVariant } from './levels/level.ts';
 import { nextLine, STORY_START } from './opening/acts.ts';
 import { OpeningScreen } from './opening/OpeningScreen.tsx';
-import { clearStorySeen, isStorySeen, markStorySeen, pickLevelVariant } from './progress.ts';
+import { clearStorySeen, isStorySeen, markStorySeen } from './opening/story-seen.ts';
 import { JourneyScreen } from './road/RoadScreen.tsx';
 import { BonusLevelsPanel } from './scene-dressing/BonusLevelsPanel.tsx';
 

@@ -1,4 +1,4 @@
-import { syncProgress } from '../account/progress-sync.ts';
+import { syncProgress } from '../account/record-win.ts';
 import { celebrate } from './celebration.ts';
 
 /** Follows every win: the celebration, then the badges and the upload. It never fails. */

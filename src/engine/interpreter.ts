@@ -8,6 +8,7 @@ import {
   type Scope,
   type Value,
 } from './conditions.ts';
+import { Pace } from './give-way.ts';
 import {
   type ActionId,
   COMMAND_ALIASES,
@@ -16,7 +17,6 @@ import {
   START_PAINT_WORDS,
   STOP_PAINT_WORDS,
 } from './lexicon.ts';
-import { Pace } from './pace.ts';
 import { COLOR_NAME_TO_ID, type PaintColorId } from './paint-colors.ts';
 import { PROGRAM_ERRORS } from './program-errors.ts';
 import { ROBOT_COMMANDS } from './robot-commands.ts';

@@ -12,8 +12,9 @@ import { lanePlayerZ, updateLaneFight } from './lane/rules.ts';
 import { createLaneFightState } from './lane/state.ts';
 import { groundDistance, type ShotPool, type Spot } from './shots.ts';
 import { TURRET_LEVELS } from './turret/levels.ts';
-import { startTurretProgram, startWave, updateTurretFight } from './turret/rules.ts';
+import { startTurretProgram, updateTurretFight } from './turret/rules.ts';
 import { createTurretFightState } from './turret/state.ts';
+import { startWave } from './turret/waves.ts';
 
 /** Every fight, played from its first second to its end by somebody who knows how. */
 

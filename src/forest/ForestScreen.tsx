@@ -1,7 +1,7 @@
 import '../gamekit/game.css';
 import './forest.css';
 import { useState } from 'react';
-import { syncProgress } from '../account/progress-sync.ts';
+import { syncProgress } from '../account/record-win.ts';
 import { useChildState } from '../account/use-child-state.ts';
 import { useAppBack } from '../kit/app-back.ts';
 import { SkipButton } from '../kit/SkipButton.tsx';

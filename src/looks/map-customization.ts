@@ -59,13 +59,3 @@ export const loadMapCustomization = (): MapCustomization => readJson(STORAGE_KEY
 /** Whether there was room for it. */
 export const saveMapCustomization = (customization: MapCustomization): boolean =>
   writeJson(STORAGE_KEY, customization);
-
-const NIGHT_FROM_HOUR = 19;
-const NIGHT_UNTIL_HOUR = 6;
-
-/** Whether the map is shown at night; "auto" follows the device's clock. */
-export function isNightNow(mode: unknown, now = new Date()): boolean {
-  if (mode !== 'auto') return mode === 'night';
-  const hour = now.getHours();
-  return hour >= NIGHT_FROM_HOUR || hour < NIGHT_UNTIL_HOUR;
-}

@@ -3,7 +3,7 @@
  * neither of them asks for (the star wallet, the play time, the daily wins) has no entry.
  */
 import { loadBadgeIds } from './badge-store.ts';
-import type { BadgeStats } from './badges.ts';
+import { type BadgeStats, COMEBACK_FAILS } from './badges.ts';
 import { forestBadgeStats } from './forest-progress.ts';
 import {
   getLastLesson,
@@ -46,9 +46,6 @@ interface Achievement {
   /** What it adds to an upload. */
   parts: Partial<ProgressParts>;
 }
-
-/** How many failed runs before the success make it a comeback. */
-const COMEBACK_FAILS = 5;
 
 const ACHIEVEMENTS = {
   leagues: () => {

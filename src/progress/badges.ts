@@ -10,7 +10,7 @@ export interface BadgeStats {
   leagueWeeks: Partial<Record<LeagueId, number>>;
   /** Levels solved with three stars. */
   threeStars: number;
-  /** Lessons solved after many failed runs. */
+  /** Lessons solved after `COMEBACK_FAILS` failed runs or more. */
   comebacks: number;
   /** Story scenes completed, and pieces collected in the 3D adventure. */
   scenes: number;
@@ -23,6 +23,9 @@ export interface BadgeStats {
   forestBosses: number;
   forestAllStars: number;
 }
+
+/** How many failed runs before the success make it a comeback. */
+export const COMEBACK_FAILS = 5;
 
 /** A counter that is missing counts as 0. */
 type Rule = (stats: Partial<BadgeStats>) => boolean;

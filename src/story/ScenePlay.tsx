@@ -6,7 +6,7 @@ import { useWindowShape } from '../kit/window-shape.ts';
 import type { SpeedStore } from '../lesson/run/grid-run.ts';
 import { ArcadeTask } from './challenge/ArcadeTask.tsx';
 import { OutputTask } from './challenge/OutputTask.tsx';
-import { lastWords, storyGoalText } from './challenge/story-run.ts';
+import { lastWords, storyGoalText } from './challenge/task-verdict.ts';
 import { WorldTask } from './challenge/WorldTask.tsx';
 import { NextButton } from './NextButton.tsx';
 import { PieceCollectedOverlay } from './quiz/PieceCollectedOverlay.tsx';

@@ -3,12 +3,9 @@ import { isSkinId, type SkinId } from '../content/skin-id.ts';
 import type { GridWorld } from '../engine/world.ts';
 import type { SparkleColor, WorldRenderer } from '../engine/world-renderer.ts';
 import { clampValue } from '../kit/clamp-number.ts';
+import { isNightNow } from '../looks/day-night.ts';
 import { backgroundCss } from '../looks/map-backgrounds.ts';
-import {
-  isNightNow,
-  loadMapCustomization,
-  type MapCustomization,
-} from '../looks/map-customization.ts';
+import { loadMapCustomization, type MapCustomization } from '../looks/map-customization.ts';
 import { loadRobotCustomization, type RobotCustomization } from '../looks/robot-customization.ts';
 import type { Point, Size } from './camera.ts';
 import type { PaintGoal } from './ground-layer.ts';

@@ -7,7 +7,7 @@ import { drawAnimatedSkin } from './animated-skin.ts';
 import { cellCenter, type Point } from './camera.ts';
 import { TILE_SIZE } from './colors.ts';
 import { keepNameBelow, makeNameLabel } from './name-label.ts';
-import { drawNightGlow } from './night.ts';
+import { drawNightGlow } from './night-light.ts';
 import type { RobotFigure } from './robot-figure.ts';
 import { RobotPictures } from './robot-pictures.ts';
 import { buildStandardRobot, drawAntennaOverlay, drawWheels } from './robot-standard.ts';

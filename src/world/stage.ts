@@ -5,7 +5,7 @@ import { cellCenter } from './camera.ts';
 import { drawPaintGoal, GroundLayer, type PaintGoal } from './ground-layer.ts';
 import { ItemLayer } from './item-layer.ts';
 import { MineLayer } from './mines.ts';
-import { drawNightPlate, drawUnderglow } from './night.ts';
+import { drawNightPlate, drawUnderglow } from './night-light.ts';
 import { Pet } from './pets.ts';
 import { Robot } from './robot.ts';
 import { Sparkles } from './sparkles.ts';

@@ -1,12 +1,6 @@
 import { pushOf } from '../../gamekit/held-flags.ts';
-import {
-  FIRST_ARROWS,
-  GEM_LINE,
-  ISLAND_EDGE,
-  ISLAND_ITEMS,
-  ISLAND_OBSTACLES,
-  ISLAND_TERRACES,
-} from './layout.ts';
+import { FIRST_ARROWS, GEM_LINE, ISLAND_ITEMS } from './items.ts';
+import { ISLAND_EDGE, ISLAND_OBSTACLES, ISLAND_TERRACES } from './layout.ts';
 import type {
   IslandArrow,
   IslandCrab,

@@ -1,4 +1,5 @@
 import type { BilingualText } from '../../kit/text.ts';
+import { ISLAND_ITEMS } from './items.ts';
 import {
   HERO_START,
   ISLAND_BASE_SPEED,
@@ -6,7 +7,6 @@ import {
   ISLAND_CLAMS,
   ISLAND_CRABS,
   ISLAND_GATES,
-  ISLAND_ITEMS,
 } from './layout.ts';
 
 /**

@@ -7,16 +7,18 @@ import {
 } from '../../gamekit/console-text.ts';
 import { type BilingualText, type Lang, makeText } from '../../kit/text.ts';
 import { hasKnives, type RunnerLevelConfig, runnerMode } from './level.ts';
+import {
+  BIG_TANK,
+  CALL_REACH,
+  FRIEND_SECONDS,
+  MOST_BULLETS,
+  MOST_KNIVES,
+  TURBO_SECONDS,
+  TURBO_WAIT,
+} from './rules.ts';
 import type { RunnerState } from './state.ts';
 
 /** What can be typed on a run: gear is called by its name. */
-
-const TURBO_SECONDS = 4;
-const TURBO_WAIT = 12;
-const FRIEND_SECONDS = 25;
-const BIG_TANK = 6;
-/** The gate hears only who is near. */
-const CALL_REACH = 8;
 
 type Answer = readonly [reply: BilingualText, ok: boolean];
 
@@ -81,7 +83,7 @@ function answer(line: string, g: RunnerState, cfg: RunnerLevelConfig): Answer {
 }
 
 function loadBullets(count: number, g: RunnerState): Answer {
-  g.ammo = Math.min(99, count);
+  g.ammo = Math.min(MOST_BULLETS, count);
   return g.hasGun
     ? yes(`🔸 خشاب پر شد: ${g.ammo} تیر!`, `🔸 Loaded: ${g.ammo} bullets!`)
     : yes(
@@ -97,7 +99,7 @@ const NO_KNIVES = no(
 
 function loadKnives(count: number, g: RunnerState, cfg: RunnerLevelConfig): Answer {
   if (!hasKnives(cfg)) return NO_KNIVES;
-  g.knives = Math.min(30, count);
+  g.knives = Math.min(MOST_KNIVES, count);
   return g.hasKnife
     ? yes(`🔪 ${g.knives} تا چاقو تو کیفته!`, `🔪 ${g.knives} knives in your pouch!`)
     : yes(

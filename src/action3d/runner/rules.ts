@@ -33,6 +33,16 @@ const BARRIER = 2.4;
 const FINISH = 2;
 export const BOSS_RANGE = 20;
 
+/** What the console gives. */
+export const MOST_BULLETS = 99;
+export const MOST_KNIVES = 30;
+export const TURBO_SECONDS = 4;
+export const TURBO_WAIT = 12;
+export const FRIEND_SECONDS = 25;
+export const BIG_TANK = 6;
+/** The gate hears only who is near. */
+export const CALL_REACH = 8;
+
 export const heartsOf = (char: RunnerCharacter): number => (char === 'cat' ? 4 : 5);
 
 /**

@@ -87,3 +87,9 @@ export function cellOf(key: string): GridPos {
   const [x, y] = key.split(',').map(Number);
   return { x: x!, y: y! };
 }
+
+/** One of a level's boards, each as likely as the others. */
+export function pickLevelVariant({ map, variants = [] }: AdventureLevel): PuzzleMap {
+  const boards = [map, ...variants];
+  return boards[Math.floor(Math.random() * boards.length)]!;
+}

@@ -15,7 +15,7 @@ import { ROAD_PIECES, roadPieces } from '../backpack/road-pieces.ts';
 import { ALL_LEVELS, LATER_CHAPTER_LEVELS } from '../levels/all-levels.ts';
 import { chapterRegionAt } from '../levels/chapters.ts';
 import type { AdventureLevel } from '../levels/level.ts';
-import { computeLevelStatus } from '../progress.ts';
+import { computeLevelStatus } from '../open-levels.ts';
 import { BackpackDialog } from '../puzzle/BackpackDialog.tsx';
 import { RoadBar } from './RoadBar.tsx';
 import { RoadControls } from './RoadControls.tsx';

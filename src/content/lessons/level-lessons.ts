@@ -1,31 +1,9 @@
-import type { Lesson, LessonMode } from '../lesson.ts';
+import type { Lesson } from '../lesson.ts';
 import { LESSON_CHAPTERS, type LessonChapter } from './chapters.ts';
 import { FIRST_STEPS_LESSONS } from './first-steps.ts';
 import { PRIMARY_LESSONS } from './primary.ts';
 import { SECONDARY_LESSONS } from './secondary.ts';
-
-/** The columns of open floor that every level lesson gets east of its drawn map. */
-export const WORLD_MARGIN_WIDTH: Readonly<Record<LessonMode, number>> = {
-  firstStep: 8,
-  primary: 10,
-  secondary: 12,
-};
-
-/** The rows of open floor south of it. */
-export const WORLD_MARGIN_HEIGHT: Readonly<Record<LessonMode, number>> = {
-  firstStep: 5,
-  primary: 6,
-  secondary: 8,
-};
-
-const withMargin = (lesson: Lesson): Lesson => ({
-  ...lesson,
-  world: {
-    ...lesson.world,
-    width: lesson.world.width + WORLD_MARGIN_WIDTH[lesson.mode],
-    height: lesson.world.height + WORLD_MARGIN_HEIGHT[lesson.mode],
-  },
-});
+import { withMargin } from './world-margin.ts';
 
 /** The lessons of the three levels, on the worlds they are played on. */
 export const LEVEL_LESSONS: readonly Lesson[] = [

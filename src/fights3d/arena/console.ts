@@ -7,6 +7,7 @@ import {
 } from '../../gamekit/console-text.ts';
 import { type BilingualText, type Lang, makeText } from '../../kit/text.ts';
 import type { ArenaBossConfig, ArenaFinale } from './bosses.ts';
+import { FIRST_BULLETS, MOST_BULLETS, SHIELD_HITS } from './rules.ts';
 import type { ArenaState } from './state.ts';
 
 /** What can be typed in an arena: gear while the boss fights, and the answer it waits for. */
@@ -15,7 +16,6 @@ const BULLET_WORDS = ['bullet', 'bullets', 'tir', 'تیر'];
 const GUN_WORDS = ['gun', 'تفنگ', 'fire', 'شلیک', 'آتش', 'اتش'];
 const SHIELD_WORDS = ['shield', 'سپر'];
 const JUMP_WORDS = ['jump', 'بپر', 'پرش'];
-const MOST_BULLETS = 60;
 const GUN_COMMAND = 'print("gun")';
 
 const KIND_REPLY = makeText('💛 چه حرفِ قشنگی!', '💛 What a kind thing to say!');
@@ -140,12 +140,12 @@ function callGear(line: string, state: ArenaState): Answer {
   }
   if (GUN_WORDS.includes(word)) {
     state.hasGun = true;
-    state.ammo ||= 20;
+    state.ammo ||= FIRST_BULLETS;
     return [TEXTS.gun(state.ammo), true];
   }
   if (!SHIELD_WORDS.includes(word)) return [TEXTS.unknownWord(word), false];
   if (state.shield > 0) return [TEXTS.shieldUp, true];
-  state.shield = 3;
+  state.shield = SHIELD_HITS;
   return [TEXTS.shield, true];
 }
 

@@ -21,6 +21,10 @@ import type { ArenaState } from './state.ts';
  */
 
 export const ARENA_HEARTS = 5;
+/** What the console gives: at most so many bullets, those that come with the gun, and a shield's hits. */
+export const MOST_BULLETS = 60;
+export const FIRST_BULLETS = 20;
+export const SHIELD_HITS = 3;
 export const PLAYER_Z = 3;
 export const HOME_Z = -3.4;
 const HALF_WIDTH = 4.6;

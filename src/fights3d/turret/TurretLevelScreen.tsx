@@ -12,10 +12,8 @@ import { FightCamera } from '../scene/FightCamera.tsx';
 import { FIGHT_TEXTS } from '../texts.ts';
 import type { TurretLevelConfig } from './levels.ts';
 import {
-  botsLeft,
   ENDING_SECONDS,
   startTurretProgram,
-  startWave,
   stopTurretProgram,
   TURRET_HEARTS,
   turretLaneHasEnemy,
@@ -26,6 +24,7 @@ import { TurretCode } from './TurretCode.tsx';
 import { TurretScene } from './TurretScene.tsx';
 import { TURRET_TEXTS } from './texts.ts';
 import { TURRET_THEMES } from './themes.ts';
+import { botsLeft, startWave } from './waves.ts';
 
 type Phase = 'intro' | 'fight' | 'won' | 'lost';
 

@@ -12,43 +12,17 @@ import {
 import type { TurretLevelConfig } from './levels.ts';
 import { newRunContext, runTurretStatements, type TurretAction, TurretError } from './program.ts';
 import type { TurretBot, TurretFightState, TurretProgram } from './state.ts';
-import { makeWaveQueue } from './waves.ts';
+import { isComing, sendBots } from './waves.ts';
 
 /** The fight at the turret: bots come down three lanes, and the child's program turns and fires. */
 
 export const TURRET_HEARTS = 5;
-const BOT_START = 12;
 const BOT_ARRIVES = 1.5;
 
 export type TurretEvent = 'wave' | 'hurt' | 'ended';
 
-const isComing = ({ alive, dying }: TurretBot): boolean => alive && dying <= 0;
-
 export const turretLaneHasEnemy = ({ bots }: TurretFightState, lane: Lane): boolean =>
   bots.some((bot) => isComing(bot) && bot.lane === lane);
-
-/** Bots still to be beaten in this wave. */
-export const botsLeft = ({ queue, bots }: TurretFightState): number =>
-  queue.length + bots.filter(isComing).length;
-
-export function startWave(
-  state: TurretFightState,
-  { waves }: TurretLevelConfig,
-  wave: number,
-): void {
-  const { count, speed, tough } = waves[wave]!;
-  const number = wave + 1;
-  Object.assign(state, {
-    wave,
-    queue: makeWaveQueue(count, tough, wave + 7),
-    waveSpeed: speed,
-    spawnEvery: Math.max(0.9, 1.7 - 0.3 * wave),
-    spawnT: 1.2,
-    pauseT: 0,
-    banner: makeText(`موجِ ${number} از ${waves.length}`, `Wave ${number} of ${waves.length}`),
-  });
-  for (const one of [...state.bots, ...state.bolts]) one.alive = false;
-}
 
 export const createTurretProgram = (): TurretProgram => ({
   gen: null,
@@ -76,7 +50,6 @@ const LOG = {
     '⏹ برنامه تموم شد و برجک خاموش موند! برای این‌که همیشه مواظب باشه، همه‌چیز رو بذار توی  while true { … }',
     '⏹ The program ended and the turret went idle! To keep watching forever, put everything inside  while true { … }',
   ),
-  cleared: makeText('✅ موج تموم شد!', '✅ Wave cleared!'),
 };
 
 /** Begins a program from its first statement; one that can't be read changes nothing. */
@@ -181,48 +154,6 @@ export function updateTurretFight(
   }
   state.hurtFlash = countDown(state.hurtFlash, dt);
   state.recoil = countDown(state.recoil, 5 * dt);
-}
-
-function sendBots(
-  state: TurretFightState,
-  config: TurretLevelConfig,
-  dt: number,
-  tell: (event: TurretEvent) => void,
-): void {
-  if (state.pauseT > 0) {
-    state.pauseT -= dt;
-    if (state.pauseT > 0) return;
-    startWave(state, config, state.wave + 1);
-    tell('wave');
-  } else if (state.queue.length > 0) {
-    state.spawnT -= dt;
-    if (state.spawnT > 0) return;
-    state.spawnT = state.spawnEvery;
-    const { lane, tough } = state.queue.shift()!;
-    const free = state.bots.find(({ alive }) => !alive);
-    if (!free) return;
-    const hp = tough ? 2 : 1;
-    Object.assign(free, {
-      alive: true,
-      lane,
-      dist: BOT_START,
-      speed: state.waveSpeed * (tough ? 0.85 : 1),
-      hp,
-      maxHp: hp,
-      flash: 0,
-      dying: 0,
-      wob: Math.random() * 2 * Math.PI,
-    });
-  } else if (state.bots.every(({ alive }) => !alive)) {
-    if (state.wave < config.waves.length - 1) {
-      state.pauseT = 2.6;
-      state.banner = LOG.cleared;
-      tell('wave');
-    } else {
-      state.over = 'won';
-      state.banner = null;
-    }
-  }
 }
 
 function runProgram(state: TurretFightState, dt: number): void {

@@ -2,8 +2,8 @@ import type { BilingualText } from '../../kit/text.ts';
 import type { Lane } from './lanes.ts';
 import type { TurretLevelConfig } from './levels.ts';
 import type { TurretAction } from './program.ts';
-import { createTurretProgram, startWave, TURRET_HEARTS } from './rules.ts';
-import type { QueuedBot } from './waves.ts';
+import { createTurretProgram, TURRET_HEARTS } from './rules.ts';
+import { type QueuedBot, startWave } from './waves.ts';
 
 export interface TurretBot {
   alive: boolean;

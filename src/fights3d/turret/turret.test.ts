@@ -2,10 +2,10 @@ import { expect, test } from 'vitest';
 import { parseProgram } from '../../engine/parser.ts';
 import { TURRET_LEVELS } from './levels.ts';
 import { newRunContext, runTurretStatements } from './program.ts';
-import { startTurretProgram, startWave, stepTurretProgram } from './rules.ts';
+import { startTurretProgram, stepTurretProgram } from './rules.ts';
 import { insertSnippet, TURRET_SNIPPETS, TURRET_STARTER_CODE } from './snippets.ts';
 import { createTurretFightState, restartTurretFight } from './state.ts';
-import { makeWaveQueue } from './waves.ts';
+import { makeWaveQueue, startWave } from './waves.ts';
 
 /** The first steps of a program whose turret sees enemies on these sides. */
 function stepsOf(text: string, count: number, seen: readonly string[] = []): string[] {

@@ -1,5 +1,14 @@
 import { chances } from '../../gamekit/chances.ts';
+import { makeText } from '../../kit/text.ts';
 import type { Lane } from './lanes.ts';
+import type { TurretLevelConfig } from './levels.ts';
+import type { TurretBot, TurretFightState } from './state.ts';
+
+/** Between two waves. */
+const PAUSE_SECONDS = 2.6;
+const BOT_START = 12;
+
+const WAVE_CLEARED = makeText('✅ موج تموم شد!', '✅ Wave cleared!');
 
 export interface QueuedBot {
   readonly lane: Lane;
@@ -27,4 +36,72 @@ export function makeWaveQueue(count: number, tough: number, seed: number): Queue
     Math.min(count - 1, (index + 1) * spacing + Math.floor(count / 4)),
   );
   return lanes.map((lane, index) => ({ lane, tough: toughOnes.includes(index) }));
+}
+
+export const isComing = ({ alive, dying }: TurretBot): boolean => alive && dying <= 0;
+
+/** Bots still to be beaten in this wave. */
+export const botsLeft = ({ queue, bots }: TurretFightState): number =>
+  queue.length + bots.filter(isComing).length;
+
+export function startWave(
+  state: TurretFightState,
+  { waves }: TurretLevelConfig,
+  wave: number,
+): void {
+  const { count, speed, tough } = waves[wave]!;
+  const number = wave + 1;
+  Object.assign(state, {
+    wave,
+    queue: makeWaveQueue(count, tough, wave + 7),
+    waveSpeed: speed,
+    spawnEvery: Math.max(0.9, 1.7 - 0.3 * wave),
+    spawnT: 1.2,
+    pauseT: 0,
+    banner: makeText(`موجِ ${number} از ${waves.length}`, `Wave ${number} of ${waves.length}`),
+  });
+  for (const one of [...state.bots, ...state.bolts]) one.alive = false;
+}
+
+/** Lets the wave's bots come one by one; when none is left, the next wave after a pause. */
+export function sendBots(
+  state: TurretFightState,
+  config: TurretLevelConfig,
+  dt: number,
+  tell: (event: 'wave') => void,
+): void {
+  if (state.pauseT > 0) {
+    state.pauseT -= dt;
+    if (state.pauseT > 0) return;
+    startWave(state, config, state.wave + 1);
+    tell('wave');
+  } else if (state.queue.length > 0) {
+    state.spawnT -= dt;
+    if (state.spawnT > 0) return;
+    state.spawnT = state.spawnEvery;
+    const { lane, tough } = state.queue.shift()!;
+    const free = state.bots.find(({ alive }) => !alive);
+    if (!free) return;
+    const hp = tough ? 2 : 1;
+    Object.assign(free, {
+      alive: true,
+      lane,
+      dist: BOT_START,
+      speed: state.waveSpeed * (tough ? 0.85 : 1),
+      hp,
+      maxHp: hp,
+      flash: 0,
+      dying: 0,
+      wob: Math.random() * 2 * Math.PI,
+    });
+  } else if (state.bots.every(({ alive }) => !alive)) {
+    if (state.wave < config.waves.length - 1) {
+      state.pauseT = PAUSE_SECONDS;
+      state.banner = WAVE_CLEARED;
+      tell('wave');
+    } else {
+      state.over = 'won';
+      state.banner = null;
+    }
+  }
 }

@@ -1,6 +1,7 @@
 import { TILE } from '../levels/level.ts';
 import type { ForestEventKind, ForestState } from '../state.ts';
 import { hurtForestPlayer } from './hurt.ts';
+import { laserOn } from './lasers.ts';
 import { cellAt, cellOf, emitEvent } from './queries.ts';
 
 export const MOST_AMMO = 9;
@@ -8,8 +9,6 @@ export const MOST_AMMO = 9;
 export function addAmmo({ player }: ForestState, shots: number): void {
   player.ammo = Math.min(MOST_AMMO, player.ammo + shots);
 }
-
-export const laserOn = (time: number): boolean => time % 2.4 < 1.1;
 
 const PICKUPS: Readonly<Record<string, ForestEventKind>> = {
   c: 'coin',
@@ -52,21 +51,4 @@ function takePickup(state: ForestState, kind: ForestEventKind, column: number, r
 function reachFlag(state: ForestState, column: number, row: number): void {
   state.status = 'win';
   emitEvent(state, 'win', (column + 0.5) * TILE, row * TILE);
-}
-
-/** Whoever has the key opens the door by touching it. */
-export function openDoor(state: ForestState): void {
-  const { player } = state;
-  if (!player.hasKey || state.doorOpen) return;
-  const bottom = cellOf(player.y + player.h - 1);
-  for (let row = cellOf(player.y); row <= bottom; row++) {
-    openDoorAt(state, cellOf(player.x - 1), row);
-    openDoorAt(state, cellOf(player.x + player.w + 1), row);
-  }
-}
-
-function openDoorAt(state: ForestState, column: number, row: number): void {
-  if (cellAt(state.level, column, row) !== 'D') return;
-  state.doorOpen = true;
-  emitEvent(state, 'door', (column + 0.5) * TILE, row * TILE);
 }

@@ -1,9 +1,10 @@
 import type { ForestInput, ForestState } from '../state.ts';
 import { moveBoss } from './boss.ts';
+import { openDoor } from './door.ts';
 import { moveEnemies } from './enemies.ts';
 import { movePlayer } from './move.ts';
 import { updateMovers } from './movers.ts';
-import { openDoor, touchCells } from './pickups.ts';
+import { touchCells } from './pickups.ts';
 import { passSigns, reachGate } from './posts.ts';
 import { centreX, FOREST_STEP } from './queries.ts';
 import { fire, moveShots } from './shots.ts';

@@ -1,6 +1,6 @@
 import { TILE } from '../levels/level.ts';
 import { isWater } from '../rules/jump.ts';
-import { laserOn } from '../rules/pickups.ts';
+import { laserOn } from '../rules/lasers.ts';
 import { cellAt } from '../rules/queries.ts';
 import type { ForestState } from '../state.ts';
 import type { ProjectileKind } from '../theme.ts';

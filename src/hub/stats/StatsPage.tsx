@@ -11,14 +11,13 @@ import { formatRunTime, loadBestTimes, loadNoHintWins } from '../../progress/pla
 import { formatPlayTime, loadPlayTime } from '../../progress/play-time.ts';
 import { loadStars } from '../../progress/star-store.ts';
 import { CertificateView } from './CertificateView.tsx';
-import { certificateHtml, openHtmlWindow } from './certificate.ts';
 import {
-  fastestRuns,
+  certificateHtml,
   isFinished,
   LEAGUE_CERTIFICATE_NAMES,
-  levelShare,
-  specialShare,
-} from './stats.ts';
+  openHtmlWindow,
+} from './certificate.ts';
+import { fastestRuns, levelShare, specialShare } from './stats.ts';
 
 const TEXTS = {
   title: {

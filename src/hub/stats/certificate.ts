@@ -1,4 +1,16 @@
-/** The certificate of a finished level: one A4 sheet, as a document of its own. */
+import type { LessonMode } from '../../content/lesson.ts';
+import type { BilingualText } from '../../kit/text.ts';
+import type { Share } from './stats.ts';
+
+/** What a finished level is called on its certificate. */
+export const LEAGUE_CERTIFICATE_NAMES = {
+  firstStep: { fa: 'لیگ تازه‌وارد', en: 'Newcomer league' },
+  primary: { fa: 'لیگ دبستان', en: 'Primary league' },
+  secondary: { fa: 'لیگ پیشرفته', en: 'Advanced league' },
+} as const satisfies Record<LessonMode, BilingualText>;
+
+/** Whoever has solved every lesson of a level gets its certificate. */
+export const isFinished = ({ done, all }: Share): boolean => all > 0 && done >= all;
 
 export interface CertificateFields {
   readonly name: string;
@@ -37,6 +49,7 @@ const addressOf = (path: string): string => {
   return escapeHtml(base ? new URL(path, base).href : path);
 };
 
+/** One A4 sheet, as a document of its own. */
 export function certificateHtml({ name, league, lessons, date, fa }: CertificateFields): string {
   const lang = fa ? 'fa' : 'en';
   const safeLeague = escapeHtml(league);

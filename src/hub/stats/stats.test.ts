@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { lessonsForMode } from '../../content/lessons/level-lessons.ts';
 import { fakeStorage } from '../../kit/fake-storage.ts';
-import { certificateHtml } from './certificate.ts';
-import { fastestRuns, isFinished, levelShare } from './stats.ts';
+import { certificateHtml, isFinished } from './certificate.ts';
+import { fastestRuns, levelShare } from './stats.ts';
 
 const { stored } = fakeStorage();
 

@@ -3,7 +3,7 @@ import { type RefObject, useMemo, useRef } from 'react';
 import type { Group } from 'three';
 import { Model } from '../parts/Model.tsx';
 import type { HeroAnimState } from './anim.ts';
-import { PROPELLER, PROPELLER_HEIGHT } from './hats.ts';
+import { PROPELLER, PROPELLER_HEIGHT } from './hat-parts.ts';
 import { FACE, FOOT, heroParts, JETS, MOUTH } from './hero-parts.ts';
 import type { HeroLook } from './look.ts';
 import { heroPose } from './pose.ts';

@@ -1,5 +1,5 @@
 import type { Part } from '../parts/part.ts';
-import { GOLD, HATS } from './hats.ts';
+import { GOLD, HATS } from './hat-parts.ts';
 import { HERO_PALETTE, type HeroLook } from './look.ts';
 
 const FORWARD = Math.PI / 2;

@@ -38,8 +38,8 @@ export function RobotModel({ position, facing = 0, scale = 1, nameHeight }: Robo
   );
 }
 
-/** How far the name stands above the middle of the antenna's bulb, which it would else cover. */
-const NAME_ABOVE = 0.33;
+/** A photo in place of the whole robot has its name as over a head that ends here. */
+const PHOTO_END = 1.12;
 
 interface RobotFigureProps extends Pick<RobotModelProps, 'nameHeight'> {
   look: RobotCustomization;
@@ -52,7 +52,7 @@ export function RobotFigure({ look, nameHeight }: RobotFigureProps) {
   if (photo && look.photoMode === 'full') {
     return (
       <>
-        <RobotNameTag look={look} height={nameHeight ?? 1.45} />
+        <RobotNameTag look={look} headEnd={PHOTO_END} height={nameHeight} />
         <PhotoBadge photo={photo} />
       </>
     );
@@ -60,10 +60,7 @@ export function RobotFigure({ look, nameHeight }: RobotFigureProps) {
   const { parts, face = 0 } = BODIES[choiceOf(BODY_SHAPES, look.bodyShape).id];
   return (
     <>
-      <RobotNameTag
-        look={look}
-        height={nameHeight ?? BODY_HEIGHT + antennaEnd(look) + NAME_ABOVE}
-      />
+      <RobotNameTag look={look} headEnd={BODY_HEIGHT + antennaEnd(look)} height={nameHeight} />
       <Model parts={robotParts(look, photo !== undefined)} />
       <group position-y={BODY_HEIGHT}>
         {picture && <BodyPicture body={parts} picture={picture} />}

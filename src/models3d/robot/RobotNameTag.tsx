@@ -10,8 +10,19 @@ const NAME_LENGTH = 24;
 /** The one colour to choose that needs a light ground. */
 const DARK_NAME = '#0f172a';
 
+/** How far the name stands above the head's end: it would cover an antenna's bulb. */
+const NAME_ABOVE = 0.33;
+
+interface Props {
+  look: RobotCustomization;
+  /** The end of the head or of the antenna on it. */
+  headEnd: number;
+  /** Another height for the name, where something stands in its way. */
+  height?: number | undefined;
+}
+
 /** The robot's name above its head; nothing for a robot without one. */
-export function RobotNameTag({ look, height }: { look: RobotCustomization; height: number }) {
+export function RobotNameTag({ look, headEnd, height = headEnd + NAME_ABOVE }: Props) {
   const frame = useThree((state) => state.gl.domElement.parentElement!);
   // Left to itself the tag moves to another place while it is made, and loses its text on the way.
   const portal = useMemo(() => ({ current: frame }), [frame]);

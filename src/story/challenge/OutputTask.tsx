@@ -4,8 +4,8 @@ import type { BlockList } from '../../editor/block.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { type OutputResult, outputMatches, runForOutput } from '../../lesson/program/output-run.ts';
 import { ProgramPanel } from '../../lesson/program/ProgramPanel.tsx';
-import { atLine } from './story-run.ts';
 import { TaskHint } from './TaskHint.tsx';
+import { atLine } from './task-verdict.ts';
 import type { ProgramTaskProps } from './WorldTask.tsx';
 
 const TEXTS = {

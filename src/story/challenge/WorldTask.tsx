@@ -6,10 +6,10 @@ import { useWindowShape } from '../../kit/window-shape.ts';
 import type { SpeedStore } from '../../lesson/run/grid-run.ts';
 import { RunProgram } from '../../lesson/run/RunProgram.tsx';
 import { useGridRun, useRunState } from '../../lesson/run/use-grid-run.ts';
-import { judgeStoryRun, meetsDanger } from './story-run.ts';
 import { TaskHint } from './TaskHint.tsx';
 import { TaskStage } from './TaskStage.tsx';
 import { TaskStatus } from './TaskStatus.tsx';
+import { judgeStoryRun, meetsDanger } from './task-verdict.ts';
 
 /** After a loss the child sees what happened, then the world as it was. */
 const LOSS_PAUSE_MS = 900;

@@ -15,7 +15,7 @@ import { drawAnimatedSkin } from '../../../src/world/animated-skin.ts';
 import { TILE_SIZE } from '../../../src/world/colors.ts';
 import { drawItemVisual } from '../../../src/world/items.ts';
 import { MineLayer } from '../../../src/world/mines.ts';
-import { drawNightPlate } from '../../../src/world/night.ts';
+import { drawNightPlate } from '../../../src/world/night-light.ts';
 import { MODE_PALETTES, type WorldTheme } from '../../../src/world/skins.ts';
 import { drawTarget } from '../../../src/world/targets.ts';
 import { loadTextFont } from '../../../src/world/text-font.ts';

@@ -6,7 +6,7 @@ import { ISLAND_FLAGS } from '../../../src/action3d/island/rules.ts';
 import { IslandScene } from '../../../src/action3d/island/scene/IslandScene.tsx';
 import { createIslandWorld } from '../../../src/action3d/island/state.ts';
 import { ALL_LEVELS } from '../../../src/adventure3d/levels/all-levels.ts';
-import { computeLevelStatus } from '../../../src/adventure3d/progress.ts';
+import { computeLevelStatus } from '../../../src/adventure3d/open-levels.ts';
 import { PuzzleGame } from '../../../src/adventure3d/puzzle/puzzle-flow.ts';
 import { PuzzleScene } from '../../../src/adventure3d/puzzle/scene/PuzzleScene.tsx';
 import { startWalk, WALK_FLAGS } from '../../../src/adventure3d/road/rules.ts';

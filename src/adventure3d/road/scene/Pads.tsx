@@ -8,7 +8,7 @@ import { placementOf } from '../../../models3d/parts/leaves.ts';
 import { ModelInstances } from '../../../models3d/parts/ModelInstances.tsx';
 import type { InstancePlace } from '../../../models3d/parts/part.ts';
 import type { AdventureLevel } from '../../levels/level.ts';
-import type { LevelStatus } from '../../progress.ts';
+import type { LevelStatus } from '../../open-levels.ts';
 import { PADS } from '../models/road.ts';
 import type { Walker } from '../rules.ts';
 

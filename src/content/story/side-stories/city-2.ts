@@ -4,8 +4,8 @@ import { makeText } from '../../../kit/text.ts';
 import type { StoryChapter, StoryScene, StorySection } from '../story.ts';
 import { parseCells } from './cells.ts';
 import { CITY_ACT } from './city-1.ts';
-import { CITY_CH2_LEVEL } from './levels/city-2.ts';
 import { journeyProgram, starter } from './program.ts';
+import { CITY_CH2_LEVEL } from './scrollers/city-2.ts';
 
 const ACT = CITY_ACT.number;
 

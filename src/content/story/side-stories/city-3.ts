@@ -4,8 +4,8 @@ import { makeText } from '../../../kit/text.ts';
 import type { StoryChapter, StoryScene, StorySection } from '../story.ts';
 import { parseCells, ringCells, wallsExceptPath } from './cells.ts';
 import { CITY_ACT } from './city-1.ts';
-import { CITY_CH3_LEVEL } from './levels/city-3.ts';
 import { journeyProgram, starter } from './program.ts';
+import { CITY_CH3_LEVEL } from './scrollers/city-3.ts';
 
 const ACT = CITY_ACT.number;
 

@@ -3,8 +3,8 @@ import { drawnMap } from '../../../engine/drawn-map.ts';
 import { makeText } from '../../../kit/text.ts';
 import type { StoryChapter, StoryScene, StorySection } from '../story.ts';
 import { DETECTIVE_ACT } from './detective-1.ts';
-import { DETECTIVE_CH2_LEVEL } from './levels/detective-2.ts';
 import { journeyProgram, starter } from './program.ts';
+import { DETECTIVE_CH2_LEVEL } from './scrollers/detective-2.ts';
 
 const ACT = DETECTIVE_ACT.number;
 

@@ -4,8 +4,8 @@ import { makeText } from '../../../kit/text.ts';
 import type { StoryChapter, StoryScene, StorySection } from '../story.ts';
 import { ringCells } from './cells.ts';
 import { DETECTIVE_ACT } from './detective-1.ts';
-import { DETECTIVE_CH3_LEVEL } from './levels/detective-3.ts';
 import { journeyProgram, starter } from './program.ts';
+import { DETECTIVE_CH3_LEVEL } from './scrollers/detective-3.ts';
 
 const ACT = DETECTIVE_ACT.number;
 

@@ -3,7 +3,7 @@ import type { StoryChapter, StoryTrack } from '../story.ts';
 import { DETECTIVE_ACT, DETECTIVE_CH1_SCENES, DETECTIVE_CH1_SECTIONS } from './detective-1.ts';
 import { DETECTIVE_CH2, DETECTIVE_CH2_SCENES, DETECTIVE_CH2_SECTIONS } from './detective-2.ts';
 import { DETECTIVE_CH3, DETECTIVE_CH3_SCENES, DETECTIVE_CH3_SECTIONS } from './detective-3.ts';
-import { DETECTIVE_CH1_LEVEL } from './levels/detective-1.ts';
+import { DETECTIVE_CH1_LEVEL } from './scrollers/detective-1.ts';
 
 const DETECTIVE_CH1: StoryChapter = {
   id: 'ch1',

@@ -11,7 +11,7 @@ import { BLUEPRINT_SCENES } from './inventor-2/blueprints.ts';
 import { ENTRANCE_SCENES } from './inventor-2/entrance.ts';
 import { GAME_SCENES } from './inventor-2/games.ts';
 import { GEAR_SCENES } from './inventor-2/gear.ts';
-import { INVENTOR_CH2_LEVEL } from './levels/inventor-2.ts';
+import { INVENTOR_CH2_LEVEL } from './scrollers/inventor-2.ts';
 
 export const INVENTOR_CH2_SCENES: readonly StoryScene[] = [
   ...ENTRANCE_SCENES,

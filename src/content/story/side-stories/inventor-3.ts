@@ -13,7 +13,7 @@ import { CLOUD_SCENES } from './inventor-3/clouds.ts';
 import { FRIEND_SCENES } from './inventor-3/friend.ts';
 import { HOMEWARD_SCENES } from './inventor-3/homeward.ts';
 import { RAINBOW_SCENES } from './inventor-3/rainbow.ts';
-import { INVENTOR_CH3_LEVEL } from './levels/inventor-3.ts';
+import { INVENTOR_CH3_LEVEL } from './scrollers/inventor-3.ts';
 
 export const INVENTOR_CH3_SCENES: readonly StoryScene[] = [
   ...CLOUD_SCENES,

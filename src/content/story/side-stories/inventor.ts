@@ -3,7 +3,7 @@ import type { StoryChapter, StorySection, StoryTrack } from '../story.ts';
 import { INVENTOR_ACT, INVENTOR_CH1_SCENES } from './inventor-1.ts';
 import { INVENTOR_CH2, INVENTOR_CH2_SCENES, INVENTOR_CH2_SECTIONS } from './inventor-2.ts';
 import { INVENTOR_CH3, INVENTOR_CH3_SCENES, INVENTOR_CH3_SECTIONS } from './inventor-3.ts';
-import { INVENTOR_CH1_LEVEL } from './levels/inventor-1.ts';
+import { INVENTOR_CH1_LEVEL } from './scrollers/inventor-1.ts';
 
 const WORKSHOP: StorySection = {
   startId: 'inv-intro',

@@ -1,21 +1,6 @@
-import { readText, removeKey, writeText } from '../kit/storage.ts';
 import { ALL_LEVELS } from './levels/all-levels.ts';
 import { BRIDGES } from './levels/chapters.ts';
-import type { AdventureLevel, PuzzleMap } from './levels/level.ts';
-
-/** Which levels and bridges are open, and whether the child knows how it all began. */
-
-const STORY_KEY = 'bexi3d:story-seen:v1';
-
-export const isStorySeen = (): boolean => readText(STORY_KEY) === '1';
-export const markStorySeen = (): boolean => writeText(STORY_KEY, '1');
-export const clearStorySeen = (): boolean => removeKey(STORY_KEY);
-
-/** One of a level's boards, each as likely as the others. */
-export function pickLevelVariant({ map, variants = [] }: AdventureLevel): PuzzleMap {
-  const boards = [map, ...variants];
-  return boards[Math.floor(Math.random() * boards.length)]!;
-}
+import type { AdventureLevel } from './levels/level.ts';
 
 export type LevelStatus = 'done' | 'current' | 'locked';
 
