@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
-import { BONUS_SCENES } from '../src/content/story/bonus.ts';
+import { BONUS_SCENES } from '../src/content/story/star-island.ts';
 import { openPage, PHONE, pressRun, shoot, withoutGraphics } from './browser.ts';
 
 const WORDS = {

@@ -10,7 +10,7 @@ import {
   loadDoneLevels,
   saveDoneLevels,
 } from '../progress/adventure-progress.ts';
-import { awardPiece, migrateCollectedPieces } from '../progress/collected-pieces.ts';
+import { awardPiece, migrateCollectedPieces } from '../progress/chess-pieces.ts';
 import { AdventureLoading } from './AdventureLoading.tsx';
 import { gameOfLevel } from './level-game.ts';
 import type { LevelScreens } from './level-screens.ts';

@@ -2,7 +2,7 @@ import './hub.css';
 import { Component, type ComponentType, type ReactNode, useEffect, useRef, useState } from 'react';
 import { type BilingualText, directionOf } from '../kit/text.ts';
 import type { MascotCommand, MascotSceneProps } from '../models3d/mascot/mascot-pose.ts';
-import { BexiAtHome } from './BexiAtHome.tsx';
+import { MascotPicture } from './MascotPicture.tsx';
 import { type LoadMascotScene, MASCOT_SPEECH, useOnScreen, useReducedMotion } from './mascot.ts';
 
 const TEXTS = {
@@ -132,7 +132,7 @@ export function MascotPlayground({ fa, loadScene }: Props) {
       <div className="relative">
         <div role="img" aria-label={TEXTS.scene[lang]} className="relative">
           <div className={`hub-fade ${ready ? 'invisible opacity-0' : ''}`}>
-            <BexiAtHome fa={fa} />
+            <MascotPicture fa={fa} />
           </div>
           <div className={`hub-fade absolute inset-0 ${ready ? '' : 'opacity-0'}`}>
             <MascotBoundary key={attempt} onFail={fail}>

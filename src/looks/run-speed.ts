@@ -3,6 +3,9 @@ import { readText, writeText } from '../kit/storage.ts';
 
 /** How many times faster than normal programs run: the animations' lengths are divided by it. */
 
+/** The speeds to choose from. */
+export const RUN_SPEED_STEPS = [1, 2, 5, 10, 50] as const;
+
 const STORAGE_KEY = 'bexi:run-speed:v1';
 const NORMAL = 1;
 const SLOWEST = 0.25;

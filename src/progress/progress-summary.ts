@@ -1,7 +1,7 @@
 import { LEAGUE_IDS, type LeagueId } from '../content/leagues/league-id.ts';
 import type { WeekLessons } from '../content/leagues/league-week.ts';
 import { WEEK_LESSONS } from '../content/leagues/week-lessons.ts';
-import { loadCollected } from './collected-pieces.ts';
+import { loadCollected } from './chess-pieces.ts';
 import { completedScenes } from './story-progress.ts';
 import {
   leagueProgress,

@@ -1,5 +1,5 @@
 import type { AdventureTheme } from '../../models3d/adventure-theme.ts';
-import type { PieceType } from '../../progress/collected-pieces.ts';
+import type { PieceType } from '../../progress/chess-pieces.ts';
 import { CHAPTER_ACTIONS } from './chapter-actions.ts';
 import { buildChapterOneLevels } from './chapter-one.ts';
 import { CHAPTER_SEGMENTS, CHAPTER_THEMES, chapterLevelCount, NODE_SPACING } from './chapters.ts';

@@ -1,5 +1,5 @@
 import { type BilingualText, makeText } from '../../kit/text.ts';
-import type { PieceType } from '../../progress/collected-pieces.ts';
+import type { PieceType } from '../../progress/chess-pieces.ts';
 import {
   generateWallMaze,
   HOUSE_MAP,

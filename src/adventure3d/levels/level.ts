@@ -2,7 +2,7 @@ import type { PaintColorId } from '../../engine/paint-colors.ts';
 import type { Direction, GridPos } from '../../engine/world-config.ts';
 import type { BilingualText } from '../../kit/text.ts';
 import type { AdventureTheme } from '../../models3d/adventure-theme.ts';
-import type { PieceTone, PieceType } from '../../progress/collected-pieces.ts';
+import type { PieceTone, PieceType } from '../../progress/chess-pieces.ts';
 
 /** The chess piece that a level gives back. */
 export interface LevelPiece {

@@ -7,7 +7,7 @@ import { BackButton } from '../../kit/BackButton.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
 import { directionOf } from '../../kit/text.ts';
 import { useDrawing } from '../../lesson/maps/use-drawing.ts';
-import type { PieceTone } from '../../progress/collected-pieces.ts';
+import type { PieceTone } from '../../progress/chess-pieces.ts';
 import { emptyCustomMap, loadCustomMap, saveCustomMap } from '../levels/custom-map.ts';
 import type { PuzzleMap } from '../levels/level.ts';
 import { BoardHands } from './BoardHands.tsx';

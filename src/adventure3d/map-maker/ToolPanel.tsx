@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useI18n } from '../../kit/i18n.tsx';
 import { SizeField } from '../../lesson/maps/SizeField.tsx';
-import type { PieceTone } from '../../progress/collected-pieces.ts';
+import type { PieceTone } from '../../progress/chess-pieces.ts';
 import { LARGEST_SIDE, SMALLEST_SIDE } from '../levels/custom-map.ts';
 import type { PuzzleMap } from '../levels/level.ts';
 import { clearMap, countPieces, resizeMap, turnRobot } from './rules.ts';

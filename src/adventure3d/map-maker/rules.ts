@@ -1,5 +1,5 @@
 import { DIRECTIONS, type GridPos } from '../../engine/world-config.ts';
-import type { PieceTone, PieceType } from '../../progress/collected-pieces.ts';
+import type { PieceTone, PieceType } from '../../progress/chess-pieces.ts';
 import { LARGEST_SIDE, placedCells, SMALLEST_SIDE } from '../levels/custom-map.ts';
 import { cellKey, type MapCell, type PuzzleMap } from '../levels/level.ts';
 

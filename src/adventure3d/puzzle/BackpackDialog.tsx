@@ -1,7 +1,7 @@
 import { Dialog } from '../../kit/Dialog.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
 import type { BilingualText } from '../../kit/text.ts';
-import type { CollectedPiece } from '../../progress/collected-pieces.ts';
+import type { CollectedPiece } from '../../progress/chess-pieces.ts';
 import { InventoryBoard } from '../backpack/InventoryBoard.tsx';
 import { ROAD_PIECES, roadPieces } from '../backpack/road-pieces.ts';
 import { BackpackIcon } from './BackpackIcon.tsx';

@@ -1,7 +1,7 @@
 import { toPersianDigits } from '../../kit/digits.ts';
 import { type BilingualText, makeText } from '../../kit/text.ts';
 import type { AdventureTheme } from '../../models3d/adventure-theme.ts';
-import type { PieceType } from '../../progress/collected-pieces.ts';
+import type { PieceType } from '../../progress/chess-pieces.ts';
 import { PIECE_NAMES_FA } from '../levels/chapter-one.ts';
 
 /** What the puzzle player says of a run. Numbers stand in the digits of the language. */

@@ -10,7 +10,7 @@ import { type BilingualText, directionOf } from '../../kit/text.ts';
 import { useBriefly } from '../../kit/use-briefly.ts';
 import { useMediaQuery } from '../../kit/window-shape.ts';
 import { SceneCamera } from '../../models3d/SceneResolution.tsx';
-import { loadCollected } from '../../progress/collected-pieces.ts';
+import { loadCollected } from '../../progress/chess-pieces.ts';
 import { ROAD_PIECES, roadPieces } from '../backpack/road-pieces.ts';
 import { ALL_LEVELS, LATER_CHAPTER_LEVELS } from '../levels/all-levels.ts';
 import { chapterRegionAt } from '../levels/chapters.ts';

@@ -1,6 +1,6 @@
-import { BONUS_ACT, BONUS_SCENES, BONUS_SECTIONS } from './bonus.ts';
 import { CHAPTER2_ACT, CHAPTER2_SCENES, CHAPTER2_SECTIONS } from './chapter2.ts';
 import { MAIN_ACTS, MAIN_SCENES } from './main-story.ts';
+import { BONUS_ACT, BONUS_SCENES, BONUS_SECTIONS } from './star-island.ts';
 import type { StoryTrack } from './story.ts';
 
 /** The stories that are fetched with the screens of a story. */

@@ -1,7 +1,6 @@
 import { useI18n } from '../../kit/i18n.tsx';
+import { RUN_SPEED_STEPS } from '../../looks/run-speed.ts';
 import type { ProgramPanelProps } from './ProgramPanel.tsx';
-
-export const RUN_SPEED_STEPS = [1, 2, 5, 10, 50] as const;
 
 const TEXTS = {
   label: { fa: 'سرعت اجرای ربات', en: 'Robot run speed' },

@@ -1,8 +1,8 @@
 import { formatCount } from '../../kit/digits.ts';
 import { type Lang, makeText } from '../../kit/text.ts';
 import { CodePieces } from '../rooms/CodePieces.tsx';
-import { countsNote } from './counts-note.ts';
 import { OptionPicker } from './OptionPicker.tsx';
+import { countsNote } from './player-counts.ts';
 import { makePlayer, playerStyle } from './players.ts';
 import { SETTINGS, START } from './TeamMenu.tsx';
 import { TeamRobotIcon } from './TeamRobotIcon.tsx';

@@ -1,9 +1,9 @@
 import { isSignedIn } from '../../account/session.ts';
 import { type BilingualText, type Lang, makeText } from '../../kit/text.ts';
 import { JoinForm } from '../rooms/JoinForm.tsx';
-import { countsNote } from './counts-note.ts';
 import { OptionPicker, PickRow } from './OptionPicker.tsx';
 import { PlayerSetup } from './PlayerSetup.tsx';
+import { countsNote } from './player-counts.ts';
 import { accountName, mayStart, type TeamFlow, type TeamState } from './team-flow.ts';
 import type { TeamGameDef } from './team-game.ts';
 

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { type Lang, makeText } from '../../kit/text.ts';
-import { countsNote } from './counts-note.ts';
+import { countsNote } from './player-counts.ts';
 import { makePlayer, playerStyle, type TeamPlayer } from './players.ts';
 import { ResultRows } from './ResultRows.tsx';
 import { TEAM_SIGNALS } from './room-messages.ts';

@@ -1,9 +1,17 @@
 import { makeText } from '../../../kit/text.ts';
 import type { StoryChapter, StorySection, StoryTrack } from '../story.ts';
-import { INVENTOR_ACT, INVENTOR_CH1_SCENES } from './inventor-1.ts';
-import { INVENTOR_CH2, INVENTOR_CH2_SCENES, INVENTOR_CH2_SECTIONS } from './inventor-2.ts';
-import { INVENTOR_CH3, INVENTOR_CH3_SCENES, INVENTOR_CH3_SECTIONS } from './inventor-3.ts';
-import { INVENTOR_CH1_LEVEL } from './scrollers/inventor-1.ts';
+import {
+  INVENTOR_CH3,
+  INVENTOR_CH3_SCENES,
+  INVENTOR_CH3_SECTIONS,
+} from './inventor/cloud-station.ts';
+import {
+  INVENTOR_CH2,
+  INVENTOR_CH2_SCENES,
+  INVENTOR_CH2_SECTIONS,
+} from './inventor/invention-fair.ts';
+import { INVENTOR_ACT, INVENTOR_CH1_SCENES } from './inventor/silent-factory.ts';
+import { INVENTOR_CH1_LEVEL } from './scrollers/silent-factory.ts';
 
 const WORKSHOP: StorySection = {
   startId: 'inv-intro',

@@ -1,11 +1,11 @@
 /** The ghost of an old captain's mansion leaves paw prints, orange fur and empty saucers of milk. */
-import { drawnMap } from '../../../engine/drawn-map.ts';
-import { makeText } from '../../../kit/text.ts';
-import type { StoryChapter, StoryScene, StorySection } from '../story.ts';
-import { ringCells } from './cells.ts';
-import { DETECTIVE_ACT } from './detective-1.ts';
-import { journeyProgram, starter } from './program.ts';
-import { DETECTIVE_CH3_LEVEL } from './scrollers/detective-3.ts';
+import { drawnMap } from '../../../../engine/drawn-map.ts';
+import { makeText } from '../../../../kit/text.ts';
+import type { StoryChapter, StoryScene, StorySection } from '../../story.ts';
+import { ringCells } from '../cells.ts';
+import { journeyProgram, starter } from '../program.ts';
+import { DETECTIVE_CH3_LEVEL } from '../scrollers/mansion.ts';
+import { DETECTIVE_ACT } from './stopped-clocks.ts';
 
 const ACT = DETECTIVE_ACT.number;
 

@@ -1,10 +1,10 @@
 /** The Golden Gear: an old function in a new place, a bug inside one, and everything together. */
-import { drawnMap } from '../../../../engine/drawn-map.ts';
-import { makeText } from '../../../../kit/text.ts';
-import type { StoryScene } from '../../story.ts';
-import { parseCells, rectBorder } from '../cells.ts';
-import { INVENTOR_ACT } from '../inventor-1.ts';
-import { journeyProgram, starter } from '../program.ts';
+import { drawnMap } from '../../../../../engine/drawn-map.ts';
+import { makeText } from '../../../../../kit/text.ts';
+import type { StoryScene } from '../../../story.ts';
+import { parseCells, rectBorder } from '../../cells.ts';
+import { journeyProgram, starter } from '../../program.ts';
+import { INVENTOR_ACT } from '../silent-factory.ts';
 
 const ACT = INVENTOR_ACT.number;
 

@@ -7,13 +7,13 @@
  * - Beep's sock, which always knew where the wind blew, turns out to be the one he left behind as
  *   Grandma's apprentice.
  */
-import { makeText } from '../../../kit/text.ts';
-import type { StoryChapter, StoryScene, StorySection } from '../story.ts';
-import { CLOUD_SCENES } from './inventor-3/clouds.ts';
-import { FRIEND_SCENES } from './inventor-3/friend.ts';
-import { HOMEWARD_SCENES } from './inventor-3/homeward.ts';
-import { RAINBOW_SCENES } from './inventor-3/rainbow.ts';
-import { INVENTOR_CH3_LEVEL } from './scrollers/inventor-3.ts';
+import { makeText } from '../../../../kit/text.ts';
+import type { StoryChapter, StoryScene, StorySection } from '../../story.ts';
+import { INVENTOR_CH3_LEVEL } from '../scrollers/cloud-station.ts';
+import { CLOUD_SCENES } from './cloud-station/clouds.ts';
+import { FRIEND_SCENES } from './cloud-station/friend.ts';
+import { HOMEWARD_SCENES } from './cloud-station/homeward.ts';
+import { RAINBOW_SCENES } from './cloud-station/rainbow.ts';
 
 export const INVENTOR_CH3_SCENES: readonly StoryScene[] = [
   ...CLOUD_SCENES,

@@ -2,7 +2,7 @@
 const PIECES = ['antenna', 'arm', 'body', 'blink'] as const;
 
 /** A drawing of Bexi in front of its house. */
-export const BexiAtHome = ({ fa }: { fa: boolean }) => (
+export const MascotPicture = ({ fa }: { fa: boolean }) => (
   <div className="relative">
     {/* Two drawings: the light stays on the same side when the house changes places. */}
     <img

@@ -1,11 +1,11 @@
 /** A plane full of guests circles over a dark runway, and the festival waits for it. */
-import { drawnMap } from '../../../engine/drawn-map.ts';
-import { makeText } from '../../../kit/text.ts';
-import type { StoryChapter, StoryScene, StorySection } from '../story.ts';
-import { parseCells, ringCells, wallsExceptPath } from './cells.ts';
-import { CITY_ACT } from './city-1.ts';
-import { journeyProgram, starter } from './program.ts';
-import { CITY_CH3_LEVEL } from './scrollers/city-3.ts';
+import { drawnMap } from '../../../../engine/drawn-map.ts';
+import { makeText } from '../../../../kit/text.ts';
+import type { StoryChapter, StoryScene, StorySection } from '../../story.ts';
+import { parseCells, ringCells, wallsExceptPath } from '../cells.ts';
+import { journeyProgram, starter } from '../program.ts';
+import { CITY_CH3_LEVEL } from '../scrollers/airport.ts';
+import { CITY_ACT } from './sleepy-city.ts';
 
 const ACT = CITY_ACT.number;
 

@@ -1,10 +1,10 @@
 /** The game stands: functions that pass their number on, or repeat. */
-import { drawnMap } from '../../../../engine/drawn-map.ts';
-import { makeText } from '../../../../kit/text.ts';
-import type { StoryScene } from '../../story.ts';
-import { rectBorder } from '../cells.ts';
-import { INVENTOR_ACT } from '../inventor-1.ts';
-import { journeyProgram, starter } from '../program.ts';
+import { drawnMap } from '../../../../../engine/drawn-map.ts';
+import { makeText } from '../../../../../kit/text.ts';
+import type { StoryScene } from '../../../story.ts';
+import { rectBorder } from '../../cells.ts';
+import { journeyProgram, starter } from '../../program.ts';
+import { INVENTOR_ACT } from '../silent-factory.ts';
 
 const ACT = INVENTOR_ACT.number;
 

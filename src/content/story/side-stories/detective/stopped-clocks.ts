@@ -1,8 +1,8 @@
 /** At midnight the hands of the clock tower are gone, and grey feathers lead over the rooftops. */
-import { drawnMap } from '../../../engine/drawn-map.ts';
-import { makeText } from '../../../kit/text.ts';
-import type { StoryAct, StoryScene, StorySection } from '../story.ts';
-import { journeyProgram, starter } from './program.ts';
+import { drawnMap } from '../../../../engine/drawn-map.ts';
+import { makeText } from '../../../../kit/text.ts';
+import type { StoryAct, StoryScene, StorySection } from '../../story.ts';
+import { journeyProgram, starter } from '../program.ts';
 
 const ACT = 10;
 

@@ -1,9 +1,9 @@
 /** Above the clouds: ways whose length nobody knows, and the right hand on the wall. */
-import { drawnMap } from '../../../../engine/drawn-map.ts';
-import { makeText } from '../../../../kit/text.ts';
-import type { StoryScene } from '../../story.ts';
-import { INVENTOR_ACT } from '../inventor-1.ts';
-import { journeyProgram, starter } from '../program.ts';
+import { drawnMap } from '../../../../../engine/drawn-map.ts';
+import { makeText } from '../../../../../kit/text.ts';
+import type { StoryScene } from '../../../story.ts';
+import { journeyProgram, starter } from '../../program.ts';
+import { INVENTOR_ACT } from '../silent-factory.ts';
 
 const ACT = INVENTOR_ACT.number;
 

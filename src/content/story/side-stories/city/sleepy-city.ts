@@ -1,9 +1,9 @@
 /** Lightning puts a whole city's robots to sleep, and a mail pigeon knows every door. */
-import { drawnMap } from '../../../engine/drawn-map.ts';
-import { makeText } from '../../../kit/text.ts';
-import type { StoryAct, StoryScene, StorySection } from '../story.ts';
-import { ringCells } from './cells.ts';
-import { journeyProgram, starter } from './program.ts';
+import { drawnMap } from '../../../../engine/drawn-map.ts';
+import { makeText } from '../../../../kit/text.ts';
+import type { StoryAct, StoryScene, StorySection } from '../../story.ts';
+import { ringCells } from '../cells.ts';
+import { journeyProgram, starter } from '../program.ts';
 
 const ACT = 11;
 

@@ -5,13 +5,13 @@
  * - Beep wears the sock that went round on the factory's belt, and keeps the loose screws in it. Dr.
  *   Screw wears only one sock: the other is this one, which comes out at the end of the journey.
  */
-import { makeText } from '../../../kit/text.ts';
-import type { StoryChapter, StoryScene, StorySection } from '../story.ts';
-import { BLUEPRINT_SCENES } from './inventor-2/blueprints.ts';
-import { ENTRANCE_SCENES } from './inventor-2/entrance.ts';
-import { GAME_SCENES } from './inventor-2/games.ts';
-import { GEAR_SCENES } from './inventor-2/gear.ts';
-import { INVENTOR_CH2_LEVEL } from './scrollers/inventor-2.ts';
+import { makeText } from '../../../../kit/text.ts';
+import type { StoryChapter, StoryScene, StorySection } from '../../story.ts';
+import { INVENTOR_CH2_LEVEL } from '../scrollers/invention-fair.ts';
+import { BLUEPRINT_SCENES } from './invention-fair/blueprints.ts';
+import { ENTRANCE_SCENES } from './invention-fair/entrance.ts';
+import { GAME_SCENES } from './invention-fair/games.ts';
+import { GEAR_SCENES } from './invention-fair/gear.ts';
 
 export const INVENTOR_CH2_SCENES: readonly StoryScene[] = [
   ...ENTRANCE_SCENES,

@@ -1,11 +1,11 @@
 /** Cargo for a festival, broken cranes, and a grumpy old seagull whom the harbour calls its skipper. */
-import { drawnMap } from '../../../engine/drawn-map.ts';
-import { makeText } from '../../../kit/text.ts';
-import type { StoryChapter, StoryScene, StorySection } from '../story.ts';
-import { parseCells } from './cells.ts';
-import { CITY_ACT } from './city-1.ts';
-import { journeyProgram, starter } from './program.ts';
-import { CITY_CH2_LEVEL } from './scrollers/city-2.ts';
+import { drawnMap } from '../../../../engine/drawn-map.ts';
+import { makeText } from '../../../../kit/text.ts';
+import type { StoryChapter, StoryScene, StorySection } from '../../story.ts';
+import { parseCells } from '../cells.ts';
+import { journeyProgram, starter } from '../program.ts';
+import { CITY_CH2_LEVEL } from '../scrollers/harbor.ts';
+import { CITY_ACT } from './sleepy-city.ts';
 
 const ACT = CITY_ACT.number;
 

@@ -1,10 +1,10 @@
 /** A new friend: a condition with two halves, shorter programs, and two bugs at once. */
-import { drawnMap } from '../../../../engine/drawn-map.ts';
-import { makeText } from '../../../../kit/text.ts';
-import type { StoryScene } from '../../story.ts';
-import { rectBorder } from '../cells.ts';
-import { INVENTOR_ACT } from '../inventor-1.ts';
-import { journeyProgram, starter } from '../program.ts';
+import { drawnMap } from '../../../../../engine/drawn-map.ts';
+import { makeText } from '../../../../../kit/text.ts';
+import type { StoryScene } from '../../../story.ts';
+import { rectBorder } from '../../cells.ts';
+import { journeyProgram, starter } from '../../program.ts';
+import { INVENTOR_ACT } from '../silent-factory.ts';
 
 const ACT = INVENTOR_ACT.number;
 

@@ -1,10 +1,10 @@
 /** The Moon Jewel vanishes into the night metro, with a passenger whom nobody sees. */
-import { drawnMap } from '../../../engine/drawn-map.ts';
-import { makeText } from '../../../kit/text.ts';
-import type { StoryChapter, StoryScene, StorySection } from '../story.ts';
-import { DETECTIVE_ACT } from './detective-1.ts';
-import { journeyProgram, starter } from './program.ts';
-import { DETECTIVE_CH2_LEVEL } from './scrollers/detective-2.ts';
+import { drawnMap } from '../../../../engine/drawn-map.ts';
+import { makeText } from '../../../../kit/text.ts';
+import type { StoryChapter, StoryScene, StorySection } from '../../story.ts';
+import { journeyProgram, starter } from '../program.ts';
+import { DETECTIVE_CH2_LEVEL } from '../scrollers/metro.ts';
+import { DETECTIVE_ACT } from './stopped-clocks.ts';
 
 const ACT = DETECTIVE_ACT.number;
 

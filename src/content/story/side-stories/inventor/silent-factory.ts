@@ -1,8 +1,8 @@
 /** The battery of a small drone runs low, and the machine that could fill it sleeps behind 14 doors. */
-import { drawnMap } from '../../../engine/drawn-map.ts';
-import { makeText } from '../../../kit/text.ts';
-import type { StoryAct, StoryScene } from '../story.ts';
-import { journeyProgram, starter } from './program.ts';
+import { drawnMap } from '../../../../engine/drawn-map.ts';
+import { makeText } from '../../../../kit/text.ts';
+import type { StoryAct, StoryScene } from '../../story.ts';
+import { journeyProgram, starter } from '../program.ts';
 
 const ACT = 9;
 
