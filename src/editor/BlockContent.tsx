@@ -126,7 +126,7 @@ function ConditionControls({
   onChange,
 }: Props & { block: BlockOf<'if' | 'while'> }) {
   const not = BLOCK_KEYWORDS.not[lang];
-  // A block may carry a condition that the chooser doesn't offer; it keeps it until another is taken.
+  // A block keeps a condition that the chooser doesn't offer until another one is chosen.
   const offered = BLOCK_CONDITIONS.includes(block.condition)
     ? BLOCK_CONDITIONS
     : [block.condition, ...BLOCK_CONDITIONS];

@@ -32,7 +32,7 @@ interface Props {
   highlightedBlockId?: string | null;
   allowedBlocks?: readonly string[];
   paintColor?: string;
-  /** Somewhere in them stand a `BlockProgram` and a `BlockToolbox`. */
+  /** They contain a `BlockProgram` and a `BlockToolbox`, at any depth. */
   children: ReactNode;
 }
 
@@ -55,7 +55,7 @@ export function BlockEditor(props: Props) {
   });
   const focusGrip = useGripFocus(list, toolbox);
 
-  /** A block that was moved or removed by a button tells whose grip has the focus then. */
+  /** `nextGrip` is the block whose grip then gets the focus; null means the toolbox. */
   function change(next: BlockList, nextGrip?: string | null) {
     if (next === program) return;
     if (nextGrip !== undefined) focusGrip(nextGrip);
@@ -102,7 +102,7 @@ export function BlockEditor(props: Props) {
   );
 }
 
-/** What hangs under the pointer during a drag. */
+/** What follows the pointer during a drag. */
 function Ghost({ source, program }: { source: DragSource; program: BlockList }) {
   const { lang } = useI18n();
   const block = source.kind === 'block' ? findBlock(program, source.id) : source.entry.block;

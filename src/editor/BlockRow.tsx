@@ -88,8 +88,8 @@ function BlockRow({ block }: { block: BlockNode }) {
 }
 
 /**
- * Held to drag. The keyboard and the gamepad first pick the block up: until then, their arrows only
- * lead from one control to the next.
+ * Dragged by pointer or finger. Keyboard and gamepad pick the block up first: until then, their
+ * arrows only go from one control to the next.
  */
 function Grip({ block }: { block: BlockNode }) {
   const { disabled, liftedId, onLift, onNudge } = useBlockBoard();
@@ -117,7 +117,7 @@ function Grip({ block }: { block: BlockNode }) {
       className="grip"
       onKeyDown={onKeyDown}
       onBlur={() => isLifted && onLift(null)}
-      // A click that comes from no pointer has no number.
+      // `detail` is 0 when the click comes from no pointer.
       onClick={(event) => event.detail === 0 && onLift(isLifted ? null : block.id)}
     >
       <BlockSign sign={blockSign(block)} />
@@ -139,7 +139,7 @@ function BlockSlot({ owner, slot, blocks }: SlotProps) {
   const isTarget = target?.type === 'slot' && target.id === owner.id && target.slot === slot;
   const isEmpty = blocks.length === 0;
   const isActive = isFocused && !disabled;
-  // Only an if block has to tell which of its slots it is.
+  // Only an if block has two slots to tell apart.
   const sign = isActive && owner.kind === 'if' ? '✓' : '+';
   const focusHere = () => onFocus({ id: owner.id, slot });
   const toggle = () => (isFocused ? onFocus(null) : focusHere());

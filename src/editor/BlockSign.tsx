@@ -1,4 +1,4 @@
-/** Plain signs are drawn, alike on every device: lines in a square of 28 units. */
+/** Plain signs are drawn as lines in a square of 28 units, so they look alike on every device. */
 const LINES: Readonly<Record<string, string>> = {
   '↑': 'M14 24V5M6 12l8-8l8 8',
   '↓': 'M14 4v19M6 16l8 8l8-8',

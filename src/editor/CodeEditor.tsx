@@ -37,11 +37,11 @@ export interface CodeEditorProps {
   hideHeader?: boolean;
   /** The line (from 1) of the statement now running. */
   highlightLine?: number | null;
-  /** Where the keys for fingers go; without it they stand under the text. */
+  /** Where the key bar for touch screens goes; by default, under the text. */
   keyPlace?: HTMLElement | null;
 }
 
-/** Tab indents; who moves by keyboard has to hear how to get on. */
+/** Tab indents, so keyboard users have to be told how to leave the text. */
 const WAY_OUT = {
   fa: 'برای بیرون رفتن، Escape و بعد Tab رو بزن.',
   en: 'Press Escape, then Tab to leave.',
@@ -100,7 +100,7 @@ export function CodeEditor(props: CodeEditorProps) {
   function applyFromKeyBar(rule: TextRule) {
     const view = input.current;
     if (!view || isRunning) return;
-    // A touch keyboard holds the word being typed as its own until the text loses the focus.
+    // A touch keyboard keeps hold of the word being typed until the text loses the focus.
     view.contentDOM.blur();
     view.focus();
     applyRule(view, rule);
@@ -109,7 +109,7 @@ export function CodeEditor(props: CodeEditorProps) {
   const keys = touch && (
     <CodeKeyBar disabled={isRunning} onRule={applyFromKeyBar} onZoom={stepZoom} />
   );
-  // A theme may be translucent; laid over night it stays dark enough to read on.
+  // A theme may be translucent; over a dark background it stays dark enough to read on.
   const fill = (color: string) => `linear-gradient(${color}, ${color})`;
   return (
     <div
@@ -176,7 +176,7 @@ export function CodeEditor(props: CodeEditorProps) {
 }
 
 interface BarProps {
-  /** Of the line in the whole text; the bar glides there, but scrolls along at once. */
+  /** The line's place in the whole text. The bar glides there, but scrolls without delay. */
   top: number;
   scrollTop: number;
   start: number;

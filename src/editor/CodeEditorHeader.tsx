@@ -6,7 +6,7 @@ type Props = Pick<
   'isRunning' | 'onRun' | 'onStop' | 'onReset' | 'showNext' | 'onNext'
 >;
 
-/** The run controls of an editor that stands by itself. */
+/** The run controls of an editor that is used on its own. */
 export function CodeEditorHeader({ isRunning, onRun, onStop, onReset, showNext, onNext }: Props) {
   const { t } = useI18n();
   const button = 'min-h-10 rounded-full px-4 font-semibold text-white';

@@ -75,8 +75,8 @@ export function PaintColorPicker({ color, disabled, label, onChange }: Props) {
 const GAP_PX = 8;
 
 /**
- * Keeps a panel under its button, or above it where the window ends, all of it in view: the list of
- * blocks is often lower than the panel, which therefore lies over the page.
+ * Keeps a whole panel in view, under its button or, near the window's end, above it. The panel lies
+ * over the page, since the list of blocks is often lower than the panel.
  */
 function usePlaceBeside(
   button: RefObject<HTMLElement | null>,
@@ -87,7 +87,7 @@ function usePlaceBeside(
     if (!open) return;
     const place = () => {
       if (!button.current || !panel.current) return;
-      // The blocks are zoomed; the panel keeps its size, and the page's pixels count for it.
+      // The blocks are zoomed; the panel undoes that, to keep its size and use the page's pixels.
       panel.current.style.zoom = String(1 / (button.current.currentCSSZoom ?? 1));
       const anchor = button.current.getBoundingClientRect();
       const { width, height } = panel.current.getBoundingClientRect();

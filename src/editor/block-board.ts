@@ -18,7 +18,7 @@ export interface BlockBoard {
   disabled: boolean;
   runningId?: string | null;
   focused: FocusedSlot | null;
-  /** The block under way to another place. */
+  /** The block being dragged to another place. */
   draggedId: string | null;
   /** Where a dragged thing would land. */
   target: DropTarget | null;

@@ -92,7 +92,7 @@ const ALL_ENTRIES = [...BASE_PALETTE, ...FLOW_PALETTE, ...DEFUSE_PALETTE];
 const ALWAYS_ALLOWED = ['paint', 'startPaint', 'stopPaint', 'diagonal'];
 
 /**
- * The entries a level offers, in table order: those its list allows, or else those of its mode.
+ * The entries a level offers, in table order: those its list allows or, without one, its mode's.
  * `paintColor` is the colour that new paint blocks start with.
  */
 export function paletteForMode(
@@ -180,7 +180,7 @@ export const blockSign = (block: NewBlock): string =>
     ? DIAGONAL_ARROWS[block.name]
     : entryOf(block).emoji;
 
-/** The short text on a block that is being dragged. */
+/** A block's short name, for its drag image and for screen readers. */
 export function blockLabel(block: NewBlock, lang: Lang): string {
   switch (block.kind) {
     case 'cmd':

@@ -95,7 +95,7 @@ export const countBlocks = (list: BlockList): number =>
 export const removeBlock = (list: BlockList, id: string): BlockList =>
   editListOf(list, id, (siblings, index) => siblings.toSpliced(index, 1));
 
-/** Replaces a block by `change` of it; `change` gives back a block of a kind it isn't meant for. */
+/** Replaces a block with the result of `change`, which returns unsuitable blocks as they are. */
 export const updateBlock = (
   list: BlockList,
   id: string,

@@ -31,7 +31,7 @@ export const sameTarget = (one: DropTarget | null, other: DropTarget | null): bo
 const INSIDE_FROM = 0.33;
 const INSIDE_TO = 0.66;
 
-/** The position that a height within a row means, from 0 at its top to 1 at its bottom. */
+/** Where a drop goes, by its height within a row: 0 at the top, 1 at the bottom. */
 export function positionInRow(fraction: number, container: boolean): Side | 'inside' {
   if (container && fraction > INSIDE_FROM && fraction < INSIDE_TO) return 'inside';
   return fraction > 0.5 ? 'after' : 'before';
@@ -64,7 +64,7 @@ function place(program: BlockList, block: BlockNode, target: DropTarget): BlockL
   }
 }
 
-/** The program after a drop; a drop that can't be leaves it as it is. */
+/** The program after a drop; an impossible drop changes nothing. */
 export function performDrop(program: BlockList, source: DragSource, target: DropTarget): BlockList {
   if (!canDrop(program, source, target)) return program;
   if (source.kind === 'palette') return place(program, source.entry.build(), target);
@@ -94,7 +94,7 @@ function siblingsOf(
   return undefined;
 }
 
-/** The block that comes to mind when another one is gone: the next, the last or the container. */
+/** The block to focus when another is removed: the next, the previous or the container. */
 export function neighbourOf(program: BlockList, id: string): string | null {
   const at = siblingsOf(program, id);
   const next = at && (at.list[at.index + 1] ?? at.list[at.index - 1] ?? at.owner);

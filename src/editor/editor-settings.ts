@@ -24,7 +24,7 @@ const GAME_ZOOM_KEY = 'bexi:game-zoom:v1';
 /** Sent to the window whenever an editor theme or a code font was stored. */
 export const EDITOR_LOOK_EVENT = 'bexi:editor-theme';
 
-/** A stored zoom; one outside its range is no zoom of ours, so it counts as none. */
+/** A stored zoom; 1 when there is none or it is out of range. */
 function loadZoom(key: StorageKey, min: number, max: number): number {
   const zoom = Number(readText(key) ?? 1);
   return zoom >= min && zoom <= max ? zoom : 1;
@@ -78,7 +78,7 @@ export interface CodeFont {
   css: string;
 }
 
-// Faces without Persian letters get Vazirmatn's, as code has them everywhere else.
+// Fonts without Persian letters borrow Vazirmatn's, as code does everywhere else.
 // biome-ignore format: a table
 export const CODE_FONTS: readonly CodeFont[] = [
   { id: 'mono',     fa: 'کدی ساده',    en: 'Monospace',  css: '"Persian", ui-monospace, SFMono-Regular, Menlo, Consolas, monospace' },

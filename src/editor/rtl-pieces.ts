@@ -1,6 +1,6 @@
 /**
- * What reads from the right in program text, which itself runs from the left. Each piece stands by
- * itself (`bdi`): otherwise the brackets and numbers beside it would change sides with what is in it.
+ * The right-to-left pieces of program text, which itself runs from left to right. Each piece is
+ * isolated (`bdi`): otherwise the brackets and numbers beside it would change sides.
  */
 export const RTL_PIECES = new RegExp(
   `(${[
@@ -8,7 +8,7 @@ export const RTL_PIECES = new RegExp(
     /"[^"\n]*"|'[^'\n]*'/, // a string
     /["'][^()\n]*/, // one still being typed, often between the brackets of a call
     /(?=\p{scx=Arabic})[\p{L}\p{Nd}][\p{L}\p{M}\p{Nd}_\u200c]*/u, // a name or a number
-    /[؛؟]/u, // signs that, like letters, turn what follows
+    /[؛؟]/u, // signs that, like letters, reverse what follows
   ]
     .map(({ source }) => source)
     .join('|')})`,

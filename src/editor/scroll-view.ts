@@ -30,7 +30,7 @@ export function showsAt(element: HTMLElement, y: number): boolean {
 
 const PROBE_PX = 8;
 
-/** From where to where an element shows; undefined when nothing of it does. */
+/** The vertical range in which an element is visible; undefined when none of it is. */
 export function visibleSpan(element: HTMLElement): { top: number; bottom: number } | undefined {
   const whole = element.getBoundingClientRect();
   let top = Math.max(whole.top, 0);

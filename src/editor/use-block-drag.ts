@@ -23,7 +23,7 @@ const TOUCH_SLOP_PX = 12;
 const TOUCH_HOLD_MS = 220;
 const VIBRATE_MS = 20;
 
-/** Near the edges of what shows of the program it scrolls along, this much for every move. */
+/** Near the edges of its visible part, the program scrolls by this much for every move. */
 const SCROLL_BAND_PX = 44;
 const SCROLL_STEP_PX = 10;
 
@@ -59,8 +59,8 @@ export function useBlockDrag(options: Options): BlockDrag {
   latest.current = options;
 
   useEffect(() => {
-    // A finger that drags neither scrolls nor opens a menu, and its end is no click. Some browsers
-    // only ask listeners that were there before the finger came.
+    // A dragging finger must not scroll, open a menu or click when it lifts. Some browsers only ask
+    // listeners that were there before the touch began.
     const keepStill = (event: Event) => {
       if (underWay.current && event.cancelable) event.preventDefault();
     };
@@ -156,8 +156,8 @@ export function useBlockDrag(options: Options): BlockDrag {
 }
 
 /**
- * Scrolls on while the pointer goes towards a near edge behind which there is more of the program.
- * One that comes from there, out of the toolbox, leaves everything in its place.
+ * Scrolls while the pointer moves towards a nearby edge that hides more of the program. A pointer
+ * that comes from there, out of the toolbox, scrolls nothing.
  */
 function autoScroll(list: HTMLElement, y: number, heading: number): void {
   const { top, bottom } = list.getBoundingClientRect();
@@ -181,7 +181,7 @@ function hitTestDrop(
   program: BlockList,
 ): DropTarget | null {
   const element = document.elementFromPoint(x, y);
-  // The header of the list, above or below it, is part of the place.
+  // A drop on the header of the list, above or below it, counts too.
   if (!element || !list?.parentElement?.contains(element)) return null;
   const place = element.closest<HTMLElement>(
     '[data-block-row], [data-block-slot], [data-block-end]',

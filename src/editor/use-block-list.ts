@@ -26,7 +26,7 @@ export function useScrollToNewBlock(list: Place, count: number) {
   }, [list, count]);
 }
 
-/** Brings the block that runs to the middle when it is out of sight, as the code editor does. */
+/** Centres the running block when it is out of sight, as the code editor does with lines. */
 export function useRunningBlockInView(list: Place, id: string | null | undefined) {
   useEffect(() => {
     const row = id && findRow(list, id);
@@ -40,12 +40,12 @@ export function useRunningBlockInView(list: Place, id: string | null | undefined
 }
 
 /**
- * Keeps the focus in the program when a block moves into another list or goes. The function it
- * yields names the block whose grip has the focus after the next change; null means the toolbox.
+ * Keeps the focus in the program when a block moves into another list or is removed. The returned
+ * function names the block whose grip gets the focus after the next change; null means the toolbox.
  */
 export function useGripFocus(list: Place, toolbox: Place) {
   const next = useRef<string | null | undefined>(undefined);
-  // Not a plain effect: one still due from the drawing before would run first and let go.
+  // Not a plain effect: one still pending from the last render would run first and clear `next`.
   useLayoutEffect(() => {
     if (next.current === undefined) return;
     const grip = next.current && findRow(list, next.current)?.querySelector('[data-grip]');

@@ -15,7 +15,7 @@ export function useProgramInput(
 ): RefObject<EditorView | null> {
   const input = useRef<EditorView>(null);
 
-  // The host holds the text before the next key comes; with an older one it would take that back.
+  // The host must have the new text before the next key: an older `value` would undo this edit.
   const report = useEffectEvent((text: string) => flushSync(() => onChange(text)));
   const open = useEffectEvent((parent: HTMLElement) => openProgramInput(parent, value, report));
   useLayoutEffect(() => {

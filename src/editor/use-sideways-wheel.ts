@@ -1,6 +1,6 @@
 import { type RefObject, useEffect } from 'react';
 
-/** Lets a mouse wheel turn a row that scrolls sideways; a mouse has nothing else for it. */
+/** Lets a mouse wheel scroll a row sideways, which a plain mouse can't do otherwise. */
 export function useSidewaysWheel(row: RefObject<HTMLElement | null>) {
   useEffect(() => {
     const element = row.current;

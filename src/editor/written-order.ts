@@ -25,7 +25,7 @@ const pieces = new MatchDecorator({
   decoration: Decoration.mark({ tagName: 'bdi', bidiIsolate: null }),
 });
 
-/** Sets the Persian pieces apart, both on the page and in what the editor knows of the order. */
+/** Isolates the Persian pieces, both on the page and in the editor's own bidi order. */
 const isolatedPieces = ViewPlugin.define(
   (view) => ({
     marks: pieces.createDeco(view),
@@ -45,14 +45,15 @@ const isolatedPieces = ViewPlugin.define(
 );
 
 /**
- * A space typed at the end of a line would stand right of its Persian piece, and the caret leap
- * there and back, but for a letter behind it, even one without width.
+ * Ends each Persian piece with an invisible left-to-right mark. Without it, a space typed at a
+ * line's end would appear to the right of the piece, and the caret would leap there and back.
  */
 const spacesInPlace = EditorView.theme({ '.cm-line bdi::after': { content: '"\\200e"' } });
 
 /**
- * Whether `x` on the page lies right of all that a line holds. The caret then belongs at the line's
- * end, as in any text field; the editor itself takes the nearest letter, the first of a Persian word.
+ * Whether `x` on the page is to the right of a whole line. The caret then belongs at the line's
+ * end, as in any text field; the editor itself takes the nearest letter, the first of a Persian
+ * word.
  */
 function isBehindLine(view: EditorView, line: { from: number; to: number }, x: number): boolean {
   const written = document.createRange();
@@ -75,7 +76,7 @@ const clicksBehindLines = EditorView.domEventHandlers({
   },
 });
 
-/** Moves from line to line keep the column they began in, which may lie behind a shorter line. */
+/** Moves from line to line keep their column, which may be beyond the end of a shorter line. */
 const movesBehindLines = EditorView.updateListener.of(({ view, state, selectionSet }) => {
   const { head, anchor, empty, goalColumn } = state.selection.main;
   const line = state.doc.lineAt(head);
@@ -86,7 +87,7 @@ const movesBehindLines = EditorView.updateListener.of(({ view, state, selectionS
   view.dispatch({ selection: EditorSelection.create([moved]), userEvent: 'select' });
 });
 
-/** Text from elsewhere brings unseen marks that would turn round all that stands beside them. */
+/** Pasted text may bring invisible marks that would reverse everything beside them. */
 const pastesWithoutMarks = EditorView.clipboardInputFilter.of((text) =>
   text.replace(/[\u061c\u200e\u200f\u202a-\u202e\u2066-\u2069]/g, ''),
 );
@@ -112,7 +113,7 @@ const moveByWord =
     return true;
   };
 
-/** ← always goes back in the text and → on, so that no key turns round at a Persian word. */
+/** ← always goes back in the text and → forward: no key reverses at a Persian word. */
 export const writtenOrderKeys: readonly KeyBinding[] = [
   { key: 'ArrowLeft', run: cursorCharBackwardLogical, shift: selectCharBackwardLogical },
   { key: 'ArrowRight', run: cursorCharForwardLogical, shift: selectCharForwardLogical },

@@ -25,7 +25,7 @@ const targets: ZoomTarget[] = [];
 let activeTarget: ZoomTarget | undefined;
 let installed = false;
 
-/** Registers an area; the result takes it out again. */
+/** Registers an area; the returned function removes it again. */
 export function registerZoomTarget(
   kind: ZoomTarget['kind'],
   element: HTMLElement,
@@ -68,7 +68,7 @@ export function zoomKeyDirection(event: ZoomKeyEvent): ZoomDirection | undefined
   return undefined;
 }
 
-/** Of all areas around the event's element the innermost becomes the active one. */
+/** The innermost area around the event's element becomes the active one. */
 function activateTargetOf(event: Event) {
   const node = event.target;
   if (!(node instanceof Node)) return;

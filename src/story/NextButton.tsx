@@ -5,7 +5,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** The one button that leads on. It takes the focus, so that a key or a gamepad goes on with the story. */
+/** The button that leads on. It takes the focus, so that a key or a gamepad continues the story. */
 export function NextButton({ onClick, children }: Props) {
   const button = useRef<HTMLButtonElement>(null);
   useEffect(() => button.current?.focus({ preventScroll: true }), []);

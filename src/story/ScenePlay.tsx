@@ -18,7 +18,7 @@ import { MissionBanner } from './stage/MissionBanner.tsx';
 import { SceneBackdrop } from './stage/SceneBackdrop.tsx';
 import { useTalkInput } from './stage/use-talk-input.ts';
 
-/** What comes after a scene, and what its last card and button say of that. */
+/** What comes after a scene, and what its last card and button say about that. */
 const FOLLOWS = {
   scene: {
     card: { fa: 'ادامه‌ی داستان…', en: 'Continue the story…' },
@@ -42,13 +42,13 @@ interface Props {
   scene: StoryScene;
   level: number;
   lang: Lang;
-  /** Nobody stands on the stage. */
+  /** The stage stays empty: the speaker shows only beside the words. */
   inlineCast: boolean;
   speed: SpeedStore;
   /** Names the scene among all that can be skipped. */
   skipId: string;
   wasCompleted: boolean;
-  /** The scene is done, perhaps once more. */
+  /** The scene is done, maybe not for the first time. */
   onComplete: () => void;
   onNext: (isSolved: boolean) => void;
   follows: keyof typeof FOLLOWS;
@@ -56,7 +56,7 @@ interface Props {
   isHeld: boolean;
 }
 
-/** One scene, from its first word to the way on. It is mounted anew for each of them. */
+/** One scene, from its first word to the way on. Each scene mounts a new one. */
 export function ScenePlay(props: Props) {
   const { scene, lang, follows } = props;
   const isRoomy = useWindowShape() === 'roomy';
@@ -93,7 +93,7 @@ export function ScenePlay(props: Props) {
     />
   );
   const { challenge, quiz } = scene;
-  // A stylesheet reads the address from its own folder, not from the page's.
+  // A stylesheet resolves a relative address from its own folder, not from the page's.
   const backdrop = new URL(scene.background, document.baseURI).href;
   const isTask = phase === 'challenge' && Boolean(challenge);
   const hasProgram = isTask && scene.kind !== 'arcade';

@@ -59,11 +59,11 @@ interface Props {
   acts: readonly StoryAct[];
   sections?: readonly StorySection[];
   trackId?: string;
-  /** Who speaks shows beside the words only. */
+  /** The speaker shows only beside the words, not on the stage. */
   inlineCast?: boolean;
   /**
-   * The child goes on from the last scene, and has solved its task just now or not; without it, the
-   * player closes.
+   * The child goes on from the last scene; `isSolved` when it has just solved the task there.
+   * Without this callback, the player closes.
    */
   onComplete?: (sceneId: string, isSolved: boolean) => void;
 }
@@ -85,7 +85,7 @@ export function StoryPlayer(props: Props) {
 
   useEffect(() => {
     saveStoryIndex(storyProgressKey(trackId), index);
-    // Whoever leaves finds this scene chosen on the map.
+    // A child that leaves finds this scene chosen on the map.
     saveJourneyIndex(journeyKey(trackId), index);
   }, [trackId, index]);
 
@@ -99,7 +99,7 @@ export function StoryPlayer(props: Props) {
     if (completed.has(scene.id)) return;
     const before = countPieces(scenes, completed);
     setCompleted(markSceneCompleted(scene.id));
-    // The screen shows first that the scene is done.
+    // The screen first shows that the scene is done.
     setTimeout(celebrateAndSync);
     setEarned({});
     setMilestone(crossedMilestone(before, before + scenePieces(scene)));
@@ -190,7 +190,7 @@ export function StoryPlayer(props: Props) {
   );
 }
 
-/** The child's speed when the story began; what it changes here stays here. */
+/** Starts at the child's own speed; changes apply to this story only. */
 function ownSpeed(): SpeedStore {
   let speed = loadRunSpeed();
   return {

@@ -1,4 +1,4 @@
-/** How a scene goes on: talk, briefing, task, talk, end. */
+/** The phases of a scene: talk, briefing, task, talk, end. */
 import type { DialogueLine, StoryScene } from '../content/story/story.ts';
 
 export type ScenePhase = 'intro' | 'briefing' | 'challenge' | 'outro' | 'done';
@@ -28,7 +28,7 @@ export function advanceTalk(step: SceneStep, scene: StoryScene): SceneStep {
   return { ...step, phase: phase === 'intro' && hasTask(scene) ? 'briefing' : 'done' };
 }
 
-/** From a solved task to what is said of it. A second call changes nothing. */
+/** From a solved task to the talk after it, if any. A second call changes nothing. */
 export function finishTask(step: SceneStep, scene: StoryScene): SceneStep {
   if (step.phase !== 'challenge') return step;
   return { ...step, line: 0, phase: linesOf(scene, 'outro').length > 0 ? 'outro' : 'done' };

@@ -17,7 +17,7 @@ function scatter(emoji: readonly string[]) {
   });
 }
 
-/** Small pictures that rise behind a page; give it a key, since they are chosen only once. */
+/** Small pictures that rise behind a page. They are chosen once: a new `key` gives new ones. */
 export function FloatingParticles({ emoji }: { emoji: readonly string[] }) {
   const [particles] = useState(() => (emoji.length > 0 ? scatter(emoji) : []));
   return (

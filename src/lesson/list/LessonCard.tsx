@@ -12,7 +12,7 @@ const LOG_IN_FIRST: BilingualText = {
 interface Props {
   lesson: Lesson;
   theme: LearnTheme;
-  /** The best ones it has earned; 0 when it was never solved. */
+  /** The most stars it has earned; 0 when it was never solved. */
   stars: number;
   /** Only for signed-in children. */
   locked?: boolean;
@@ -21,7 +21,7 @@ interface Props {
   onClick: () => void;
 }
 
-/** A lesson to choose: its coin on the road, and the card that tells of it. */
+/** A lesson to choose: its coin on the road and the card that describes it. */
 export function LessonCard({ lesson, theme, stars, locked, isNext, onClick }: Props) {
   const { lang } = useI18n();
   return (
@@ -50,5 +50,5 @@ export function LessonCard({ lesson, theme, stars, locked, isNext, onClick }: Pr
   );
 }
 
-/** Points the way the page is read. */
+/** Points in the reading direction. */
 export const CardArrow = () => <span className="inline-block ltr:rotate-180">←</span>;

@@ -44,7 +44,7 @@ const SPECIAL_LEVELS = {
   },
 };
 
-/** Where the chapters lead through, in their order. */
+/** The places that the chapters lead through, in order. */
 const PLACES: readonly PlaceId[] = ['village', 'farm', 'coast', 'space'];
 const placeOf = (chapter: number): PlaceId => PLACES[chapter % PLACES.length]!;
 
@@ -65,7 +65,7 @@ export function LessonList({ mode, onSelect, onBack }: Props) {
   const isLocked = (lesson: Lesson) => !signedIn && lesson.order > OPEN_LESSONS;
   const next = lessons.find((lesson) => !isLocked(lesson) && starsOf(lesson) === 0);
 
-  // Whoever comes back finds the next lesson without scrolling.
+  // A returning child finds the next lesson without scrolling.
   useEffect(() => {
     const card = page.current?.querySelector('[aria-current=step]');
     if (card && card.getBoundingClientRect().bottom > window.innerHeight) {
@@ -175,7 +175,7 @@ export function LessonList({ mode, onSelect, onBack }: Props) {
   );
 }
 
-/** The chapters of a level that have lessons; all lessons as one where it has no chapters. */
+/** A level's chapters that have lessons; a level without chapters is a single one. */
 function chaptersWithLessons(
   mode: LessonMode,
 ): readonly { chapter?: LessonChapter; own: readonly Lesson[] }[] {

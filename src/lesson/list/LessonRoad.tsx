@@ -17,7 +17,7 @@ interface Props {
   lessons: readonly Lesson[];
   progress: Progress;
   theme: LearnTheme;
-  /** Whether the child has come as far as here. */
+  /** Whether the child has come this far. */
   isReached: boolean;
   /** Whether another chapter follows. */
   leadsOn: boolean;
@@ -73,7 +73,7 @@ const RoadPiece = ({ isGold, className }: { isGold: boolean; className: string }
   </svg>
 );
 
-/** Points at the card, which in a wide window stands before the road or behind it. */
+/** Points at the card, which can be on either side of the road in a wide window. */
 function BexiOnTheRoad({ isBeforeRoad }: { isBeforeRoad: boolean }) {
   const onward = useI18n().lang === 'fa' ? 'left' : 'right';
   const back = onward === 'left' ? 'right' : 'left';

@@ -3,7 +3,7 @@ import { starText } from '../../engine/stars.ts';
 /** One of three stars, on a field of 24 by 24. */
 const STAR = 'l2.9 6 6.6.9-4.8 4.6 1.2 6.5-5.9-3.1-5.9 3.1 1.2-6.5-4.8-4.6 6.6-.9z';
 
-/** The stars of a solved level, drawn; whoever hears the page is told them in signs. */
+/** The stars of a solved level as a drawing; screen readers get them as emoji. */
 export const Stars = ({ count }: { count: number }) => (
   <span className="inline-flex">
     <span className="sr-only">{starText(count)}</span>

@@ -3,8 +3,8 @@ import { isSiteLook } from '../../account/site-look.ts';
 import type { LessonMode } from '../../content/lesson.ts';
 
 /**
- * The look of the pages on which a child learns: style classes by what they dress. A lesson's coin
- * and card take their colours from how far the child is (`road.css`).
+ * The look of the pages on which a child learns: the style classes of each part. The colours of a
+ * lesson's coin and card depend on the child's progress (`road.css`).
  */
 export interface LearnTheme {
   readonly kind: 'playful' | 'pro' | 'site';

@@ -1,7 +1,7 @@
 import { cellKey, type EditorState } from './editor-state.ts';
 import type { BlockerKind, EditorItemKind } from './editor-tools.ts';
 
-/** One cell told by signs, where the world can't be drawn. */
+/** One cell shown by emoji and plain signs, where the world can't be drawn. */
 
 const BLOCKER_GLYPHS: Record<BlockerKind, string> = {
   tree: '🌳',
@@ -24,7 +24,7 @@ const ITEM_GLYPHS: Record<EditorItemKind, string> = {
   egg: '🥚',
 };
 
-/** The colours of the plain signs; the others bring their own. */
+/** The colours of the plain signs; emoji have their own. */
 const ITEM_COLORS: Record<string, string> = {
   gem: 'text-emerald-500',
   ball: 'text-rose-500',

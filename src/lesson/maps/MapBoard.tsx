@@ -23,9 +23,9 @@ const GAP = 2;
 const LARGEST_CELL = 56;
 /** The smallest cell that a child's finger still hits. */
 const SMALLEST_CELL = 28;
-/** The width in which a map's cells share, where there is that much. */
+/** The width that a map's cells share, where there is that much. */
 const FULL_WIDTH = 720;
-/** The renderer draws no lower view than this; a map of one row stands in its middle. */
+/** The lowest view that the renderer draws; a map of one row is centred in it. */
 const SMALLEST_VIEW = 120;
 
 /** One finger draws on the map instead of moving it. */
@@ -34,10 +34,10 @@ const TWO_FINGERS: BilingualText = {
   en: 'Move the map with two fingers',
 };
 
-/** The height of what else is on the screen while the child draws. */
+/** The height of everything else on the screen while the child draws. */
 const AROUND = 210;
 
-/** The side of a cell in pixels; a map that is too large for its place even then scrolls. */
+/** The side of a cell in pixels; a map that doesn't fit even with the smallest cells scrolls. */
 function cellSize(map: Size, place: Size): number {
   const share = (pixels: number, cells: number) => Math.floor((pixels - FIT_MARGIN) / cells) - GAP;
   const fitting = Math.min(

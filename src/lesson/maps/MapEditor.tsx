@@ -40,15 +40,15 @@ interface Props {
   initialName?: string;
   onMenuAction: (action: MenuAction) => void;
   /**
-   * Plays a map: the drawing, or one from a friend. The screen goes away meanwhile, and its
-   * drawing with it, unless the caller brings that back.
+   * Plays a map: the drawing, or one from a friend. This screen closes meanwhile, and the drawing
+   * is lost unless the caller restores it.
    */
   onTest: (map: MapFile, drawing: MapFile) => void;
 }
 
 const FLASH_MS = 2000;
 
-/** Too low for anything below the map: what to do with it stands in the menu's row. */
+/** Too low for anything below the map: its buttons move into the menu's row. */
 const LOW = '(width >= 40rem) and (height < 30rem)';
 
 /** The screen on which a child builds a world of its own. */
@@ -63,7 +63,7 @@ export function MapEditor({ initialConfig, initialName = '', ...props }: Props) 
   const [tool, setTool] = useState<EditorTool>('wall');
   const [pointed, setPointed] = useState<GridPos | null>(null);
   const [toast, setToast] = useState<ToastRecord | null>(null);
-  /** Stands on the save button for a moment. */
+  /** Shown on the save button for a moment. */
   const [flash, setFlash] = useBriefly<string>(FLASH_MS);
   const [dialog, setDialog] = useState<'voice' | 'cheat' | null>(null);
   const isLow = useMediaQuery(LOW);

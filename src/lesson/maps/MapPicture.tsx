@@ -9,7 +9,7 @@ interface Props {
   config: WorldConfig;
   /** The size of the picture in pixels; the whole world fits in. */
   size: Size;
-  /** What stands in while there is no picture, and for good where there can be none. */
+  /** Shown until the picture is drawn, and for good where it can't be. */
   children: ReactNode;
 }
 

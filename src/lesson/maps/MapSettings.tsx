@@ -26,7 +26,7 @@ interface Props {
   onName: (name: string) => void;
 }
 
-/** What holds for the whole map: its size, where the robot looks, its name. */
+/** The settings of the whole map: its size, the robot's direction, its name. */
 export function MapSettings({ map, onChange, name, onName }: Props) {
   const { t } = useI18n();
   return (

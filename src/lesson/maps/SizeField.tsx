@@ -15,8 +15,8 @@ interface Props {
 }
 
 /**
- * A number to type or to step through. What is typed counts once the field is left: on its way to
- * 15 a map would be cut to 1.
+ * A number to type or to step through. Typed digits count only on Enter or when the field is left:
+ * otherwise a map on its way to 15 would first be cut to 1.
  */
 export function SizeField({ label, value, onChange, min, max }: Props) {
   const { lang } = useI18n();

@@ -39,7 +39,7 @@ interface Props {
   className: string;
 }
 
-/** A map seen from far above, already solved where it is to be painted. */
+/** A map seen from far above; cells that the goal wants painted are already painted. */
 export function SmallMap({ config, goal, look, className }: Props) {
   const { width, height, robot, walls = [], water = [], targets = [], items = [] } = config;
   const floor = Array.from({ length: width * height }, (_, index) => ({

@@ -12,7 +12,7 @@ interface Props {
   onPick: (tool: EditorTool) => void;
 }
 
-/** Everything the child can put on a map, on two shelves; on a phone they are pushed sideways. */
+/** Everything the child can put on a map, on two shelves; on a phone they scroll sideways. */
 export function ToolBox({ tool, onPick }: Props) {
   const { lang, t } = useI18n();
   const [pictures, setPictures] = useState<ToolPictures | 'none'>();

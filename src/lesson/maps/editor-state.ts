@@ -3,7 +3,7 @@ import type { Direction, GridPos, WorldConfig } from '../../engine/world-config.
 import { BLOCKER_KINDS, type BlockerKind, type EditorTool } from './editor-tools.ts';
 import { MAP_SIZES } from './map-file.ts';
 
-/** A map on the drawing board. Cells go by their keys and keep the order in which they came. */
+/** A map on the drawing board. Cells are stored by key, in the order in which they were added. */
 export interface EditorState {
   readonly width: number;
   readonly height: number;
@@ -12,7 +12,7 @@ export interface EditorState {
   readonly walls: ReadonlySet<string>;
   readonly water: ReadonlySet<string>;
   readonly targets: ReadonlySet<string>;
-  /** The items by the cells they lie on, one a cell, each named by its type. */
+  /** The type of the item on each cell, by the cell's key. */
   readonly items: ReadonlyMap<string, string>;
   readonly blockers: ReadonlyMap<string, BlockerKind>;
 }
@@ -34,7 +34,7 @@ const BLOCKER_LISTS = {
   rock: 'rocks',
 } as const satisfies Record<BlockerKind, keyof WorldConfig>;
 
-/** Takes in any map, cut to the largest size; what the editor has no tool for is dropped. */
+/** Takes in any map, cut to the largest size; paint, mines and a follower are dropped. */
 export function toEditorState(config: WorldConfig): EditorState {
   const keysOf = (cells: readonly GridPos[] = []) => cells.map(({ x, y }) => cellKey(x, y));
   const { width, height, robot, items = [] } = config;
@@ -77,7 +77,7 @@ export function toWorldConfig(state: EditorState): WorldConfig {
   };
 }
 
-/** Whether two maps show the same, in whatever order it was drawn. */
+/** Whether two maps look the same, whatever order they were drawn in. */
 export const isSameMap = (a: EditorState, b: EditorState): boolean =>
   a === b || contentsOf(a) === contentsOf(b);
 
@@ -87,7 +87,7 @@ const contentsOf = ({ walls, water, targets, items, blockers, ...rest }: EditorS
 const clampSide = (cells: number, { min, max }: { min: number; max: number }) =>
   Math.min(max, Math.max(min, cells));
 
-/** Brings the size into its limits and drops what lies outside; the robot goes to the corner. */
+/** Clamps the size and drops what lies outside; a robot left outside goes to the corner. */
 export function resizeMap(state: EditorState, toWidth: number, toHeight: number): EditorState {
   const width = clampSide(toWidth, MAP_SIZES.width);
   const height = clampSide(toHeight, MAP_SIZES.height);
@@ -136,8 +136,8 @@ export function clearCell(state: EditorState, x: number, y: number): EditorState
 }
 
 /**
- * Uses a tool on a cell. Used again, it takes away what it has put there. A cell holds one thing
- * that blocks the way, or else any of a target, an item and the robot.
+ * Uses a tool on a cell; using it again takes away what it put there. A cell holds either one thing
+ * that blocks the way, or any of a target, an item and the robot.
  */
 export function paintCell(state: EditorState, tool: EditorTool, x: number, y: number): EditorState {
   const key = cellKey(x, y);

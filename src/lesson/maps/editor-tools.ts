@@ -2,7 +2,7 @@ import type { BilingualText } from '../../kit/text.ts';
 import { UI_STRINGS } from '../../kit/ui-strings.ts';
 import { SHARE_ITEM_TYPES } from './share-code.ts';
 
-/** What the map editor's tools put on a cell; the signs stand in where no pictures can be drawn. */
+/** What the map editor's tools put on a cell; the emoji show where no pictures can be drawn. */
 
 export const BLOCKER_KINDS = ['tree', 'snow', 'crate', 'rock'] as const;
 export type BlockerKind = (typeof BLOCKER_KINDS)[number];

@@ -2,7 +2,7 @@ import type { BilingualText } from '../../kit/text.ts';
 import { downloadMapFile, type MapFile } from './map-file.ts';
 import { loadEditorMaps, type SavedMap, saveEditorMap } from './saved-maps.ts';
 
-/** What came of keeping a map, for the child to read. */
+/** Whether a map was saved, in words for the child. */
 export interface KeepReport {
   readonly text: BilingualText;
   readonly kind: 'ok' | 'error';
@@ -44,10 +44,10 @@ export function downloadMap(map: MapFile): KeepReport {
 const keep = ({ name, config }: MapFile): SavedMap | undefined =>
   saveEditorMap(name || unusedName(), config);
 
-/** Unnamed maps are called after the moment, and never take each other's place. */
+/** Unnamed maps are named after the current time and never replace each other. */
 function unusedName(): string {
   const taken = new Set(loadEditorMaps().map(({ name }) => name));
-  // Swedish writes dates as 2026-01-31 16:05:09, which everybody reads and lists sort.
+  // Swedish writes dates as 2026-01-31 16:05:09, which is easy to read and sorts well.
   const name = `Map ${new Date().toLocaleString('sv')}`;
   let unused = name;
   for (let count = 2; taken.has(unused); count++) unused = `${name} (${count})`;

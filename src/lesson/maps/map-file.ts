@@ -12,7 +12,7 @@ export interface MapFile {
 /** The sizes of maps that a child can make, in cells. */
 export const MAP_SIZES = { width: { min: 2, max: 30 }, height: { min: 1, max: 20 } } as const;
 
-/** What comes from elsewhere gets a name of at most so many characters. */
+/** Maps from elsewhere get a name of at most this many characters. */
 export const MAX_NAME_LENGTH = 40;
 
 const isEditorSize = ({ width, height }: WorldConfig): boolean =>
@@ -23,8 +23,8 @@ const isEditorSize = ({ width, height }: WorldConfig): boolean =>
 
 /**
  * Offers a map as a download named after it. False when no file was handed over: the caller then
- * keeps the map elsewhere. (A window on a data address, the old way out, stays empty in today's
- * browsers, so it is no second try.)
+ * keeps the map elsewhere. (Opening a data URL in a window is no fallback: today's browsers leave
+ * it empty.)
  */
 export function downloadMapFile(name: string, config: WorldConfig): boolean {
   const file: MapFile = { name, config };

@@ -25,7 +25,7 @@ function parseMap(stored: unknown): SavedMap[] {
 export const loadEditorMaps = (): SavedMap[] =>
   readJson(MAPS_KEY, (stored) => (Array.isArray(stored) ? stored.flatMap(parseMap) : []));
 
-/** Keeps a map, in place of an older one of the same name; nothing when the device refuses. */
+/** Keeps a map, replacing an older one of the same name; undefined when the device refuses. */
 export function saveEditorMap(name: string, config: WorldConfig): SavedMap | undefined {
   const createdAt = Date.now();
   const saved: SavedMap = { id: `map-${createdAt}`, name, config, createdAt };

@@ -12,7 +12,7 @@ import { MAP_SIZES, MAX_NAME_LENGTH, type MapFile } from './map-file.ts';
  */
 export const MAP_CODE_PREFIX = 'BX1-';
 
-/** A code tells directions and items by their places in these lists. */
+/** A code stores directions and items as their indexes in these lists. */
 export const SHARE_DIRECTIONS = [
   'north',
   'east',
@@ -148,7 +148,7 @@ export function base64UrlEncode(text: string): string {
   return btoa(bytes.join('')).replaceAll('+', '-').replaceAll('/', '_').replaceAll('=', '');
 }
 
-/** Fails on what is not base64url; bytes that are no UTF-8 become replacement characters. */
+/** Fails on anything but base64url; invalid UTF-8 becomes replacement characters. */
 export function base64UrlDecode(code: string): string {
   const bytes = atob(code.replaceAll('-', '+').replaceAll('_', '/'));
   return new TextDecoder().decode(Uint8Array.from(bytes, (byte) => byte.charCodeAt(0)));

@@ -1,11 +1,11 @@
 import type { GridPos } from '../../engine/world-config.ts';
 
-/** How many points of a pointer's way are looked at for each cell that it crosses. */
+/** How many points of a pointer's path are checked for each cell that it crosses. */
 const LOOKS = 4;
 
 /**
- * The cells a pointer has entered since it was last heard of, both points measured in cells: a
- * quick hand crosses several between two events.
+ * The cells that a pointer has entered since its last event: a quick hand crosses several. Both
+ * points are measured in cells.
  */
 export function cellsOnWay(from: GridPos, to: GridPos): GridPos[] {
   const dx = to.x - from.x;

@@ -16,12 +16,12 @@ export type ToolPictures = ReadonlyMap<EditorTool, string>;
 const RESOLUTION = 2;
 
 const CELL = new Rectangle(0, 0, TILE_SIZE, TILE_SIZE);
-/** Items lie about the origin and leave much of their cell free. */
+/** Items are drawn around the origin and leave much of their cell empty. */
 const ITEM = new Rectangle(-22, -19, 44, 44);
 
 /**
- * Pictures of what the tools put down, drawn by the same hands as the world: the child picks the
- * gem that will lie there. Fails where the browser cannot draw on the GPU.
+ * Pictures of what the tools put down, drawn by the same code as the world: the child picks the
+ * very gem that will lie there. Fails where the browser cannot draw on the GPU.
  */
 export async function drawToolPictures(): Promise<ToolPictures> {
   const sticker = isSiteLook();
@@ -58,7 +58,7 @@ export async function drawToolPictures(): Promise<ToolPictures> {
           frame = ITEM;
       }
       const options = { target: drawing, frame, resolution: RESOLUTION, antialias: true };
-      // The extract's own `base64` waits for an idle moment, and a living world leaves none.
+      // The extract's own `base64` waits for an idle moment, and an animated world leaves none.
       pictures.set(tool, renderer.extract.canvas(options).toDataURL!());
       drawing.destroy();
     }

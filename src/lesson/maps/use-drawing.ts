@@ -9,14 +9,14 @@ interface Drawing<Map> {
   readonly past: readonly Map[];
 }
 
-/** The map under the child's hands, and the way back from every slip. */
+/** The map that the child is drawing, with an undo for every slip. */
 export function useDrawing<Map>(first: () => Map, isSameMap: (a: Map, b: Map) => boolean) {
   type Change = (map: Map) => Map;
   const [{ map, past }, setDrawing] = useState<Drawing<Map>>(() => ({
     map: first(),
     past: [],
   }));
-  /** The eraser on an empty cell, or a press on the robot's, changes nothing: such a step is none. */
+  /** Steps that change nothing don't count, such as erasing an empty cell. */
   const lastStep = past.findLastIndex((earlier) => !isSameMap(earlier, map));
 
   return {
@@ -27,7 +27,7 @@ export function useDrawing<Map>(first: () => Map, isSameMap: (a: Map, b: Map) =>
         map: change(drawing.map),
         past: [...drawing.past, drawing.map].slice(-MAX_STEPS_BACK),
       })),
-    /** Changes it in the step before, to which the later cells of a stroke belong. */
+    /** Changes the map within the last step, to which the later cells of a stroke belong. */
     goOn: (change: Change) => setDrawing((drawing) => ({ ...drawing, map: change(drawing.map) })),
     /** Leaves the map as if the last step had never begun. */
     takeBack: () =>
@@ -35,7 +35,7 @@ export function useDrawing<Map>(first: () => Map, isSameMap: (a: Map, b: Map) =>
         map: drawing.past.at(-1) ?? drawing.map,
         past: drawing.past.slice(0, -1),
       })),
-    /** Begins anew with another map, from which no way leads back. */
+    /** Starts over with another map; undo can't go back beyond it. */
     restart: (next: Map) => setDrawing({ map: next, past: [] }),
     undo:
       lastStep < 0

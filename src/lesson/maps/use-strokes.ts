@@ -7,7 +7,7 @@ interface StrokeHandlers {
   onPoint: (cell: GridPos | null) => void;
   /** A press begins a stroke; the further cells the pointer enters belong to it. */
   onPaint: (cell: GridPos, begins: boolean) => void;
-  /** The press was the first of two fingers: what it painted goes back. */
+  /** The press was the first of two fingers: what it painted is undone. */
   onTakeBack: () => void;
 }
 
@@ -29,11 +29,11 @@ const ARROWS: Record<string, GridPos> = {
 
 /**
  * Drawing on a grid of cells with mouse, pen, finger or keys; two fingers scroll instead. The grid
- * keeps a pointer that was pressed on it, so cells are told by where the pointer is and not by
- * what it enters: a finger never enters anything but the element it came down on.
+ * captures a pressed pointer and finds cells by its position, not by enter events: a finger only
+ * ever enters the element it came down on.
  */
 export function useStrokes(grid: Grid, { onPoint, onPaint, onTakeBack }: StrokeHandlers) {
-  /** Where the stroke under way has come to, in cells, and the cell it has painted last. */
+  /** The current stroke: where it has got to, in cells, and the last cell it painted. */
   const stroke = useRef<{ at: GridPos; last: GridPos }>(null);
   const fingers = useRef(new Map<number, { x: number; y: number }>());
 

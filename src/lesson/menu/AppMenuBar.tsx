@@ -11,9 +11,9 @@ import type { MenuAction } from './menu-action.ts';
 import { RecentMapsMenu } from './RecentMapsMenu.tsx';
 
 interface EnabledMenus {
-  /** The row that opens the map editor; there unless false, as on the editor itself. */
+  /** The row that opens the map editor; shown unless false, as on the editor itself. */
   mapEditor?: boolean;
-  /** The rows about map files; there unless false. */
+  /** The rows about map files; shown unless false. */
   file?: boolean;
   saveMap?: boolean;
   /** The zoom rows. */
@@ -29,7 +29,7 @@ interface AppMenuBarProps {
   transparent?: boolean;
   /** Stays in sight while the page scrolls. */
   isPinned?: boolean;
-  /** Stands at the end of the bar. */
+  /** Shown at the end of the bar. */
   children?: ReactNode;
 }
 
@@ -138,7 +138,7 @@ const TEXTS = {
   exit: { fa: 'خروج', en: 'Exit' },
 };
 
-/** The actions that are told by their name alone. */
+/** The actions that carry no data. */
 type PlainAction = Exclude<MenuAction['type'], 'lessons' | 'openMap' | 'loadRecent'>;
 
 function MenuRows({ enabledMenus, recents, act, chooseFile }: MenuRowsProps) {

@@ -7,7 +7,6 @@ interface MenuItemProps {
   disabled?: boolean;
 }
 
-/** One row of a menu. */
 export function MenuItem({ icon, label, onClick, disabled }: MenuItemProps) {
   return (
     <button
@@ -30,7 +29,6 @@ export function MenuItem({ icon, label, onClick, disabled }: MenuItemProps) {
   );
 }
 
-/** A titled group of rows. */
 export function MenuSection({ title, children }: { title: string; children: ReactNode }) {
   return (
     <section className="flex flex-col">
@@ -42,5 +40,4 @@ export function MenuSection({ title, children }: { title: string; children: Reac
   );
 }
 
-/** The line between two groups. */
 export const MenuDivider = () => <hr className="mx-3 my-2 border-ink/10" />;

@@ -34,7 +34,7 @@ interface Props {
 /** The panels that open beside the lesson. */
 export type LessonTool = 'cheatSheet' | 'voice' | 'customizer';
 
-/** Where the child is, the way back, and the tools. */
+/** The bar above a lesson: the way back, the title and the tools. */
 export function LessonBar({ lesson, run, clock, playMode, ...props }: Props) {
   const { lang } = useI18n();
   const isRoomy = useWindowShape() === 'roomy';
@@ -67,7 +67,7 @@ export function LessonBar({ lesson, run, clock, playMode, ...props }: Props) {
   );
 }
 
-/** In roomy windows it stands in the bar, in others it begins Bexi's bubble. */
+/** Shown in the bar of roomy windows, and at the top of Bexi's bubble in others. */
 export function LessonTitle({ lesson }: { lesson: Lesson }) {
   const { lang, t } = useI18n();
   return (
@@ -118,14 +118,14 @@ function PlayModeSelect({
   onPlayMode,
   children,
 }: Pick<Props, 'run' | 'playMode' | 'onPlayMode'> & {
-  /** Stands small under the sign. */
+  /** Shown small under the emoji. */
   children: ReactNode;
 }) {
   const { lang } = useI18n();
   const isRunning = useRunState(run, ({ status }) => status.kind === 'running');
   const isRoomy = useWindowShape() === 'roomy';
   const chosen = PLAY_MODES.find(({ id }) => id === playMode)!;
-  // The browser's own list, under a face that has room for the name only in roomy windows.
+  // An invisible native select lies over a face that shows the name only in roomy windows.
   return (
     <span className="pill relative has-disabled:opacity-40 has-focus-visible:outline-3 has-focus-visible:outline-sky-600">
       <span aria-hidden="true" className="grid justify-items-center">

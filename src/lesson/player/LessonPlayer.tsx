@@ -66,7 +66,7 @@ export function LessonPlayer({
   const hasConsole = lesson.mode === 'secondary';
   const isTight = useMediaQuery(LOW) && isRoomy && hasConsole;
   const isBeside = useMediaQuery(SHARED) && isTight;
-  /** What there is to read beside the task stands around the world, else with the program. */
+  /** Whether facts and status are shown around the world; otherwise they are with the program. */
   const isSpacious = isRoomy && !isTight;
   const theme = learnTheme(lesson.mode);
   const par = useMemo(() => referenceProgramSize(lesson.hint), [lesson.hint]);
@@ -154,7 +154,7 @@ export function LessonPlayer({
           run={run}
           mode={lesson.mode}
           starterCode={lesson.starterCode?.[lang]}
-          // A program that is there from the start has to be seen.
+          // The child has to see a program that it is given.
           initialView={lesson.starterCode?.[lang].trim() ? 'code' : undefined}
           levelKey={`lesson:${lesson.id}`}
           levelTitle={lesson.title[lang]}

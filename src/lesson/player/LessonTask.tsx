@@ -24,7 +24,7 @@ interface Props {
   /** Offers no hint, whatever the lesson has. */
   hideHint: boolean;
   showHint: boolean;
-  /** There is room for goal, idea and world of the lesson; its hint stands elsewhere. */
+  /** There is room for the lesson's goal, idea and world; its hint is shown elsewhere. */
   isSpacious: boolean;
   onToggleHint: () => void;
 }
@@ -34,7 +34,7 @@ export function LessonTask({ run, lesson, skin, hideHint, showHint, ...props }: 
   const { lang, t } = useI18n();
   const isRoomy = useWindowShape() === 'roomy';
   const missed = useRunState(run, ({ status }) => isMiss(status));
-  // In small windows the answer to a run that missed the task lies over it and its hint.
+  // In small windows, Bexi's answer to a failed run covers the task.
   const isCovered = missed && !isRoomy;
   const label = t(showHint && !isCovered ? 'lessonHideHint' : 'lessonShowHint');
   const toggleHint = () => {
@@ -69,7 +69,7 @@ export function LessonTask({ run, lesson, skin, hideHint, showHint, ...props }: 
   );
 }
 
-/** What is small beside the task: goal, idea and world of a lesson. */
+/** The small print beside the task: a lesson's goal, idea and world. */
 export function LessonFacts({ lesson, skin }: Pick<Props, 'lesson' | 'skin'>) {
   const { lang, t } = useI18n();
   const { emoji, label } = WORLD_SKINS[skin];
@@ -81,7 +81,7 @@ export function LessonFacts({ lesson, skin }: Pick<Props, 'lesson' | 'skin'>) {
         <>
           {' '}
           •&nbsp;<b className={name}>{t('conceptLabel')}</b>{' '}
-          {/* Some explain themselves by a program. */}
+          {/* Some concepts are explained by a program. */}
           <span className={lesson.concept[lang].includes('\n') ? 'block whitespace-pre-wrap' : ''}>
             {lesson.concept[lang]}
           </span>
@@ -99,7 +99,7 @@ export function LessonFacts({ lesson, skin }: Pick<Props, 'lesson' | 'skin'>) {
   );
 }
 
-/** The sample solution. It stands under the child's program: the board stays as it is. */
+/** The sample solution, under the child's program, where it takes no room from the world. */
 export function HintBox({ lesson }: { lesson: Lesson }) {
   const { lang } = useI18n();
   const box = useRef<HTMLPreElement>(null);

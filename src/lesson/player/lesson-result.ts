@@ -14,14 +14,14 @@ import type { SpeedClock } from './speed-clock.ts';
 /** What the success card tells. */
 export interface LessonWin {
   readonly stars: Stars;
-  /** The statements of the program, beside those of the sample solution where there is one. */
+  /** How many statements the program has, and the sample solution where there is one. */
   readonly size: number;
   readonly par: number | undefined;
   /** The best stars that the lesson ever earned here, this run included. */
   readonly best: Stars;
   /** Whether the device had room to keep them. */
   readonly isKept: boolean;
-  /** The time of a speed run in milliseconds, beside the best one. */
+  /** The time of a speed run and the best one, in milliseconds. */
   readonly speed?: { readonly ms: number; readonly best: number; readonly isRecord: boolean };
   /** Solved without hints; fresh when that is new for this lesson. */
   readonly noHint?: { readonly fresh: boolean };

@@ -16,7 +16,7 @@ export const MINE_LOSS: BilingualText = {
   en: '💥 Boom! You stepped on a mine — you lose! See where they were and try again 💪',
 };
 
-/** How the lesson stands. */
+/** The state of the lesson in one line. */
 export const lessonLine: TellStatus = (status, bump, lang) => {
   switch (status.kind) {
     case 'idle':
@@ -63,7 +63,7 @@ const NOT_KEPT: BilingualText = {
   en: 'This device has no room left to keep your stars. But you solved it!',
 };
 
-/** What the success card says under its stars, from the size of the program to an advice. */
+/** What the success card says under its stars, line by line. */
 export function winLines({
   stars,
   size,

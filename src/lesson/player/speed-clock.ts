@@ -1,6 +1,6 @@
 /**
- * The clock of the speed runs: it runs while the lesson is open and stops at the first success. A
- * correction of the device's time doesn't touch it.
+ * The clock of the speed runs: it runs while the lesson is open and stops at the first success.
+ * Changes to the device's time don't affect it.
  */
 export class SpeedClock {
   private start = performance.now();
@@ -15,7 +15,7 @@ export class SpeedClock {
     return this.final !== undefined;
   }
 
-  /** Gives the time that it now stands at. */
+  /** Stops the clock and returns its time. */
   stop(): number {
     this.final = this.elapsed;
     return this.final;

@@ -42,7 +42,7 @@ const TEXTS = {
   editWorld: { fa: '🛠️ ویرایش همین دنیا', en: '🛠️ Edit this world' },
 };
 
-/** What the menu opens over the world of the screen itself. */
+/** The menu's dialogs that this screen opens itself, over its own world. */
 const PRACTICE_DIALOGS = ['voice', 'cheat', 'customize'] as const;
 type PracticeDialog = (typeof PRACTICE_DIALOGS)[number];
 
@@ -96,7 +96,7 @@ export function PracticeScreen({
     else props.onMenuAction(action);
   };
 
-  // Without a goal, Bexi tells it herself.
+  // Without a goal, Bexi's bubble shows the status.
   const status = goal && <StatusLine run={run} tell={practiceLine} />;
   const back = props.onBack && <BackButton onClick={props.onBack} />;
   const edit = props.onEditWorld && (
@@ -115,7 +115,7 @@ export function PracticeScreen({
           subtitle={t('lessonFreePractice')}
           enabledMenus={{ file: false, view: true }}
           onAction={onAction}
-          // There it shares a row, and its look, with the bar.
+          // In low windows it shares a row, and its look, with the bar.
           transparent={shape === 'low'}
         />
       }
@@ -170,7 +170,7 @@ function PracticeResult({ run, onNextMap, onPickMap }: ResultProps) {
   const isSolved = useRunState(run, ({ status }) => status.kind === 'success');
   if (!isSolved) return null;
   const pickMap = () => {
-    // The child may pick the same map again, and then begins it anew.
+    // The child may pick the same map again, which then starts over.
     run.reset();
     onPickMap?.();
   };

@@ -16,7 +16,7 @@ import { ProgramText } from './ProgramText.tsx';
 
 const LONGEST_NOTE = 300;
 const LONGEST_COMMENT = 600;
-/** What the service takes; to it a longer program is no program. */
+/** The service's limit; it answers a longer program as if there were none. */
 const LONGEST_PROGRAM = 20_000;
 
 const TEXTS = {
@@ -71,7 +71,7 @@ interface Props {
   title: string;
   /** The program as it stands in the editor. */
   code: string;
-  /** Whether the program was taken; the child may rather keep its own. */
+  /** True when the program was taken; the child may prefer to keep its own. */
   onUseCode: (code: string) => boolean;
   onClose: () => void;
 }
@@ -93,7 +93,7 @@ export function CodesAndComments({ levelKey, title, code, onUseCode, onClose }: 
     setFeed('loading');
     void fetchCommunityLevel(levelKey).then((result) => {
       if (!isCurrent) return;
-      // What has been sent meanwhile brought a newer feed.
+      // Something sent in the meantime has brought a newer feed.
       setFeed((shown) => (shown !== 'loading' ? shown : result.ok ? result.data : result.error));
     });
     return () => {
@@ -101,7 +101,7 @@ export function CodesAndComments({ levelKey, title, code, onUseCode, onClose }: 
     };
   }, [isActive, levelKey]);
 
-  /** What was taken shows in the feed, and its field is emptied, unless more was typed meanwhile. */
+  /** An accepted text shows in the feed; its field is cleared unless more was typed meanwhile. */
   const send = async (
     call: () => Promise<ServiceResult<{ feed: CommunityFeed }>>,
     emptyField: () => void,

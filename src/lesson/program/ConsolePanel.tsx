@@ -41,10 +41,10 @@ const EMPTY = {
 /** The terminal of the typed-code level: live sensors above, what the program said below. */
 export function ConsolePanel({ world, lines, isRunning, onClear, bumped }: Props) {
   const { lang } = useI18n();
-  // A run moves the robot between two drawings of the panel; whatever else moves it draws anew.
+  // A run moves the robot between renders of the panel; any other move renders it again.
   useWorldReading(world, isRunning, readSensors);
   const reading = world && readSensors(world);
-  // Once it was needed it keeps its room, so that the board doesn't jump with every run.
+  // Once used, the console keeps its room, so that the board doesn't jump with every run.
   const [isUsed, setUsed] = useState(false);
   if (lines.length > 0 && !isUsed) setUsed(true);
 

@@ -24,7 +24,7 @@ import { RunControls } from './RunControls.tsx';
 import { useIsHigh } from './use-is-high.ts';
 import { useRunRecorder } from './use-run-recorder.ts';
 
-/** Who builds with blocks needs no text editor. */
+/** Fetched when needed: a child that builds with blocks needs no text editor. */
 const CodeEditor = fetched(async () => (await import('../../editor/CodeEditor.tsx')).CodeEditor);
 
 const NotebookDialog = fetched(async () => (await import('./NotebookDialog.tsx')).NotebookDialog);
@@ -52,7 +52,7 @@ export interface ProgramPanelProps {
   /** Offers the next level; needs `onNext` too. */
   showNext?: boolean;
   onNext?: () => void;
-  /** What comes next, where it is no lesson. */
+  /** The name of what comes next, where that isn't a lesson. */
   nextLabel?: string;
   placeholder?: string;
   codeOnly?: boolean;
@@ -61,11 +61,11 @@ export interface ProgramPanelProps {
   speed?: number;
   /** Without it, no speed control is shown. */
   onSpeedChange?: (step: number) => void;
-  /** Stands under the code editor in place of the list of commands. */
+  /** Shown under the code editor in place of the list of commands. */
   bottomSlot?: ReactNode;
   allowedBlocks?: readonly string[];
   paintColor?: string;
-  /** The view to open with; the child's own choice is then neither asked nor stored. */
+  /** The view to open with; the child's own choice is then neither read nor stored. */
   initialView?: ProgramView;
   /** Names the program in the notebook and the run's video. */
   levelTitle?: string;
@@ -77,9 +77,9 @@ export interface ProgramPanelProps {
   skip?: ReactNode;
 }
 
-/** Below this height the whole toolbox leaves a program less than four blocks. */
+/** Below this height, the whole toolbox leaves room for fewer than four blocks. */
 const ROOM_FOR_TOOLBOX = '(min-height: 43rem)';
-/** In pixels: a panel whose host needs the rest, as for an open hint, has no room for it either. */
+/** In pixels: a lower panel, such as one below an open hint, has no room for it either. */
 const LEAST_FOR_TOOLBOX = 544;
 
 function firstView({ codeOnly, mode, initialView }: ProgramPanelProps): ProgramView {
@@ -101,14 +101,14 @@ export function ProgramPanel(props: ProgramPanelProps) {
   const hasRoomForToolbox = useMediaQuery(ROOM_FOR_TOOLBOX) && isRoomy && isHigh;
   const [view, setView] = useState(() => firstView(props));
   const [dialog, setDialog] = useState<'notebook' | 'codes' | 'deleteAll' | null>(null);
-  /** Where the keys for fingers stand that a text needs. */
+  /** Where the text editor puts its key bar for touch screens. */
   const [keyPlace, setKeyPlace] = useState<HTMLElement | null>(null);
   const { isRecording, recordRun } = useRunRecorder(
     isRunning,
     props.onRun,
     (props.levelTitle || 'bitvale-run').replace(/\s+/g, '-'),
   );
-  /** The last program that was tried: it is not the child's own. */
+  /** The last shared program that the child tried; it isn't the child's own. */
   const tried = useRef('');
   const offersBlocks = !props.codeOnly && (mode !== 'secondary' || isSiteLook());
   const showsBlocks = offersBlocks && view === 'blocks';
@@ -130,7 +130,7 @@ export function ProgramPanel(props: ProgramPanelProps) {
 
   function switchView(next: ProgramView) {
     if (next === view) return;
-    // The host may have changed its text meanwhile; what showed is what the child takes along.
+    // The host may have changed its text meanwhile; the child keeps the program that it saw.
     if (showsBlocks && blocks.length > 0) onCodeChange(blocksToCode(blocks, lang));
     setView(next);
     if (mode === 'secondary') saveLeague4ProgramView(next);
@@ -144,8 +144,8 @@ export function ProgramPanel(props: ProgramPanelProps) {
   }
 
   /**
-   * Somebody else's program takes the place of the child's own; of one that the child has typed
-   * only if it agrees. Whether it does.
+   * Puts somebody else's program in place of the child's own, and asks first if the child typed
+   * that one. False when the child keeps it.
    */
   function tryCode(text: string): boolean {
     const kept = ['', blocksToCode(blocks, lang), tried.current, text];

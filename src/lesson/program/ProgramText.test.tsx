@@ -2,7 +2,7 @@ import { renderToStaticMarkup } from 'react-dom/server';
 import { expect, test } from 'vitest';
 import { ProgramText } from './ProgramText.tsx';
 
-/** The pieces that stand by themselves, in brackets. */
+/** The text with each isolated piece in brackets. */
 const show = (code: string) =>
   renderToStaticMarkup(<ProgramText code={code} />)
     .replaceAll('<bdi>', '[')

@@ -14,7 +14,7 @@ interface Props extends Pick<ProgramPanelProps, 'isRunning' | 'speed' | 'onSpeed
   isRecording: boolean;
   isEmpty: boolean;
   onNotebook: () => void;
-  /** Opens what children have shared; absent where nothing is. */
+  /** Opens what children have shared; absent where nothing is shared. */
   onCodes?: () => void;
   onDeleteAll: () => void;
 }
@@ -27,7 +27,7 @@ const TEXTS = {
   notebook: { fa: '📒 دفترچه‌ی کد من', en: '📒 My code notebook' },
 };
 
-/** A round button that shows its face only. */
+/** The style of a round button that shows only an icon. */
 export const ICON_BUTTON =
   'size-12 shrink-0 rounded-full text-xl leading-none hover:bg-current/10 disabled:opacity-40 disabled:hover:bg-transparent';
 
@@ -157,7 +157,7 @@ function MoreMenu({ isRunning, isRecording, onNotebook, onCodes }: MoreProps) {
         {isRecording ? '🔴' : '⋯'}
       </button>
       {open && (
-        // Hangs from the toolbar's end: under its button it would leave a narrow window.
+        // Hangs from the toolbar's end: under its button it would stick out of a narrow window.
         <div className="absolute end-2 top-full z-20 grid min-w-56 rounded-2xl bg-white p-2 text-ink shadow-card ring-1 ring-ink/10">
           {onCodes && row(TEXTS.codes[lang], onCodes)}
           {row(TEXTS.notebook[lang], onNotebook, isRunning)}

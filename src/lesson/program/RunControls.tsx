@@ -19,7 +19,7 @@ type Props = Pick<
   | 'skip'
 >;
 
-/** Run and Stop take each other's place: who taps twice means the first of them alone. */
+/** Run and Stop share one place: a double tap counts only for the one shown first. */
 const DOUBLE_TAP_MS = 500;
 
 /** Run or Stop, Reset, and the way on from a solved level. */
@@ -41,7 +41,7 @@ export function RunControls({ isRunning, ...props }: Props) {
   return (
     <div className="run-controls">
       {isRoomy && <RunSpeedControl {...props} />}
-      {/* At the left end in both languages, until the way on takes its room. */}
+      {/* At the left end in both languages, until the button that leads on takes its room. */}
       {props.skip && !leadsOn && <div className="rtl:order-1">{props.skip}</div>}
       {/* "Stop" is longer than "Run": with wider edges it would push the next button down. */}
       <button
@@ -74,5 +74,5 @@ export function RunControls({ isRunning, ...props }: Props) {
   );
 }
 
-/** Points to where reading goes on. */
+/** Points in the reading direction. */
 const NextArrow = () => <span className="inline-block rtl:-scale-x-100">→</span>;

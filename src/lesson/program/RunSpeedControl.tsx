@@ -11,7 +11,7 @@ const TEXTS = {
 
 type Props = Pick<ProgramPanelProps, 'speed' | 'onSpeedChange'>;
 
-/** Makes the robot run faster or slower, one step at a time; missing where nobody listens. */
+/** Makes the robot run faster or slower, one step at a time; hidden without `onSpeedChange`. */
 export function RunSpeedControl({ speed = 1, onSpeedChange }: Props) {
   const { lang } = useI18n();
   if (!onSpeedChange) return null;

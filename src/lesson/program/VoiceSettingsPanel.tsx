@@ -75,7 +75,7 @@ function SpeechSection({ lang }: { lang: Lang }) {
         />
         {SPEECH.speakCommands[lang]}
       </label>
-      {/* They work on: what the program prints, and the trial, are spoken too. */}
+      {/* The sliders still work while speech is off: the test button uses them. */}
       <div className={settings.enabled ? undefined : 'text-black opacity-55 *:*:accent-blue-600'}>
         <SliderRow
           label={SPEECH.volume[lang]}

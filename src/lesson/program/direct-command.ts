@@ -1,4 +1,4 @@
-/** One robot command at once on a live world and its view, outside any program. */
+/** Runs a single robot command on a live world and its view, outside any program. */
 
 import { speakCommand } from '../../celebration/speak-command.ts';
 import { paintCurrentCell } from '../../engine/actions.ts';
@@ -12,8 +12,8 @@ import type { WorldRenderer } from '../../engine/world-renderer.ts';
 let trailColor: PaintColorId | undefined;
 
 /**
- * Performs a command token and completes with its animation. The robot shakes its head at what it
- * can't do; a token that is no command gives nothing.
+ * Performs a command token and resolves when its animation ends. The robot shakes its head at what
+ * it can't do; an unknown token returns undefined.
  */
 export async function runDirectCommand(
   world: GridWorld,

@@ -8,7 +8,7 @@ import { GridWorld } from '../../engine/world.ts';
 import { NULL_RENDERER } from '../../engine/world-renderer.ts';
 import type { BilingualText } from '../../kit/text.ts';
 
-/** The most a task asks for: what runs over either bound is a program that has lost its way. */
+/** No task needs more: a program that exceeds either limit is out of control. */
 const MAX_LINES = 1000;
 const MAX_RUN_MS = 5000;
 

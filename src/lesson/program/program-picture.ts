@@ -9,7 +9,7 @@ export const downloadProgramText = (name: string, code: string): boolean =>
 /** The picture is drawn at twice its layout size, so that it stays sharp when enlarged. */
 const SCALE = 2;
 const LINE_HEIGHT = 30;
-/** For more lines, browsers refuse the drawing surface; the rest is told in one last line. */
+/** Browsers refuse a canvas for more lines; the last line says how many are left out. */
 const MAX_LINES = 250;
 
 const TEXTS = {

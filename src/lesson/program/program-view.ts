@@ -8,7 +8,7 @@ export type ProgramView = 'blocks' | 'code';
 const VIEW_KEY = 'bexi:program-view-mode:v1';
 const LEAGUE4_VIEW_KEY = 'bexi:league4:program-view:v1';
 
-/** The stored choice; "buttons" is what blocks were called once. */
+/** The stored choice; "buttons" is an older name for blocks. */
 export function loadProgramView(): ProgramView | undefined {
   const stored = readText(VIEW_KEY);
   if (stored === 'buttons') return 'blocks';

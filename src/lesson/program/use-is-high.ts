@@ -1,6 +1,6 @@
 import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
 
-/** Whether an element stands at least this high on the screen, in pixels. */
+/** Whether an element is at least `least` pixels high. */
 export function useIsHigh<Element extends HTMLElement>(
   least: number,
 ): [RefObject<Element | null>, boolean] {
@@ -9,7 +9,7 @@ export function useIsHigh<Element extends HTMLElement>(
   useLayoutEffect(() => {
     const measured = element.current!;
     const measure = () => setHigh(measured.offsetHeight >= least);
-    // The observer's first word comes after the first picture.
+    // The observer first reports after the first paint.
     measure();
     const observer = new ResizeObserver(measure);
     observer.observe(measured);

@@ -6,8 +6,8 @@ const sameValues = (one: object | undefined, other: object): boolean =>
   Object.entries(other).every(([key, value]) => Reflect.get(one, key) === value);
 
 /**
- * What `read` (a function of the module, not of the component) tells of a world: taken when the
- * world or `live` changes, and on every display frame while `live`. Only a change draws anew.
+ * The result of `read` for a world: taken when the world or `live` changes, and on every frame
+ * while `live`. Only a changed result renders again. Define `read` outside the component.
  */
 export function useWorldReading<Reading extends object>(
   world: GridWorld | null | undefined,

@@ -65,7 +65,7 @@ const LASTING_ERRORS = [
 const RESTART_DELAY_MS = 500;
 
 interface VoiceOptions {
-  /** The recognition language, as "fa-IR". */
+  /** The recognition language, such as "fa-IR". */
   lang?: string;
   /** A phrase that names no command. */
   onUnknown?: (heard: string) => void;
@@ -95,7 +95,7 @@ export function startVoiceCommands(
   recognizer.maxAlternatives = 3;
 
   let stopped = false;
-  /** The results of this start that were dealt with; every start counts from zero. */
+  /** How many results of this start have been handled; every start counts from zero. */
   let handled = 0;
   /** The error of this start, if it had one. */
   let error: string | undefined;
@@ -131,7 +131,7 @@ export function startVoiceCommands(
     try {
       start();
     } catch {
-      // The platform refuses; the child can ask for it anew.
+      // The platform refuses; the child can start it again.
     }
   };
 

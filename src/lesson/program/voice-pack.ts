@@ -43,7 +43,7 @@ export const loadSpeakPrint = (): boolean => readText(SPEAK_PRINT_KEY) !== '0';
 
 export const saveSpeakPrint = (on: boolean): boolean => writeText(SPEAK_PRINT_KEY, on ? '1' : '0');
 
-/** What a pack makes of a text at a volume. */
+/** A text as this voice says it; `volume` is the child's own setting, 0 to 1. */
 export function packUtterance(pack: VoicePack, text: string, lang: Lang, volume: number) {
   return {
     text: pack.prefix ? `${pack.prefix[lang]} ${text}` : text,
@@ -54,8 +54,8 @@ export function packUtterance(pack: VoicePack, text: string, lang: Lang, volume:
 }
 
 /**
- * Reads a printed line aloud, while reading aloud and the robot's speech are on. A trial of a pack
- * sounds also while speech is off.
+ * Reads a printed line aloud while both reading aloud and the robot's speech are on. A trial of a
+ * voice is heard even while speech is off.
  */
 export function speakPrinted(
   text: string,

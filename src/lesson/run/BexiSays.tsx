@@ -11,9 +11,9 @@ import { useInSight } from './use-in-sight.ts';
 interface Props {
   run: GridRun;
   tell: TellStatus;
-  /** What there is to do; without a task Bexi tells how the program stands. */
+  /** What there is to do; without a task, Bexi says how the run is going. */
   task?: string;
-  /** Stand above and below the task. */
+  /** Shown above and below the task. */
   title?: ReactNode;
   details?: ReactNode;
   /** The button in the bubble's corner. */

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import type { SkinId } from '../../content/skin-id.ts';
 import './board-place.css';
 
-/** The world shows and the lesson answers by then. */
+/** By then the world is visible and the lesson responds. */
 const DRAW_DELAY_MS = 300;
 
 interface Props {

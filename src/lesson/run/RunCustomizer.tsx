@@ -8,7 +8,7 @@ const RobotCustomizer = fetched(
   async () => (await import('../../customizer/RobotCustomizer.tsx')).RobotCustomizer,
 );
 
-/** The customizer over the world of a run, which wears every change at once. */
+/** The customizer over the world of a run, which shows every change at once. */
 export function RunCustomizer({ run, onClose }: { run: GridRun; onClose: () => void }) {
   const view = useRunState(run, () => run.view);
   return (

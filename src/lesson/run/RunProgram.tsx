@@ -28,7 +28,7 @@ interface Props extends PanelChoices {
   onReset?: () => void;
 }
 
-/** The program that a run carries out. The text lives here: typing draws nothing but this panel. */
+/** The program that a run carries out. The text lives here: typing renders only this panel. */
 export function RunProgram({ run, starterCode = '', onReset, ...choices }: Props) {
   const { t } = useI18n();
   const [code, setCode] = useState(starterCode);

@@ -9,14 +9,14 @@ import './run-screen.css';
 interface Props {
   theme: LearnTheme;
   skin?: SkinId;
-  /** Lies over both columns; in a low window whose program comes first, it shares the bar's row. */
+  /** Spans both columns; in a low window whose program comes first, it shares the bar's row. */
   menu?: ReactNode;
   bar?: ReactNode;
   says: ReactNode;
   world: ReactNode;
   program: ReactNode;
   console?: ReactNode;
-  /** In wide windows the program stands where reading begins. */
+  /** In wide windows the program is on the side where reading begins. */
   programFirst?: boolean;
   /** Bexi speaks beside the world instead of above it. */
   saysBeside?: boolean;
@@ -25,13 +25,13 @@ interface Props {
 }
 
 /**
- * Where programs run: Bexi and the board in their place, and the program. On a phone they stand
- * below each other and the page grows with the program; in a window on its side they are neighbours.
+ * Where programs run: Bexi and the board in their scenery, and the program. On a phone, the program
+ * is below and the page grows with it; in a landscape window they are side by side.
  */
 export function RunScreen({ theme, skin = 'none', programFirst, saysBeside, ...parts }: Props) {
   const { lang } = useI18n();
   const shape = useWindowShape();
-  // More of the sky shows through than of the cards on other pages.
+  // The bar is translucent here: it lies over the sky, not over cards as on other pages.
   const barLook = `${theme.headerBar} in-data-[look=playful]:bg-white/60!`;
   return (
     <div

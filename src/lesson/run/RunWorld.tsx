@@ -19,16 +19,16 @@ interface BoardProps {
   skin?: SkinId;
   /** Marks the cells that this goal asks to paint. */
   goal?: Goal;
-  /** There is nothing to see but the robot: the first view shows it from near. */
+  /** There is nothing to see but the robot: the first view shows it close up. */
   isEmpty?: boolean;
   showZoomControls?: boolean;
-  /** Stands below the board, before the buttons that zoom it. */
+  /** Shown below the board, before the buttons that zoom it. */
   children?: ReactNode;
-  /** The world shows, or has turned out not to; again when it is drawn anew. */
+  /** The world is visible, or can't be drawn; called again whenever its view is rebuilt. */
   onShown?: () => void;
 }
 
-/** The world of a run in its place. */
+/** The world of a run in its scenery. */
 export function RunWorld(props: Omit<BoardProps, 'showZoomControls'>) {
   const { skin = 'none' } = props;
   const [isReady, setReady] = useState(false);
@@ -58,7 +58,7 @@ export function RunWorld(props: Omit<BoardProps, 'showZoomControls'>) {
 
 /** The world of a run, for screens that have a place of their own around it. */
 export function RunBoard(props: BoardProps) {
-  // Starting the GPU holds the page up; what stands around the world is seen before that.
+  // Starting the GPU blocks the page, so everything around the world is painted first.
   return useIsPainted() && <World {...props} />;
 }
 
@@ -80,13 +80,13 @@ function useIsPainted(): boolean {
 /** The zoom at which an empty world first shows; a child that has chosen one keeps its own. */
 const NEAR_ZOOM = 0.75;
 
-/** Another run takes the view over, which is far sooner there than a new one. */
+/** Another run takes over the view, which is much faster than making a new one. */
 function World({ run, mode, skin, goal, isEmpty, ...props }: BoardProps) {
   const { children, showZoomControls, onShown } = props;
   const world = useRunState(run, (state) => state.world);
   const isNear = isEmpty && loadGameZoom() === 1;
   const palette = useSitePalette();
-  /** The view on the world; missing until it shows, or has turned out not to. */
+  /** The view on the world; undefined until the world is visible or can't be drawn. */
   const view = useRef<RunView>(undefined);
   const paintGoal = useMemo(() => goal && goalGhostCells(goal), [goal]);
 

@@ -4,7 +4,7 @@ import { isMiss } from './run-status.ts';
 import type { TellStatus, Tone } from './status-line.ts';
 import { useRunState } from './use-grid-run.ts';
 
-/** By day and by night. */
+/** The classes for the light look, then for the dark one. */
 const TONES: Record<Tone, string> = {
   muted: 'text-ink-soft pro:text-night-soft',
   cyan: 'font-semibold text-cyan-800 pro:text-cyan-300',
@@ -13,7 +13,7 @@ const TONES: Record<Tone, string> = {
   rose: 'font-extrabold text-rose-900 pro:text-rose-300',
 };
 
-/** How the run stands, in one line; what went wrong Bexi says in her bubble. */
+/** The state of the run in one line; Bexi's bubble says what went wrong. */
 export function StatusLine({ run, tell }: { run: GridRun; tell: TellStatus }) {
   const { lang } = useI18n();
   const status = useRunState(run, (state) => state.status);

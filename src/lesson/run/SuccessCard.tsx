@@ -12,7 +12,7 @@ interface Props {
   others?: ReactNode;
   /** The stars that were earned, where there are any. */
   stars?: ReactNode;
-  /** What there is to tell of the success. */
+  /** What there is to say about the success. */
   children: ReactNode;
 }
 
@@ -20,8 +20,8 @@ const TITLE = { fa: 'آفرین! مرحله تمام شد', en: 'Well done! Leve
 const STAY = { fa: 'همین‌جا می‌مونم', en: 'Stay here' };
 
 /**
- * The small feast after a solved task: only the stars, Bexi and the way on are bright. Enter and
- * Space go on, Escape stays.
+ * The small celebration after a solved task: only the stars, Bexi and the way on are bright. Enter
+ * and Space go on, Escape stays.
  */
 export function SuccessCard({ onNext, nextLabel, onStay, others, stars, children }: Props) {
   const { lang } = useI18n();

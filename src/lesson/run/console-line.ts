@@ -3,7 +3,7 @@ export interface ConsoleLine {
   readonly id: string;
   readonly text: string;
   readonly kind: 'print' | 'bump' | 'error';
-  /** The program line (from 1) it came from; 0 for what no line says, as a step on a mine. */
+  /** The program line (from 1) it came from; 0 where there is none, as for a step on a mine. */
   readonly line?: number;
 }
 

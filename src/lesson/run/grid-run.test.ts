@@ -41,7 +41,7 @@ const makeRun = (extras: Partial<RunHost> = {}) =>
     ...extras,
   });
 
-/** Long enough for all that waits for no animation. */
+/** Long enough for everything that doesn't wait for an animation. */
 const settle = () => new Promise((resolve) => setTimeout(resolve));
 
 async function endSteps(count: number) {

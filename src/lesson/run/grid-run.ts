@@ -41,15 +41,15 @@ export interface SpeedStore {
 
 const DEVICE_SPEED: SpeedStore = { load: loadRunSpeed, save: saveRunSpeed };
 
-/** What the screen brings along; it is read afresh at every use. */
+/** What the screen provides; it is read again at every use. */
 export interface RunHost<Win extends object = object> {
   /** What the fresh world of every run and every reset is built from. */
   readonly config: WorldConfig;
   /** The language of the console. */
   readonly lang: Lang;
   /**
-   * Follows the end of every run that still counts: judges it, keeps what it has earned, and gives
-   * the status that it leaves.
+   * Called at the end of every run that still counts: judges it, stores what it has earned, and
+   * returns the resulting status.
    */
   finish(end: RunEnd): RunStatus<Win>;
   /** Called after each successful command; true ends the run, which is then judged as lost. */
@@ -57,7 +57,7 @@ export interface RunHost<Win extends object = object> {
   onPrint?(text: string): void;
   /** By default, the device keeps the speed for all screens. */
   readonly speed?: SpeedStore;
-  /** This long after a loss the world is as at the start, while its message stays. */
+  /** How long after a loss the world goes back to its start, while the message stays. */
   readonly lossPauseMs?: number;
 }
 
@@ -92,7 +92,7 @@ const freshState = ({ config }: RunHost) => ({
 });
 
 /**
- * Runs the programs of one screen on its grid world, one at a time. The newest wish counts: a run
+ * Runs the programs of one screen on its grid world, one at a time. The latest request wins: a run
  * that was superseded by Run, by Reset or by leaving the screen changes and records nothing more,
  * and the next one waits until it has wound down.
  *
@@ -174,12 +174,12 @@ export class GridRun<Win extends object = object> extends LiveState<RunState<Win
     this.set({ status: { kind: 'idle' } });
   }
 
-  /** The program has changed: what was wrong with the last one is said no more. */
+  /** The program has changed: the message about the last run goes away. */
   forgetMiss(): void {
     if (isMiss(this.state.status)) this.stay();
   }
 
-  /** Ends the run under way for good; nobody asks what becomes of it. */
+  /** Ends the run under way for good, without judging it. */
   abandon(): void {
     clearTimeout(this.renewal);
     this.active?.interpreter?.stop();
@@ -258,7 +258,7 @@ export class GridRun<Win extends object = object> extends LiveState<RunState<Win
     },
   };
 
-  /** A loop that only prints changes the state thousands of times a second; a frame shows it once. */
+  /** Once a frame: a loop that only prints changes the state thousands of times a second. */
   protected override tell(): void {
     this.frame ??= requestAnimationFrame(() => {
       this.frame = undefined;

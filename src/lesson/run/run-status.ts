@@ -2,7 +2,7 @@ import type { Program } from '../../engine/syntax.ts';
 import type { GridWorld } from '../../engine/world.ts';
 import type { BilingualText } from '../../kit/text.ts';
 
-/** How a screen that runs programs stands. `Win` is what it tells of a success. */
+/** The state of a screen that runs programs. `Win` is what it tells about a success. */
 export type RunStatus<Win extends object = object> =
   | { readonly kind: 'idle' }
   | { readonly kind: 'running' }

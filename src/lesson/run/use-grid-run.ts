@@ -10,13 +10,13 @@ export function useGridRun<Win extends object>(host: RunHost<Win>, task?: string
   useLayoutEffect(() => {
     run.host = host;
   });
-  // A layout effect, since the view and its renderer go with the other effects.
+  // A layout effect, so that the run ends before the other effects destroy the view.
   useLayoutEffect(() => () => run.abandon(), [run]);
   useEffect(() => onChildChange(() => run.setSpeed(loadRunSpeed())), [run]);
   return run;
 }
 
-/** One value of a run's state, kept live; only its changes draw the calling component again. */
+/** One value of a run's state, kept live; the component renders again only when it changes. */
 export function useRunState<Win extends object, Value>(
   run: GridRun<Win>,
   read: (state: RunState<Win>) => Value,

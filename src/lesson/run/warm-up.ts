@@ -18,8 +18,8 @@ async function tryGraphics(): Promise<void> {
 let trial: Promise<void> | undefined;
 
 /**
- * Has PixiJS fetch what it draws with and try out the graphics card. It does both only once, but
- * they would hold up the first world that a child opens.
+ * Makes PixiJS load its drawing code and try out the graphics card. It does both only once, but
+ * that would delay the first world that a child opens.
  */
 export function warmUpGraphics(): Promise<void> {
   trial ??= tryGraphics();

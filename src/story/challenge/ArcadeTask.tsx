@@ -13,7 +13,7 @@ interface Props {
   onSolved: () => void;
 }
 
-/** The child steers the robot itself. */
+/** The child steers the robot by hand, without a program. */
 export function ArcadeTask({ challenge, lang, onSolved }: Props) {
   const { goal } = challenge;
   const config = challenge.world as WorldConfig;

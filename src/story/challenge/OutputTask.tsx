@@ -21,7 +21,7 @@ const TEXTS = {
 /** The child writes a program that makes Bexi speak. */
 export function OutputTask({ scene, lang, speed, onSolved, ...wayOn }: ProgramTaskProps) {
   const { t } = useI18n();
-  // Who changes the language meanwhile keeps the program, and so the words that it is to print.
+  // A child that changes the language keeps its program, so the expected words stay the same.
   const [task] = useState(() => taskIn(scene.challenge!, lang));
   const { expectedOutput, starterCode = '', ...help } = task;
   const [code, setCode] = useState(starterCode);

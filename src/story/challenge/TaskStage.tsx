@@ -8,11 +8,11 @@ import { storyGoalText } from './task-verdict.ts';
 interface Props {
   run: GridRun;
   challenge: StoryChallenge;
-  /** Stands beside the world, or below it. */
+  /** Shown beside the world, or below it. */
   children?: ReactNode;
 }
 
-/** What is to be done, and the world in which. */
+/** The goal of a task and its world. */
 export function TaskStage({ run, challenge, children }: Props) {
   const { lang } = useI18n();
   const goalText = storyGoalText(challenge, lang);

@@ -4,7 +4,7 @@ import { useRunState } from '../../lesson/run/use-grid-run.ts';
 import { SpeakerPortrait } from '../portraits/SpeakerPortrait.tsx';
 import { storyLine } from './task-verdict.ts';
 
-/** How the run stands, said by Bexi. */
+/** Bexi says how the run is going. */
 export function TaskStatus({ run }: { run: GridRun }) {
   const { lang } = useI18n();
   const status = useRunState(run, (state) => state.status);

@@ -11,7 +11,7 @@ import { TaskStage } from './TaskStage.tsx';
 import { TaskStatus } from './TaskStatus.tsx';
 import { judgeStoryRun, meetsDanger } from './task-verdict.ts';
 
-/** After a loss the child sees what happened, then the world as it was. */
+/** After a loss the child sees what happened for this long, then the world as it was. */
 const LOSS_PAUSE_MS = 900;
 
 export interface ProgramTaskProps {
@@ -20,7 +20,7 @@ export interface ProgramTaskProps {
   speed: SpeedStore;
   /** The task is solved, and ends by itself a little later. */
   onSolved: () => void;
-  /** The child doesn't wait for that. */
+  /** The child goes on without waiting for that. */
   onNext: () => void;
   nextLabel: string;
   /** The button that skips the scene, in windows that have no other place for it. */
@@ -59,7 +59,7 @@ export function WorldTask({ scene, lang, speed, onSolved, ...wayOn }: ProgramTas
           run={run}
           mode={challenge.allowedBlocks ? 'firstStep' : 'primary'}
           starterCode={starter}
-          // What the child is given, it must see before it runs.
+          // The child must see a given program before running it.
           initialView={starter ? 'code' : scene.kind === 'gridChallenge' ? 'blocks' : undefined}
           allowedBlocks={challenge.allowedBlocks}
           paintColor={challenge.paintColor}

@@ -1,4 +1,4 @@
-/** How a program of a story is judged, and what is said of it. */
+/** How a program in a story is judged, and what Bexi says about it. */
 import type { StoryChallenge, StoryScene } from '../../content/story/story.ts';
 import { describeGoal, isGoalMet } from '../../engine/judge.ts';
 import { isHostileItem } from '../../engine/tables.ts';
@@ -30,7 +30,7 @@ const TEXTS = {
 
 const RECEIVERS = ['box', 'basket'];
 
-/** The goal in words. Where things belong into boxes and baskets, that must be said. */
+/** The goal in words, which also say when things belong in boxes or baskets. */
 export function storyGoalText({ goal, world }: StoryChallenge, lang: Lang): string | undefined {
   if (!goal) return undefined;
   const delivers = goal.kind === 'deliverAndPaint' && goal.paintPositions.length === 0;
@@ -41,9 +41,9 @@ export function storyGoalText({ goal, world }: StoryChallenge, lang: Lang): stri
   return delivers && hasReceiver ? TEXTS.deliverAll[lang] : describeGoal(goal, lang);
 }
 
-/** Where a program only speaks, the last thing that was said tells what is to be done. */
+/** For programs that only print: the last line of the talk, which says what to do. */
 export const lastWords = ({ dialogue }: StoryScene, lang: Lang): string =>
-  // A cleared throat doesn't.
+  // Skips lines that begin with "...": they are asides.
   dialogue.findLast((line) => !line[lang].startsWith('...'))?.[lang] ?? '';
 
 /** A met goal counts, whatever went wrong on the way. */
@@ -65,7 +65,7 @@ export function meetsDanger(world: GridWorld, view: RunView): boolean {
   return false;
 }
 
-/** A problem on a line of the program; the word for it is Persian in both languages. */
+/** A problem on a line of the program; the word for "line" is Persian in both languages. */
 export const atLine = (text: string, line: number): string => `⚠ ${text} (خط ${line})`;
 
 export const storyLine: TellStatus = (status, bump, lang) => {

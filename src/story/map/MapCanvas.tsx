@@ -49,7 +49,7 @@ export function MapCanvas(props: Props) {
       x: (width * xPct) / 100,
       y: y + HALF,
     }));
-    // It comes from the book before, and leads to the next one.
+    // The road comes from the previous book and leads to the next one.
     if (book && nodes.length > 0) points.unshift({ x: width / 2, y: -30 });
     if (gateY !== undefined && nodes.length > 0) points.push({ x: width / 2, y: gateY + 44 });
     return points;
@@ -185,7 +185,7 @@ interface ThingProps extends MapPoint {
   scale: number;
 }
 
-/** The pictures are 120 by 170, and stand 160 below their upper edge. */
+/** The pictures are 120 by 170; the thing's foot is 160 below the upper edge. */
 const Thing = ({ id, x, y, scale }: ThingProps) => (
   <image
     href={`illustrations/map/${id}.svg`}

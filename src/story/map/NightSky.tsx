@@ -6,7 +6,7 @@ const STARS = 150;
 export function NightSky() {
   const stars = useMemo(
     () =>
-      // The golden angle spreads them without a pattern that shows.
+      // The golden ratio spreads them without a visible pattern.
       Array.from({ length: STARS }, (_, index) => ({
         x: (index * 61.8034) % 100,
         y: (index * index * 7.31 + index * 3.7) % 100,

@@ -325,11 +325,11 @@ function BookCanvas({ scenes, book, place, children, ...canvas }: BookCanvasProp
   );
 }
 
-/** How far it is to the next cheer; its numbers are Latin in both languages. */
+/** The pieces on the way to the next milestone, in Latin digits in both languages. */
 function PieceCounter({ collected, lang }: { collected: number; lang: Lang }) {
   const milestone =
     PIECE_MILESTONES.find(({ pieces }) => pieces > collected) ?? PIECE_MILESTONES.at(-1)!;
-  // The main story goes on after the last of them.
+  // The main story goes on after the last milestone.
   const left = Math.max(0, milestone.pieces - collected);
   return (
     <p
@@ -393,7 +393,7 @@ const FromBook = ({ book, number, lang, onClick }: FromBookProps) => (
 interface GateProps {
   lang: Lang;
   next?: SectionRange;
-  /** Of the next book. */
+  /** The next book's number, from 1. */
   number: number;
   /** Scenes of this book that are still to be done. */
   left: number;

@@ -1,4 +1,4 @@
-/** The land that a story's road runs over, and what stands on it. The same story always has the same. */
+/** The land under a story's road and what stands on it, always the same for the same story. */
 import { alongRoad, JOURNEY_NODE_SIZE, type MapPoint, type NodePlace } from './layout.ts';
 
 /** A thing beside the road: its picture's size, and the room it takes to each side and upwards. */
@@ -21,7 +21,7 @@ const THINGS = {
 export type ThingId = keyof typeof THINGS;
 
 const SMALL: readonly ThingId[] = ['bush', 'flower', 'mushroom', 'rock'];
-/** One of these is seen from far. */
+/** These are seen from afar, so two of a kind are far apart. */
 const LANDMARKS: readonly ThingId[] = ['lighthouse', 'rocket', 'castle'];
 
 interface Look {
@@ -29,7 +29,7 @@ interface Look {
   readonly things: readonly ThingId[];
 }
 
-/** Each book has its own land; the sixth begins again. */
+/** Each book has its own land; the sixth starts over with the first. */
 const BOOK_LOOKS: readonly Look[] = [
   {
     land: '#1b7f83',
@@ -80,7 +80,7 @@ interface Canvas {
   readonly seed: number;
 }
 
-/** Numbers from 0 to 1 that look like chance and are always the same. */
+/** Pseudo-random numbers from 0 to 1, always the same for the same seed. */
 function seededNumbers(seed: number): () => number {
   let state = seed + 401;
   return () => {
@@ -91,7 +91,7 @@ function seededNumbers(seed: number): () => number {
 
 const ROW = 90;
 const ROWS_FROM = -60;
-/** The land lies this far out at the gate. */
+/** How far the land reaches to each side at the gate. */
 const GATE_REACH = 165;
 
 interface LandRow {
@@ -100,7 +100,7 @@ interface LandRow {
   readonly right: number;
 }
 
-/** How far the land reaches in each row: it keeps away from every bend of the road. */
+/** How far the land reaches in each row: its edge keeps away from every bend of the road. */
 function landRows({ gateY, width, height }: Canvas, line: readonly MapPoint[], next: () => number) {
   const room = Math.min(118, width * 0.19);
   return Array.from({ length: Math.floor((height - 30) / ROW) + 1 }, (_, index): LandRow => {
@@ -142,7 +142,7 @@ function outline(rows: readonly LandRow[], height: number): string {
   );
 }
 
-/** A room that is taken: left, top, right, bottom. */
+/** An occupied area: left, top, right, bottom. */
 type Box = readonly [number, number, number, number];
 
 const HALF = JOURNEY_NODE_SIZE / 2;
@@ -156,7 +156,7 @@ export function layMapGround(canvas: Canvas): MapGround {
   const distance = (x: number, y: number) =>
     Math.min(...line.map((point) => Math.hypot(point.x - x, point.y - y)));
 
-  // Bexi may come to stand on any node, with her greeting over her.
+  // Bexi may stand on any node, with her greeting above her.
   const taken: Box[] = nodes.map((node) => {
     const x = across(node);
     return [x - 64, node.y - 76, x + 64, node.y + 88];

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useRef } from 'react';
 
-/** For a row of tabs that scrolls sideways: the chosen one, at this place, always shows. */
+/** Keeps the chosen tab, the one at `place`, visible in a row that scrolls sideways. */
 export function useTabInSight(place: number): RefObject<HTMLDivElement | null> {
   const tabs = useRef<HTMLDivElement>(null);
   useEffect(() => {

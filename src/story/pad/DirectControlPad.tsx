@@ -19,7 +19,7 @@ const ARROW_KEYS: Readonly<Record<string, PadAction | undefined>> = {
   ArrowRight: 'turnRight',
 };
 
-/** From one end of a button's colour to the other, then its ring. */
+/** A button's gradient, from one end to the other, then its ring. */
 const PAD_COLORS = {
   emerald: 'from-emerald-500 to-teal-600 ring-emerald-300',
   cyan: 'from-cyan-500 to-sky-600 ring-cyan-300',
@@ -52,7 +52,7 @@ interface Props {
   paintColor?: PaintColorId;
   showPaint?: boolean;
   showPickup?: boolean;
-  /** An action has succeeded, and been seen. */
+  /** An action has succeeded, and its animation has ended. */
   onAfterAction: () => void;
   onReset: () => void;
   lang: Lang;
@@ -63,7 +63,7 @@ export function DirectControlPad(props: Props) {
   const { world, paintColor = 'yellow', showPaint = false, showPickup = false, lang } = props;
   const [isBusy, setBusy] = useState(false);
   const [warning, warn] = useBriefly<{ text: string }>(WARNING_MS);
-  /** Faster than the state: two presses may come before it is drawn. */
+  /** Faster than the state: two presses may come before the next render. */
   const busy = useRef(false);
   const isShown = useRef(false);
   useEffect(() => {
@@ -79,7 +79,7 @@ export function DirectControlPad(props: Props) {
     busy.current = true;
     setBusy(true);
     try {
-      // A hand holds what it picked up last.
+      // The robot holds only what it picked up last.
       if (action === 'pickUp') world.robot.carrying = undefined;
       const { act, show } = ROBOT_COMMANDS[action];
       const result = act(world, paintColor);

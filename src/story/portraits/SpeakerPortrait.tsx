@@ -10,11 +10,11 @@ interface Props {
   /** Comes onto the stage, from its side. */
   entering?: boolean;
   side?: StageSide;
-  /** Has the word. */
+  /** Is speaking. */
   active?: boolean;
 }
 
-/** Somebody of the stories in a round frame, moving as they feel. */
+/** A character of the stories in a round frame, moving to suit their mood. */
 export function SpeakerPortrait({ speaker, size = 80, beat, entering, side, active }: Props) {
   const Drawing = SPEAKER_PORTRAITS[speaker];
   return (

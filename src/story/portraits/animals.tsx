@@ -350,7 +350,7 @@ export const Chick = () => (
   </g>
 );
 
-/** The voice of the story is a star on the night sky. */
+/** The narrator is a star in the night sky. */
 export const Narrator = () => (
   <>
     <circle r="35" fill="#1e293b" />

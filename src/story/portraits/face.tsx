@@ -1,5 +1,5 @@
 /**
- * What all portraits share. They are 100 units wide and high, with their middle at (0, 0); a frame cuts
+ * What all portraits share. They are 100 units wide and high, centred on (0, 0); the frame cuts off
  * their shoulders. The light comes from the upper left.
  */
 
@@ -27,7 +27,7 @@ export const Lit = ({ d, fill, rim = 1.8 }: LitProps) => (
 /** A round head. */
 export const HEAD = 'M-22 0a22 22 0 1 1 44 0a22 22 0 1 1-44 0z';
 
-/** Shoulders that the frame cuts. */
+/** Shoulders, cut off by the frame. */
 export const SHOULDERS = 'M-38 58q0-32 26-36h26q26 4 26 36z';
 
 interface EyesProps extends Place {
@@ -94,7 +94,7 @@ export const Cheeks = ({ x = 15, y = 7 }: Place) => (
   </g>
 );
 
-/** Three whiskers' worth of thin lines on each side. */
+/** Two whiskers on each side. */
 export const Whiskers = ({ y = 7, color = '#94a3b8' }: SmileProps) => (
   <path
     d={`M-15 ${y}l-15-3M-15 ${y + 4}l-15 2M15 ${y}l15-3M15 ${y + 4}l15 2`}

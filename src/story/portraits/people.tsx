@@ -24,7 +24,7 @@ export const Grandma = () => (
   </g>
 );
 
-/** For a long time he has been out in the fog, and looks it. */
+/** He has been out in the fog for a long time, and looks it. */
 export const Grandpa = () => (
   <>
     <circle r="40" fill="#1e3a8a" opacity="0.4" />

@@ -10,7 +10,7 @@ interface HeadProps {
   children: ReactNode;
 }
 
-/** A robot's rounded head; each drawing has a gradient of its own, or a hidden one would empty the rest. */
+/** A robot's rounded head. A gradient shared by all would vanish with a hidden drawing. */
 function RobotHead({ from, to, line, bulb, children }: HeadProps) {
   const id = useId();
   return (
@@ -45,7 +45,7 @@ const RobotEyes = ({ pupil }: { pupil: string }) => (
   </>
 );
 
-/** The child's own look shows on her. */
+/** She wears the look that the child has chosen. */
 export const Bexi = () => (
   <>
     <RobotHead from="#7dd3fc" to="#0891b2" line="#075985" bulb="#fde047">
@@ -114,7 +114,7 @@ export const Beep = () => (
   </>
 );
 
-/** A square of Pixel's face, in steps of the picture's grid. */
+/** Where the squares of Pixel's face are: two eyes, then the mouth. */
 const PIXELS = [
   [-16, -14],
   [8, -14],

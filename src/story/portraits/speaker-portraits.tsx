@@ -4,7 +4,7 @@ import * as animals from './animals.tsx';
 import * as people from './people.tsx';
 import * as robots from './robots.tsx';
 
-/** How everybody looks who speaks in the stories. */
+/** The portraits of all who speak in the stories. */
 export const SPEAKER_PORTRAITS: Readonly<Record<SpeakerId, () => ReactNode>> = {
   narrator: animals.Narrator,
   bexi: robots.Bexi,

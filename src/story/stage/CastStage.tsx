@@ -7,7 +7,7 @@ interface Props {
   beat?: DialogueBeat;
 }
 
-/** Bexi, and who speaks with her. The voice of the story is never seen here. */
+/** Bexi and the character who speaks with her. The narrator is never seen here. */
 export function CastStage({ speaker, beat }: Props) {
   const isBexi = speaker === 'bexi';
   return (

@@ -23,13 +23,13 @@ export function DialogueBubble({ line, onClick, isLast, lang }: Props) {
     if (event.key !== 'Enter' && event.key !== ' ') return;
     event.preventDefault();
     event.stopPropagation();
-    // One held key must not read the whole scene.
+    // A held key must not skip through the whole scene.
     if (!event.repeat) onClick();
   };
   return (
     // biome-ignore lint/a11y/useSemanticElements: a button would take a held key for many presses
     <div role="button" tabIndex={0} className="talk" onClick={onClick} onKeyDown={onKey}>
-      {/* The same speaker, going on with the same words, doesn't come in again. */}
+      {/* A speaker who goes on with the same words doesn't make another entrance. */}
       <div key={`${line.speaker}-${line.fa.slice(0, 12)}`} className="line">
         <SpeakerPortrait
           speaker={line.speaker}

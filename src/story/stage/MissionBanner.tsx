@@ -18,7 +18,7 @@ interface Props {
   onStart: () => void;
 }
 
-/** What is to be done, before it begins. */
+/** Announces a task before it begins. */
 export const MissionBanner = (props: Props) => {
   const { missionNumber, title, kind, goalText, lang, onStart } = props;
   return (

@@ -1,4 +1,4 @@
-/** The picture of a scene, darker below, where the words stand. */
+/** The picture of a scene, darker at the bottom, behind the words. */
 export const SceneBackdrop = ({ src }: { src: string }) => (
   <div aria-hidden="true" className="backdrop">
     <img src={src} alt="" />

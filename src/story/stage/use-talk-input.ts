@@ -1,17 +1,17 @@
 import { useEffect, useEffectEvent } from 'react';
 import { topPanel } from '../../kit/key-layers.ts';
 
-/** What a press belongs to, and not to the talk. */
+/** Elements that use a press themselves: it doesn't advance the talk. */
 const CONTROLS =
   'button, a, input, textarea, select, [role="button"], [contenteditable="true"], [role="dialog"]';
 
-/** The path is that of the press: what was pressed may have left the page by now, as a line does. */
+/** Reads the event's path: the pressed element may have left the page by now, as a line does. */
 const isOnControl = (event: Event): boolean =>
   event.composedPath().some((node) => node instanceof Element && node.matches(CONTROLS));
 
 /**
- * While people talk, a press anywhere on the screen goes on, and so do Space and Enter. What lies
- * over the story keeps its presses, also the one that closes it.
+ * During a talk, a press anywhere on the screen advances it, and so do Space and Enter. Presses on
+ * a panel over the story don't, not even the one that closes it.
  */
 export function useTalkInput(isTalking: boolean, onNext: () => void): void {
   const goOn = useEffectEvent(onNext);
@@ -32,7 +32,7 @@ export function useTalkInput(isTalking: boolean, onNext: () => void): void {
       event.preventDefault();
       if (!event.repeat) goOn();
     };
-    // Before anything can close on the same press.
+    // In the capture phase, before a panel can close on the same press.
     window.addEventListener('pointerdown', onPress, true);
     window.addEventListener('click', onClick);
     window.addEventListener('keydown', onKey);
