@@ -6,13 +6,13 @@ import { FIGHT_TEXTS } from './texts.ts';
 
 interface LostCardProps extends Pick<GameWays, 'onExit'> {
   lang: Lang;
-  /** What the way back into the fight is called. */
+  /** The label of the button that leads back into the fight. */
   again?: string;
   onRetry: () => void;
   children: ReactNode;
 }
 
-/** No hearts are left: once more, or back to the map. */
+/** No hearts are left: try again, or go back to the map. */
 export const LostCard = ({ lang, again, onRetry, onExit, children }: LostCardProps) => (
   <GameCard
     kind="lost"

@@ -1,6 +1,6 @@
 import type { Fighter } from './fighter.ts';
 
-/** A fight whose boss takes flight once it is beaten. */
+/** A fight whose boss runs away once it is beaten. */
 interface EscapeFight extends Fighter {
   readonly started: boolean;
   readonly hp: number;
@@ -9,7 +9,7 @@ interface EscapeFight extends Fighter {
   over: 'none' | 'won' | 'lost';
 }
 
-/** Ends a fight whose boss has no strength left; the end of its flight is told once. */
+/** Ends a fight when the boss has no hit points left; the end of its escape is reported once. */
 export function endWithEscape(
   g: EscapeFight,
   dt: number,
@@ -26,7 +26,7 @@ export function endWithEscape(
   if (before <= seconds && g.escapeT > seconds) tell('escaped');
 }
 
-/** What the screen shows of such a fight: the victory comes after the flight. */
+/** The phase that the screen shows; the victory comes after the escape. */
 export function escapePhase({ started, over, escapeT }: EscapeFight, seconds: number) {
   if (!started) return 'intro';
   if (over === 'lost') return 'lost';

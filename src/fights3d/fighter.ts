@@ -54,7 +54,7 @@ export function knock(fighter: Fighter, safeFor: number): void {
   fighter.ground = false;
 }
 
-/** Whether a thing so close over the ground hurts the fighter, who may jump over it. */
+/** Whether a thing within `reach` hits the fighter; a jump above `height` clears it. */
 export const isHitBy = (
   { px, py, invuln }: Fighter,
   depth: number,

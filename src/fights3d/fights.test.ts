@@ -20,7 +20,7 @@ import { startWave } from './turret/waves.ts';
 
 const RATES = [20, 60, 144];
 
-/** Gives how long it took until `isOver`, or nothing within `longest` seconds. */
+/** Returns the seconds until `isOver`, or nothing if that takes longer than `longest`. */
 function play(
   rate: number,
   step: (dt: number, time: number) => void,

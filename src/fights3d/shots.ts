@@ -14,7 +14,7 @@ export type ShotPool = readonly ShotSlot[];
 export const makeShotPool = (count: number): ShotPool =>
   Array.from({ length: count }, () => ({ alive: false, x: 0, y: 0, z: 0, vx: 0, vz: 0 }));
 
-/** Begins a shot; false when as many as there can be are under way. */
+/** Fires a shot; returns false if the pool has no free place. */
 export function shoot(pool: ShotPool, start: Omit<ShotSlot, 'alive'>): boolean {
   const free = pool.find(({ alive }) => !alive);
   if (free) Object.assign(free, start, { alive: true });
@@ -29,7 +29,7 @@ export interface Spot {
 export const groundDistance = (one: Spot, other: Spot): number =>
   Math.hypot(one.x - other.x, one.z - other.z);
 
-/** A speed towards somewhere; between two things on one spot there is no way to fly. */
+/** The velocity from one spot towards another; 0 if they are the same. */
 export function speedTowards(from: Spot, to: Spot, speed: number): { vx: number; vz: number } {
   const way = groundDistance(from, to) || 1;
   return { vx: (speed * (to.x - from.x)) / way, vz: (speed * (to.z - from.z)) / way };

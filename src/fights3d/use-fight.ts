@@ -18,17 +18,17 @@ interface Fight<State, Flag extends string, Phase extends string, View> {
   readonly flags: readonly Flag[];
   readonly keys: KeyTable<Flag>;
   readonly onWin: () => void;
-  /** A phase before "won" that tells of the victory, too. */
+  /** A phase before "won" that already reports the victory. */
   readonly toldIn?: Phase;
   /** Whether nothing can take the victory away any more. */
   readonly isWon?: (state: State) => boolean;
-  /** A text field has the keys. */
+  /** The child is typing in a text field. */
   readonly isTyping?: boolean;
 }
 
 /**
- * A fight that is steered by hand: its state, what is held down, and what the screen shows of both.
- * It waits while something lies over it.
+ * A fight that is steered by hand: its state, the controls held down, and what the screen shows.
+ * It pauses while something covers it or the child types.
  */
 export function useFight<
   State extends FightState,

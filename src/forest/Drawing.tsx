@@ -3,17 +3,17 @@ import type { Brush } from './scene/brush.ts';
 import { drawThing, type Thing } from './scene/things.ts';
 
 interface DrawingProps {
-  /** Draws around the middle of the picture; the same function for the same picture. */
+  /** Draws around the middle of the picture. Has to be the same function at every render. */
   draw: (c: Brush) => void;
-  /** What the picture shows of the drawing, in its own units. */
+  /** The part of the drawing that shows, in the drawing's units. */
   width: number;
   height: number;
-  /** What it stands for; without it, it is only decoration. */
+  /** What the picture means; without a label it is only decoration. */
   label?: string;
   className?: string;
 }
 
-/** Sharp also on the finest screens, and when the page is enlarged. */
+/** Canvas pixels per unit: sharp on the finest screens, and when the page is enlarged. */
 const SHARP = 3;
 
 /** Something from the game's world as a picture on the page. */

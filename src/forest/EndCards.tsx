@@ -22,7 +22,7 @@ interface EndCardProps {
   ways: readonly Way[];
   /** Enter and Space take it, Escape takes the way to the map. */
   main: Way['name'];
-  /** Who still jumps would else be gone at once: for so many milliseconds no key counts. */
+  /** How many milliseconds keys don't count: a child still jumping would close the card at once. */
   deafFor: number;
   children?: ReactNode;
 }

@@ -14,7 +14,7 @@ interface ForestBarProps {
   onExit: () => void;
 }
 
-/** The way back stands where the pages before have it; what the child has runs like the world. */
+/** The back button is where the earlier pages have it; hearts and gear run left to right. */
 export function ForestBar({ lang, level, view, onExit }: ForestBarProps) {
   const shot = projectileFor(level.chapter, level.index);
   return (

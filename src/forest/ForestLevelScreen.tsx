@@ -33,7 +33,7 @@ import { FOREST_CHAPTER_THEMES } from './theme.ts';
 
 /** How long a chosen option is seen before it counts, in milliseconds. */
 const SEEN_FOR = { right: 500, wrong: 1700 } as const;
-/** A missed answer can be read while the game goes on. */
+/** How long a missed answer can be read while the game goes on, in milliseconds. */
 const REMEMBERED_FOR = 8000;
 
 interface MissedAnswer {
@@ -76,7 +76,7 @@ export function ForestLevelScreen(props: ForestLevelProps) {
   const renderer = useRef<ForestRenderer>(undefined);
   const input = useMemo(() => heldFlags(FOREST_HOLDERS), []);
   const isPlaying = view.status === 'play';
-  // Whatever lies over the level has the keys for itself, and the level waits.
+  // Anything that covers the level gets all the keys, and the level waits.
   const isCovered = useIsCovered();
   useHeldKeys(FOREST_KEYS, input, isPlaying && !isCovered);
 
@@ -140,7 +140,7 @@ export function ForestLevelScreen(props: ForestLevelProps) {
   }, [lang]);
 
   useEffect(() => {
-    // No key is let go of in a page that can't be seen.
+    // A hidden page isn't told when a key is released.
     document.addEventListener('visibilitychange', input.releaseAll);
     return () => document.removeEventListener('visibilitychange', input.releaseAll);
   }, [input]);
@@ -156,7 +156,7 @@ export function ForestLevelScreen(props: ForestLevelProps) {
 
   const applyAnswer = useEffectEvent(({ q, picked }: ForestQuiz) => {
     const { state } = attempt;
-    // Those of the last step still stand in the list.
+    // The events of the last step are still in the list.
     const before = state.events.length;
     answerQuestion(state, picked === q.answer);
     announce(state.events.slice(before));
@@ -171,7 +171,7 @@ export function ForestLevelScreen(props: ForestLevelProps) {
     return () => clearTimeout(timer);
   }, [quiz]);
 
-  // An answer just missed stays to be read: the new attempt asks the same.
+  // The answer just missed stays on the screen: the new attempt asks the same question.
   const retry = () => setAttempt(newAttempt(level));
 
   return (
@@ -185,7 +185,7 @@ export function ForestLevelScreen(props: ForestLevelProps) {
       <ForestBar lang={lang} level={level} view={view} onExit={onExit} />
       {missed && isPlaying && (
         <p dir={directionOf(lang)} role="status" className="missed">
-          {/* Each by itself: beside Persian, a right "3 2 1" would else be read as "1 2 3". */}
+          {/* Each has its own direction: beside Persian, "3 2 1" might show as "1 2 3". */}
           <b dir="auto">✓ {missed.right[lang]}</b>
           <span dir="auto">💡 {missed.hint[lang]}</span>
         </p>

@@ -36,7 +36,7 @@ export function ForestGame({ lang, onExit }: ForestGameProps) {
   const [progress, setProgress] = useChildState(loadForestProgress);
   usePageStart(view);
 
-  /** One page back; false from the first. */
+  /** Goes one page back; returns false on the first page. */
   const goBack = () => {
     if (view.name === 'chapters') return false;
     setView(view.name === 'play' ? { name: 'map', chapter: view.chapter } : { name: 'chapters' });

@@ -4,9 +4,9 @@ import { paintStill } from './scene/still.ts';
 
 interface LandProps {
   chapter: number;
-  /** How high the ground lies, as a share of the picture's height. */
+  /** How far below the picture's top the ground lies, as a share of its height. */
   ground: number;
-  /** A small picture comes closer, with the boss at this share of its width from the left. */
+  /** Brings the land closer and shows the boss at this share of the width, from the left. */
   bossAt?: number;
   className?: string;
 }

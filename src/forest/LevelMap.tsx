@@ -35,7 +35,7 @@ function BossHead({ chapter }: { chapter: number }) {
   return <Drawing draw={draw} width={170} height={160} className="boss" />;
 }
 
-/** The kind that most of a level's enemies are of. */
+/** The most common kind among a level's enemies. */
 function dwellerOf({ enemies }: ForestLevel): ForestEnemyKind | undefined {
   const kinds = enemies.map(({ kind }) => kind);
   const count = (wanted: ForestEnemyKind) => kinds.filter((kind) => kind === wanted).length;

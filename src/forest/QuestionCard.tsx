@@ -11,7 +11,7 @@ import { drawGuard } from './scene/gates.ts';
 import { TEXTS } from './texts.ts';
 import { FOREST_CHAPTER_THEMES } from './theme.ts';
 
-/** Python stands in a box of its own; the words under it run as their language does. */
+/** Python code has a box of its own; the words below it follow their language's direction. */
 function QuestionText({ text, codeLines }: { text: string; codeLines: number }) {
   const lines = text.split('\n');
   const code = lines.slice(0, codeLines);
@@ -70,7 +70,7 @@ export function QuestionCard({ lang, chapter, quiz, isBoss, onPick }: QuestionCa
   );
 
   const hearKey = (event: KeyboardEvent) => {
-    // Whatever is still held from the game is no answer.
+    // A key still held from the game is no answer.
     if (event.repeat && event.key !== 'Tab') {
       event.preventDefault();
       return;

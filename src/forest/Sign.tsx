@@ -11,7 +11,7 @@ const SIGNS = {
 
 interface SignProps {
   name: keyof typeof SIGNS;
-  /** It points the way that the page is read. */
+  /** It points in the page's reading direction. */
   turns?: boolean;
 }
 

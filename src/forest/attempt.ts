@@ -12,9 +12,9 @@ import { createForestState, type ForestState } from './state.ts';
 /** One try at a level, from its start to the flag or the last heart. */
 export interface Attempt {
   readonly state: ForestState;
-  /** Wrong answers by what asked: a gate by its place in the level, the boss by 100 + its points. */
+  /** Wrong answers by who asked: a gate by its index, the boss by 100 + its hit points. */
   readonly wrongTries: Map<number, number>;
-  /** What has been held since a fall, and until when of the play time it doesn't count. */
+  /** The controls held since a fall, and the play time until which they don't count. */
   readonly resting: Set<Holder>;
   restsUntil: number;
   /** Once it is won. */
@@ -28,15 +28,16 @@ export const newAttempt = (level: ForestLevel): Attempt => ({
   restsUntil: 0,
 });
 
-/** A longer frame, as behind another window, lets the game wait. */
+/** The game doesn't catch up on frames longer than `longestFrame`, as in a hidden window. */
 export const FRAME = { step: FOREST_STEP, longestFrame: 0.1, mostSteps: 5 };
 
-/** Time to see where the fall has led back to. */
+/** Seconds to see where the player is after a fall. */
 const REST = 1;
 
 /**
- * Plays one step with what is held. Whoever holds Right through a fall would run on into the same
- * pit, three hearts in a few seconds: what was held then rests, until it is pressed anew.
+ * Plays one step with what is held. A child that holds Right through a fall would run into the same
+ * pit again and lose three hearts in seconds. So controls held during a fall don't count for a
+ * moment, unless they are pressed again.
  */
 export function playStep(attempt: Attempt, held: Readonly<Record<Holder, boolean>>): void {
   const { state, resting } = attempt;
@@ -54,7 +55,7 @@ export function playStep(attempt: Attempt, held: Readonly<Record<Holder, boolean
 /** A question that waits for its answer. */
 export interface ForestQuiz {
   readonly q: ForestQuestion;
-  /** What asks: the key of its wrong tries. */
+  /** Who asks: the key in `wrongTries`. */
   readonly slot: number;
   /** The option chosen. */
   readonly picked?: number;
@@ -67,7 +68,7 @@ export function openQuiz({ state, wrongTries }: Attempt, league: LeagueId): Fore
   const bossSlots = level.boss?.slots ?? [];
   const slot = isBoss ? bossSlots[bossSlots.length - boss!.hp]! : level.gates[pendingGate]!.slot;
   const asker = isBoss ? 100 + boss!.hp : pendingGate;
-  // Else two gates of one topic would ask the same.
+  // Otherwise two gates on one topic would ask the same question.
   const alike = isBoss
     ? 0
     : level.gates.slice(0, pendingGate).filter((gate) => gate.slot === slot).length;

@@ -4,8 +4,8 @@ import { type BilingualText, makeText } from '../kit/text.ts';
 const unbroken = (code: string): string => code.replaceAll(' ', '\u00a0');
 
 /**
- * A text in which backticks mark code. Inside Persian such a piece runs from the left; `5 > 3` would
- * else turn round.
+ * A text in which backticks mark code. Inside Persian, code runs from left to right; otherwise
+ * `5 > 3` would turn round.
  */
 export const codeText = (fa: string, en: string): BilingualText =>
   makeText(

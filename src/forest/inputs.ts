@@ -2,8 +2,8 @@ import type { KeyTable } from '../gamekit/held-keys.ts';
 import type { ForestInput } from './state.ts';
 
 /**
- * What holds each button of the rules: keys by their place on the keyboard, and the buttons on the
- * screen. Each is held by itself, so that letting go of A leaves a held arrow alone.
+ * The keys and screen buttons that hold each button of the rules; keys by their position on the
+ * keyboard. Each counts by itself, so that letting go of A doesn't release a held arrow.
  */
 const HOLDERS = {
   left: ['ArrowLeft', 'KeyA', 'padLeft'],
@@ -22,7 +22,7 @@ export const FOREST_KEYS: KeyTable<Holder> = Object.fromEntries(
   FOREST_HOLDERS.filter((holder) => !holder.startsWith('pad')).map((code) => [code, code]),
 );
 
-/** The buttons that these hold together. */
+/** The buttons of the rules that are held by these keys and screen buttons. */
 export function inputOf(held: Readonly<Record<Holder, boolean>>): ForestInput {
   const isHeld = (button: keyof ForestInput) => HOLDERS[button].some((holder) => held[holder]);
   return {

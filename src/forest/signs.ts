@@ -1,14 +1,14 @@
 import type { BilingualText } from '../kit/text.ts';
 import { codeText } from './code-text.ts';
 
-/** A line of a board; its spaces don't break, so that the board breaks only between lines. */
+/** Makes the spaces within a board's lines unbreakable, so that it breaks only between lines. */
 const boardLines = (text: string): string =>
   text
     .split(' / ')
     .map((line) => line.replaceAll(' ', '\u00a0'))
     .join(' ');
 
-/** What stands on a board. “/” parts its lines. */
+/** The text on a board; “/” separates its lines. */
 const board = (fa: string, en: string): BilingualText => codeText(boardLines(fa), boardLines(en));
 
 export interface LevelSigns {

@@ -33,7 +33,7 @@ export interface ForestPlayer extends Box {
   inWater: boolean;
   onIce: boolean;
   onMud: boolean;
-  /** Grows with the way walked; moves the legs. */
+  /** Grows with the distance walked, and moves the legs. */
   walkPhase: number;
   landTimer: number;
   /** How hard the last landing was, 0.3 to 1. */
@@ -165,7 +165,7 @@ export interface ForestState {
   wrong: number;
   /** Where the player comes back after a fall. */
   checkpoint: Cell;
-  /** Of the last step; emptied in place by the next. */
+  /** The events of the last step; the next step empties the list in place. */
   readonly events: ForestEvent[];
   /** How long the view still shakes. */
   shake: number;

@@ -9,7 +9,7 @@ interface CodeConsoleProps {
   /** Shown until the first command. */
   examples: readonly string[];
   onCommand: (text: string) => ConsoleReply;
-  /** The game rests because somebody types. */
+  /** The game pauses while the child types. */
   waits: boolean;
   onFocusChange: (hasFocus: boolean) => void;
 }
@@ -23,7 +23,7 @@ const TITLE = { fa: '💻 کنسولِ کد', en: '💻 Code console' };
 const PAUSED = { fa: '⏸ بازی صبر می‌کنه', en: '⏸ paused' };
 const RUN = { fa: 'اجرا', en: 'Run' };
 const LOG_LENGTH = 7;
-/** An open console would lie over Bexi and the keys there: it begins folded. */
+/** In such windows an open console would cover Bexi and the keys, so it starts folded. */
 const SMALL_WINDOW = '(width < 40rem), (height < 24rem)';
 
 /** Calls gear by one-line commands: typed, or by a tap on a chip. */
@@ -100,7 +100,7 @@ export function CodeConsole(props: CodeConsoleProps) {
               onChange={(event) => setText(event.target.value)}
               onFocus={() => onFocusChange(true)}
               onBlur={({ currentTarget }) => {
-                // In another window the child still types here: the field keeps its place.
+                // If only the window loses the focus, the child still counts as typing here.
                 if (document.activeElement !== currentTarget) onFocusChange(false);
               }}
               onKeyDown={(event) => event.key === 'Escape' && event.currentTarget.blur()}

@@ -22,7 +22,7 @@ const ARROWS: readonly Arrow[] = [
 
 interface DirectionPadProps {
   flags: PressedFlags<Direction>;
-  /** Where an arrow does something of its own. */
+  /** The signs and names of arrows that do something special in a game. */
   own?: Partial<Record<Direction, { readonly sign: string; readonly name: BilingualText }>>;
 }
 

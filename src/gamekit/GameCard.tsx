@@ -16,12 +16,12 @@ interface GameCardProps {
   /** A white bubble over the card's edge: what the boss says. */
   says?: ReactNode;
   children?: ReactNode;
-  /** The way on; Enter and Space take it. */
+  /** The main button; Enter and Space press it. */
   way: Way;
-  /** Escape takes it, or what `onEscape` names. */
+  /** A second button; Escape presses it unless `onEscape` is given. */
   other?: Way;
   onEscape?: () => void;
-  /** One more way, which only a press takes. */
+  /** A third button, without a key of its own. */
   also?: Way;
   /** A program stands beside the card, and can be changed while it shows. */
   isBeside?: boolean;
@@ -29,7 +29,7 @@ interface GameCardProps {
   isSlow?: boolean;
 }
 
-/** Tells the beginning or the end of a game; it lies low, so that the boss stays in sight. */
+/** Announces the beginning or the end of a game. It lies low, so that the boss stays in sight. */
 export function GameCard(props: GameCardProps) {
   const {
     kind,
@@ -93,7 +93,7 @@ export function GameCard(props: GameCardProps) {
 }
 
 interface GameSaysProps {
-  /** Who speaks, where the picture doesn't tell. */
+  /** Who speaks, if the picture doesn't show it. */
   by?: string;
   children: ReactNode;
 }

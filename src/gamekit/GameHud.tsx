@@ -15,7 +15,7 @@ interface GameHudProps {
   /** The button that skips the level. */
   skip?: ReactNode;
   onExit: () => void;
-  /** What the way out is called, where it isn't Back. */
+  /** The label of the exit button, if it isn't "Back". */
   exitLabel?: BilingualText;
 }
 
@@ -98,9 +98,9 @@ interface FoeBarProps {
   name: string;
   left: number;
   of: number;
-  /** The fight has come to its second part. */
+  /** A note on the state of the fight, such as its second phase. */
   badge?: string;
-  /** Two colours of its own. */
+  /** The ends of the bar's gradient, if it isn't the usual one. */
   colors?: readonly [string, string];
 }
 

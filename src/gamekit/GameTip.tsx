@@ -1,7 +1,7 @@
 import './frame.css';
 import { ProgramText } from '../lesson/program/ProgramText.tsx';
 
-/** A sentence with code in it, which stands between two blanks and two blanks. */
+/** A sentence with code in it; the code stands between double spaces. */
 export const CodedText = ({ text }: { text: string }) =>
   text.split(/ {2,}/).map((piece, place) =>
     place % 2

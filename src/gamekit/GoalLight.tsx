@@ -21,7 +21,7 @@ const LIGHT = { transparent: true, depthWrite: false, toneMapped: false } as con
 
 interface GoalLightProps {
   at: { readonly x: number; readonly z: number };
-  /** From its middle to its rim. */
+  /** The radius of the column. */
   width?: number;
 }
 

@@ -10,7 +10,7 @@ const SIDES = [
   { flag: 'right', sign: '►', name: { fa: 'راست', en: 'Right' } },
 ] as const;
 
-/** The two ways along a line. Left stays left in both languages. */
+/** The two arrows for games along a line. Left stays left in both languages. */
 export function SideKeys({ flags }: { flags: HeldFlags<'left' | 'right'> }) {
   const { lang } = useI18n();
   return (

@@ -5,7 +5,7 @@ import type { PressedFlags } from './held-flags.ts';
 export interface HoldButtonProps<Flag extends string> {
   flags: PressedFlags<Flag>;
   flag: Flag;
-  /** What it is called, where it shows only a sign. */
+  /** The name of a button that shows only a sign. */
   label?: string;
   disabled?: boolean;
   /** For arrows: a thumb that slides off lets go, and presses the next one that it comes to. */
@@ -28,7 +28,7 @@ export function HoldButton<Flag extends string>({
   children,
 }: HoldButtonProps<Flag>) {
   const release = () => flags.release(flag);
-  // One that is disabled or goes away under the finger hears nothing of its release.
+  // A button that is disabled or removed under the finger isn't told of the release.
   useEffect(() => (disabled ? undefined : () => flags.release(flag)), [flags, flag, disabled]);
   return (
     <button
@@ -39,14 +39,14 @@ export function HoldButton<Flag extends string>({
       onPointerDown={(event) => {
         event.preventDefault();
         if (event.button !== 0) return;
-        // Whoever steers has done with typing.
+        // A child that steers has finished typing.
         if (isTextField(document.activeElement)) (document.activeElement as HTMLElement).blur();
-        // By itself a finger belongs to what it came down on: the button, or the sign in it.
+        // By default a finger is captured by what it first touches: the button, or the sign in it.
         if (slides) (event.target as Element).releasePointerCapture(event.pointerId);
         else event.currentTarget.setPointerCapture(event.pointerId);
         flags.press(flag);
       }}
-      // Both also come when the finger is lifted, and when the system takes the touch away.
+      // Both events also come when the finger is lifted, and when the system cancels the touch.
       onLostPointerCapture={slides ? undefined : release}
       onPointerLeave={slides ? release : undefined}
       onPointerUp={slides ? release : undefined}

@@ -6,26 +6,26 @@ import type { Triple } from '../models3d/parts/part.ts';
 
 interface SceneLabelProps {
   position: Triple;
-  /** It fits a thing of the scene, which is smaller in a low window; others stay readable there. */
+  /** It shrinks with the scene in a low window; other labels stay readable there. */
   isPainted?: boolean;
   children: ReactNode;
 }
 
 /** The height of the window for which texts have their given size. */
 const WINDOW = 768;
-/** The camera's angle for which they have it, in degrees; an upright phone has a wider one. */
+/** The camera's angle for that size, in degrees; an upright phone has a wider one. */
 const ANGLE = 48;
 
 const spanOf = (degrees: number) => Math.tan((degrees * Math.PI) / 360);
 
-/** A text that stands at a place of the scene and faces whoever looks; smaller from afar. */
+/** A text at a place of the scene that always faces the camera; smaller from afar. */
 export function SceneLabel({ position, isPainted = false, children }: SceneLabelProps) {
   const height = useThree((state) => state.size.height);
   const angle = useThree(({ camera }) =>
     camera instanceof PerspectiveCamera ? camera.fov : ANGLE,
   );
   const frame = useThree((state) => state.gl.domElement.parentElement!);
-  // Left to itself the label moves to another place while it is made, and loses its text on the way.
+  // By default the label changes its parent element while it mounts, and loses its text.
   const portal = useMemo(() => ({ current: frame }), [frame]);
   return (
     <Html

@@ -1,4 +1,4 @@
-/** Chances from 0 to 1 that are the same at every start, for worlds that are laid out by numbers. */
+/** Random numbers from 0 to 1, always the same for a seed, for worlds that must not change. */
 export function chances(seed: number): () => number {
   let state = seed;
   return () => {

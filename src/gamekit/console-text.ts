@@ -38,7 +38,7 @@ const PRINT = /^(?:print|چاپ) ?\( ?['"]?([^'")]+)['"]? ?\)$/;
 /** What a normalized line in small letters prints, if it prints. */
 export const printedWord = (line: string): string | undefined => PRINT.exec(line)?.[1]?.trim();
 
-/** How much of something a line asks for: `bullet = 40`, by any of the words. */
+/** The count in a line such as `bullet = 40`, if the name is one of `words`. */
 export function assignedCount(line: string, words: readonly string[]): number | undefined {
   const [, word = '', count] = /^(.+?) ?= ?(\d{1,3})$/.exec(line) ?? [];
   return words.includes(word) ? Number(count) : undefined;

@@ -1,4 +1,4 @@
-/** A frame that took longer, as behind another window, lets the game wait. */
+/** In seconds. The game doesn't catch up on longer frames, as in a hidden window. */
 const LONGEST_FRAME = 0.05;
 const LONGEST_STEP = 1 / 60;
 
@@ -18,13 +18,13 @@ interface FixedSteps {
   readonly mostSteps?: number;
 }
 
-/** A number is never quite what it was before it was added up. */
+/** Sums of fractions are never quite exact. */
 const SLACK = 1e-6;
 
 /**
- * How many steps of one length a frame holds, for rules whose steps are alike on every screen. What
- * is left of a frame goes over to the next, but never more than one step: a slow stretch isn't
- * followed by a wild one.
+ * How many steps of one length a frame holds, for rules whose steps are alike on every screen. The
+ * rest of a frame carries over to the next, but never more than one step: a slow stretch isn't
+ * followed by a rush.
  */
 export function countSteps(
   clock: { left: number },
@@ -37,16 +37,16 @@ export function countSteps(
   return steps;
 }
 
-/** What is left of a time after so many seconds more. */
+/** What is left of `time` after `dt` more seconds. */
 export const countDown = (time: number, dt: number): number => Math.max(0, time - dt);
 
 /**
- * The share of its way that an easing value goes in so many seconds, when it goes `share` of it in
- * a sixtieth: so cameras are as quick at 144 frames a second as at 30.
+ * The share of its way that an easing value covers in `seconds`, if it covers `share` of it in a
+ * sixtieth of a second. So cameras are as quick at 144 frames a second as at 30.
  */
 export const easedShare = (share: number, seconds: number): number =>
   1 - (1 - share) ** (seconds * 60);
 
-/** Where a value is after so many seconds, on its way to another by `easedShare`. */
+/** Where a value is after `seconds` on its way to another; `share` is that of `easedShare`. */
 export const eased = (from: number, to: number, share: number, seconds: number): number =>
   from + (to - from) * easedShare(share, seconds);

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { type Box, placePicture } from './free-room.ts';
 
-/** From a quarter of its height down; nobody is lost in one as wide as high. */
+/** The picture from a quarter of its height down; a square one loses nothing at its sides. */
 const CORE = { from: 0.25, to: 1, slim: 1 };
 const box = (left: number, top: number, right: number, bottom: number): Box => ({
   left,

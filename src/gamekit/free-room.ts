@@ -8,12 +8,12 @@ export interface Box {
   readonly bottom: number;
 }
 
-/** What of a scene's picture has to be seen. */
+/** The part of a scene's picture that has to be seen. */
 export interface PictureCore {
   /** Where it begins and ends, as shares of the picture's height; above and below may be covered. */
   readonly from: number;
   readonly to: number;
-  /** How high the picture may be for the width that it has: in a slimmer one the sides would be lost. */
+  /** The greatest height for a width of 1: in a slimmer picture the sides would be lost. */
   readonly slim: number;
 }
 
@@ -24,7 +24,7 @@ export interface PicturePlace {
   readonly scale: number;
 }
 
-/** Smaller, nobody would make anything out. */
+/** Nobody could make anything out in a smaller picture. */
 const SMALLEST_SCALE = 0.2;
 
 /** Every rectangle between the edges of window and panels that no panel reaches into. */
@@ -43,8 +43,8 @@ function* freeBoxes(width: number, height: number, panels: readonly Box[]): Gene
 }
 
 /**
- * Puts a picture where panels leave it the most room, and no farther from its own place than they
- * demand; nowhere, if there is too little.
+ * Puts a picture where the panels leave it the most room, and no farther from its own place than
+ * necessary. Undefined if there is too little room.
  */
 export function placePicture(
   width: number,
@@ -62,7 +62,7 @@ export function placePicture(
     const side = high / slim / 2;
     const middle = clampValue(width / 2, left + side, right - side);
     const [highest, lowest] = [top - from * high, bottom - to * high];
-    // A little larger is not worth a picture at the window's side.
+    // A slightly larger picture isn't worth moving to the window's side.
     const worth = scale * (1 - Math.abs(middle - width / 2) / width);
     if (worth <= most) continue;
     most = worth;

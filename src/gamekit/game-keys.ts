@@ -1,4 +1,4 @@
-/** The keys that mean the same in all games: the arrows, and the letters that lie like them. */
+/** The keys that mean the same in all games: the arrows, and the letters arranged like them. */
 const SIDE_KEYS = { ArrowLeft: 'left', KeyA: 'left', ArrowRight: 'right', KeyD: 'right' } as const;
 
 /** For games seen from above. */

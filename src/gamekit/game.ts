@@ -31,6 +31,6 @@ export interface Game {
    */
   readonly page?: Omit<SitePage, 'h1'>;
   readonly card: GameCard;
-  /** The game continues another one: its card stands on the page of the games only. */
+  /** The game continues another one: its card is only on the page of the games. */
   readonly isSequel?: true;
 }

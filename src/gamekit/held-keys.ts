@@ -2,10 +2,10 @@ import { useEffect } from 'react';
 import { isTextField } from '../kit/focusable.ts';
 import type { HeldFlags } from './held-flags.ts';
 
-/** What each key holds, by its place on the keyboard: so the letters work in every layout. */
+/** What each key holds, by its position on the keyboard, so that letters work in every layout. */
 export type KeyTable<Flag extends string> = Readonly<Record<string, Flag | readonly Flag[]>>;
 
-/** With these a focused button is pressed. */
+/** These keys press a focused button. */
 const BUTTON_KEYS = ['Enter', 'NumpadEnter', 'Space'];
 
 const focusedControl = (target: EventTarget | null): HTMLElement | null =>
@@ -14,8 +14,8 @@ const focusedControl = (target: EventTarget | null): HTMLElement | null =>
 const isShortcut = ({ ctrlKey, altKey, metaKey }: KeyboardEvent) => ctrlKey || altKey || metaKey;
 
 /**
- * Whether the game gets a key that was pressed: texts, shortcuts and focused buttons keep their own.
- * The focus then leaves a button from which the player has gone on.
+ * Whether the game gets a key that was pressed: text fields, shortcuts and focused buttons keep
+ * theirs. If the game gets it, a focused button loses the focus.
  */
 export function isForGame(event: KeyboardEvent): boolean {
   if (isTextField(event.target) || isShortcut(event)) return false;
@@ -27,7 +27,7 @@ export function isForGame(event: KeyboardEvent): boolean {
 
 /**
  * For the page's clicks: a button pressed by finger or mouse gives up the focus, or Enter and Space
- * would press it again in place of playing. One reached by the keyboard keeps it.
+ * would press it again instead of playing. A button pressed by the keyboard keeps it.
  */
 export function leaveButton({ target, detail }: MouseEvent): void {
   const button = target instanceof Element && target.closest<HTMLElement>('button');

@@ -4,18 +4,18 @@ import { PerspectiveCamera } from 'three';
 import { easedShare } from './frame-steps.ts';
 import { type Box, type PictureCore, type PicturePlace, placePicture } from './free-room.ts';
 
-/** What lies over a game's picture, and what may lie on it where there is no room for all. */
+/** What lies over a game's picture, and what may cover it if there isn't room for everything. */
 const PANELS = '.game-hud, .game-foe, .game-console, .game-card, .game-hands';
 const SIGNS = '.game-tip, .game-signs';
 const MEASURE_SECONDS = 0.2;
-/** One hint often follows another: the picture would rock. */
+/** Hints often follow one another; without this delay the picture would rock. */
 const SIGNS_STAY_SECONDS = 3;
 /** The share of its way that the picture glides in a sixtieth of a second. */
 const GLIDE = 0.12;
 
 const OWN_PLACE: PicturePlace = { x: 0, y: 0, scale: 1 };
 
-/** Keeps the picture in what the game's panels leave free of the window, as they are measured there. */
+/** Keeps the picture in the part of the window that the game's panels leave free. */
 export function useFreeRoom(core: PictureCore): void {
   const camera = useThree((state) => state.camera);
   const canvas = useThree((state) => state.gl.domElement);

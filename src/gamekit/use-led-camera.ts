@@ -10,8 +10,8 @@ export interface CameraAim {
 }
 
 /**
- * Leads the scene's camera after the player: it glides to where `aim` wants it, and turns from
- * `lookFrom` to what that looks at, by these shares of the way (`easedShare`).
+ * Makes the scene's camera follow the player: it glides to the `from` of `aim`, and turns from
+ * `lookFrom` to its `at`. `glide` and `turn` are shares of the way, as in `easedShare`.
  */
 export function useLedCamera(
   lookFrom: Triple,

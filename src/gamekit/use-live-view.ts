@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 
 /**
  * What a screen shows of a game whose record changes in place. `sync`, called after every frame,
- * shows a new view only when a value in it is another one.
+ * shows a new view only when a value in it has changed.
  */
 export function useLiveView<State, View extends object>(
   state: State,

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 /**
- * Reports a victory once: when the game has told it to its end, or when the child leaves before,
- * as soon as nothing can take the victory away any more.
+ * Reports a victory once: when the screen has announced it, or when the child leaves earlier but
+ * nothing can take the victory away any more.
  */
 export function useWin(onWin: () => void, isTold: boolean, isSettled: () => boolean): void {
   const isReported = useRef(false);

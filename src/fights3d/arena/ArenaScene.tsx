@@ -40,7 +40,7 @@ interface ArenaSceneProps {
   config: ArenaBossConfig;
   state: ArenaState;
   input: HeldFlags<keyof ArenaInput>;
-  /** The fight rests while the child types, or while something lies over it. */
+  /** The fight pauses while the child types or something covers it. */
   waits: boolean;
   /** Called after every frame. */
   onFrame: () => void;
@@ -49,7 +49,7 @@ interface ArenaSceneProps {
 export function ArenaScene({ config, state, input, waits, onFrame }: ArenaSceneProps) {
   const { theme, allies = [], finale, phase2Split } = config;
   const colors = ARENA_THEMES[theme];
-  // The clock of the fight stands still while it rests, or the boss would jump.
+  // This clock stops while the fight pauses; otherwise the boss would jump to another place.
   const time = useRef(0);
   const boss = useRef<Group>(null);
   useFrame((_, delta) => {
@@ -105,7 +105,7 @@ export function ArenaScene({ config, state, input, waits, onFrame }: ArenaSceneP
   );
 }
 
-/** The dark of the last fight, and the lights of the city: by exposure, so that no light is made anew. */
+/** Darkens the last fight and lights up the city by exposure, so that no light is rebuilt. */
 function Dimmer({ state }: { state: ArenaState }) {
   const exposure = useRef<number | null>(null);
   useFrame(({ gl }) => {
@@ -157,7 +157,7 @@ interface BossProps {
   state: ArenaState;
 }
 
-/** How large the boss is just now, apart from what a hit does. */
+/** The boss's current size, without the brief growth after a hit. */
 function sizeOf(config: ArenaBossConfig, state: ArenaState): number {
   const { scale, finale } = config;
   if (state.finale === 'none') return scale * grownBy(config, state);

@@ -1,7 +1,7 @@
 import type { Part } from '../../models3d/parts/part.ts';
 import { PLATE_SPOTS } from './spots.ts';
 
-/** What stands and happens in an arena, besides the boss. */
+/** The models in an arena, besides the boss itself. */
 
 export const SHIELD: readonly Part[] = [
   { ball: 0.95, color: '#67e8f9', glow: 0.3, opacity: 0.24, rough: 0.2 },

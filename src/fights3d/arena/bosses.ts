@@ -25,9 +25,9 @@ export interface ArenaBossConfig {
   readonly theme: ArenaThemeId;
   /** How much larger the boss is in its second phase. */
   readonly phase2Grow?: number;
-  /** How many bolts it then fires at once. */
+  /** How many bolts it fires at once in its second phase. */
   readonly phase2Bolts?: number | true;
-  /** It then has a twin, in the dark. */
+  /** In its second phase it has a twin, in the dark. */
   readonly phase2Split?: boolean;
   readonly allies?: readonly CritterKind[];
   readonly title: BilingualText;

@@ -59,7 +59,7 @@ const TEXTS = {
 
 const normalized = (text: string): string => lowerLatin(normalizeConsoleText(text));
 
-/** The command that answers a boss; the gun's, where none is asked. */
+/** The command that answers a boss, or the gun's command if the boss asks for nothing. */
 export function finaleCommand({ finale }: ArenaBossConfig, lang: Lang): string {
   if (!finale) return GUN_COMMAND;
   const answer = finale.word[lang === 'fa' ? 0 : 1];
@@ -149,7 +149,7 @@ function callGear(line: string, state: ArenaState): Answer {
   return [TEXTS.shield, true];
 }
 
-/** What the hint goes by; the screen's copy of the state holds it. */
+/** What the hint depends on; the screen's copy of the state has these fields. */
 export type ArenaGear = Pick<
   ArenaState,
   'hasGun' | 'ammo' | 'shield' | 'canJump' | 'phase2' | 'php'

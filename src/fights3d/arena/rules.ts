@@ -21,18 +21,18 @@ import type { ArenaState } from './state.ts';
  */
 
 export const ARENA_HEARTS = 5;
-/** What the console gives: at most so many bullets, those that come with the gun, and a shield's hits. */
+/** What the console gives: bullets at most, bullets with the gun, and the hits a shield takes. */
 export const MOST_BULLETS = 60;
 export const FIRST_BULLETS = 20;
 export const SHIELD_HITS = 3;
 export const PLAYER_Z = 3;
 export const HOME_Z = -3.4;
 const HALF_WIDTH = 4.6;
-/** How long nothing else can hurt after a hit. */
+/** How long the player is safe after a hit. */
 const SAFE_SECONDS = 0.8;
 /** How often a held trigger fires. */
 const FIRE_SECONDS = 0.28;
-/** The beaten boss has said what it had to say by then. */
+/** How long the beaten boss speaks. */
 export const ENDING_SECONDS = 2.6;
 const SHOT_HEIGHT = 0.6;
 
@@ -189,7 +189,7 @@ function prepareDash(state: ArenaState, dt: number): void {
   if (state.dashT <= 0) state.windT = 0.55;
 }
 
-/** To the player's row, a moment there, and back. */
+/** The boss charges to the player's row, stays for a moment and returns. */
 function dash(state: ArenaState, dt: number, tell: Tell): void {
   state.dashP += dt / 1.35;
   const { dashP, dashFromX, dashToX } = state;

@@ -1,7 +1,7 @@
 import type { Triple } from '../../models3d/parts/part.ts';
 import type { Spot } from '../shots.ts';
 
-/** Where the friends stand, who help from the sides. */
+/** The places of the friends that help from the sides. */
 export const ALLY_SPOTS: readonly Spot[] = [
   { x: -6.4, z: 1.4 },
   { x: 6.4, z: 1.4 },

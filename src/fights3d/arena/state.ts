@@ -30,7 +30,7 @@ export interface ArenaState extends Fighter {
   darkK: number;
   lightK: number;
   unscrewed: number;
-  /** Of each plate: 0 on the boss, below 0 about to fly off, above 0 seconds in flight. */
+  /** For each plate: 0 on the boss, below 0 about to fly off, above 0 the seconds in flight. */
   popT: [number, number, number];
   allyT: [number, number, number, number];
   finale: 'none' | 'waiting' | 'done';
@@ -77,7 +77,7 @@ export const newArenaState = ({ hp }: ArenaBossConfig): ArenaState => ({
   over: 'none',
 });
 
-/** A new try after a loss: the gear stays but for the shield, and so does the phase. */
+/** A new try after a loss keeps the phase and all gear except the shield. */
 export function retryArenaState(old: ArenaState, config: ArenaBossConfig): ArenaState {
   const { hasGun, ammo, canJump, phase2 } = old;
   const state = { ...newArenaState(config), started: true, hasGun, ammo, canJump, phase2 };

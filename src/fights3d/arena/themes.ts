@@ -12,7 +12,7 @@ export interface ArenaTheme {
   readonly tiles: string;
   /** The ring under the boss. */
   readonly accent: string;
-  /** Of the boss's bar, from left to right. */
+  /** The boss's bar, from left to right. */
   readonly bar: readonly [string, string];
 }
 

@@ -42,7 +42,7 @@ const LIGHT = { sunFrom: [4, 12, 7], sunPower: 1.25, skyPower: 0.6, fillPower: 0
 interface DuelSceneProps {
   g: MiniBossDuelState;
   input: HeldFlags<keyof DuelInput>;
-  /** The fight rests while something lies over it. */
+  /** The fight pauses while something covers it. */
   waits: boolean;
   skin: MiniBossSkin;
   /** Called after every frame. */
@@ -93,7 +93,7 @@ const RING: readonly Part[] = [
   { ring: [0.5, 0.05], turn: [Math.PI / 2, 0, 0], color: '#fde047', glow: 1, opacity: 0.85 },
 ];
 
-/** Who is fought: a creature, or a piece with something dark in it. */
+/** The guard: a creature or a chess piece, with a glowing core. */
 function MiniBoss({ g, skin }: Pick<DuelSceneProps, 'g' | 'skin'>) {
   const figure = useRef<Group>(null);
   const core = useRef<Group>(null);
@@ -131,7 +131,7 @@ function MiniBoss({ g, skin }: Pick<DuelSceneProps, 'g' | 'skin'>) {
   );
 }
 
-/** Who is free once the guard has gone. */
+/** The real piece or creature, free once the guard has gone. */
 function Freed({ g, skin }: Pick<DuelSceneProps, 'g' | 'skin'>) {
   const figure = useRef<Group>(null);
   useFrame(({ clock }, delta) => {

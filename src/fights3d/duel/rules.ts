@@ -13,22 +13,22 @@ export const DUEL_HEARTS = 4;
 export const ROBOT_Z = 3;
 export const BOSS_Z = -3.4;
 export const HALF_WIDTH = 4.6;
-/** How long nothing else can hurt after a hit. */
+/** How long the player is safe after a hit. */
 const SAFE_SECONDS = 0.6;
 /** How often a held trigger fires. */
 const FIRE_SECONDS = 0.28;
 const RUN_SPEED = 6.2;
 const SHOT_HEIGHT = 0.55;
-/** The guard has hopped out of sight by then. */
+/** How long the guard takes to hop out of sight. */
 export const ESCAPE_SECONDS = 2.6;
 
 export const DUEL_FLAGS = ['left', 'right', 'jump', 'fire'] as const;
 export type DuelInput = Readonly<Record<(typeof DUEL_FLAGS)[number], boolean>>;
 
-/** Something that the screen shows has changed; an escape is told once. */
+/** A change that the screen shows; an escape is reported once. */
 export type DuelEvent = 'hit' | 'hurt' | 'defeated' | 'escaped';
 
-/** Moves a duel on by `dt` seconds; `time` is that of the scene's clock. */
+/** Advances a duel by `dt` seconds; `time` comes from the scene's clock. */
 export function updateMiniBossDuel(
   g: MiniBossDuelState,
   input: DuelInput,
@@ -47,7 +47,7 @@ export function updateMiniBossDuel(
       HALF_WIDTH,
     );
   }
-  // Whoever wins or loses in the air still comes down.
+  // A player who wins or loses in mid-air still lands.
   jumpAndLand(g, wasActive && input.jump, dt);
   g.invuln = countDown(g.invuln, dt);
   if (wasActive && isTriggered(g, input.fire, dt, FIRE_SECONDS)) {

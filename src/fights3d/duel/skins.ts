@@ -5,13 +5,13 @@ import type { ArenaThemeId } from '../arena/themes.ts';
 
 /** How a duel is dressed; its rules are the same for all. */
 export interface MiniBossSkin {
-  /** Stands for the guard, and for who is freed, where there is no creature. */
+  /** The chess piece shown as the guard and as the one set free, unless `critter` is given. */
   readonly piece: PieceType;
   readonly critter?: CritterKind;
-  /** The forest, where it is missing. */
+  /** The forest if it is missing. */
   readonly theme?: ArenaThemeId;
   readonly title: BilingualText;
-  /** Beside its bar. */
+  /** The name beside the guard's bar. */
   readonly short: BilingualText;
   readonly subtitle: BilingualText;
   readonly intro: BilingualText;
@@ -51,7 +51,7 @@ export const DEFAULT_MINI_BOSS_SKIN: MiniBossSkin = {
   ),
 };
 
-/** Who has run off, where there is nothing else to tell. */
+/** The usual `winLine`: the guard has run off. */
 const gone = ({ fa, en }: BilingualText): BilingualText =>
   makeText(`${fa} رفت و راه بازه.`, `${en} is gone, the way is free.`);
 

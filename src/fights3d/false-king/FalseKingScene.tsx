@@ -54,7 +54,7 @@ const LAND = {
 interface BossArenaProps {
   g: BossFightState;
   input: HeldFlags<keyof FightInput>;
-  /** The fight rests while something lies over it. */
+  /** The fight pauses while something covers it. */
   waits: boolean;
   /** Called after every frame. */
   onFrame: () => void;

@@ -34,7 +34,7 @@ const viewOf = (g: BossFightState) => ({
   hearts: g.hearts,
 });
 
-/** The end of the first chapter: the False King, and a feast with all whom he took. */
+/** The end of the first chapter: the False King, and a feast with everyone he took. */
 export function Bexi3DBoss({ onWin, onExit, skip }: GameWays) {
   const { lang } = useI18n();
   const { state: g, ...fight } = useFight({

@@ -32,7 +32,7 @@ interface VictoryStageProps {
 /** The freed pieces: first they dance round Bexi, then they go home to their squares. */
 export const VictoryStage = ({ pieces, mode }: VictoryStageProps) => (
   <div dir="ltr" className="absolute inset-0">
-    {/* Measured as it lies on the page: its card is still growing. */}
+    {/* Measured without transforms: its card is still growing. */}
     <Canvas
       {...sceneCanvasProps}
       resize={{ offsetSize: true }}

@@ -18,7 +18,7 @@ export const CROWN: readonly Part[] = [
   },
 ];
 
-/** Only in his rage he shows a face, on the glow that else is his neck. */
+/** His face shows only in his rage, on the glowing orb that is otherwise his neck. */
 export const ANGRY_FACE: readonly Part[] = [
   {
     box: [0.13, 0.035, 0.05],

@@ -22,7 +22,7 @@ export const START_Z = 3.5;
 export const KING_HOME_Z = -EDGE - TILE_SPACING;
 export const KING_HEIGHT = 2.4;
 export const RAGE_HEIGHT = 3.4;
-/** How long nothing else can hurt after a hit. */
+/** How long the player is safe after a hit. */
 const SAFE_SECONDS = 0.7;
 /** How often a held trigger fires. */
 const FIRE_SECONDS = 0.26;

@@ -13,7 +13,7 @@ export interface BossAlly {
   rot: number;
   vrot: number;
   thrown: boolean;
-  /** Until it fires again. */
+  /** Seconds until it fires again. */
   shootT: number;
 }
 
@@ -29,7 +29,7 @@ export interface BossFightState extends Fighter {
   bflash: number;
   bShootT: number;
   chargeT: number;
-  /** What is left of the charge under way. */
+  /** Seconds left of the current charge. */
   charging: number;
   escapeT: number;
   rageOn: boolean;

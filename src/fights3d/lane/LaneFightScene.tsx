@@ -41,7 +41,7 @@ const LIGHT = { sunFrom: [5, 13, 8], sunPower: 1.25, skyPower: 0.7, fillPower: 0
 interface LaneFightSceneProps {
   g: LaneFightState;
   input: HeldFlags<keyof LaneInput>;
-  /** The fight rests while something lies over it. */
+  /** The fight pauses while something covers it. */
   waits: boolean;
   /** The guards look as if they knew of the player. */
   alerted: boolean;
@@ -173,7 +173,7 @@ function Captive({ g, kind }: { g: LaneFightState; kind: LaneSkin['captive'] }) 
 const RISE_SECONDS = 1;
 const STAND_SECONDS = 2.2;
 
-/** Who posted the guards shows up when they are gone, and runs. */
+/** The villain who posted the guards shows up when they are gone, and runs. */
 function Villain({ g, kind }: { g: LaneFightState; kind: LaneSkin['villain'] }) {
   const figure = useRef<Group>(null);
   useFrame(({ clock }, delta) => {

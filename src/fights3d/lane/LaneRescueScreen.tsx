@@ -125,7 +125,7 @@ export function LaneRescueScreen(props: LaneRescueProps) {
             </div>
             <div className="game-hands acts">
               <SneakKey
-                // Whatever is held is let go when the fight has to wait.
+                // A pause releases everything held, so the key starts anew.
                 key={`${waits}`}
                 lang={lang}
                 onToggle={(on) => input[on ? 'press' : 'release']('sneak')}
@@ -176,11 +176,11 @@ export function LaneRescueScreen(props: LaneRescueProps) {
   );
 }
 
-/** Creeps until it is pressed again. */
+/** Bexi sneaks until the key is pressed again. */
 function SneakKey({ lang, onToggle }: { lang: Lang; onToggle: (on: boolean) => void }) {
   const [isOn, setOn] = useState(false);
   useEffect(() => {
-    // All that is held is let go with the window's focus.
+    // A window that loses the focus releases everything held.
     const stop = () => setOn(false);
     window.addEventListener('blur', stop);
     return () => window.removeEventListener('blur', stop);

@@ -15,13 +15,13 @@ export const LANE_CAGE_Z = -13.5;
 export const LANE_VILLAIN_Z = -17;
 const START_Z = 4;
 export const GUARD_Z = -9.5;
-/** How long nothing else can hurt after a hit. */
+/** How long the player is safe after a hit. */
 const SAFE_SECONDS = 0.7;
 /** How often a held trigger fires. */
 const FIRE_SECONDS = 0.26;
 const SPAWN_SECONDS = 0.5;
 export const NOISE_SECONDS = 0.5;
-/** The villain is out of sight by then. */
+/** How long the villain takes to run out of sight. */
 export const FLIGHT_SECONDS = 4.2;
 const SHOT_HEIGHT = 0.55;
 
@@ -127,7 +127,7 @@ function walk(g: LaneFightState, input: LaneInput, dt: number): void {
   g.invuln = countDown(g.invuln, dt);
 }
 
-/** A shot is heard even when there was none left to fly. */
+/** A shot is heard even if the pool has no free place to show it. */
 function fire(g: LaneFightState, tell: (event: LaneEvent) => void): void {
   shoot(g.pShots, { x: g.px, y: g.py + SHOT_HEIGHT, z: lanePlayerZ(g), vx: 0, vz: -22 });
   g.noise = NOISE_SECONDS;

@@ -25,7 +25,7 @@ export interface LaneSkin {
 
 type Pair = readonly [fa: string, en: string];
 
-/** What differs from rescue to rescue; the rest of its words are made of it. */
+/** What differs between rescues; the other words are built from it. */
 interface LaneTale extends Pick<LaneSkin, 'enemy' | 'captive' | 'villain' | 'theme'> {
   readonly title: Pair;
   readonly subtitle: Pair;
@@ -33,11 +33,11 @@ interface LaneTale extends Pick<LaneSkin, 'enemy' | 'captive' | 'villain' | 'the
   readonly intro: Pair;
   readonly enemyLabel: Pair;
   readonly villainName: Pair;
-  /** What the villain always says, and then runs. */
+  /** What the villain always says, before it runs. */
   readonly boast: Pair;
   readonly winTitle: Pair;
   readonly thanks: Pair;
-  /** The guards' shots can be jumped over; the first rescues leave that to be found out. */
+  /** Adds the tip to jump over shots; in the first rescues the child finds that out. */
   readonly jumpTip?: true;
   readonly extraTip?: Pair;
 }

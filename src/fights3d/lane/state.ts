@@ -7,22 +7,22 @@ export interface LaneGuard {
   hp: number;
   x: number;
   z: number;
-  /** It knows of the player: it comes after it and shoots. */
+  /** It has noticed the player, follows it and shoots. */
   alerted: boolean;
   readonly patrolPhase: number;
   shootT: number;
   flash: number;
-  /** What is left of its way out of the ground. */
+  /** Seconds until it has risen from the ground. */
   spawnT: number;
 }
 
 export interface LaneFightState extends Fighter {
   started: boolean;
   hearts: number;
-  /** How far the player has walked on, 0 or less. */
+  /** How far the player has walked up the lane: 0 at the start, negative beyond it. */
   pAdvance: number;
   sneaking: boolean;
-  /** What is left of the ring that the last shot has sent out. */
+  /** Seconds left of the ring that spreads from the last shot. */
   noise: number;
   /** Which guard is on the lane; -1 for none. */
   active: number;

@@ -8,7 +8,7 @@ import { SceneCamera } from '../../models3d/SceneResolution.tsx';
 
 /** From the boss's head down to the robot's wheels. */
 const FIGHT: PictureCore = { from: 0.12, to: 1, slim: 1.17 };
-/** Cards lie low: over them the boss is seen. */
+/** Cards lie low, so the boss is seen above them. */
 const CARD: PictureCore = { ...FIGHT, to: 0.5 };
 
 interface FightCameraProps extends ComponentProps<typeof SceneCamera> {
@@ -24,8 +24,8 @@ export function FightCamera({ phase, core = FIGHT, ...camera }: FightCameraProps
 }
 
 /**
- * Leads the camera after the robot. In an upright window it looks straight ahead: turned aside, it
- * would lose whoever is at the end of a line.
+ * Makes the camera follow the robot. In an upright window it looks straight ahead: turned aside, it
+ * would lose sight of a figure at the end of its line.
  */
 export function useFightLead(lookFrom: Triple, aim: () => CameraAim): void {
   const isUpright = useThree(({ size }) => size.height > size.width);

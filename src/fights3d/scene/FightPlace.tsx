@@ -8,7 +8,7 @@ import { ModelInstances } from '../../models3d/parts/ModelInstances.tsx';
 import type { Part, Triple } from '../../models3d/parts/part.ts';
 import { MOUND, moundsOf } from './arena-floor.ts';
 
-/** The colours in which a place is lit, and in which it ends. */
+/** The colours of a place's light, sky and haze. */
 export interface PlaceColors {
   readonly bg: string;
   readonly fog: string;
@@ -39,7 +39,7 @@ interface FightPlaceProps {
   ground: GroundColors;
   /** How high the land lies around the floor. */
   groundHeight?: number;
-  /** How far away the hills begin, where the floor reaches farther than in an arena. */
+  /** How far away the hills begin, for floors that reach farther than an arena's. */
   hillsFrom?: number;
   floor?: readonly Part[];
 }

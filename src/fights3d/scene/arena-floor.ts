@@ -40,7 +40,7 @@ const floorOf = ({ frame, floor, tiles }: FloorColors, isDeck: boolean): readonl
 const floors = new Map<FloorColors, readonly Part[]>();
 const decks = new Map<FloorColors, readonly Part[]>();
 
-/** The table of a floor, made once for each set of colours. */
+/** The parts of a floor, made once for each set of colours. */
 export function arenaFloor(colors: FloorColors, isDeck = false): readonly Part[] {
   const made = isDeck ? decks : floors;
   const floor = made.get(colors) ?? floorOf(colors, isDeck);

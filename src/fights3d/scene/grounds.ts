@@ -6,7 +6,7 @@ import { WORLDS } from '../../models3d/worlds.ts';
 const ARENA_LAND: Readonly<
   Partial<Record<AdventureTheme, readonly [color: string, patch: string]>>
 > = {
-  // By night, as its sky is.
+  // A night colour, like its sky.
   forest: ['#2b7c84', '#37909a'],
   candy: ['#b56a93', '#c27da3'],
   mountain: ['#b9dcf5', '#cbe6f9'],

@@ -58,7 +58,7 @@ interface TurretLevelProps extends GameWays {
   config: TurretLevelConfig;
 }
 
-/** The fight that is programming: sensors and branches aim at three lanes. */
+/** A fight won by programming: sensors and branches aim at three lanes. */
 export function TurretLevelScreen({ lang, config, onWin, onExit, skip }: TurretLevelProps) {
   const [g, setG] = useState(createTurretFightState);
   const [view, sync] = useLiveView(g, viewOf);
@@ -87,7 +87,7 @@ export function TurretLevelScreen({ lang, config, onWin, onExit, skip }: TurretL
   // biome-ignore lint/correctness/useExhaustiveDependencies: there is news when their number changes
   useEffect(() => fetchNews(), [view.news]);
 
-  // A second banner is not taken away by the time of the first.
+  // The first banner's timer doesn't remove a second one.
   useEffect(() => {
     if (!banner) return;
     const timer = setTimeout(() => {

@@ -48,7 +48,7 @@ const SCENERY: readonly DecorRow[] = [
 interface TurretSceneProps {
   config: TurretLevelConfig;
   g: TurretFightState;
-  /** The fight rests while something lies over it. */
+  /** The fight pauses while something covers it. */
   waits: boolean;
   /** Called after every frame. */
   onFrame: () => void;

@@ -11,7 +11,7 @@ export const TURRET_LANE_DIRECTIONS: Readonly<Record<Lane, Spot>> = {
   2: { x: 1, z: 0 },
 };
 
-/** How the barrel is turned to point along each. */
+/** The barrel's angle for each lane, in radians. */
 export const TURRET_LANE_YAWS: Readonly<Record<Lane, number>> = {
   0: Math.PI / 2,
   1: 0,

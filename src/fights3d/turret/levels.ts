@@ -3,7 +3,7 @@ import type { TURRET_THEMES } from './themes.ts';
 
 interface TurretWave {
   readonly count: number;
-  /** Of the bots, in lengths a second. */
+  /** The bots' speed, in scene units a second. */
   readonly speed: number;
   /** How many of them take two hits. */
   readonly tough: number;

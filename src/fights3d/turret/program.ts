@@ -10,8 +10,8 @@ import {
 } from './words.ts';
 
 /**
- * The turret's own reading of the shared language. It goes on step by step, each time the fight has
- * time for one, and asks its sensors about the fight as it is then.
+ * The turret's own interpreter of the shared language. It runs one step at a time, whenever the
+ * fight is ready for one, and its sensors see the fight as it is at that moment.
  */
 
 /** One step, and the line of the program that it comes from. A tick only waits. */
@@ -47,7 +47,7 @@ export interface TurretRunContext {
 }
 
 const MOST_NESTED_CALLS = 24;
-/** Functions that call one another could else keep a frame for seconds. */
+/** Without a limit, functions that call one another could block a frame for seconds. */
 const MOST_CALLS_A_STEP = 1000;
 
 const MISTAKES = {

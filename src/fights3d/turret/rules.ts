@@ -112,7 +112,7 @@ export function stepTurretProgram(state: TurretFightState): void {
   }
 }
 
-/** Left is always against the clock, seen from above, also where it leads through the back. */
+/** Left always turns anticlockwise, seen from above, even if that leads through the back. */
 function turn(state: TurretFightState, side: 'left' | 'right'): void {
   state.lane = (side === 'left' ? turretLaneLeftOf : turretLaneRightOf)(state.lane);
   const whole = 2 * Math.PI;

@@ -17,7 +17,7 @@ export const TURRET_SNIPPETS: readonly TurretSnippet[] = [
   { code: 'right', color: '#a78bfa' },
 ];
 
-/** The place of the last brace that closes a block; those in comments don't. */
+/** The index of the last closing brace; braces in comments don't count. */
 function lastClosingBrace(text: string): number {
   const withoutComments = text.replace(/(?:#|\/\/).*/g, (comment) => ' '.repeat(comment.length));
   return withoutComments.lastIndexOf('}');

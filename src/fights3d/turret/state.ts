@@ -8,13 +8,13 @@ import { type QueuedBot, startWave } from './waves.ts';
 export interface TurretBot {
   alive: boolean;
   lane: Lane;
-  /** From the turret. */
+  /** The distance from the turret. */
   dist: number;
   speed: number;
   hp: number;
   maxHp: number;
   flash: number;
-  /** What is left of its way out; above 0 it is beaten. */
+  /** Seconds until a beaten bot is gone; 0 for one that isn't beaten. */
   dying: number;
   wob: number;
 }
@@ -26,10 +26,10 @@ export interface TurretBolt {
 }
 
 export interface TurretProgram {
-  /** Where the program is now; none when it has ended. */
+  /** The running program; null once it has ended. */
   gen: Iterator<TurretAction, void> | null;
   running: boolean;
-  /** Until the next step may be taken. */
+  /** Seconds until the next step may be taken. */
   timer: number;
   lastAction: TurretAction['kind'] | null;
   /** How long it has run without a shot while bots were coming. */
@@ -43,7 +43,7 @@ export interface TurretFightState {
   hearts: number;
   hurtFlash: number;
   lane: Lane;
-  /** Where the barrel turns to; it counts whole turns. */
+  /** The angle that the barrel turns to, whole turns included. */
   barrelTarget: number;
   recoil: number;
   wave: number;
@@ -95,7 +95,7 @@ export const createTurretFightState = (): TurretFightState => ({
   endT: 0,
 });
 
-/** The lost wave once more, with all hearts; `rerun` tells that its program should start again. */
+/** Restarts the lost wave with all hearts; `rerun` tells whether to start the program again. */
 export function restartTurretFight(old: TurretFightState, config: TurretLevelConfig) {
   const state = { ...createTurretFightState(), started: true };
   startWave(state, config, old.wave);

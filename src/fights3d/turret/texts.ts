@@ -10,7 +10,7 @@ export const TURRET_TEXTS = {
     'بکسی: «دست‌هام بنده! تو برام برنامه بنویس — کد باید نشونه بگیره!»',
     'Bexi: “My hands are busy! Write me a program — the code has to aim!”',
   ),
-  /** What stands behind two blanks is code. */
+  /** Text between double spaces is code. */
   help: [
     makeText(
       'حسگرها:  frontIsEnemy (جلو_دشمن) · leftIsEnemy (چپ_دشمن) · rightIsEnemy (راست_دشمن)',

@@ -40,7 +40,7 @@ class Site {
     this.x += count;
   }
 
-  /** Puts a cell so many rows above the ground, into the next free column or one after it. */
+  /** Puts a cell `rows` above the ground, `ahead` columns after the next free one. */
   above(rows: number, cell: string, ahead = 0): void {
     this.grid.set(this.x + ahead, this.ground - rows, cell);
   }
@@ -74,7 +74,7 @@ const LAYERS: {
       const before = site.ground;
       site.raise(up);
       if (site.ground === before) break;
-      // The slope lies in the upper of both rows.
+      // The slope lies in the upper of the two rows.
       const top = Math.min(before, site.ground);
       site.grid.set(site.x, top, up > 0 ? '/' : '\\');
       site.grid.ground(site.x, top + 1);
@@ -240,7 +240,7 @@ const LAYERS: {
 
   icicles(site, { n }) {
     for (let i = 0; i < n; i++) {
-      // The view shows some ten rows: from the level's top they would fall out of nowhere.
+      // The view shows about ten rows: icicles from the level's top would fall out of nowhere.
       site.above(8, '#');
       if (i % 2 === 0) {
         site.enemies.push({ kind: 'icicle', x: site.x, y: site.ground - 7, range: 0 });

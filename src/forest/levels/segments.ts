@@ -26,7 +26,7 @@ export type ForestSegment =
   | { readonly t: 'owl'; readonly text: BilingualText; readonly extra: BilingualText }
   | { readonly t: 'gate'; readonly slot: number }
   | { readonly t: 'gem'; readonly h?: number }
-  /** `dir`: positive runs right, else left. */
+  /** `dir`: positive runs right, otherwise left. */
   | { readonly t: 'belt'; readonly n: number; readonly dir: number }
   | { readonly t: 'boss'; readonly slots: readonly number[] }
   | { readonly t: 'ammo' | 'key' | 'door' | 'secret' | 'laser' | 'goal' };

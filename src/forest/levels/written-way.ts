@@ -57,8 +57,8 @@ const SEGMENTS: Readonly<Record<string, (...words: string[]) => ForestSegment>> 
 };
 
 /**
- * The segments of a way written in words: `run 6, gap 2, water 8 left logs, enemy crab 3`. The numbers
- * are those of the makers, in their order.
+ * The segments of a way written in words: `run 6, gap 2, water 8 left logs, enemy crab 3`.
+ * The first word of each piece names a function in `SEGMENTS`, the others are its arguments.
  */
 export const segmentsOf = (way: string, { sign, owl }: LevelSigns): ForestSegment[] =>
   way.split(',').map((piece) => {

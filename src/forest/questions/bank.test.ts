@@ -11,7 +11,7 @@ const cells = Object.keys(FOREST_QUESTIONS).flatMap((chapter) =>
 const generatorOf = (chapter: number, slot: number, league: LeagueId, seed: number) =>
   FOREST_QUESTIONS[chapter]?.[slot]?.[league][seed % 3] as QuestionGenerator;
 
-/** What ten levels can ask with: a wrong answer and a second gate each add 7. */
+/** The seeds that ten levels can use: a wrong answer and a second gate each add 7. */
 const seedsOf = (slot: number): number[] =>
   Array.from({ length: 10 }, (_, level) => slot + 3 * (level + 1)).flatMap((first) =>
     Array.from({ length: 6 }, (_, asked) => first + 7 * asked),

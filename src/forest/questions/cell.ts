@@ -11,13 +11,13 @@ import {
 } from './question.ts';
 
 /**
- * Persian and English, with backticks round code. A single text is code or what it prints, and looks
- * the same in both; a number is counted in words, so Persian writes it with its own digits.
+ * Persian and English, with backticks round code. A single text is code or what it prints, and
+ * looks the same in both languages. A number isn't code, so Persian writes it with its own digits.
  */
 type Words = readonly [fa: string, en: string] | string | number;
 
 interface WrittenQuestion {
-  /** Python above the question, a text for each line; one that holds a Persian word has two. */
+  /** Python above the question, line by line; a line with a Persian word has two versions. */
   readonly code?: readonly (string | readonly [fa: string, en: string])[];
   /** Without it, the question is what the code prints. */
   readonly q?: Words;
@@ -31,7 +31,7 @@ type CellEntry = WrittenQuestion | ((seed: number) => WrittenQuestion);
 
 const WHAT_IS_PRINTED: Words = ['چی چاپ می‌شه؟', 'What does it print?'];
 
-/** A text takes its direction from its first letter; a Persian one that begins with code says so. */
+/** A text takes its direction from its first letter, so Persian beginning with code needs this. */
 const RIGHT_TO_LEFT = '\u200f';
 const BEGINS_WITH_CODE = /^[^\p{L}]*[a-z].*\p{Script=Arabic}/isu;
 
@@ -61,7 +61,7 @@ function toGenerator(entry: CellEntry): QuestionGenerator {
   return () => raw;
 }
 
-/** Reads a table of written questions: for each league three, the first asked ones by turns. */
+/** Reads a table of written questions: three for each league, asked in turn. */
 export function makeCell(table: Readonly<Record<LeagueId, Three<CellEntry>>>): QuestionCell {
   const toGenerators = ([first, second, third]: Three<CellEntry>): Three<QuestionGenerator> => [
     toGenerator(first),

@@ -10,7 +10,7 @@ const SPEED = 95;
 export const THROW_EVERY = 1.5;
 const SIGHT = 16 * TILE;
 const HITS_TO_STUN = 3;
-/** Whoever has nothing left to shoot with gets new shots after this time. */
+/** A player without shots gets new ones after this time. */
 const DRY_TIME = 3;
 
 export function moveBoss(state: ForestState, _: ForestInput, dt: number): void {

@@ -17,8 +17,8 @@ const GAP = 0.01;
 const STEP_UP = 27;
 const HARD_BUMP = 170;
 /**
- * How far above a slope the player is drawn to it. One foot may still stand on the step above: with
- * less, whoever runs over stairs would take off and land at each of them.
+ * How far above a slope the player is still pulled down to it. One foot may stand on the step
+ * above: with less, a player running over stairs would take off and land at each step.
  */
 const SLOPE_REACH = 14;
 

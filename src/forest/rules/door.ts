@@ -2,7 +2,7 @@ import { TILE } from '../levels/level.ts';
 import type { ForestState } from '../state.ts';
 import { cellAt, cellOf, emitEvent } from './queries.ts';
 
-/** Whoever has the key opens the door by touching it. */
+/** A player with the key opens the door by touching it. */
 export function openDoor(state: ForestState): void {
   const { player } = state;
   if (!player.hasKey || state.doorOpen) return;

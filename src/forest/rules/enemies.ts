@@ -90,7 +90,7 @@ function walk(state: ForestState, enemy: ForestEnemy, dt: number): void {
   enemy.dir = -dir;
 }
 
-/** Who comes down on an enemy beats it; any other touch hurts. */
+/** A player who comes down on an enemy beats it; any other touch hurts. */
 function meetPlayer(state: ForestState, enemy: ForestEnemy, { jump }: ForestInput): void {
   const { player } = state;
   if (player.invuln > 0 || !boxesOverlap(player, enemy)) return;

@@ -23,7 +23,7 @@ const STILL: ForestInput = {
   ...{ left: false, right: false, up: false, down: false, jump: false, fire: false },
 };
 
-/** Holds buttons for so many steps; gives what happened. */
+/** Holds buttons for some steps and returns what happened. */
 export function hold(state: ForestState, held: Partial<ForestInput>, steps = 1): ForestEventKind[] {
   const input = { ...STILL, ...held };
   const kinds: ForestEventKind[] = [];

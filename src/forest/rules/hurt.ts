@@ -12,7 +12,7 @@ export function loseHeart(state: ForestState): void {
   emitEvent(state, 'dead', player.x, player.y);
 }
 
-/** Something at `sourceX` hurts the player and throws it back, unless it is still safe from the last. */
+/** Something at `sourceX` hurts the player and throws it back, unless the last hit was just now. */
 export function hurtForestPlayer(state: ForestState, sourceX: number): void {
   const { player } = state;
   if (player.invuln > 0 || state.status !== 'play') return;

@@ -13,7 +13,7 @@ const BANK_REACH = 8;
 
 export const isWater = (cell: string): boolean => cell === '~' || cell === '{' || cell === '}';
 
-/** The row of the player's chest: what is there, it is in. */
+/** The row of the player's chest, which decides whether it is in water or on a ladder. */
 export const bodyRow = ({ y, h }: ForestPlayer): number => cellOf(y + 0.55 * h);
 
 /** Climbing, swimming, jumping and falling change the speed up and down. */
@@ -47,10 +47,10 @@ function swim(state: ForestState, input: ForestInput, dt: number, cx: number): v
   const { player, level } = state;
   const pushesUp = input.up || input.jump;
   player.vy += 420 * dt;
-  // Who rises faster than one swims keeps that speed, or no leap would get out of the water.
+  // A player rising faster than it swims keeps that speed, or no leap would leave the water.
   if (pushesUp && player.vy > -SWIM_UP) player.vy = Math.max(-SWIM_UP, player.vy - 1400 * dt);
   player.vy = Math.min(150, player.vy);
-  // Small children tap where they should hold: each tap is a stroke, or they would sink for good.
+  // Small children tap instead of holding: each tap is a stroke, or they would sink for good.
   if (player.jumpBuf > 0) player.vy = Math.min(-STROKE, player.vy);
 
   if (player.vy > 0 || isWater(cellAt(level, cellOf(cx), bodyRow(player) - 1))) return;
@@ -61,7 +61,7 @@ function swim(state: ForestState, input: ForestInput, dt: number, cx: number): v
   if (isLeaving) player.jumpHeld = false;
 }
 
-/** Whether the player swims against something solid, as near as a current lets it. */
+/** Whether the player swims against something solid; a current may keep it a little away. */
 function isAtBank(state: ForestState, input: ForestInput): boolean {
   const { player } = state;
   const direction = directionHeld(input);

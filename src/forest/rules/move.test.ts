@@ -4,7 +4,7 @@ import { createForestState, type ForestInput } from '../state.ts';
 import { resolveHorizontal } from './collide.ts';
 import { hold, standing } from './fake-play.ts';
 
-/** The steps until something holds. */
+/** How many steps it takes until `holds` is true. */
 function stepsUntil(holds: () => boolean, step: () => void): number {
   let steps = 0;
   for (; !holds() && steps < 1000; steps++) step();
@@ -58,7 +58,7 @@ describe('running', () => {
     const { state, player, level } = standing('run 4, elevator 4', 1);
     const wall = level.rows[10]!.indexOf('#') * TILE;
     Object.assign(player, { x: wall - player.w - 1, y: 10 * TILE, onGround: false, vx });
-    // Braked in the air for one step.
+    // Makes up for one step of braking in the air.
     player.vx += 650 / 60;
     expect(hold(state, {})).toEqual(kinds);
     expect(player.vx).toBeCloseTo(after);

@@ -60,7 +60,7 @@ function lookAround(state: ForestState, { up, down }: ForestInput, cx: number): 
   else if ((up || down) && !player.inWater) player.climbing = true;
 }
 
-/** How far water and whatever the player rides on carry it sideways. */
+/** The speed at which a current carries the player sideways. */
 function currentAt({ player, level }: ForestState, cx: number): number {
   const around = cellAt(level, cellOf(cx), bodyRow(player));
   return around === '}' ? CURRENT : around === '{' ? -CURRENT : 0;
@@ -76,7 +76,7 @@ function go(state: ForestState, { down }: ForestInput, dt: number, cx: number): 
   player.x += move;
   resolveHorizontal(state, move);
 
-  // Who stands on a platform sinks with it, and doesn't land on it anew.
+  // A player on a platform moves up and down with it, and doesn't land on it anew.
   const fall = player.vy;
   player.y += fall * dt + (ridden?.dy ?? 0);
   player.onGround = false;

@@ -1,7 +1,7 @@
 import { TILE } from '../levels/level.ts';
 import type { Box, ForestMover, ForestState } from '../state.ts';
 
-/** Brings every moving platform to where it is at the present time. */
+/** Moves every platform to its place at the current time. */
 export function updateMovers({ movers, time }: ForestState): void {
   for (const mover of movers) {
     const { x, y, axis, range, speed, phase = 0 } = mover.def;
@@ -18,7 +18,7 @@ export function updateMovers({ movers, time }: ForestState): void {
   }
 }
 
-/** Whether a box is over a platform that begins at `left`, with more than its edge. */
+/** Whether more than the edge of a box is over a platform that begins at `left`. */
 export const isOver = ({ x, w }: Box, mover: ForestMover, left = mover.x): boolean =>
   x + w > left + 2 && x < left + mover.w - 2;
 

@@ -17,7 +17,7 @@ const PICKUPS: Readonly<Record<string, ForestEventKind>> = {
   k: 'key',
 };
 
-/** Every cell that the player touches does what it does. */
+/** Applies the effect of every cell that the player touches. */
 export function touchCells(state: ForestState): void {
   const { player, level } = state;
   const right = cellOf(player.x + player.w - 1);

@@ -48,7 +48,7 @@ const copyOf = (state: ForestState): ForestState => ({
   events: [],
 });
 
-/** Two states alike in this go on alike, more or less. */
+/** States with the same gist go on in more or less the same way. */
 const gistOf = ({ player: { x, y, vx, vy }, time, boss }: ForestState): string =>
   [x / 32, y / 32, vx / 200, vy / 400, time, boss?.hp ?? 0, boss?.hits ?? 0].map(Math.floor).join();
 

@@ -2,7 +2,7 @@ import { TILE } from '../levels/level.ts';
 import type { ForestInput, ForestState } from '../state.ts';
 import { emitEvent, groundRow, PLAYER_HEIGHT } from './queries.ts';
 
-/** How far from a gate it already asks. */
+/** How close to a gate the player is when it asks. */
 const GATE_EDGE = 6;
 const GATE_HEIGHT = 2.5 * TILE;
 const SIGN_WIDTH = 1.6 * TILE;
@@ -26,7 +26,7 @@ export function reachGate(state: ForestState): void {
   }
 }
 
-/** Signs and owls speak to whoever is near, and whoever has passed one comes back to it. */
+/** Signs and owls speak to a player nearby, and are checkpoints once the player has passed them. */
 export function passSigns(state: ForestState, _: ForestInput, _dt: number, cx: number): void {
   const { player, level } = state;
   const feet = player.y + player.h;
@@ -39,7 +39,7 @@ export function passSigns(state: ForestState, _: ForestInput, _dt: number, cx: n
       Math.abs(cx - left - TILE / 2) <= SIGN_WIDTH && Math.abs(feet - ground) <= SIGN_HEIGHT;
     if (isNear) state.nearSign = index;
     if (!player.onGround || cx <= left || state.checkpoint.x >= left) continue;
-    // The player may already stand lower, behind the sign: there its own height is inside the ground.
+    // Not the player's own height: it may stand lower behind the sign, which is underground here.
     state.checkpoint = { x: left + 4, y: ground - PLAYER_HEIGHT };
     emitEvent(state, 'checkpoint', left, ground - TILE);
   }

@@ -9,7 +9,7 @@ const DUSTY_BRAKING = 180;
 interface Grip {
   readonly push: number;
   readonly brake: number;
-  /** How much more there is when turning round. */
+  /** Multiplies `push` while the player turns round. */
   readonly turn: number;
 }
 const GROUND: Grip = { push: 1900, brake: 2300, turn: 1.6 };

@@ -15,7 +15,7 @@ export function fire(state: ForestState, input: ForestInput): void {
   player.fireCooldown = 0.22;
   const x = centreX(player) + player.facing * 18;
   const y = player.y + 0.45 * player.h;
-  // It flies level: most of what it is for is lower than the player.
+  // It flies level: most targets are lower than the player.
   const vx = player.facing * 540 + 0.3 * player.vx;
   shots.push({ x, y, vx, vy: 0, life: 1.1, hostile: false });
   emitEvent(state, 'shoot', x, y);
@@ -46,7 +46,7 @@ const isInside = ({ x, y }: ForestShot, box: Box, margin: number): boolean =>
   y > box.y - margin &&
   y < box.y + box.h + margin;
 
-/** Uses up a shot of the player's that is in the box, and gives it. */
+/** Uses up one of the player's shots that is in the box, and returns it. */
 export function shotIn(state: ForestState, box: Box, margin = 0): ForestShot | undefined {
   for (const shot of state.shots) {
     if (shot.hostile || shot.life <= 0 || !isInside(shot, box, margin)) continue;

@@ -17,7 +17,7 @@ const LANDSCAPES: Readonly<Record<number, Landscape>> = {
   4: CITY,
 };
 
-/** Below this the ground hides the sky, which has come to its light end by then. */
+/** Where the sky's gradient ends: below this the ground hides the sky. */
 const SKY_ENDS = 350;
 
 /** How far each layer moves when the camera moves by 1. */
@@ -31,12 +31,12 @@ const NEAR_RISES = 190;
 /** Deep enough for the lower edge of the view. */
 const NEAR_SINKS = 170;
 
-/** On upright phones hills would else be needles. */
+/** Narrower hills would look like needles on upright phones. */
 const NARROWEST_HILL = 48;
 const MOUNDS = 20;
-/** Under the bar, and no white disc among its white pills. */
+/** Below the bar, and not white, or it would look like one of the bar's pills. */
 const SUN = { r: 34, y: 140, halo: 190, color: '#fff3c4' };
-/** Towers would hide the moon if it stood as low. */
+/** Higher than the sun, or towers would hide the moon. */
 const MOON_Y = 104;
 
 /** A strip that repeats to both sides; what stands on its seam is drawn at both ends. */
@@ -68,7 +68,7 @@ function showStrip(c: Brush, { picture, length }: Strip, x: number, y: number, v
 
 const wrapped = (x: number, length: number) => ((x % length) + length) % length;
 
-/** The trees that have room, by their places on a strip. */
+/** The trees that have room on a strip, with their places on it. */
 function standingTrees(
   trees: readonly Tree[],
   { every, apart }: Landscape,
@@ -83,7 +83,7 @@ function standingTrees(
     });
     if (isFree) standing.push({ ...tree, x });
   }
-  // Whoever stands farther back is drawn first.
+  // Trees farther back are drawn first.
   return standing.sort((a, b) => a.k - b.k);
 }
 
@@ -195,14 +195,14 @@ export function paintBackdrop(
     const standing = standingTrees(trees, land, midLength);
     for (const tree of standing) at(tree.x, 200, () => land.mid(c, theme, tree));
     haze(c, -250, 0, midLength, horizon, land.haze[1]);
-    // After the haze: what a child should find stands out.
+    // Drawn after the haze, so that it stands out and a child can find it.
     at(midLength * 0.46, 130, () => land.landmark(c, theme));
   });
 
   const nearLength = whole(width + 300);
   const near = paintStrip(nearLength, NEAR_RISES + NEAR_SINKS, scale, (c, at) => {
     c.translate(0, NEAR_RISES);
-    // Low hills join them where a pit shows more than their tops.
+    // Low hills join the mounds where a pit shows more than their tops.
     fill(c, theme.near, () => {
       c.moveTo(0, NEAR_SINKS);
       for (let x = 0; x <= nearLength; x += 10) {
@@ -212,7 +212,7 @@ export function paintBackdrop(
     });
     for (let n = 0; n < MOUNDS; n++) {
       const x = wrapped(260 * n, nearLength);
-      // Some leave a gap through which the middle layer shows down to its feet.
+      // Only once along the strip: more mounds would fill the gaps that show the middle layer.
       if (n >= nearLength / 260) break;
       at(x, 180, () => land.near(c, theme, { r: 70 + 20 * (n % 3), n }));
     }

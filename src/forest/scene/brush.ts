@@ -1,13 +1,13 @@
 import { hexToInt, intToHex } from '../../looks/hex-color.ts';
 import { lerpColor } from '../../world/colors.ts';
 
-/** What the forest is drawn with. All shapes are filled or lined at once, in the given colour. */
+/** The forest's drawing tools. They fill or stroke each shape at once, in the given colour. */
 export type Brush = CanvasRenderingContext2D;
 export type Point = readonly [x: number, y: number];
 /** Adds an outline to the path that has just begun. */
 export type Outline = (c: Brush) => void;
 
-/** Shade goes to a violet night, never to black: black makes a colour dirty. */
+/** Shades go towards a violet night, never towards black: black makes a colour look dirty. */
 const NIGHT = 0x1a1446;
 
 /** A colour part of the way to another one; both are written #rrggbb. */
@@ -17,14 +17,14 @@ export const shade = (color: string, part: number): string =>
   intToHex(lerpColor(hexToInt(color), NIGHT, part));
 export const tint = (color: string, part: number): string => mix(color, '#ffffff', part);
 
-/** The colour, seen through: 0 is nothing, 1 all of it. */
+/** Adds an opacity to a colour: 0 is invisible, 1 is solid. */
 export const sheer = (color: string, opacity: number): string =>
   color +
   Math.round(255 * opacity)
     .toString(16)
     .padStart(2, '0');
 
-/** The same number from 0 to 1 for the same place, whenever it is asked. */
+/** A random-looking number from 0 to 1 that is always the same for the same place. */
 export function scatter(a: number, b = 0): number {
   const far = Math.sin(a * 127.1 + b * 311.7) * 43758.5453;
   return far - Math.floor(far);
@@ -76,7 +76,7 @@ export const box = (
   paint: string | CanvasGradient,
 ): void => fill(c, paint, () => c.roundRect(x, y, w, h, r));
 
-/** Colours from one height to another, at equal distances or where they say. */
+/** A gradient from one height to another, its colours at equal distances or where `at` says. */
 export function fade(
   c: Brush,
   top: number,
@@ -102,9 +102,8 @@ export function glow(c: Brush, x: number, y: number, r: number, color: string, p
 }
 
 /**
- * A body in three tones: a rim in its own dark, a little lower than the body, so that it is thin
- * above and thick below; the shade; and over it the same outline in the plain colour, higher up,
- * which leaves the shade as a crescent.
+ * A body in three tones. The dark rim lies a little lower than the body, so that it is thin above
+ * and thick below. The plain colour covers the shade, but lies higher and leaves a crescent of it.
  */
 export function body(c: Brush, color: string, outline: Outline, rim = 3, crescent = 4): void {
   c.save();

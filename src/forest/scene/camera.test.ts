@@ -4,7 +4,7 @@ import type { ForestInput } from '../state.ts';
 import { moveCamera, placeCamera } from './camera.ts';
 import { newView } from './view.ts';
 
-/** How far up the view goes within a second of play, from where it has come to rest. */
+/** How far the view rises within a second of play, from its place at rest. */
 function riseOf(way: string, column: number, held: Partial<ForestInput>): number {
   const { state } = standing(way, column);
   const view = newView();

@@ -5,7 +5,7 @@ import { OVER, UNDER, type View } from './view.ts';
 const between = (value: number, least: number, most: number) =>
   Math.max(least, Math.min(most, value));
 
-/** As high as a jump on flat ground leads. */
+/** A little more than the height of a jump on flat ground. */
 const JUMP_HEIGHT = 160;
 
 /** Where a new level is first seen. */
@@ -15,22 +15,22 @@ export function placeCamera(view: View, { player }: ForestState): void {
   view.footing = player.y + player.h;
 }
 
-/** A jump leaves the land where it is, or the place to land on would sink out of the picture. */
+/** The view doesn't follow a jump, or the place to land on would drop out of the picture. */
 function footingOf({ footing }: View, { player }: ForestState): number {
   const feet = player.y + player.h;
   const isUp = !player.onGround && !player.climbing && !player.inWater;
   return isUp ? between(footing, feet, feet + JUMP_HEIGHT) : feet;
 }
 
-/** Eases the view towards the player, a little ahead of where it looks and runs. */
+/** Eases the view towards the player, and a little ahead in the direction it faces and runs. */
 export function moveCamera(view: View, state: ForestState, dt: number): void {
   const { player, level } = state;
   view.footing = footingOf(view, state);
-  // On an upright phone Bexi would else leave the picture.
+  // Without these limits Bexi would leave the picture on an upright phone.
   const ahead = between(90 * player.facing + 0.12 * player.vx, -view.w / 4, view.w / 4);
   const x = player.x + player.w / 2 + ahead - view.w / 2;
   const y = view.footing - 0.64 * view.h;
-  // A new try at the far end of the level begins at once.
+  // After a new start far away, the view is there at once.
   if (Math.abs(x - view.x) > 1.5 * view.w) view.x = x;
   const share = 1 - 0.001 ** dt;
   view.x += (x - view.x) * 0.9 * share;
@@ -39,7 +39,7 @@ export function moveCamera(view: View, state: ForestState, dt: number): void {
   view.y = between(view.y, -OVER, level.height * TILE - view.h + UNDER);
 }
 
-/** The view as it trembles now. */
+/** The view moved by its shake, on whole device pixels. */
 export function shakenView(view: View, shake: number): View {
   const onPixel = (value: number) => Math.round(value * view.scale) / view.scale;
   const push = (most: number) => (shake > 0 ? (Math.random() - 0.5) * most * shake : 0);

@@ -5,7 +5,7 @@ export interface Tree {
   readonly x: number;
   readonly h: number;
   readonly w: number;
-  /** Any difference that its kind can show, 0 to 1. */
+  /** Varies the look within its kind, 0 to 1. */
   readonly k: number;
 }
 

@@ -250,7 +250,7 @@ function drawEnemy(c: Brush, enemy: ForestEnemy): void {
   );
 }
 
-/** One of a kind by itself, around the middle of a picture. */
+/** A single enemy of a kind, drawn around the origin. */
 export function drawEnemyFigure(c: Brush, kind: ForestEnemyKind): void {
   const { w, h } = isWalker(kind) ? FOREST_WALKERS[kind] : FLYER_SIZE;
   drawEnemy(c, {

@@ -1,9 +1,9 @@
 import { fontOf } from './brush.ts';
 
-/** A device that can't get the font draws with its own. */
+/** In milliseconds. A device that hasn't got the font by then draws with its own. */
 const LONGEST_WAIT = 1500;
 
-/** Waits until what is written on the canvas has its letters, in both languages. */
+/** Waits until the canvas has its font, with the letters of both languages. */
 export async function whenFontIsThere(): Promise<void> {
   await Promise.race([
     document.fonts.load(fontOf(14), 'Bexi بکسی').catch(() => {}),

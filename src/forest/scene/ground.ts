@@ -35,7 +35,7 @@ function roundOutline(c: Brush, points: readonly Point[]): void {
   c.lineTo(...points.at(-1)!);
 }
 
-/** Wavy layers, and what lies between them. */
+/** Wavy layers, a little darker than the ground between them. */
 function drawLayers(c: Brush, theme: ForestChapterTheme, from: number, to: number): void {
   const wave = (x: number, n: number) => 7 * Math.sin(x / 83 + 2 * n) + 3 * Math.sin(x / 31 + n);
   c.fillStyle = sheer(shade(theme.ground, 0.6), 0.14);
@@ -61,7 +61,7 @@ function drawPanels(c: Brush, theme: ForestChapterTheme, from: number, to: numbe
   }
 }
 
-/** Puts stones into the cells of some columns that lie well inside the ground. */
+/** Puts stones into some columns, in cells that lie well inside the ground. */
 function drawStones(
   c: Brush,
   { columns }: Relief,
@@ -243,7 +243,7 @@ export function drawGround(
       pit.edge,
       pit.edge + PIT_DARKENS_IN,
       [0, sheer(soil.pit, 0)],
-      // Soon so dark that the hills behind are no ground to step on.
+      // Dark so soon that the hills behind don't look like ground to step on.
       [0.16, sheer(soil.pit, 0.6)],
       [1, soil.pit],
     );

@@ -9,14 +9,14 @@ interface Particle {
   /** Seconds left, and how many there were. */
   life: number;
   readonly max: number;
-  /** A radius; of a text its height. */
+  /** The radius, or the height of a text. */
   size: number;
   readonly color: string;
   readonly kind: 'dust' | 'spark' | 'ring' | 'drop' | 'text';
   readonly text?: string;
 }
 
-/** What spray and sparks look like at the place of an event. */
+/** Makes the particles for an event at this place. */
 type Maker = (x: number, y: number) => Particle[];
 
 const r = () => Math.random();
@@ -111,7 +111,7 @@ export const particlesOf = ({ kind, x, y }: ForestEvent): Particle[] =>
 
 const FALL = 600;
 
-/** Moves the particles by so many seconds; gives those that are still there. */
+/** Moves the particles on by `dt` seconds and returns those that are still there. */
 export function moveParticles(particles: readonly Particle[], dt: number): Particle[] {
   const living = particles.filter((particle) => {
     particle.life -= dt;

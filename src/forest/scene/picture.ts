@@ -18,7 +18,7 @@ export function paintPicture(
   return canvas;
 }
 
-/** Shows it with its upper left corner at a place of the screen, on whole pixels: so it stays sharp. */
+/** Shows a picture with its upper left corner at `x` and `y`; whole device pixels keep it sharp. */
 export function showPicture(
   c: Brush,
   picture: HTMLCanvasElement,

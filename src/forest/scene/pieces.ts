@@ -61,7 +61,7 @@ export class Pieces {
       true,
     );
     c.restore();
-    // One more a frame, and only when this one had nothing to draw: what comes next, either way.
+    // Draws at most one piece ahead, to the right or left, and only if this frame drew no new one.
     const next = [last + 1, first - 1].find((at) => at >= 0 && !this.#pieces.has(at));
     if (isReady && next !== undefined) this.#piece(next);
     for (const at of this.#pieces.keys()) {

@@ -3,7 +3,7 @@ import type { ForestPlayer } from '../state.ts';
 /** Angles are in radians from straight down. */
 interface Leg {
   a: number;
-  /** Where it hangs from, beside the middle. */
+  /** How far from the middle it hangs. */
   hip: number;
   /** How far the foot is drawn up. */
   lift: number;
@@ -31,7 +31,7 @@ export interface Pose {
   antenna: number;
 }
 
-/** What of a player decides how it looks. */
+/** The parts of a player that decide its pose. */
 export type PosedPlayer = Pick<
   ForestPlayer,
   | 'onGround'
@@ -55,7 +55,7 @@ const legsOf = (a: number, b: number, lifts: readonly [number, number] = [0, 0])
 
 const RUN_SPEED = 290;
 const LANDING = 0.16;
-/** Of the time in which nothing can hurt it, Bexi shows the pain for the first moment only. */
+/** Bexi shows pain only at the start of its safe time, while more than this is left of it. */
 const PAIN_ENDS = 0.95;
 
 function climb(pose: Pose, { walkPhase }: PosedPlayer): void {

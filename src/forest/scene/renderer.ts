@@ -25,10 +25,10 @@ import { drawSigns, drawSpeech } from './signs.ts';
 import { drawTiles, drawWater } from './tiles.ts';
 import { backdropView, fitView, newView, type View } from './view.ts';
 
-/** More device pixels to a pixel of the page can't be seen, but take their time. */
+/** More device pixels to a page pixel can't be seen, but take longer to draw. */
 const MOST_PIXELS = 2;
 
-/** Who runs past an owl is beside it for half a second, too short to read what it says. */
+/** In seconds. A running player passes an owl in half a second, too fast to read what it says. */
 const SPEAKS_ON_FOR = 3;
 
 const pixelRatio = () => Math.min(MOST_PIXELS, devicePixelRatio || 1);
@@ -59,7 +59,7 @@ export class ForestRenderer {
   readonly #level: ForestState['level'];
   #backdrop?: Backdrop;
   #particles: Particle[] = [];
-  /** Who spoke last, and for how long it still does. */
+  /** The index of the sign that spoke last, and how many more seconds it speaks. */
   #speaker = -1;
   #speaksFor = 0;
 
@@ -105,7 +105,7 @@ export class ForestRenderer {
     return this.#speaksFor > 0 ? level.signs[this.#speaker] : undefined;
   }
 
-  /** One frame, so many seconds after the last one. */
+  /** Draws one frame, `dt` seconds after the last one. */
   draw(state: ForestState, dt: number): void {
     const c = this.#brush;
     if (!c || !this.#backdrop) return;

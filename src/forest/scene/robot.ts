@@ -145,7 +145,7 @@ export function drawRobot(
   });
 }
 
-/** Never gone altogether: who comes back at a sign has to find itself first. */
+/** Never invisible: a player who comes back at a sign has to find the robot first. */
 const FLICKER = 0.4;
 
 /** The player's robot in its pose; it flickers while nothing can hurt it. */

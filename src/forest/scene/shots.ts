@@ -3,7 +3,7 @@ import type { ProjectileKind } from '../theme.ts';
 import { type Brush, body, line, placed, shade } from './brush.ts';
 import { drawThing } from './things.ts';
 
-/** A log, which the boss throws. */
+/** The block of wood that the boss throws. */
 function drawThrow(c: Brush): void {
   const wood = '#78350f';
   body(c, wood, () => c.roundRect(-12, -12, 24, 24, 6), 3, 4);

@@ -20,7 +20,7 @@ import {
 } from './brush.ts';
 import { isInView, readableSize, type View } from './view.ts';
 
-/** The lines of a text between its spaces, none wider than `width` unless it is one word. */
+/** Breaks a text at its spaces into lines no wider than `width`, unless a line is a single word. */
 function wrapText(c: Brush, text: string, width: number): string[] {
   const lines: string[] = [];
   for (const word of text.split(' ')) {
@@ -106,7 +106,7 @@ function drawOwl(c: Brush, time: number): void {
   });
 }
 
-/** A white bubble whose tail ends at the origin; it may lie so far to the left and right of it. */
+/** A white bubble whose tail ends at the origin; it reaches `left` and `right` at most. */
 function drawBubble(c: Brush, lines: readonly string[], left: number, right: number): void {
   c.font = fontOf(BUBBLE_TEXT);
   const width = Math.max(...lines.map((words) => c.measureText(words).width + 28));
@@ -187,7 +187,7 @@ export function drawSigns(c: Brush, { level, time }: ForestState, view: View, la
   }
 }
 
-/** What a sign shows more to whoever comes near: over everything, or Bexi's head would hide it. */
+/** What a sign adds for a player nearby; it lies over everything, or Bexi's head would hide it. */
 export function drawSpeech(c: Brush, sign: ForestSign, view: View, lang: Lang): void {
   const [x, y] = footOf(sign);
   if (!isInView(view, x, 0)) return;

@@ -12,11 +12,11 @@ import {
   tint,
 } from './brush.ts';
 
-/** How the ground of a chapter looks, beside the colours of its theme. */
+/** How the ground of a chapter looks, besides the colours of its theme. */
 export interface Soil {
   readonly deep: string;
   readonly pit: string;
-  /** The lower edge of what grows on it: how wide one piece is, how deep the strip and the piece. */
+  /** The strip on top: the width of a piece of its hem, the depth of the strip and of the piece. */
   readonly hem: { readonly every: number; readonly strip: number; readonly deep: number };
   /** How high it swells over the ground. */
   readonly swell: number;
@@ -224,5 +224,5 @@ const STEEL: Soil = {
 
 export const SOILS: Readonly<Record<number, Soil>> = { 1: WOOD, 2: ROCK, 3: SAND, 4: STEEL };
 
-/** Whether a thing of the ground lies in this cell, and a number for how it looks. */
+/** A number from 0 to 1 that decides whether a stone or a find lies in this cell. */
 export const chanceOfCell = (x: number, y: number): number => scatter(x + 3, y + 11);

@@ -26,11 +26,11 @@ const SOUNDS: Partial<Record<ForestEventKind, GameSound>> = {
   bump: [tone(120, 0.06, 'square', 0.03)],
 };
 
-/** Two of a kind that come closer together, in milliseconds, sound as one. */
+/** In milliseconds. Two sounds of a kind that are closer together play as one. */
 const CLOSEST = 40;
 const lastPlayed = new Map<ForestEventKind, number>();
 
-/** The sound of something that happened; much of it is silent. */
+/** Plays the sound of an event; some events are silent. */
 export function playForestSound(kind: ForestEventKind): void {
   const now = performance.now();
   if (now - (lastPlayed.get(kind) ?? Number.NEGATIVE_INFINITY) < CLOSEST) return;

@@ -14,7 +14,7 @@ interface Still {
   /** In world pixels; the height is that of the game's view. */
   readonly width: number;
   readonly scale: number;
-  /** How high the ground lies in the picture. */
+  /** How far below the picture's top the ground lies. */
   readonly ground: number;
   /** Where the boss stands, if it is there. */
   readonly boss?: number;

@@ -136,7 +136,7 @@ function drawGoal(c: Brush, { t }: Tile): void {
   disc(c, x - 1.6, top - 3.6, 1.6, '#fffbe0');
 }
 
-/** What moves or can be taken. All else of the ground is drawn once. */
+/** Cells that move or can be taken. The rest of the ground is drawn only once. */
 const TILES: Readonly<Record<string, (c: Brush, tile: Tile) => void>> = {
   c: (c, { t, x }) =>
     bobbing(c, 3 * Math.sin(4 * t + x), () => {
@@ -209,7 +209,7 @@ function* pools({ level }: ForestState, view: View) {
 const heightOfWave = (x: number, t: number) =>
   3 * Math.sin(3 * t + x / 53) + 1.4 * Math.sin(1.9 * t - x / 23);
 
-/** Once behind all that swims, and once, thinner, before it. */
+/** Drawn twice: behind everything that swims and, more thinly, in front of it. */
 export function drawWater(c: Brush, state: ForestState, view: View, isBefore: boolean): void {
   const t = state.time;
   for (const { x, end, top, foot } of pools(state, view)) {

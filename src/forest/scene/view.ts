@@ -2,7 +2,7 @@ import { clampValue } from '../../kit/clamp-number.ts';
 import { FOREST_ROWS, TILE } from '../levels/level.ts';
 import { VIEW_HEIGHT } from './landscapes/landscape.ts';
 
-/** Seen over the level's top row, and under its lowest. */
+/** How much the view shows above the level's top row and below its lowest one. */
 export const OVER = 96;
 export const UNDER = 72;
 
@@ -22,10 +22,10 @@ export interface View {
   ratio: number;
 }
 
-/** A pit's far side has to be seen before the leap: an upright phone shows more sky instead. */
+/** Wide enough to see a pit's far side before the leap; upright phones show more sky instead. */
 const LEAST_WIDTH = 9 * TILE;
 
-/** Fits the view to a canvas of so many device pixels, `ratio` to a pixel of the page. */
+/** Fits the view to the canvas size in device pixels, `ratio` of them to a page pixel. */
 export function fitView(view: View, across: number, down: number, ratio: number): void {
   const whole = OVER + FOREST_ROWS * TILE + UNDER;
   view.h = Math.min(whole, Math.max(VIEW_HEIGHT, (LEAST_WIDTH * down) / across));
@@ -34,7 +34,7 @@ export function fitView(view: View, across: number, down: number, ratio: number)
   view.ratio = ratio;
 }
 
-/** The land behind a level fills any picture from top to bottom. */
+/** The view of the backdrop, which always fills the picture from top to bottom. */
 export function backdropView(view: View): View {
   const closer = view.h / VIEW_HEIGHT;
   return { ...view, w: view.w / closer, h: VIEW_HEIGHT, scale: view.scale * closer };

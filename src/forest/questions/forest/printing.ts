@@ -3,7 +3,7 @@ import { makeCell } from '../cell.ts';
 import { seededPick } from '../question.ts';
 import { quizWord } from '../words.ts';
 
-/** What comes on the screen. */
+/** What appears on the screen. */
 export const printing = makeCell({
   league1: [
     (seed) => {

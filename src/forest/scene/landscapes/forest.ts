@@ -57,7 +57,7 @@ function skirt(c: Brush, top: number, foot: number, half: number): void {
   c.quadraticCurveTo(-half * 0.24, top + (foot - top) * 0.62, 0, top);
 }
 
-/** Violet would turn green to grey. */
+/** The shade of pines; the usual violet would turn their green to grey. */
 const UNDER = '#0b4a52';
 
 export function pine(c: Brush, w: number, h: number, color: string, snow?: string): void {

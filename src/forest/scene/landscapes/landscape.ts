@@ -17,15 +17,15 @@ export interface Mound {
  * Things stand with the middle of their foot at the origin.
  */
 export interface Landscape {
-  /** Of the decor's records, every so many are drawn, and none closer than `apart` to another. */
+  /** One in `every` trees of the decor is drawn, and none closer than `apart` to another. */
   readonly every: number;
   readonly apart: number;
   /** How much of the horizon's colour lies over the feet of the far and of the middle layer. */
   readonly haze: readonly [far: number, mid: number];
   readonly cloud?: string;
-  /** What the sky has beside sun and clouds. */
+  /** What the sky has besides sun and clouds. */
   sky?(c: Brush, theme: ForestChapterTheme, width: number): void;
-  /** From the left edge to `width`, `step` from one hill to the next. */
+  /** Draws the far layer from the left edge to `width`, with `step` from one hill to the next. */
   far(
     c: Brush,
     theme: ForestChapterTheme,
