@@ -21,7 +21,7 @@ import { tourSeen } from './tour.ts';
 import { useAccountDialog } from './use-account-dialog.ts';
 import { WorldLoading } from './WorldLoading.tsx';
 
-/** How long the hub stands before the tour of a first visit begins. */
+/** How long the hub shows before the tour of a first visit begins. */
 const TOUR_DELAY_MS = 700;
 
 const LEAVE_FOR_CLASS: BilingualText = {

@@ -22,14 +22,14 @@ interface Props {
   account: ReturnType<typeof useAccountDialog>;
   toast: ToastRecord | null;
   onToastDone: () => void;
-  /** Waits for the child to choose a language. */
+  /** Given only while the child has to choose a language. */
   onLanguage?: () => void;
 }
 
 /** What may lie over any screen, from the lowest to the highest. */
 export function AppOverlays({ root, open, account, toast, onToastDone, onLanguage }: Props) {
   const { closeAccountDialog, noteSessionChange } = account;
-  // An open panel goes with its account: the session may end, or another child sign in elsewhere.
+  // The open panel can lose its account: the session may end, or another child sign in elsewhere.
   const accountDialog =
     account.accountDialog === 'account' && !isSignedIn() ? 'login' : account.accountDialog;
   const openClassroom = () => {

@@ -5,11 +5,11 @@ import { fetched } from '../kit/fetched.tsx';
 const loadCustomizer = () => import('../customizer/RobotCustomizer.tsx');
 const RobotCustomizer = fetched(async () => (await loadCustomizer()).RobotCustomizer);
 
-/** All that can be customized. The customizer takes its place until it is done. */
+/** Lists all that can be customized. The customizer replaces the list while it is open. */
 export default function CustomizationDialog({ onClose }: { onClose: () => void }) {
   const [isOpen, setOpen] = useState(false);
   useEffect(() => {
-    // Fetched while the child still looks around; what fails here is told when it is opened.
+    // Fetched while the child still looks around; a failure is reported when it is opened.
     loadCustomizer().catch(() => {});
   }, []);
   return isOpen ? (

@@ -125,7 +125,7 @@ export function GuidedTour({ steps, onClose }: Props) {
   );
 }
 
-/** The tour has moved the row of pages along; afterwards the child finds its own page again. */
+/** Scrolls the row of pages, which the tour has moved, back to the current page. */
 function showCurrentPage() {
   const current = document.querySelector('nav [aria-current=page]');
   current?.scrollIntoView({ block: 'nearest', inline: 'center' });
@@ -140,7 +140,7 @@ function measure(anchor: string | undefined, card: HTMLElement | null) {
   };
 }
 
-/** Brings the control of a step into view, and follows where it is and how high the card. */
+/** Brings a step's control into view, and tracks its position and the card's height. */
 function useLight(step: TourStep | undefined, card: RefObject<HTMLElement | null>) {
   const [light, setLight] = useState(() => measure(step?.anchor, null));
   // Before the step is painted, so that its card never shows at the place of the last one.

@@ -11,8 +11,8 @@ export function LanguagePicker({ onChosen }: { onChosen: () => void }) {
   const panel = useRef<HTMLDivElement>(null);
   useEffect(rememberFocus, []);
 
-  // The question takes no focus by itself. The first key that would press or reach something
-  // beneath it leads to its buttons instead.
+  // The dialog doesn't take the focus by itself. The first key that would act on the page beneath
+  // it moves the focus to its buttons instead.
   useKeyLayer(
     'language',
     ({ key, repeat, target }) => {
@@ -65,7 +65,7 @@ export function LanguagePicker({ onChosen }: { onChosen: () => void }) {
         </div>
         <p dir="rtl" lang="fa" className="mt-5 text-base text-ink-soft">
           بعداً هم از منو عوضش می‌کنی
-          {/* Each has a line of its own, at whose end it would stand alone. */}
+          {/* For screen readers alone: each text has its own line, where the dot would dangle. */}
           <span className="sr-only"> · </span>
           <bdi lang="en" className="block">
             You can change it later in the menu

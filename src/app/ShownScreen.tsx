@@ -5,7 +5,7 @@ import type { ScreenProps } from './root.ts';
 import { screenOf } from './screens.tsx';
 
 /**
- * The screen of the route. One that follows another takes the focus, which went with that, to its
+ * The screen of the route. A new screen puts the focus, which is lost with the old one, on its own
  * start: from there the keys lead through all of it.
  */
 export function ShownScreen({ route, root }: ScreenProps) {

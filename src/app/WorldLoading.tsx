@@ -3,7 +3,7 @@ import { directionOf } from '../kit/text.ts';
 
 const PREPARING = { fa: 'در حال آماده‌سازی دنیای سه‌بعدی…', en: 'Preparing the 3D world…' };
 
-/** Stands over the page while the 3D adventure is fetched, which is the largest of all screens. */
+/** Covers the page while the 3D adventure, the largest of all screens, is fetched. */
 export function WorldLoading() {
   const { lang } = useI18n();
   return (

@@ -11,13 +11,13 @@ const isGuard = (state: unknown): boolean =>
 let installed = false;
 
 /**
- * Whether the page stands on the guard, with its own entry below. A reload while the page starts
- * can melt the two into one; only newer browsers tell.
+ * Whether the guard is the current entry, with the page's own entry below it. A reload while the
+ * page starts can merge the two into one; only newer browsers let us see that.
  */
 const isArmed = (): boolean =>
   isGuard(history.state) && globalThis.navigation?.currentEntry?.index !== 0;
 
-/** Puts the guard entry up unless it stands already. */
+/** Puts the guard entry up unless it is up already. */
 export function armBackGuard(): void {
   if (isArmed()) return;
   try {
@@ -29,7 +29,7 @@ export function armBackGuard(): void {
 }
 
 /**
- * Installs the guard, once a page. `fallback` is asked when no open screen handled Back; `onStay`
+ * Installs the guard, once per page. `fallback` is asked when no open screen handled Back; `onStay`
  * runs after each handled Back, when the address is that of the older entry.
  */
 export function installBackHandling(fallback: () => boolean, onStay: () => void): void {
@@ -47,7 +47,7 @@ export function installBackHandling(fallback: () => boolean, onStay: () => void)
     }
   });
 
-  // A Back that had nowhere to go, or came back from another site, left the guard down.
+  // The guard is down after a Back that had nowhere to go, and on return from another site.
   window.addEventListener('pageshow', armBackGuard);
   document.addEventListener('visibilitychange', () => {
     if (document.visibilityState === 'visible') armBackGuard();

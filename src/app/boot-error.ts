@@ -1,6 +1,6 @@
 /**
  * This script is written into the page's head, before any module: whatever fails, at the start or
- * later, shows over everything else. A page that did not start has no other way to tell.
+ * later, shows over everything else. A page that did not start has no other way to report it.
  */
 
 /** The panel lies above every dialog, and below the error card, whose button reloads the page. */
@@ -36,8 +36,8 @@ window.addEventListener(
 );
 
 /**
- * The page can't start without its own styles. What is only loaded ahead, like a module, may still
- * come; and a running app tells by itself when something new for it doesn't.
+ * The page can't start without its own styles. A preload that fails, say of a module, may still
+ * succeed later; and a running app reports by itself what it can't load.
  */
 const isNeeded = ({ relList }: HTMLLinkElement): boolean =>
   relList.contains('stylesheet') && !document.querySelector('#root > :not(.page-text)');

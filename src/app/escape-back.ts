@@ -4,8 +4,8 @@ import { isTextField } from '../kit/focusable.ts';
 import { topPanel } from '../kit/key-layers.ts';
 
 /**
- * Escape, and Back on a gamepad, lead one step back, as the platform's Back does, unless a child's
- * work would go with the screen. Whatever has a use of its own for the key prevents its default.
+ * Escape, and Back on a gamepad, go one step back, as the platform's Back does, unless the child
+ * would lose work. A handler with its own use for the key prevents the key's default.
  */
 export function useEscapeBack(holdsWork: boolean, goBack: () => boolean): void {
   const onKey = useEffectEvent((event: KeyboardEvent) => {

@@ -5,7 +5,7 @@ const TEXTS = {
   signIn: { fa: 'ورود', en: 'Sign in' },
 };
 
-/** How the hub calls the child, and what its account button reads. */
+/** The name by which the hub greets the child, and the label of its account button. */
 export function accountGreeting(
   account: { readonly name: string } | null,
   fallbackName: string | undefined,

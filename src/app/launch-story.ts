@@ -11,7 +11,7 @@ const TEXTS = {
     fa: 'پیشرفت داستان کاملاً پاک می‌شه و از اول شروع می‌کنی. مطمئنی؟',
     en: 'Story progress will be wiped. Start again?',
   },
-  /** The name of a child that nobody has told. */
+  /** Stands in for a child's name that isn't known. */
   explorer: { fa: 'کاوشگر', en: 'Explorer' },
 };
 

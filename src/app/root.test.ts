@@ -13,7 +13,7 @@ const { stored } = fakeStorage();
 const reload = vi.fn();
 const confirm = vi.fn();
 
-/** What the rules asked of the root, in order. */
+/** What the tested functions asked of the root, in order. */
 let asked: unknown[] = [];
 const root: Root = {
   lang: 'en',

@@ -7,8 +7,8 @@ export type DialogName = 'customizationHub' | 'customizer' | 'mapPicker' | 'abou
 export type AccountDialog = 'login' | 'signup' | 'account';
 
 /**
- * What the root lends its screens and the rules of its menu. No screen changes the route by
- * itself: it gets callbacks, made of these.
+ * What the root offers its screens and the functions behind its menu. No screen changes the route
+ * itself: it gets callbacks that use these.
  */
 export interface Root {
   readonly lang: Lang;
@@ -24,7 +24,7 @@ export interface Root {
   readonly showToast: (text: string, kind: 'ok' | 'error') => void;
 }
 
-/** What the root hands the screen of a route, as `ScreenProps<RouteOf<'lessons'>>`. */
+/** The props of a route's screen, for example `ScreenProps<RouteOf<'lessons'>>`. */
 export interface ScreenProps<Shown extends Route = Route> {
   route: Shown;
   root: Root;

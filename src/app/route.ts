@@ -21,7 +21,7 @@ export type Route =
       /** The ready map that is being played. */
       sampleId?: string;
       showSensors?: boolean;
-      /** What lies on the map editor's board, which the child has left for a try. */
+      /** The map editor's board, kept while the child tries the map out. */
       drawing?: MapFile;
     }
   | { name: 'special'; mode: LessonMode }

@@ -4,7 +4,7 @@ import type { ScreenProps } from './root.ts';
 import type { Route, RouteOf } from './route.ts';
 import { HubRoute } from './routes/HubRoute.tsx';
 
-/** A screen that doesn't come leaves the way back to the hub. */
+/** A screen that can't be fetched offers the way back to the hub. */
 const fetchedScreen = <Shown extends Route>(
   load: () => Promise<{ default: ComponentType<ScreenProps<Shown>> }>,
 ) => {
@@ -42,12 +42,12 @@ const SCREENS: { [Name in Route['name']]: ComponentType<ScreenProps<RouteOf<Name
   bugs: fetchedScreen(() => import('./routes/BugHunterRoute.tsx')),
 };
 
-/** What a child would lose with a screen. */
+/** What a child would lose by leaving a screen. */
 type AtStake =
   | 'nothing'
-  /** A game under way, about which its own screen asks. */
+  /** A game under way: its own screen handles Back, and asks first where needed. */
   | 'game'
-  /** A program or a map of the child's own: only Back leaves it, and no slip of a finger. */
+  /** A program or map that the child has made: Escape, which is easily hit, doesn't leave it. */
   | 'work';
 
 export const AT_STAKE: Readonly<Record<Route['name'], AtStake>> = {
@@ -78,5 +78,5 @@ export const AT_STAKE: Readonly<Record<Route['name'], AtStake>> = {
 };
 
 export const screenOf = (route: Route): ComponentType<ScreenProps> =>
-  // Each screen stands beside the name of the only routes it gets.
+  // The table pairs each screen with the name of the only routes it gets.
   SCREENS[route.name] as ComponentType<ScreenProps>;

@@ -10,8 +10,8 @@ const GAME_PAGES = Object.fromEntries(
 ) as Record<GameKey, SitePage>;
 
 /**
- * Every address of the web site. The page itself reads this table, and the build writes one page a
- * row and the site map from it. Where a path appears twice, the first row answers.
+ * Every address of the web site. The page itself reads this table, and the build makes one page per
+ * row and the site map from it. Where a path appears twice, the first row counts.
  */
 export const SITE_ROUTES = {
   home: {

@@ -69,7 +69,7 @@ const SEEN_KEY = 'bitvale:tour:v1';
 /** Whether the tour was closed on this page; the device may have no room for the mark. */
 let closedHere = false;
 
-/** Also true where storage can't be read: the tour would come back at every start. */
+/** Also true where storage can't be read: otherwise the tour would return at every start. */
 export const tourSeen = (): boolean => closedHere || readText(SEEN_KEY, '1') === '1';
 
 export function markTourSeen(): void {
@@ -115,9 +115,9 @@ export const cardWidth = (viewWidth: number): number =>
   Math.min(CARD_WIDTH, viewWidth - 2 * CARD_MARGIN);
 
 /**
- * Where the upper left corner of the card stands: below the light or else above it, and without a
- * light in the middle of the window. A card that fits on neither side covers the light rather than
- * leave the window.
+ * The place of the card's upper left corner: below the light, or above it where there is no room.
+ * Without a light, the card is in the middle of the window. A card that fits on neither side covers
+ * the light rather than leave the window.
  */
 export function placeCard(lit: Box | undefined, card: Size, view: Size): Pick<Box, 'left' | 'top'> {
   const inside = (start: number, length: number, room: number) =>

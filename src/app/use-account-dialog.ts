@@ -7,7 +7,7 @@ import type { AccountDialog } from './root.ts';
 
 const REFRESH_MS = 300_000;
 
-/** The dialog that a run begins with: who isn't let in is asked to sign in. */
+/** The dialog shown at the start: a child that isn't let in is asked to sign in. */
 const firstDialog = (): AccountDialog | null => (isLetIn() ? null : 'login');
 
 /**
@@ -16,7 +16,7 @@ const firstDialog = (): AccountDialog | null => (isLetIn() ? null : 'login');
  */
 export function useAccountDialog(isGreeting: boolean) {
   const [accountDialog, openAccountDialog] = useState(() => (isGreeting ? null : firstDialog()));
-  /** The session is read from storage: what shows it has to be drawn anew. */
+  /** The session is read from storage, so whatever shows it must render again after a change. */
   const [sessionVersion, noteSessionChange] = useReducer((generation: number) => generation + 1, 0);
   const waiting = useRef<(() => void) | null>(null);
 

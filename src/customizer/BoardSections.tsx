@@ -9,7 +9,7 @@ import { ChoiceKeys, FlatKeys } from './Choices.tsx';
 import { optionOf } from './option.ts';
 import type { Section, SectionProps } from './section.ts';
 
-/** How the child's name stands among the others'. */
+/** How the child's name looks on the leaderboards. */
 
 function FrameContent({ board }: SectionProps) {
   return (

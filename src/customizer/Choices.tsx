@@ -15,25 +15,25 @@ interface ChoicesProps {
 }
 
 interface GridProps extends ChoicesProps {
-  /** Of the whole, and of each button in it. */
+  /** Classes of the whole grid, and of each button in it. */
   className: string;
   buttonClass: string;
-  /** Says in a tooltip what the button only shows. */
+  /** The button doesn't show the choice's name, so a tooltip does. */
   isNameHidden?: boolean;
   styleOf?: (option: Option) => CSSProperties;
   children?: (option: Option, lock?: RewardLock) => ReactNode;
-  /** What stands behind the last choice. */
+  /** Shown after the last choice. */
   more?: ReactNode;
 }
 
-/** Below the last row, an answer would lie under the edge of the list. */
+/** An answer below the last row would otherwise be hidden by the edge of the list. */
 const bringIntoSight = (answer: HTMLElement | null) =>
   answer?.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
 
-/** Choices in rows. Pressing a locked one tells, below its row, how it is opened. */
+/** Choices in rows. Pressing a locked one explains, below its row, how to unlock it. */
 export function ChoiceGrid({ options, chosen, onChoose, lockOf, ...look }: GridProps) {
   const { lang } = useI18n();
-  /** The locked choice that was pressed, and where its middle lies. */
+  /** The locked choice that was pressed, and its middle in pixels from the grid's left edge. */
   const [asked, setAsked] = useState<{ value: string; at: number }>();
 
   const press = ({ currentTarget }: MouseEvent<HTMLElement>, value: string, lock?: RewardLock) => {

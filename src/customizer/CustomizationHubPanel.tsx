@@ -19,7 +19,7 @@ interface Props {
   onOpen: () => void;
 }
 
-/** All that a child can make its own, and what is chosen now. */
+/** Everything that a child can customize, with the current choices. */
 export function CustomizationHubPanel({ onOpen }: Props) {
   const { lang } = useI18n();
   return (
@@ -83,7 +83,7 @@ function Tile({ icon, name, hint, value, swatch, onOpen }: CustomizationTile & P
           className="size-7 rounded-full inset-ring-2 inset-ring-ink/15"
         />
       ) : (
-        // In a line from the right, the sign would turn round.
+        // Right-to-left text would mirror the chevron.
         <span dir="ltr" aria-hidden="true" className="text-2xl leading-none text-ink-soft">
           {CHEVRON[lang]}
         </span>

@@ -29,7 +29,7 @@ import {
 import { optionOf } from './option.ts';
 import type { Section, SectionProps } from './section.ts';
 
-/** The fields that hold the id of one of a table's choices; without a value the first one counts. */
+/** The fields that hold the id of a choice from a table; a missing id means the first choice. */
 type ChoiceField = 'celebration' | 'trail' | 'music' | 'sound' | 'pet' | 'winSound';
 
 interface FieldKeysProps extends SectionProps {
@@ -60,7 +60,7 @@ function FieldKeys({ draft, robot, field, table, columns, note, tryOut }: FieldK
   );
 }
 
-/** The key shows itself pressed before the window fills with paper. */
+/** Lets the key look pressed before confetti fills the window. */
 const CELEBRATION_DELAY_MS = 50;
 
 function tryCelebration(effect: string) {

@@ -5,7 +5,7 @@ import { ChoiceGrid } from './Choices.tsx';
 type FontId = (typeof NAME_FONTS)[number]['id'];
 
 interface Props {
-  /** Written in each of the fonts; without one, each shows its own name. */
+  /** Written in each font; without a text, each font shows its own name. */
   text: string | undefined;
   chosen: string;
   onChoose: (id: FontId) => void;

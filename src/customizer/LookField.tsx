@@ -4,7 +4,7 @@ interface Props {
   label: string;
   value: string | undefined;
   placeholder: string;
-  /** What is longer is cut off. */
+  /** Longer text is cut off. */
   length: number;
   isShort?: boolean;
   onChange: (text: string) => void;
@@ -17,7 +17,7 @@ export const LookField = ({ label, value = '', length, isShort, onChange, ...pro
     {...props}
     aria-label={label}
     value={value}
-    // Empty, it keeps the page's direction, and so does its placeholder.
+    // While empty, the field and its placeholder keep the page's direction.
     dir={value ? 'auto' : undefined}
     onChange={(event) => onChange(cutText(event.target.value, length))}
     className={`look-field ${isShort ? 'look-short' : ''}`}

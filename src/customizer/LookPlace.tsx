@@ -9,7 +9,7 @@ import { PreviewDirectionPad } from './PreviewDirectionPad.tsx';
 
 const VIEW_SIZE = { width: 260, height: 220 };
 const VIEW_MARGIN = 40;
-/** Name and pet just fit in. */
+/** The robot's name and pet just fit in at this zoom. */
 const NEAR_ZOOM = 1.72;
 
 const LIVE = makeText(

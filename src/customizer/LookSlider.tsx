@@ -1,14 +1,14 @@
 import type { CSSProperties } from 'react';
 
 interface Props {
-  /** What stands before the slider. */
+  /** The text before the slider. */
   label: string;
-  /** Its name, where the label is only its value. */
+  /** Its name for screen readers, where the label only shows the value. */
   name?: string;
   range: readonly [min: number, max: number, step: number];
   value: number;
   onChange: (value: number) => void;
-  /** What it moves goes right with it, in either language. */
+  /** Runs from left to right in both languages, like the thing it moves. */
   isSideways?: boolean;
   /** More classes, and values for them. */
   className?: string;

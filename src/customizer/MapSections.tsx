@@ -100,10 +100,10 @@ const DEFAULT = makeText('پیش‌فرض', 'Default');
 
 interface MapColorProps extends SectionProps {
   field: 'groundColor' | 'wallColor';
-  /** The key that takes the colour off again. */
+  /** The label of the key that removes the colour. */
   plain: BilingualText;
   colors: readonly NamedColor[];
-  /** Shown by the free colour while none is set. */
+  /** The colour that the free picker shows while none is set. */
   unset: string;
   /** What else changes with a colour. */
   along?: Partial<MapCustomization>;

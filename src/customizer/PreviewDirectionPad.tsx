@@ -5,7 +5,7 @@ import { type BilingualText, makeText } from '../kit/text.ts';
 
 const CAPTION = makeText('جهت پیش‌نمایش', 'Preview direction');
 
-/** In the order of a page's rows; between west and east stands the robot. */
+/** Row by row; the robot is between west and east. */
 const ARROWS = [
   {
     direction: 'north',
@@ -33,7 +33,7 @@ const ARROWS = [
   },
 ] as const satisfies readonly { direction: Direction; [look: string]: string | BilingualText }[];
 
-/** Where the pad has room of its own. Elsewhere it folds into its caption. */
+/** Windows with room for the pad. In all others it folds into its caption. */
 const ROOMY_WINDOW = '(min-width: 44rem) and (min-height: 36rem)';
 
 const onResize = (listener: () => void) => {

@@ -43,7 +43,7 @@ const TEXTS = {
 };
 
 interface Props {
-  /** The panel is done, and whatever was to be kept is kept. */
+  /** Called when the panel is done; whatever the child wants to keep is saved by then. */
   onClose: () => void;
   /** The world behind the panel, which wears every change too. */
   liveRenderer?: LookView;
@@ -69,7 +69,7 @@ export function RobotCustomizer({ onClose, liveRenderer }: Props) {
     draft.leave();
     onClose();
   };
-  // What is under work here belongs to the child who has signed out.
+  // The looks being edited here belong to the child who has signed out.
   const drop = useEffectEvent(leave);
   useEffect(() => onChildChange(() => drop()), []);
 
@@ -95,7 +95,7 @@ export function RobotCustomizer({ onClose, liveRenderer }: Props) {
   };
   const openTab = (id: TabId) => {
     setTabId(id);
-    // On phones the list scrolls with what stands above it.
+    // On phones the list scrolls together with the preview above it.
     for (const scrolled of [body, list]) scrolled.current?.scrollTo(0, 0);
   };
 

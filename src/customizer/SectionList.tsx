@@ -3,10 +3,10 @@ import { useI18n } from '../kit/i18n.tsx';
 import { makeText } from '../kit/text.ts';
 import type { Section, SectionProps } from './section.ts';
 
-/** A section counts as in sight once its heading is this near to the jumps, in pixels. */
+/** A section is the current one once its heading is this near to the row of signs, in pixels. */
 const NEAR = 96;
 
-/** The sections of a tab; above more than one of them, a row of signs leads to each. */
+/** The sections of a tab. If there are several, a row of signs above them jumps to each. */
 export function SectionList({
   sections,
   ...props
@@ -41,7 +41,7 @@ function Jumps({ sections, parts }: JumpsProps) {
   const { lang } = useI18n();
   const bar = useRef<HTMLElement>(null);
   const [current, setCurrent] = useState(0);
-  /** The section that was jumped to stays marked, though a short last one can't reach the top. */
+  /** Keeps the section that was jumped to marked, as a short last one can't reach the top. */
   const jumped = useRef(false);
 
   const mark = useEffectEvent(() => {
@@ -57,7 +57,7 @@ function Jumps({ sections, parts }: JumpsProps) {
     const takeOver = () => {
       jumped.current = false;
     };
-    // The list scrolls by itself, or with the place above it: capturing hears both.
+    // Either the list scrolls or an element around it does; a capturing listener hears both.
     const listening = new AbortController();
     const options = { capture: true, passive: true, signal: listening.signal };
     window.addEventListener('scroll', scrolled, options);

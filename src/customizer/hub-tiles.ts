@@ -3,12 +3,12 @@ import { type BilingualText, makeText } from '../kit/text.ts';
 import { loadRobotCustomization, robotNameOf, winMessageOf } from '../looks/robot-customization.ts';
 import { shownTint } from './tint.ts';
 
-/** Something the child can make its own. */
+/** Something the child can customize. */
 export interface CustomizationTile {
   readonly icon: string;
   readonly name: BilingualText;
   readonly hint: BilingualText;
-  /** What is chosen now, told in place of the hint. */
+  /** The current choice, shown in place of the hint. */
   readonly value?: string;
   /** The colour chosen now. */
   readonly swatch?: string;
@@ -27,7 +27,7 @@ const tile = (
   now?: Pick<CustomizationTile, 'value' | 'swatch'>,
 ): CustomizationTile => ({ icon, name, hint, ...now });
 
-/** Every look there is, with what the device holds of it now. */
+/** Everything that can be customized, with the choices stored on this device. */
 export function customizationTileGroups(): readonly CustomizationTileGroup[] {
   const look = loadRobotCustomization();
   // biome-ignore format: a table

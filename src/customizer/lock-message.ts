@@ -6,7 +6,7 @@ import { lockedRewards, type RewardLock } from '../progress/locked-looks.ts';
 /** What keeps a look locked; nothing when it is free to use. */
 export type RewardLocks = (kind: WeeklyReward['kind'], id: string) => RewardLock | undefined;
 
-/** The locks as they stand now: a challenge that is solved later opens its look the next time. */
+/** The locks as of now: a challenge solved later unlocks its look at the next call. */
 export function readRewardLocks(): RewardLocks {
   const locks = lockedRewards();
   return (kind, id) => locks.get(rewardKey({ kind, id }));

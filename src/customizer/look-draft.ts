@@ -27,7 +27,7 @@ export interface LookView {
   setMapCustomization(map: MapCustomization): void;
 }
 
-/** Any field of the stored robot may be damaged: all but one are texts, and others count as missing. */
+/** Any stored field may be damaged. All but one must be strings; others count as missing. */
 function storedRobot(): RobotCustomization {
   const fields = Object.entries(loadRobotCustomization());
   const sound = fields.filter(
@@ -38,14 +38,14 @@ function storedRobot(): RobotCustomization {
 
 const storedLooks = (): Looks => ({ robot: storedRobot(), map: loadMapCustomization() });
 
-/** What a robot has on its body. Where nothing was ever made, it begins in the robot's own colour. */
+/** The design on a robot's body; by default a plain one in the robot's own colour. */
 export const designOf = ({
   bodyDesign,
   bodyTint,
 }: Pick<RobotCustomization, 'bodyDesign' | 'bodyTint'>): BodyDesign =>
   bodyDesign ? normalizeBodyDesign(bodyDesign) : plainDesign(bodyTint);
 
-/** In the colour of the body around it, a first sticker changes nothing but its own place. */
+/** An empty design in the body's colour, so that a first sticker changes nothing around it. */
 export const plainDesign = (bodyTint: string): BodyDesign => ({
   ...DEFAULT_BODY_DESIGN,
   color1: shownTint(bodyTint),
@@ -57,8 +57,8 @@ export const plainDesign = (bodyTint: string): BodyDesign => ({
 const TEXTURE_DELAY_MS = 120;
 
 /**
- * The looks under work in the customizer. Each change shows at once on every view; the device keeps
- * them only when they are saved.
+ * The looks being edited in the customizer. Each change shows at once on every view; the device
+ * keeps them only when they are saved.
  */
 export class LookDraft extends LiveState<Looks> {
   /** As the device holds them. */
@@ -76,7 +76,7 @@ export class LookDraft extends LiveState<Looks> {
     super(storedLooks());
   }
 
-  /** Dresses a view until the function it yields is called. */
+  /** Shows the looks on a view until the returned function is called. */
   show(view: LookView): () => void {
     this.views.add(view);
     dress(view, this.state);
@@ -88,7 +88,7 @@ export class LookDraft extends LiveState<Looks> {
     for (const view of this.views) view.setCustomization(this.state.robot);
   }
 
-  /** Gives the body another colour, and what was made on it too while it has the body's. */
+  /** Changes the body's colour, and that of the design on it if the two were the same. */
   changeTint(bodyTint: string): void {
     const { bodyDesign, bodyTint: before } = this.state.robot;
     this.changeRobot({ bodyTint });
@@ -110,7 +110,7 @@ export class LookDraft extends LiveState<Looks> {
     this.textureTimer = setTimeout(() => this.makeTexture(), TEXTURE_DELAY_MS);
   }
 
-  /** Takes over what comes of a picture the child has chosen, which saving waits for. */
+  /** Puts on a picture that the child has chosen, once it is read. Saving waits for it. */
   async take(picture: Promise<string>, wear: (url: string) => void): Promise<void> {
     const worn = picture.then(wear);
     this.pictures.add(worn);
@@ -153,7 +153,7 @@ export class LookDraft extends LiveState<Looks> {
     return this.hasLeft ? undefined : this.store();
   }
 
-  /** Back to how everything looked at first, and kept at once. */
+  /** Restores how everything looked at first, and saves that at once. */
   reset(): boolean {
     this.set({ robot: DEFAULT_ROBOT_CUSTOMIZATION, map: DEFAULT_MAP_CUSTOMIZATION });
     this.textured = undefined;
@@ -164,19 +164,19 @@ export class LookDraft extends LiveState<Looks> {
   private store(): boolean {
     const { robot, map } = this.state;
     const stored = storedLooks();
-    // The map goes first: only the robot's look is announced, and whoever hears it reads both.
+    // The map is saved first: only the robot's look is announced, and listeners then read both.
     if (saveMapCustomization(map) && saveRobotCustomization(robot)) {
       this.kept = this.state;
       return true;
     }
     saveMapCustomization(stored.map);
     saveRobotCustomization(stored.robot);
-    // Views that heard of it went back to the stored looks.
+    // Views that heard the announcement have gone back to the stored looks.
     for (const view of this.views) dress(view, this.state);
     return false;
   }
 
-  /** The end: gives the views back the looks that the device holds. */
+  /** Ends the draft and gives the views the stored looks back. */
   leave(): void {
     this.hasLeft = true;
     clearTimeout(this.textureTimer);

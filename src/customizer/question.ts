@@ -3,7 +3,7 @@ import { type BilingualText, makeText } from '../kit/text.ts';
 /** Asked before something is lost. */
 export interface Question {
   readonly text: BilingualText;
-  /** The answer that loses it; without one there is only something to be told. */
+  /** The answer that accepts the loss; without one the text only informs. */
   readonly yes?: { readonly name: BilingualText; readonly act: () => void };
   readonly no: BilingualText;
 }

@@ -20,7 +20,7 @@ export interface SectionProps extends Looks {
 export interface Section {
   /** An emoji, by which a child finds it. */
   readonly sign: string;
-  /** Stands for it in the row of signs, where another heading has the same emoji. */
+  /** Replaces it in the row of signs, where another heading has the same emoji. */
   readonly jumpSign?: string;
   readonly title: BilingualText;
   readonly show: (props: SectionProps) => ReactNode;

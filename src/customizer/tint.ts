@@ -5,7 +5,7 @@ import { DEFAULT_ROBOT_CUSTOMIZATION } from '../looks/robot-customization.ts';
 /** The body tint that stands for Bexi's own colour: it is stored as white. */
 export const OWN_TINT = DEFAULT_ROBOT_CUSTOMIZATION.bodyTint;
 
-/** What a child calls white, told apart from it. */
+/** Real white, one step off so that it isn't taken for `OWN_TINT`. */
 const WHITE = '#fffffe';
 
 /** The tint to store for a colour that the child has chosen. */

@@ -11,13 +11,13 @@ const NOT_SIGNED_IN = makeText(
   'Not saved — sign in and choose it again',
 );
 
-/** What to tell of a choice that the boards have taken, or haven't. */
+/** What to tell the child about a choice, depending on whether the leaderboards took it. */
 const statusOf = (isTaken: boolean, saved: BilingualText): BilingualText => {
   if (isTaken) return saved;
   return sessionAuth() ? NOT_SAVED : NOT_SIGNED_IN;
 };
 
-/** How the child's name stands on the boards. A choice is kept and told to them at once. */
+/** How the child's name looks on the leaderboards. A choice is saved and sent to them at once. */
 export interface BoardName {
   readonly flair: string;
   readonly frame: string;

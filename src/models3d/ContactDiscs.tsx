@@ -36,7 +36,7 @@ export function ContactDiscs({ places }: { places: readonly InstancePlace[] }) {
 
 const ROBOT = [{ at: [0, 0, 0], scale: 0.62 }] as const;
 
-/** The shade that goes with a robot; whoever moves the robot moves it. */
+/** The shade under a robot. The caller moves it along with the robot. */
 export const RobotShade = ({ ref }: { ref?: Ref<Group> }) => (
   <group ref={ref}>
     <ContactDiscs places={ROBOT} />

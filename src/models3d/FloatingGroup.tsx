@@ -1,2 +1,2 @@
-/** Bobs and sways slowly, each in a phase of its own: for whatever floats. */
+/** Makes its children bob and sway slowly, each group in a phase of its own. */
 export { Float as FloatingGroup } from '@react-three/drei';

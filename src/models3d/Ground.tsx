@@ -7,7 +7,7 @@ import { useQualityStep } from './scene-quality.ts';
 interface GroundProps extends GroundColors {
   /** How high it lies. */
   height?: number;
-  /** Of round land; other land brings its `shape`, which lies flat already. */
+  /** For round land. Other land passes a `shape` that already lies flat. */
   radius?: number;
   shape?: BufferGeometry;
 }

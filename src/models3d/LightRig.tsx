@@ -8,13 +8,13 @@ import { useQualityStep } from './scene-quality.ts';
 /** How strongly things glow by themselves where the sun shines. */
 const GLOW_BY_DAY = 0.4;
 const SUN_DISTANCE = 30;
-/** How far things keep from their own shadows, in pixels of the map: nearer, floors get stripes. */
+/** In shadow map pixels. Any less, and floors cast striped shadows on themselves. */
 const SHADOW_GAP = 1.5;
 const MIDDLE = new Vector3();
 
 interface LightRigProps {
   light: Light;
-  /** What the shadows stay with; it may move every frame. */
+  /** The middle of the area with shadows; it may move every frame. */
   target?: Vector3;
   /** How far from the target things cast shadows. */
   reach?: number;

@@ -16,7 +16,7 @@ import {
 /** The exposure of a scene without a `LightRig`. */
 const PLAIN_EXPOSURE = 1.25;
 
-/** First in every canvas: sets its resolution and its colours, and lightens what is too slow. */
+/** Must come first in every canvas: sets resolution and colours, and lightens slow scenes. */
 export function SceneResolution() {
   const renderer = useThree((state) => state.gl);
   const setDpr = useThree((state) => state.setDpr);
@@ -35,7 +35,7 @@ export function SceneResolution() {
   return (
     isMeasured && (
       <PerformanceMonitor
-        // Each sample takes at least two frames, which last long where it matters.
+        // Each sample takes at least two frames, and in slow scenes frames take long.
         iterations={4}
         ms={500}
         bounds={() => [FEWEST_FRAMES, Number.POSITIVE_INFINITY]}
@@ -62,7 +62,7 @@ interface SceneContactShadowsProps {
   blur?: number;
   far?: number;
   resolution?: number;
-  /** How often it is drawn, which costs as much as the whole scene; 1 where nothing moves. */
+  /** How many times it is drawn, each as costly as the whole scene; 1 where nothing moves. */
   frames?: number;
 }
 

@@ -18,7 +18,7 @@ export interface CoastPoint {
   readonly outZ: number;
 }
 
-/** A point of an outline that has the land on its right, by its share of the way along it. */
+/** The point at a share of the way along an outline, which has the land on its right. */
 export function coastPoint(outline: Path, share: number): CoastPoint {
   const { x, y: z } = outline.getPointAt(share);
   const along = outline.getTangentAt(share);
@@ -38,7 +38,7 @@ export function coastAlong(outline: Path, waver: (x: number, z: number) => numbe
 /** How far the water lies below the land. */
 export const WATER_BELOW = 0.16;
 
-/** From the land into the water: distance, height, colour and how much of it is seen. */
+/** From the land into the water: distance, height, colour and opacity. */
 function shoreStops({ color, patch }: GroundColors): [number, number, Color, number][] {
   const lip = new Color(color).lerp(new Color('#1e2a5a'), 0.34);
   const foam = new Color('#ffffff');

@@ -1,7 +1,7 @@
-/** Names of what draws with the processor, for want of a graphics card. */
+/** The names of renderers that use the processor because there is no graphics card. */
 const SOFTWARE = /swiftshader|llvmpipe|software|microsoft basic/i;
 
-/** Whether the processor does the drawing, which then comes at a few frames a second. */
+/** Whether the processor does the drawing, at only a few frames a second. */
 export function isSoftwareRenderer(
   context: WebGL2RenderingContext | WebGLRenderingContext,
 ): boolean {

@@ -62,7 +62,7 @@ vec3 paint(vec3 c, float away) {
   return c;
 }`;
 
-/** A ground that is painted as it is drawn: it needs neither texture nor geometry. */
+/** A ground painted by its shader: it needs neither a texture nor extra geometry. */
 export function groundMaterial({
   color,
   patch,

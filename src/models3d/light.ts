@@ -8,7 +8,7 @@ export interface Light {
   /** Where the sun stands, seen from the middle. */
   readonly sunFrom: Triple;
   readonly sky: string;
-  /** Best a deeper tone of what things stand on, so that undersides aren't grey. */
+  /** Ideally a deeper tone of the floor, so that undersides aren't grey. */
   readonly ground: string;
   readonly skyPower: number;
   /** Even light from everywhere. */
@@ -17,7 +17,7 @@ export interface Light {
   readonly tint?: number;
   /** How strongly things glow by themselves: 1 in the dark, less in the sun, or they bleach. */
   readonly glow?: number;
-  /** For dark places, which would else be shown as bright as any other. */
+  /** For dark places, which would otherwise be shown as bright as any other. */
   readonly exposure?: number;
 }
 

@@ -35,7 +35,7 @@ test.each([['"low"'], ['constructor']])('a damaged setting (%s) counts as none',
 
 test.each([
   [2, [1.5, 1.25, 1, 1, 0.75], [2048, 1024, 1024, 0, 0]],
-  // Fewer pixels than the screen has save nothing where it has one to one.
+  // On a screen of ratio 1, going down to a ratio of 1 or more saves nothing.
   [1, [1.25, 1, 0.75], [1024, 0, 0]],
 ])(
   'on a screen of ratio %i, what is too slow loses pixels, then shadows',

@@ -11,7 +11,7 @@ export type QualityTier = 'low' | 'mid' | 'high';
 
 interface QualityStep {
   readonly tier: QualityTier;
-  /** The most pixels of the canvas to one of the page, along a line. */
+  /** The most canvas pixels per CSS pixel, along one axis. */
   readonly pixelRatio: number;
   /** The side of the shadow map in pixels; 0 for no shadows. */
   readonly shadowMap: number;
@@ -57,7 +57,7 @@ function beginWith(quality: GraphicsQuality) {
 
 const firstStepOf = (first: QualityTier) => QUALITY_STEPS.findIndex(({ tier }) => tier === first);
 
-/** These change with the setting; whoever imports them always reads the latest. */
+/** These change with the setting; an import always has the latest value. */
 export let { firstTier, isQualityMeasured, contactShadowsOn, contactShadowResolution } = beginWith(
   getGraphicsQuality(),
 );
@@ -65,7 +65,7 @@ export let { firstTier, isQualityMeasured, contactShadowsOn, contactShadowResolu
 let step = firstStepOf(firstTier);
 const listeners = new Set<() => void>();
 
-/** A phone or an old computer starts in the middle; whoever still can't keep up steps down. */
+/** A phone or an old computer starts in the middle; if it still can't keep up, it steps down. */
 function guessTier(): QualityTier {
   const { hardwareConcurrency = 4 } = navigator;
   return hardwareConcurrency <= 4 || matchMedia('(pointer: coarse)').matches ? 'mid' : 'high';
@@ -73,10 +73,10 @@ function guessTier(): QualityTier {
 
 export const qualityStep = (): QualityStep => QUALITY_STEPS[step]!;
 
-/** The tier that "auto" has come to on this device; any other setting is its own. */
+/** The tier in use: the one that was set, or the one that "auto" has come to on this device. */
 export const effectiveQuality = (): QualityTier => qualityStep().tier;
 
-/** One step lighter, for frames that come too slowly; passes over steps that would save nothing. */
+/** Goes one step lighter, for a scene that is too slow; skips steps that would save nothing. */
 export function stepQualityDown(): void {
   const before = qualityStep();
   const pixels = ({ pixelRatio }: QualityStep) => Math.min(pixelRatio, devicePixelRatio);
@@ -89,10 +89,10 @@ export function stepQualityDown(): void {
 
 /** Fewer frames a second than this are too few. A screen that shows 30 at most still keeps up. */
 export const FEWEST_FRAMES = 26;
-/** How many times as fast a scene is drawn one step further down, as a rule. */
+/** How many times faster a scene usually gets with each step down. */
 const GAIN = 1.6;
 
-/** As many steps down as a scene needs that gets so many frames a second: nobody waits for each. */
+/** Takes all the steps down that a scene at this frame rate needs at once, not one by one. */
 export function lightenFor(frames: number): void {
   for (let hoped = Math.max(1, frames); hoped < FEWEST_FRAMES; hoped *= GAIN) stepQualityDown();
 }
@@ -113,9 +113,9 @@ function subscribe(listener: () => void): () => void {
 
 export const useQualityStep = (): QualityStep => useSyncExternalStore(subscribe, qualityStep);
 
-/** To be spread into every canvas. */
+/** Spread these into every canvas. */
 export const sceneCanvasProps = {
-  /** Read anew at every render: a canvas that renders again would else undo the steps taken. */
+  /** Read at every render: otherwise a canvas that renders again would undo the steps taken. */
   get dpr(): [number, number] {
     return [0.5, qualityStep().pixelRatio];
   },

@@ -6,8 +6,8 @@ import type { Object3D } from 'three';
 const LAYER = 1;
 
 /**
- * Keeps a thing and all within it out of the soft shadow (`SceneContactShadows`): that is drawn but
- * once, from below, so what moves would leave a stain.
+ * Keeps a thing and everything in it out of the soft shadow (`SceneContactShadows`), which is drawn
+ * only once, from below: a thing that moves would leave a stain.
  */
 export function useNoSoftShadow(thing: RefObject<Object3D | null>): void {
   const camera = useThree((state) => state.camera);

@@ -23,9 +23,9 @@ interface Props {
   onReady?: (renderer: GridRenderer) => void;
   /** This browser can't draw the world. */
   onFailed?: () => void;
-  /** Without them, nothing stands under the picture. */
+  /** If false, nothing shows under the picture, not even the children. */
   showZoomControls?: boolean;
-  /** Theme, override and key are read when a renderer is made: theme or key make a new one. */
+  /** These three are read when a renderer is made. A new theme or key makes a new renderer. */
   theme?: WorldTheme;
   themeOverride?: Partial<ModePalette>;
   themeKey?: string;
@@ -62,7 +62,7 @@ export function WorldView(props: Props) {
   const { world, skin = 'none', theme = 'firstStep', themeKey = '' } = props;
   const { lang } = useI18n();
   const boxRef = useRef<HTMLDivElement>(null);
-  /** The renderer from its start on: what changes meanwhile must be in its first picture. */
+  /** Set before the renderer has started: changes made meanwhile must be in its first picture. */
   const rendererRef = useRef<GridRenderer>(null);
   /** The camera of the last picture, from which a new renderer goes on. */
   const cameraRef = useRef<ViewCamera>(null);
@@ -126,8 +126,8 @@ export function WorldView(props: Props) {
   }, [theme, themeKey, attempt]);
 
   useEffect(() => {
-    // A run hands its fresh world to the renderer first and to its screen second: set again here,
-    // it would throw the robot back.
+    // A run gives its new world to the renderer first and to its screen second. Setting it again
+    // here would throw the robot back.
     const renderer = rendererRef.current;
     if (!renderer || renderer.world === world) return;
     // Another lesson may leave less room, and its first view must fit that.

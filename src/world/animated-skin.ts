@@ -5,8 +5,8 @@ const WEDGES = 12;
 const WEDGE_ANGLE = (2 * Math.PI) / WEDGES;
 
 /**
- * One frame of the shine around the robot's body, at a time in seconds; gives the tint to lay on
- * the body, if any.
+ * Draws one frame of the shine around the robot's body, at a time in seconds. Returns the tint to
+ * lay on the body, if any.
  */
 export function drawAnimatedSkin(
   graphics: Graphics,

@@ -13,7 +13,7 @@ const VIEW = { width: 600, height: 400 };
 test('the fit zoom shows the whole world, and nobody zooms out beyond it', () => {
   expect(fitZoom({ width: 10, height: 5 }, VIEW)).toBeCloseTo(576 / 720);
   expect(fitZoom({ width: 5, height: 10 }, VIEW, 0)).toBeCloseTo(400 / 720);
-  // Seen from near, the edge of the board needs more room than the margin leaves.
+  // At a high zoom, the edge of the board needs more room than the margin leaves.
   expect(fitZoom({ width: 2, height: 2 }, VIEW)).toBeCloseTo(400 / (144 + 22));
   expect(fitZoom({ width: 1, height: 1 }, VIEW)).toBe(3);
   expect(fitZoom({ width: 0, height: 4 }, VIEW)).toBe(0.1);

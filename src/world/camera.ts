@@ -37,8 +37,8 @@ export const worldCenter = (world: Size): Point => ({
 });
 
 /**
- * The zoom at which the whole world just shows. Without a margin of the caller's own, so does the
- * edge of its board, which from near is wider than the usual margin.
+ * The zoom at which the whole world just fits. Unless the caller gives a margin, the edge of the
+ * board fits, too: at a high zoom it is wider than the usual margin.
  */
 export function fitZoom(world: Size, view: Size, margin?: number): number {
   if (world.width === 0 || world.height === 0) return MIN_ZOOM;

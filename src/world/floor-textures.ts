@@ -3,7 +3,7 @@ import type { FLOOR_TEXTURES } from '../looks/choices.ts';
 
 type FloorId = (typeof FLOOR_TEXTURES)[number]['id'];
 
-/** A number of 32 bits without sign that scatters a cell's decoration, alike at every redraw. */
+/** An unsigned 32-bit hash that scatters a cell's decoration, the same way at every redraw. */
 export const textureHash = (x: number, y: number, k: number): number =>
   (Math.imul(73856093, x) ^ Math.imul(19349663, y) ^ Math.imul(83492791, k)) >>> 0;
 
@@ -15,7 +15,7 @@ interface Cell {
   readonly at: (k: number) => number;
 }
 
-/** Counts up to `count` and gives the numbers, for the parts of a cell that repeat. */
+/** The numbers from 0 to `count` - 1, for the parts of a cell that repeat. */
 const upTo = (count: number): number[] => Array.from({ length: count }, (_, k) => k);
 
 const TEXTURES: Readonly<Record<FloorId, (graphics: Graphics, cell: Cell) => void>> = {

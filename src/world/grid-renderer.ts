@@ -112,7 +112,7 @@ export class GridRenderer implements WorldRenderer {
     if (this.decor.sticker) this.stopWatching = watchPointer((pointer) => this.turnEyes(pointer));
   }
 
-  /** Ends the renderer. During its start this is carried out when the start has ended. */
+  /** Ends the renderer; if it is still starting, as soon as it has started. */
   destroy(): void {
     if (this.destroyRequested) return;
     this.destroyRequested = true;

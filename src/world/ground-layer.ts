@@ -7,10 +7,10 @@ import { WHOLE } from './whole.ts';
 import type { WorldDecor } from './world-decor.ts';
 
 /**
- * The board with its cells. Between two drawings only the cells that changed are drawn again.
+ * The board with its cells. `draw` only redraws the cells that have changed.
  *
- * The cells of a world have more corners than all that moves above them. So the view shows a
- * picture of them as the camera sees them, taken anew only when the ground or the camera changed.
+ * The cells of a world have more corners than everything that moves above them. So the view shows a
+ * picture of them as the camera sees them, and takes a new one only when ground or camera change.
  */
 export class GroundLayer {
   /** The picture covers the whole view, beneath everything that the camera moves. */
@@ -23,7 +23,7 @@ export class GroundLayer {
 
   private readonly cells = new Container();
   private readonly board = new Graphics();
-  /** Each row is a render group too: the GPU gets one row anew for a painted cell, not all. */
+  /** Each row is a render group, so that a painted cell sends one row to the GPU again, not all. */
   private rows: Container<Graphics>[] = [];
   /** Type and paint of each cell as it was drawn, row by row. */
   private readonly drawn: string[] = [];
@@ -57,7 +57,7 @@ export class GroundLayer {
     }
   }
 
-  /** Brings the picture up to date; `camera` is where the stage above it stands. */
+  /** Brings the picture up to date; `camera` is the transform of the stage above it. */
   takePicture(renderer: Renderer, camera: Matrix): void {
     const target = this.picture.texture as RenderTexture;
     const { width, height } = renderer.screen;
@@ -69,12 +69,12 @@ export class GroundLayer {
     renderer.render({ container: this.cells, transform: this.camera, target });
   }
 
-  /** To be called when the GPU has lost the picture. */
+  /** Call this when the GPU has lost the picture. */
   forgetPicture(): void {
     this.outdated = true;
   }
 
-  /** The picture's sprite goes with the stage. */
+  /** The picture's sprite is destroyed with the stage. */
   destroy(): void {
     this.cells.destroy(WHOLE);
     this.picture.texture.destroy(true);

@@ -37,7 +37,7 @@ export class ItemLayer {
   /** The pictures by item type. They follow the theme, which stays the same for a renderer. */
   private readonly pictures = new Map<string, { drawing: Graphics; texture: Texture }>();
 
-  /** `renderer` is asked for once the first items are drawn. */
+  /** `renderer` is not called before the first items are drawn. */
   constructor(private readonly renderer: () => Renderer) {}
 
   draw(world: GridWorld, decor: WorldDecor): void {
@@ -56,7 +56,7 @@ export class ItemLayer {
     }
   }
 
-  /** A new sprite of an item, for whoever shows one elsewhere too. */
+  /** A new sprite of an item, also used for the robot's companion. */
   makeSprite(item: GridItem, decor: WorldDecor): Sprite {
     let picture = this.pictures.get(item.type);
     if (!picture) {

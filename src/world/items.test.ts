@@ -5,7 +5,7 @@ import { DEFAULT_MAP_CUSTOMIZATION } from '../looks/map-customization.ts';
 import { drawItemVisual } from './items.ts';
 import { MODE_PALETTES } from './skins.ts';
 
-// PixiJS asks for the browser as it loads.
+// PixiJS reads `navigator` as it loads.
 vi.hoisted(() => vi.stubGlobal('navigator', { userAgent: '' }));
 
 /** The shapes of an item's picture without its shadow, and the box they fill. */

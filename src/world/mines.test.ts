@@ -6,7 +6,7 @@ import { MineLayer } from './mines.ts';
 import { MODE_PALETTES } from './skins.ts';
 import type { WorldDecor } from './world-decor.ts';
 
-// PixiJS asks for the browser as it loads, and the counts for the screen's density.
+// PixiJS reads `navigator` as it loads, and the counts read the screen's pixel ratio.
 vi.hoisted(() => {
   vi.stubGlobal('navigator', { userAgent: '' });
   vi.stubGlobal('devicePixelRatio', 1);

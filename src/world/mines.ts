@@ -78,7 +78,7 @@ export class MineLayer {
     }
   }
 
-  /** The container itself goes with the stage. */
+  /** The container itself is destroyed with the stage. */
   destroy(): void {
     this.clear();
     for (const picture of Object.values(this.pictures)) picture.destroy();

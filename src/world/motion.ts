@@ -4,8 +4,8 @@ import type { Point } from './camera.ts';
 import { TILE_SIZE } from './colors.ts';
 
 /**
- * The paths of the robot's animations: where it is once the animation has come `eased` of its way
- * (0 at its start, 1 at its end).
+ * The paths of the robot's animations: its place at the progress `eased`, from 0 at the start to 1
+ * at the end.
  */
 
 /** How long the animations take: milliseconds at run speed 1. */

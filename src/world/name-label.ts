@@ -6,7 +6,7 @@ import { type RobotCustomization, robotNameOf } from '../looks/robot-customizati
 import { textOutline } from './colors.ts';
 import { HALF_BODY } from './robot-body.ts';
 
-/** Where its lower edge stands, from the robot's middle, and how near it may come to the eyes. */
+/** The usual place of its lower edge, from the robot's middle, and the lowest, above the eyes. */
 const NAME_Y = -HALF_BODY - 20;
 const NEAREST_Y = -0.6 * HALF_BODY;
 

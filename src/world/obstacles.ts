@@ -11,7 +11,7 @@ import type { WorldDecor } from './world-decor.ts';
 
 type DrawObstacle = (cell: Graphics) => void;
 
-/** A wall without decoration, in the child's own wall colour or else the theme's. */
+/** A wall without decoration, in the child's own wall colour or, without one, the theme's. */
 export function drawPlainWall(cell: Graphics, { theme, map }: WorldDecor): void {
   const own = map.wallColor ? hexToInt(map.wallColor) : undefined;
   const [body, border, top] =

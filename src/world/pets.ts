@@ -86,7 +86,7 @@ const PET_PAINTERS: Readonly<Record<PetId, PetPainter>> = {
 const drawPetEyes = (g: Graphics, x: number, y: number, radius: number, color: number) =>
   g.circle(-x, y, radius).circle(x, y, radius).fill(color);
 
-/** One frame of the pet; an id that no table knows shows its shadow alone. */
+/** Draws one frame of the pet; an unknown id only shows a shadow. */
 export function drawPet(g: Graphics, pet: string, time: number): void {
   g.clear();
   if (pet === 'none') return;
@@ -105,7 +105,7 @@ const HOP_HEIGHT = 4;
 export class Pet {
   readonly container = new Container({ isRenderGroup: true });
   private readonly picture = new Graphics();
-  /** The pet has been put at its place once; from then on it walks. */
+  /** Whether the pet has appeared; from then on it walks. */
   private placed = false;
 
   constructor() {
@@ -129,7 +129,7 @@ export class Pet {
       position.x + (homeX - position.x) * step,
       position.y + (homeY - position.y) * step,
     );
-    // Whoever stands lower on the screen is nearer.
+    // The one lower on the screen is nearer.
     this.container.zIndex = position.y > robot.y ? 1 : -1;
     drawPet(this.picture, pet, time);
     const away = Math.abs(homeX - position.x) + Math.abs(homeY - position.y);

@@ -1,6 +1,6 @@
 import type { Point, Size } from './camera.ts';
 
-/** A pointer this much of the view's longer side away draws the eyes all the way. */
+/** From this distance on, as a share of the view's longer side, the eyes turn all the way. */
 const FULL_LOOK = 0.45;
 
 /**
@@ -19,7 +19,7 @@ export function lookToward(pointer: Point, robot: Point, view: Size, heading: nu
   return { x: x * cos - y * sin, y: x * sin + y * cos };
 }
 
-/** Reports where the pointer is on the page, nothing when it has left it; the result ends that. */
+/** Reports the pointer's place on the page, or nothing once it leaves. Call the result to stop. */
 export function watchPointer(report: (pointer: Point | undefined) => void): () => void {
   const watching = new AbortController();
   const { signal } = watching;

@@ -21,8 +21,8 @@ import { tryDrawing } from './try-drawing.ts';
 import { TweenPlayer, type TweenUpdate } from './tween.ts';
 
 /**
- * The animations that a run waits for, one at a time: each ends exactly when its promise does. The
- * world has already changed when one is asked for.
+ * The animations that a run waits for, one at a time: each ends exactly when its promise resolves.
+ * The world has already changed when an animation begins.
  */
 export class RobotMoves {
   /** The run speed: every duration is divided by it. */
@@ -90,7 +90,7 @@ export class RobotMoves {
     const to = cellCenter(world.follower.position);
     return (eased) => {
       moveRobot(eased);
-      // Items drawn anew on the way bring another picture of it.
+      // If the items are redrawn on the way, the companion gets a new sprite.
       this.stage.follower?.position.copyFrom(followerPath(from, to, eased));
     };
   }
@@ -102,7 +102,7 @@ export class RobotMoves {
     return (eased) => position.copyFrom(path(start, eased));
   }
 
-  /** `prepare` reads where things stand, once the animation before has come to its end. */
+  /** `prepare` reads where things are, after the animation before has been finished. */
   private play(durationMs: number, prepare: () => TweenUpdate): Promise<void> {
     this.tweens.finish();
     return this.tweens.play(durationMs / this.speed, prepare(), performance.now());

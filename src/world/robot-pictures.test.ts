@@ -2,7 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { DEFAULT_ROBOT_CUSTOMIZATION } from '../looks/robot-customization.ts';
 import { RobotPictures } from './robot-pictures.ts';
 
-// PixiJS asks for the browser as it loads.
+// PixiJS reads `navigator` as it loads.
 vi.hoisted(() => vi.stubGlobal('navigator', { userAgent: '' }));
 
 afterEach(() => vi.unstubAllGlobals());

@@ -21,7 +21,7 @@ export class RobotPictures {
   /** Replaced, but perhaps still on the robot until it is drawn again. */
   private readonly replaced: Texture[] = [];
 
-  /** The pictures to draw now: one still being decoded leaves its place to the one before. */
+  /** The pictures to draw now: an old one stays until the new one is decoded. */
   of(customization: RobotCustomization): WornPictures {
     const pictures: WornPictures = {};
     for (const worn of WORN) {
@@ -30,7 +30,7 @@ export class RobotPictures {
     return pictures;
   }
 
-  /** Frees the replaced pictures; to be called once the robot is drawn without them. */
+  /** Frees the replaced pictures. Call this once the robot is drawn without them. */
   freeReplaced(): void {
     for (const texture of this.replaced.splice(0)) texture.destroy(true);
   }

@@ -23,7 +23,7 @@ const DIRECTION_ANGLES: Readonly<Record<Direction, number>> = {
   west: -Math.PI / 2,
 };
 
-/** How long a blink takes, and at least the time between two, in seconds. */
+/** How long a blink takes, and the least time between two, in seconds. */
 const BLINK = 0.13;
 const BLINK_GAP = 3;
 
@@ -62,7 +62,7 @@ export class Robot {
   /** Where the pupils look and where they are: a direction at most 1 long. */
   private lookTarget: Point = { x: 0, y: 0 };
   private readonly lookNow = { x: 0, y: 0 };
-  /** The skin effect holds a drawing. */
+  /** Whether the skin effect has drawn anything. */
   private shines = false;
 
   constructor(private readonly sticker: boolean) {
@@ -117,12 +117,12 @@ export class Robot {
     this.heading.rotation = angle;
   }
 
-  /** Scales the robot about its middle; the wheels keep their size and the ground. */
+  /** Scales the robot about its middle; the wheels keep their size and stay on the ground. */
   swell(scale: number): void {
     for (const part of [this.picture, this.antenna, this.accessory]) part.scale.set(scale);
   }
 
-  /** The upper edge of the view is at `top` now. */
+  /** Keeps the name below the upper edge of the view, which is at `top`, in renderer units. */
   keepNameBelow(top: number): void {
     if (this.label) keepNameBelow(this.label, top - this.pivot.y);
   }
@@ -176,7 +176,7 @@ export class Robot {
     if (this.figure.pupils) this.figure.pupils.visible = !blinking;
   }
 
-  /** Frees the pictures it wears; the robot's parts go with the stage. */
+  /** Frees the pictures it wears; the robot's parts are destroyed with the stage. */
   destroy(): void {
     this.pictures.destroy();
   }

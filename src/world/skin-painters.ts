@@ -17,7 +17,7 @@ export interface SkinPainters {
 }
 
 /**
- * A number from 0 to n - 1 that belongs to a cell; `z` tells apart what one cell needs several of.
+ * A number from 0 to n - 1 that belongs to a cell; another `z` gives the same cell another number.
  * The sum stays exact: it outgrows 32 bits, so no bitwise operation may touch it.
  */
 export const spatialHash = (x: number, y: number, n: number, z = 0): number =>

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { Sparkles } from './sparkles.ts';
 
-// PixiJS asks for the browser as it loads.
+// PixiJS reads `navigator` as it loads.
 vi.hoisted(() => vi.stubGlobal('navigator', { userAgent: '' }));
 
 test('a loop that paints on the spot throws up no more sparks than a frame can draw', () => {

@@ -11,7 +11,7 @@ export const SPARKLE_COLORS: Readonly<Record<SparkleColor, readonly number[]>> =
 const PARTICLES = 10;
 /** A loop that paints on the spot takes no time, and would throw up thousands in one frame. */
 const MOST_LIVING = 200;
-/** Speeds are renderer units a second; gravity adds so many each second. */
+/** Speeds are renderer units a second; gravity adds `GRAVITY` to them each second. */
 const START_SPEED = 70;
 const EXTRA_SPEED = 80;
 const LIFT = 90;
@@ -85,7 +85,7 @@ export class Sparkles {
     this.living.length = kept;
   }
 
-  /** The container and its discs go with the stage; their common drawing goes here. */
+  /** The container and its discs are destroyed with the stage; their common drawing isn't. */
   destroy(): void {
     this.unitDisc.destroy();
   }

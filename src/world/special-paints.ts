@@ -6,7 +6,7 @@ const GRADIENT = [0x22d3ee, 0x6366f1, 0x8b5cf6, 0xc026d3, 0xec4899];
 /** How far a band reaches under the next one, so that no gap shows between them. */
 const BAND_OVERLAP = 0.5;
 
-/** The pattern of a special paint over a painted cell whose corner is (px, py); else nothing. */
+/** Draws a special paint's pattern on the cell with the corner (px, py). Others have none. */
 export function drawSpecialPaint(
   graphics: Graphics,
   paint: string,

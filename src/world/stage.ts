@@ -34,7 +34,7 @@ export class WorldStage {
   readonly trail = new Trail();
   readonly sparkles = new Sparkles();
 
-  /** `renderer` is asked for once something is drawn. */
+  /** `renderer` is not called before something is drawn. */
   constructor(
     sticker: boolean,
     private readonly renderer: () => Renderer,
@@ -42,7 +42,7 @@ export class WorldStage {
     this.items = new ItemLayer(renderer);
     this.robot = new Robot(sticker);
     this.walkers.addChild(this.pet.container, this.robot.pivot);
-    // Counts and flags stand still: what moves around them must cost them nothing.
+    // Counts and flags stand still: in a group of their own, what moves around them costs nothing.
     this.mines.container.enableRenderGroup();
     this.container.addChild(
       this.nightPlate,
@@ -112,13 +112,13 @@ export class WorldStage {
     this.ground.takePicture(this.renderer(), this.container.localTransform);
   }
 
-  /** Forgets the pictures that a GPU loses when it goes away; all else it draws anew by itself. */
+  /** Forgets the pictures that are lost with the GPU; PixiJS restores everything else by itself. */
   forgetPictures(): void {
     this.items.clear();
     this.ground.forgetPicture();
   }
 
-  /** Frees what does not go with the stage. */
+  /** Frees what isn't destroyed with the stage's containers. */
   destroy(): void {
     this.items.clear();
     for (const part of [this.ground, this.mines, this.targets, this.robot, this.sparkles]) {

@@ -28,7 +28,7 @@ export class TargetLayer {
     for (const marker of this.container.children) marker.scale.set(scale);
   }
 
-  /** The markers go with the stage, their shared picture here. */
+  /** The markers are destroyed with the stage; their shared picture isn't. */
   destroy(): void {
     this.picture.destroy();
   }

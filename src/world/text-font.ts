@@ -1,7 +1,7 @@
-/** The font of the names and numbers on the stage; they are drawn once and keep what they got. */
+/** The font of names and numbers on the stage. They are drawn once, in whatever font is loaded. */
 const FONT = '900 20px Vazirmatn';
 
-/** A slow font must not hold up the world: then another one stands in. */
+/** A slow font must not hold up the world: after this time another font stands in. */
 const PATIENCE_MS = 1000;
 
 export function loadTextFont(): Promise<unknown> {

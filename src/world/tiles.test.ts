@@ -11,7 +11,7 @@ import { MODE_PALETTES } from './skins.ts';
 import { drawTile, floorColors } from './tiles.ts';
 import type { WorldDecor } from './world-decor.ts';
 
-// PixiJS asks for the browser as it loads.
+// PixiJS reads `navigator` as it loads.
 vi.hoisted(() => vi.stubGlobal('navigator', { userAgent: '' }));
 
 type Choice = Partial<WorldDecor['map']> & { skin?: WorldDecor['skin']; sticker?: boolean };

@@ -15,12 +15,12 @@ import type { WorldDecor } from './world-decor.ts';
 
 type FloorColors = WorldSkin['floor'];
 
-/** The colour of a paint that no catalogue knows, and of a paint goal that names none. */
+/** The colour of an unknown paint, and of a paint goal that names none. */
 const UNKNOWN_PAINT = 0x94a3b8;
 
 const paintValue = (paint = ''): number => PAINT_COLOR_VALUES.get(paint) ?? UNKNOWN_PAINT;
 
-/** The colours of the checkerboard; of the sources that apply, the last one wins. */
+/** The colours of the checkerboard, from the first source that applies. */
 export function floorColors({ map, skin, sticker, theme }: WorldDecor): FloorColors {
   if (map.groundColor) {
     const tileFill = hexToInt(map.groundColor);
@@ -89,7 +89,7 @@ export function drawBoard(
     .fill({ color: 0x000000, alpha: 0.12 });
 }
 
-/** One cell with its paint, at its place in the grid; the graphic is empty. */
+/** Draws one cell with its paint, at its place in the grid, into an empty graphic. */
 export function drawTile(
   graphics: Graphics,
   tile: GridTile,
@@ -176,12 +176,12 @@ function drawFloor(graphics: Graphics, x: number, y: number, decor: WorldDecor):
     .fill({ color: lightenColor(tileFillAlt, 0.35), alpha: 0.5 * strength });
 }
 
-/** Colours that lie closer than this, of the 442 from black to white, look alike. */
+/** Colours closer than this look alike; black and white are 442 apart. */
 const ALIKE = 64;
 
 const channelsOf = (color: number) => [color >> 16, (color >> 8) & 0xff, color & 0xff] as const;
 
-/** The frame without which a paint would be lost on its floor; most paints need none. */
+/** The colour of the frame that a paint needs to be seen on its floor; most paints need none. */
 function paintFrame(paint: string, decor: WorldDecor): number | undefined {
   const color = paintValue(paint);
   const channels = channelsOf(color);

@@ -1,4 +1,4 @@
-/** What could not be drawn on this page, by its name: each is told once. */
+/** The names of the parts that failed to draw on this page: each is reported once. */
 const told = new Set<string>();
 
 /**

@@ -1,4 +1,4 @@
-/** Takes what is to be shown at `eased` of the way; the last call always brings exactly 1. */
+/** Shows an animation at the progress `eased`; the last call always gets exactly 1. */
 export type TweenUpdate = (eased: number) => void;
 
 interface Running {
@@ -9,8 +9,8 @@ interface Running {
 }
 
 /**
- * Plays one animation at a time. Whoever waits for it goes on exactly when its last picture is
- * set; a new one first brings the running one to its end, so that none starts from half a pose.
+ * Plays one animation at a time. Its promise resolves exactly when its last picture is set. A new
+ * animation first brings the running one to its end, so that none starts from half a pose.
  */
 export class TweenPlayer {
   private running: Running | undefined;
@@ -44,7 +44,7 @@ export class TweenPlayer {
     }
   }
 
-  /** Lets whoever waits for an animation go on, without touching a picture again. */
+  /** Resolves the promise of the running animation without touching a picture again. */
   abandon(): void {
     this.running?.complete();
     this.running = undefined;

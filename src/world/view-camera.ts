@@ -24,7 +24,7 @@ import { TILE_SIZE } from './colors.ts';
 
 const DEFAULT_VIEWPORT: Size = { width: 640, height: 480 };
 
-/** The place of a flat world on a phone: a view larger than its place would hide the robot. */
+/** In pixels. A flat world on a phone gets no more room: a larger view would hide the robot. */
 export const SMALLEST_SIDE = 40;
 
 /** What the camera needs to know of a `GridWorld`. */
@@ -34,11 +34,11 @@ interface Scenery extends Size {
 
 /**
  * The camera of a renderer: the size of its view, its zoom and place, and whether it follows the
- * robot. Whoever moves it by hand stops it from following. Points are renderer units, screen points
+ * robot. Moving it by hand stops it from following. Points are renderer units, screen points
  * pixels of the view. The renderer shows with every frame what the camera sees.
  */
 export class ViewCamera {
-  /** Told when the zoom changes, and when the camera begins or ends to follow the robot. */
+  /** Called when the zoom changes, and when the camera starts or stops following the robot. */
   onChange: (() => void) | undefined;
 
   private viewport = DEFAULT_VIEWPORT;
@@ -84,7 +84,7 @@ export class ViewCamera {
     return fitZoom(this.world, this.viewport, margin);
   }
 
-  /** Zooms about a point of the screen, or else about the middle, which lets the camera follow on. */
+  /** Zooms about a point of the screen; without one, about the middle, and keeps following. */
   setZoom(zoom: number, anchorX?: number, anchorY?: number): void {
     const next = clampZoom(zoom, this.world, this.viewport);
     if (anchorX === undefined || anchorY === undefined) {
@@ -157,15 +157,15 @@ export class ViewCamera {
     return this.worldToScreen(this.robot.x, this.robot.y);
   }
 
-  /** Stands over the world's middle, at a zoom that need not show all of it. */
+  /** Centres the view on the world, at a zoom that need not show all of it. */
   start(zoom = this.state.zoom): void {
     const start = clampValue(zoom, MIN_ZOOM, MAX_ZOOM);
     this.take({ ...worldCenter(this.world), zoom: start }, this.followRobot);
   }
 
   /**
-   * The view with which a child meets a world: the zoom and camera that an earlier view had, if there
-   * are any, or else the whole world, or the robot at the zoom that the child likes.
+   * The first view of a world: the zoom and camera of an earlier view, if they are given. Otherwise
+   * the whole world or, if the child prefers another zoom, the robot at that zoom.
    */
   showFirstView(zoom?: number, camera?: Point): void {
     if (zoom !== undefined || camera) {
@@ -180,7 +180,7 @@ export class ViewCamera {
     this.setCamera(this.robotCell.x, this.robotCell.y);
   }
 
-  /** The next first views open as close as this one is now. */
+  /** Later first views will open as close as this view is now. */
   rememberZoom(): void {
     const liked = Math.round((this.state.zoom / this.getFitZoom()) * 100) / 100;
     saveGameZoom(clampValue(liked, GAME_ZOOM_MIN, GAME_ZOOM_MAX));

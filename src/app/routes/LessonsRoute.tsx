@@ -4,7 +4,7 @@ import { LessonList } from '../../lesson/list/LessonList.tsx';
 import type { ScreenProps } from '../root.ts';
 import type { RouteOf } from '../route.ts';
 
-/** How long the list has for itself: by then it is drawn and answers. */
+/** How long to wait before preparing a lesson: by then the list is drawn and responds. */
 const PREPARE_DELAY_MS = 300;
 
 /** Fetches and starts what a lesson needs, while the child still chooses one. */
@@ -14,7 +14,7 @@ async function prepareLesson() {
     const { warmUpGraphics } = await import('../../lesson/run/warm-up.ts');
     await warmUpGraphics();
   } catch {
-    // Whatever fails here is tried again, and told, by the lesson itself.
+    // The lesson itself retries whatever fails here, and reports it.
   }
 }
 

@@ -5,7 +5,7 @@ import { recordDailyWin } from '../../progress/daily-challenge.ts';
 import type { ScreenProps } from '../root.ts';
 import type { RouteOf } from '../route.ts';
 
-/** A special level; after the last of its pack the child chooses anew. */
+/** A special level; after the last one of its pack the child chooses the next. */
 export default function SpecialLessonRoute({
   route: { lesson, mode },
   root,

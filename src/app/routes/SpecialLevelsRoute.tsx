@@ -8,7 +8,7 @@ export default function SpecialLevelsRoute({
   route: { mode },
   root,
 }: ScreenProps<RouteOf<'special'>>) {
-  // Most of a level has come with the lessons: no loading screen in between.
+  // Most of a level is already fetched with the lessons, so it opens without a loading screen.
   const [isOpening, open] = useTransition();
   return (
     <>

@@ -22,7 +22,7 @@ export default function StoryMapRoute({ route, root }: ScreenProps<RouteOf<'jour
   );
 }
 
-/** To where the child has come from. */
+/** Goes back to where the child came from. */
 function leaveStory(trackId: string, root: Root): void {
   if (trackId === 'bonus') root.go({ name: 'journeys' });
   else {

@@ -12,7 +12,7 @@ import { useI18n } from '../../kit/i18n.tsx';
 
 export { Bexi3DBoss as FalseKingLevel } from '../../fights3d/false-king/FalseKingScreen.tsx';
 
-/** Who is freed is the piece that the level gives back. */
+/** The captive to free is the piece that the level gives back. */
 export function DuelLevel({ level, ...ways }: LevelScreenProps) {
   const { lang } = useI18n();
   const skin = MINI_BOSS_SKINS[level.miniBoss!];

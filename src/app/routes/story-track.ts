@@ -7,8 +7,8 @@ type Registry = typeof import('../../content/story/tracks.ts');
 let registry: Promise<Registry> | undefined;
 
 /**
- * The story of a route, by default the main one. The journeys, to which no button leads yet, come by
- * themselves: nobody else waits for their texts.
+ * The story of a route, by default the main one. Stories that no button opens yet are fetched
+ * separately, so that the others don't wait for their texts.
  */
 export function useStoryTrack(id: StoryTrackId = 'main'): StoryTrack | undefined {
   if (OPEN_TRACKS[id]) return OPEN_TRACKS[id];

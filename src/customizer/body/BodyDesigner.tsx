@@ -41,7 +41,7 @@ const TEXTS = {
   plain: makeText('بدنه‌ی ساده', 'Plain body'),
 };
 
-/** A square of the robot to paint, stick and write on. */
+/** A square of the robot's body to paint on, write on and cover with stickers. */
 export function BodyDesigner({ draft, robot, ask }: SectionProps) {
   const { lang } = useI18n();
   const { bodyDesign, bodyTint } = robot;

@@ -20,14 +20,14 @@ const STEPS: Readonly<Record<string, readonly [dx: number, dy: number]>> = {
 
 interface Props {
   design: BodyDesign;
-  /** Whose colours the body around the design has. */
+  /** Gives the body around the design its colours. */
   robot: RobotCustomization;
   held: Held;
   onHold: (held: Held) => void;
   onChange: (change: Partial<BodyDesign>) => void;
 }
 
-/** The robot's body, larger than life: what is made lies where the robot wears it. */
+/** The robot's body, enlarged, with the design where the robot wears it. */
 export function BodyPreview({ design, robot, held, onHold, onChange }: Props) {
   const { lang } = useI18n();
   const square = useRef<HTMLDivElement>(null);

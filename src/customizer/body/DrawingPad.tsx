@@ -46,7 +46,7 @@ const TEXTS = {
 
 interface Props {
   design: BodyDesign;
-  /** A stroke has ended; nothing when no drawing is left. */
+  /** Gets the drawing after every change; nothing when none is left. */
   onCommit: (drawing: string | undefined) => void;
 }
 
@@ -192,7 +192,7 @@ export function DrawingPad({ design, onCommit }: Props) {
 
 interface PadKeyProps {
   sign: string;
-  /** For what stays pressed. */
+  /** For keys that stay pressed. */
   isOn?: boolean;
   isDisabled?: boolean;
   onPress: () => void;

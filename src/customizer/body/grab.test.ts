@@ -18,7 +18,7 @@ test('a finger takes hold of what lies on top', () => {
   expect(held(0.55, 0.5)).toBe(1);
   expect(held(0.4, 0.5)).toBe(0);
   expect(held(0.5, 0.75)).toBe('image');
-  // The smallest sticker is easier to grab than it is large.
+  // The smallest sticker can also be grabbed from just beyond its edge.
   expect(held(0.17, 0.1)).toBe(2);
   expect(held(0.95, 0.05)).toBeUndefined();
   expect(thingAt(design({ stickers: [] }), { x: 0.5, y: 0.5 })).toBeUndefined();

@@ -9,7 +9,6 @@ export interface Pen {
   readonly color: string;
   /** The width of its line, in pixels of the canvas. */
   readonly size: number;
-  /** It takes away what lies under it. */
   readonly erases: boolean;
 }
 
@@ -32,7 +31,7 @@ export function drawSegment(
   context.restore();
 }
 
-/** A line without length would leave nothing. */
+/** Draws a tiny line: one without length would leave no mark. */
 export const drawDot = (context: CanvasRenderingContext2D, spot: Spot, pen: Pen): void =>
   drawSegment(context, spot, { x: spot.x + 0.01, y: spot.y }, pen);
 

@@ -7,11 +7,11 @@ import type { PlacedProps } from '../parts/part.ts';
 import { BARE_BASES, CHESS_PIECES } from './pieces.ts';
 
 interface ChessPieceProps extends PlacedProps {
-  /** A `PieceType`; of any other only the base is drawn. */
+  /** A `PieceType`; for any other value only the base is drawn. */
   type: string;
   /** Dark, unless it is "light". */
   tone?: string;
-  /** It hovers, to be seen. */
+  /** Makes the piece hover, so that it stands out. */
   glow?: boolean;
 }
 

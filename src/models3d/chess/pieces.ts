@@ -22,7 +22,7 @@ const UPPER_PARTS: Readonly<Record<PieceType, readonly Part[]>> = {
     { tube: [0.26, 0.22, 0.1], at: [0, 0.58, 0] },
     ...around(4, { box: [0.1, 0.12, 0.1], at: [0, 0.66, 0.17] }),
   ],
-  // A horse's head from the side as well as from the front, where two plain boxes wouldn't be one.
+  // Looks like a horse's head from the front as well as from the side; two plain boxes wouldn't.
   knight: [
     { tube: [0.16, 0.2, 0.32], at: [0, 0.34, 0] },
     { box: [0.19, 0.36, 0.24], corner: 0.08, at: [0, 0.57, -0.01], turn: [0.25, 0, 0] },
@@ -61,5 +61,5 @@ const allIn = (tone: PieceTone) =>
 
 export const CHESS_PIECES = { light: allIn('light'), dark: allIn('dark') };
 
-/** What is left of a piece of no known type. */
+/** Shown for a piece of an unknown type. */
 export const BARE_BASES = { light: inTone('light', []), dark: inTone('dark', []) };

@@ -12,9 +12,9 @@ interface CritterProps extends PlacedProps {
   mood?: string;
 }
 
-/** One of the adventure's creatures. Whoever shows it moves it. */
+/** One of the adventure's creatures. The caller moves it. */
 export function Critter({ kind, position, scale, facing = 0, glow, mood }: CritterProps) {
-  // Kinds come from level records.
+  // Kinds come from level records, which may name an unknown one.
   if (!Object.hasOwn(CRITTERS, kind)) return null;
   return (
     <Model

@@ -24,7 +24,7 @@ interface Moods {
   readonly angry: readonly Part[];
 }
 
-/** Each creature with both of its faces; the friendly ones have but one. */
+/** Each creature with both of its faces; those of the friendly ones are the same. */
 export const CRITTERS = Object.fromEntries(
   Object.entries(BODIES).map(([kind, body]) => [kind, { calm: body(false), angry: body(true) }]),
 ) as Readonly<Record<CritterKind, Moods>>;

@@ -1,6 +1,6 @@
 import type { Part } from '../parts/part.ts';
 
-/** Round whoever stands in the middle. */
+/** A cage around the captive, who stands in the middle. */
 export const cageParts = (color: string): readonly Part[] => [
   {
     parts: [

@@ -18,7 +18,7 @@ interface Eyes {
   gap?: number;
   r?: number;
   angry?: boolean;
-  /** With the white round them, without which dark heads would have none. */
+  /** Adds the whites of the eyes: on a dark head the eyes wouldn't show without them. */
   white?: boolean;
   /** With a pirate's patch in place of the one at -x. */
   patched?: boolean;

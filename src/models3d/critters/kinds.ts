@@ -38,6 +38,6 @@ export const FRIENDLY_KINDS: readonly CritterKind[] = [
   'astronaut',
 ];
 
-/** With a mood only "angry" is; without one every creature is but the friendly. */
+/** A mood decides, if there is one. Without one, all creatures but the friendly look angry. */
 export const looksAngry = (kind: CritterKind, mood?: string): boolean =>
   mood ? mood === 'angry' : !FRIENDLY_KINDS.includes(kind);

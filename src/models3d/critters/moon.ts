@@ -7,10 +7,10 @@ const UPRIGHT_AXIS = Math.PI / 2;
 const WISP: Part = { tube: [0.14, 0, 0.24], sides: 7, at: [0, 0.12, 0.29], open: true };
 
 export const shadow: Body = (angry) => [
-  // First, so that one sees the hindmost through the head.
+  // Drawn first, so that the ones at the back show through the head.
   {
     parts: [0, 1, 2].map((orb) => {
-      // Beside the head and behind it, not before the face.
+      // Beside the head and behind it, not in front of the face.
       const angle = ((4 * orb + 1) * Math.PI) / 6;
       return {
         ball: 0.06,
@@ -23,7 +23,7 @@ export const shadow: Body = (angry) => [
     glowColor: '#7c3aed',
   },
   {
-    // One above the other, not inside each other: one would see through to the inner ones.
+    // One above the other, not inside each other: the inner ones would show through.
     parts: [
       { parts: around(7, WISP), opacity: 0.5 },
       { tube: [0.3, 0.42, 0.7], sides: 14, at: [0, 0.59, 0], open: true },
@@ -34,7 +34,7 @@ export const shadow: Body = (angry) => [
     color: '#0f0a1e',
     opacity: 0.72,
     rough: 0.9,
-    // A violet shimmer: black alone would be a hole in the picture.
+    // A violet shimmer: plain black would look like a hole in the picture.
     glow: 0.25,
     glowColor: '#6d28d9',
   },

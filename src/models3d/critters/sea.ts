@@ -58,7 +58,7 @@ const band = (depth: number): Part => ({
   rough: 0.5,
 });
 
-/** It stands out from the body by so much below. */
+/** `lean` is the angle at which its lower end stands out from the body. */
 const fin = (at: Triple, lean: number): Part => ({
   ball: 0.11,
   sides: 8,

@@ -24,7 +24,7 @@ export const RadarDish = ({ position, scale }: PlacedProps) => (
   </group>
 );
 
-/** High in the sky, whose middle is where it is placed. */
+/** Floats high in the sky; its position is that of its middle. */
 export const PlanetEarth = ({ position = [0, 6, -10], scale }: PlacedProps) => (
   <group position={position} scale={scale}>
     <Turning parts={EARTH} speed={0.05} rotation-x={0.3} rotation-z={0.2} castShadow={false} />

@@ -5,7 +5,7 @@ import { CLOUD, FLOATING_ISLAND, ROCKY_PEAK, SKY_CRYSTAL } from './mountain.ts';
 
 export const RockyPeak = modelOf(ROCKY_PEAK);
 
-/** These three float in the sky, with their middle where they are placed. */
+/** These three float in the sky; their position is that of their middle. */
 export const FloatingIsland = (props: PlacedProps) => (
   <Floating speed={1.1} tilt={0.12} rise={0.6} {...props}>
     <Model parts={FLOATING_ISLAND} />

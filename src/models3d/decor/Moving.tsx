@@ -9,7 +9,7 @@ import type { Part, PlacedProps } from '../parts/part.ts';
 
 interface TurningProps extends Omit<ThreeElements['group'], 'children'> {
   parts: readonly Part[];
-  /** Radians a second; against the clock for whoever looks down the axis. */
+  /** Radians a second, anticlockwise as seen from the axis's positive end. */
   speed: number;
   axis?: 'y' | 'z';
 }
@@ -31,7 +31,7 @@ interface FloatingProps extends PlacedProps {
   children: ReactNode;
 }
 
-/** Bobs about its place, as high whatever its size, and out of step with its neighbours. */
+/** Bobs about its place, equally far at any scale, and out of step with its neighbours. */
 export const Floating = ({ position, scale, speed, tilt = 0, rise, children }: FloatingProps) => (
   <group position={position}>
     <FloatingGroup speed={speed} rotationIntensity={tilt} floatIntensity={rise}>

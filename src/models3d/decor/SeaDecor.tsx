@@ -10,7 +10,7 @@ import { ANEMONE_CROWN, ANEMONE_FOOT, BUBBLE, CORAL, FROND, FRONDS, SHIPWRECK } 
 export const Coral = modelOf(CORAL);
 export const Shipwreck = modelOf(SHIPWRECK);
 
-/** Drawn once, so that neighbours move out of step. */
+/** A random phase, kept from the first render on, so that neighbours move out of step. */
 const usePhase = () => useState(() => 2 * Math.PI * Math.random())[0];
 
 export function Seaweed({ position, scale }: PlacedProps) {

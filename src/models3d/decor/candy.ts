@@ -2,7 +2,7 @@ import { around, type Part } from '../parts/part.ts';
 
 const FORWARD = Math.PI / 2;
 
-/** A lollipop's head: discs of falling size and growing thickness, so that both sides show rings. */
+/** A lollipop's head: the smaller a disc, the thicker it is, so that both sides show rings. */
 const swirl = (...rings: readonly (readonly [radius: number, color: string])[]): Part => ({
   parts: rings.map(([radius, color], index) => ({
     tube: [radius, radius, 0.1 + 0.03 * index],

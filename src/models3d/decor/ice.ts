@@ -147,7 +147,7 @@ export const IGLOO: readonly Part[] = [
     rough: 0.95,
     airy: true,
   },
-  // Where one row of blocks lies on the other.
+  // The seams between the rows of blocks.
   ...[0.3, 0.6, 0.84].map(
     (y): Part => ({
       tube: [Math.sqrt(1 - (y + 0.01) ** 2) + 0.008, Math.sqrt(1 - (y - 0.01) ** 2) + 0.008, 0.02],

@@ -65,7 +65,7 @@ export const ROCKY_PEAK: readonly Part[] = [
       { cone: [0.75, 2.1], sides: 6, at: [0.5, 1.05, 0.25], turn: [0, 0.4, 0], color: '#6b7686' },
       { cone: [0.7, 1.5], sides: 6, at: [-0.55, 0.75, 0.3], turn: [0, 0.8, 0], color: '#8a95a3' },
       { cone: [0.7, 1.2], sides: 6, at: [-0.2, 0.6, -0.55], color: '#6b7686' },
-      // Over the tip, as steep as the rock.
+      // The snow on the tip, as steep as the rock.
       {
         cone: [(PEAK[0] * SNOW) / PEAK[1] + 0.04, SNOW + 0.04],
         sides: 6,

@@ -85,7 +85,7 @@ export const FRONDS: readonly InstancePlace[] = [
   frond(-0.08, 0.18, 0.8, weed),
 ];
 
-/** One cell wide: its place makes it small. */
+/** Its radius is one cell: the scale of its place makes it small. */
 export const BUBBLE: readonly Part[] = [
   { ball: 1, sides: 8, color: bubble, opacity: 0.55, rough: 0.05 },
 ];
@@ -177,7 +177,7 @@ const tentacle = (index: number): Part => {
 export const ANEMONE_FOOT: readonly Part[] = [
   { tube: [0.32, 0.26, 0.4], at: [0, 0.2, 0], color: '#a21caf', rough: 0.6, grounded: true },
 ];
-/** Stands on the foot, 0.4 high. */
+/** Stands on top of the foot, which is 0.4 high. */
 export const ANEMONE_CROWN: readonly Part[] = Array.from({ length: 14 }, (_, index) =>
   tentacle(index),
 );

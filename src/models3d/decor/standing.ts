@@ -26,8 +26,8 @@ import {
 } from './toyland.ts';
 
 /**
- * What stands beside long roads. There is so much of it that even the pieces that turn elsewhere stand
- * still here: so all of one kind are drawn as one.
+ * The scenery beside long roads. There is so much of it that all pieces of one kind are drawn as
+ * one; for that, even those that turn elsewhere stand still here.
  */
 
 const withTop = (foot: readonly Part[], top: readonly Part[], at: Triple): readonly Part[] => [

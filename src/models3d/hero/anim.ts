@@ -8,7 +8,7 @@ export interface HeroAnimState {
   vy: number;
   /** How much of a somersault is done; 0 without one. */
   flip: number;
-  /** How far down it slides, from 0 to 1. */
+  /** How far it leans back into a slide, from 0 to 1. */
   slide: number;
   /** How much of a spin attack is done; 0 without one. */
   spin: number;

@@ -6,7 +6,7 @@ const FORWARD = Math.PI / 2;
 const SIDEWAYS = Math.PI / 2;
 
 const STEEL = { color: '#cfd6e6', rough: 0.28, metal: 0.9 } as const;
-/** On parts that move by themselves: mirroring would cost each of them a mesh more. */
+/** For parts that move by themselves: real metal would cost each of them another mesh. */
 const SATIN = { color: '#cfd6e6', rough: 0.28, metal: 0.1 } as const;
 
 export const FOOT: readonly Part[] = [
@@ -19,7 +19,7 @@ export const FOOT: readonly Part[] = [
   { tube: [0.075, 0.075, 0.3], turn: [0, 0, SIDEWAYS], ...GOLD, metal: 0.1 },
 ];
 
-/** Eyeballs and cheeks, placed before the visor. */
+/** Eyeballs and cheeks, placed in front of the visor. */
 export const FACE: readonly Part[] = [
   {
     parts: [
@@ -59,7 +59,7 @@ export const JETS: readonly Part[] = [
 
 const FINGER: Part = { capsule: [0.035, 0.08], sides: 6, at: [0, -0.13, 0] };
 
-/** The tables of a hero's parts, each for what moves by itself. */
+/** The tables of a hero's parts, one for each piece that moves by itself. */
 export interface HeroParts {
   readonly torso: readonly Part[];
   readonly pupils: readonly Part[];
@@ -133,7 +133,7 @@ const TORSO: readonly Part[] = [
     rough: 0.08,
     metal: 0.1,
   },
-  // Light that the visor throws back.
+  // A reflection on the visor.
   {
     box: [0.26, 0.04, 0.01],
     corner: 0.02,

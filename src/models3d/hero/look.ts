@@ -73,7 +73,7 @@ export const DEFAULT_HERO_LOOK: HeroLook = {
 
 const STORAGE_KEY = 'vimby3d:hero';
 
-/** The look that the child has chosen; what is missing or damaged in it is as in the default. */
+/** The look that the child has chosen; missing or damaged fields get their defaults. */
 export const loadHeroLook = (): HeroLook =>
   readJson(STORAGE_KEY, (stored) => {
     const { body, eyes, heart, hat, arms } = isRecord(stored) ? stored : {};

@@ -6,10 +6,10 @@ interface Foot {
   readonly turn: number;
 }
 
-/** Where a hero's parts are at one moment. Of two, the one at -x stands first. Angles are radians. */
+/** Where a hero's parts are at one moment. In pairs, the one at -x is first. Angles are radians. */
 export interface HeroPose {
   readonly isShown: boolean;
-  /** The whole hero, feet included, about its middle. */
+  /** Turns the whole hero, feet included, about its middle. */
   readonly somersault: number;
   readonly body: {
     readonly width: number;

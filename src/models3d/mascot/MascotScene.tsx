@@ -19,7 +19,7 @@ const LIGHT: Light = {
   fillPower: 1.3,
 };
 
-/** The same at every render: the canvas would else turn the view back that the child has swung. */
+/** The same object at every render: a new one would reset the view that the child has turned. */
 const CANVAS = {
   frameloop: 'demand',
   dpr: [1, 1.25],
@@ -30,10 +30,10 @@ const CANVAS = {
 
 const FRAME_MS = 1000 / 30;
 const ACTION_SECONDS = 1.1;
-/** A frame that took longer than this, as behind another window, lets the robot wait. */
+/** In seconds. Longer frames, as behind another window, count as this long: the robot waits. */
 const LONGEST_FRAME = 0.06;
 
-/** Before its feet: what the robot says stands above its head. */
+/** In front of the robot's feet: the space above its head is for what it says. */
 const NAME_HEIGHT = -0.4;
 
 /** The child's robot on its toy island. It is cheap: it draws only when there is something to see. */
@@ -120,7 +120,7 @@ function ContextWatch({ onReady, onFail }: Pick<MascotSceneProps, 'onReady' | 'o
   const frames = useRef(0);
   useFrame(({ invalidate }) => {
     frames.current++;
-    // Called before each frame is drawn: at the second one, the first is there to be seen.
+    // This runs before each frame is drawn: at the second one, the first is visible.
     if (frames.current === 1) invalidate();
     if (frames.current === 2) onReady();
   });

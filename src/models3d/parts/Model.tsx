@@ -38,7 +38,7 @@ export function Model({
   );
 }
 
-/** The component of a model that only stands there. */
+/** Makes a component of a model that doesn't move. */
 export const modelOf =
   (parts: readonly Part[]) =>
   ({ position, scale }: PlacedProps) => <Model parts={parts} position={position} scale={scale} />;

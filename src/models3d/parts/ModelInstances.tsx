@@ -33,7 +33,7 @@ export function ModelInstances({
     <group ref={group}>
       {layers.map(([layer, geometry]) => (
         <instancedMesh
-          // Its room for places is fixed when it is made.
+          // A mesh has a fixed number of places, so another number needs a new mesh.
           key={`${layer} ${places.length}`}
           args={[geometry, materials[layer], places.length]}
           castShadow={castShadow}

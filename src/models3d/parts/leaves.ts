@@ -2,14 +2,14 @@ import { type BufferGeometry, Euler, Matrix4, Quaternion, Vector3 } from 'three'
 import type { Part, Placement, ShapeName, SinglePart, Surface } from './part.ts';
 import { SHAPES } from './shapes.ts';
 
-/** A single shape of a model, with all that the groups round it say. */
+/** A single shape of a model, with everything it inherits from its groups. */
 export interface Leaf {
   readonly shape: ShapeName;
   readonly part: SinglePart;
   readonly surface: Surface;
   /** From the part to the model. */
   readonly matrix: Matrix4;
-  /** Already where it stands in the model. */
+  /** Already in the model's coordinates. */
   readonly geometry: BufferGeometry;
 }
 
@@ -35,7 +35,7 @@ export function leavesOf(
   });
 }
 
-/** From a part to what it is placed in. */
+/** From a part to the group that it is in. */
 export function placementOf({ at = [0, 0, 0], turn = [0, 0, 0], scale = 1 }: Placement): Matrix4 {
   const size = typeof scale === 'number' ? new Vector3().setScalar(scale) : new Vector3(...scale);
   const rotation = new Quaternion().setFromEuler(new Euler(...turn));
@@ -43,7 +43,7 @@ export function placementOf({ at = [0, 0, 0], turn = [0, 0, 0], scale = 1 }: Pla
 }
 
 function buildShape(shape: ShapeName, part: SinglePart, flat = false): BufferGeometry {
-  // A part holds, under the name of its shape, the size that this shape wants.
+  // A part holds its size under the name of its shape.
   const build = SHAPES[shape] as (size: unknown, part: SinglePart) => BufferGeometry;
   const geometry = build(part[shape], part);
   if (!flat || !geometry.index) return geometry;

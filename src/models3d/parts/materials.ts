@@ -79,7 +79,7 @@ varying vec4 vPaint, vShine;
 varying vec2 vGrain;
 uniform float glowPower, aglow;`;
 
-/** Whoever is told to glow does so everywhere alike: it is a sign, which must also be seen by day. */
+/** A model that is told to glow is as bright by day as by night: its glow is a signal. */
 const GLOW = /* glsl */ `
 totalEmissiveRadiance += ${MAX_GLOW.toFixed(1)} * (glowPower * vShine.rgb + aglow * vShine.a * diffuseColor.rgb);`;
 

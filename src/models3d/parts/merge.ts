@@ -2,16 +2,16 @@ import { BufferAttribute, BufferGeometry, Color, Float32BufferAttribute, Vector3
 import { type Leaf, leavesOf } from './leaves.ts';
 import type { Part, Surface } from './part.ts';
 
-/** A model is drawn as one mesh, and one more each for its mirroring and its see-through parts. */
+/** A model is drawn as one mesh, plus one for its shiny metal and one for its see-through parts. */
 export type Layer = 'solid' | 'metal' | 'clear';
 
-/** From this `metal` on a part needs surroundings to mirror; without any it would be black. */
+/** From this `metal` on, a part needs surroundings to reflect; without them it would be black. */
 const MIRRORING = 0.5;
 /** The strongest glow that the vertices can hold. */
 export const MAX_GLOW = 4;
-/** How dark a grounded model is at its foot, and how far up that reaches, as a share of it. */
+/** The brightness of a grounded model at its foot, and the share of its height that is darker. */
 const FOOT = { shade: 0.72, reach: 0.3 };
-/** How far the light of airy parts leans upward. */
+/** How far the normals of airy parts lean upward. */
 const AIRY_LIFT = 0.55;
 
 /** All parts of a model as one mesh for each layer that it needs. */
@@ -45,7 +45,7 @@ function footShade(grounded: readonly Leaf[]): Shade {
   return (height) => FOOT.shade + (1 - FOOT.shade) * Math.min(1, (height - low) / reach);
 }
 
-/** The vertices of one mesh under way. */
+/** The vertices of a mesh that is being built. */
 class MeshData {
   private readonly positions: number[] = [];
   private readonly normals: number[] = [];

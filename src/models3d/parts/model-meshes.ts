@@ -5,11 +5,11 @@ import type { Part } from './part.ts';
 /** A merged model on one renderer. */
 export interface ModelMeshes {
   readonly layers: readonly (readonly [Layer, BufferGeometry])[];
-  /** To be called by whoever shows it; the model leaves the graphics card with its last user. */
+  /** Marks the model as used until the result is called. Unused, it leaves the graphics card. */
   readonly use: () => () => void;
 }
 
-/** Merging takes milliseconds, so it is done once for a table, whoever shows it. */
+/** Merging takes milliseconds, so it is done only once per table, for all renderers. */
 const merged = new WeakMap<readonly Part[], ReadonlyMap<Layer, BufferGeometry>>();
 
 /** A geometry holds on to every renderer that has drawn it, so each renderer has its own. */

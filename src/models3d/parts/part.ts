@@ -39,11 +39,11 @@ type Shape = {
   };
 }[ShapeName];
 
-/** What some shapes can be told beside their sizes. */
+/** Options that some shapes have besides their sizes. */
 export interface ShapeDetails {
   /** Box: the radius of its corners. One wider than half its thickness makes a rounded plate. */
   readonly corner?: number;
-  /** Ball, tube, cone and ring: how many sides they have; without it as many as look round. */
+  /** All round shapes but disc and heart: the number of sides; by default enough to look round. */
   readonly sides?: number;
   /** Tube: without its two ends; dome: without the floor. */
   readonly open?: boolean;
@@ -57,16 +57,16 @@ export interface ShapeDetails {
 export interface Surface {
   /** #rrggbb, or its number. */
   readonly color?: string | number;
-  /** From 0, a mirror, to 1, which also holds when nothing is said. */
+  /** From 0, a mirror, to 1, the default. */
   readonly rough?: number;
-  /** From 0 to 1; from `METAL` on the part mirrors its surroundings. */
+  /** From 0 to 1; from `MIRRORING` on, the part reflects its surroundings. */
   readonly metal?: number;
   /** How strongly the part shines by itself, in its own colour or in `glowColor`. */
   readonly glow?: number;
   readonly glowColor?: string | number;
   /** The same, but only while the whole model is told to glow. */
   readonly aglow?: number;
-  /** Below 1 one sees through it. */
+  /** 1, the default, is solid. */
   readonly opacity?: number;
   /** Every side is a flat face, as on cut wood and rock. */
   readonly flat?: boolean;
@@ -80,16 +80,16 @@ export interface Surface {
 
 export interface Placement {
   readonly at?: Triple;
-  /** Turns about x, y and z, the last first. */
+  /** Turns about x, y and z; the one about z comes first. */
   readonly turn?: Triple;
   readonly scale?: number | Triple;
-  /** There is a second one on the other side, mirrored at the middle of what it is placed in. */
+  /** Adds a mirrored copy on the other side of the middle of its group. */
   readonly paired?: boolean;
 }
 
 export type SinglePart = Shape & ShapeDetails & Surface & Placement & { readonly parts?: never };
 
-/** Several parts placed as one. What is said of it in colour and surface holds for them too. */
+/** Several parts placed as one. They inherit the group's colour and surface. */
 export interface PartGroup extends Surface, Placement {
   readonly parts: readonly Part[];
 }
@@ -103,13 +103,13 @@ export const around = (count: number, ...parts: readonly Part[]): Part[] =>
     turn: [0, (2 * Math.PI * index) / count, 0],
   }));
 
-/** What every model is told: where its foot stands, and how large it is. */
+/** The props of every model: the place of its foot, and its size. */
 export interface PlacedProps {
   readonly position?: Triple;
   readonly scale?: number;
 }
 
-/** Where one of many stands. Its colour is laid over the colours of the parts: white ones take it. */
+/** The place of one of many. Its colour is multiplied with the parts' own: white parts take it. */
 export interface InstancePlace extends Omit<Placement, 'paired'> {
   readonly color?: string | number;
 }

@@ -21,8 +21,8 @@ export function roundedBox(size: Triple, corner: number): BufferGeometry {
 }
 
 /**
- * The outline is drawn as rings from the lower face (z below 0) to the upper one; towards both faces
- * the edge draws them in.
+ * The outline is built as rings from the lower face (z below 0) to the upper one. Near both faces
+ * the rings get smaller, which rounds the edges.
  */
 function roundedPlate(width: number, height: number, thickness: number, corner: number) {
   const radius = Math.min(corner, width / 2, height / 2);

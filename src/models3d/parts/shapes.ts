@@ -76,7 +76,7 @@ function heart(height: number): BufferGeometry {
     bevelSegments: 2,
     curveSegments: 5,
   });
-  // Corners that belong together become one, or every side would be flat.
+  // Vertices at the same place become one; otherwise every face would look flat.
   for (const name of ['normal', 'uv']) body.deleteAttribute(name);
   const smooth = mergeVertices(body, 1e-4);
   smooth.computeVertexNormals();

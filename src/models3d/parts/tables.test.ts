@@ -9,7 +9,7 @@ import { type Leaf, leavesOf } from './leaves.ts';
 import type { Part, ShapeName, SinglePart } from './part.ts';
 import { SHAPES } from './shapes.ts';
 
-/** Every table of parts that a model's folder exports is found by itself; so are those of the games. */
+/** Finds every table of parts that the folders here and the games' `models` folders export. */
 const modules = import.meta.glob<object>(
   ['../*/**/*.ts', '../../*3d/**/models/*.ts', '!../**/*.test.ts'],
   { eager: true },
@@ -28,7 +28,7 @@ function tablesIn(name: string, value: unknown, depth = 0): [string, readonly Pa
   );
 }
 
-/** Tables that are made for a look are tried in each of its forms. */
+/** Tables that are built from a look are tested with each of its choices. */
 const dressed = Object.entries({
   bodyShape: BODY_SHAPES,
   expression: EXPRESSIONS,
@@ -46,12 +46,12 @@ const heroes = HERO_HATS.flatMap(({ id }) =>
 
 const TABLES = [...tablesIn('', modules), ...dressed, ...heroes];
 
-/** Whoever is no further than this from a surface can't be told from it. */
+/** A point this near to a surface can't be told from it. */
 const SKIN = 0.003;
 
 type Within = (point: Vector3, size: never, part: SinglePart) => boolean;
 
-/** Whether a point lies within a shape, in the shape's own place. */
+/** Whether a point lies within a shape, in the shape's own coordinates. */
 const WITHIN: Readonly<Record<ShapeName, Within>> = {
   ball: (point, radius: number) => point.length() < radius + SKIN,
   dome: (point, radius: number) => point.y > 0 && point.length() < radius + SKIN,

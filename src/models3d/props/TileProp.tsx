@@ -52,7 +52,7 @@ export function TileProps({ tiles, theme = 'forest' }: TilePropsProps) {
       key={index}
       parts={parts}
       places={places}
-      // It lies in the board, and would draw a dark line on its neighbours.
+      // Water lies in the board: its shadow would be a dark line on the cells beside it.
       castShadow={parts !== WATERS[theme]}
       receiveShadow
     />

@@ -1,6 +1,6 @@
 import type { InstancePlace, Triple } from '../parts/part.ts';
 
-/** A full turn, cut by the golden ratio: things set so far apart never line up. */
+/** A full turn, cut by the golden ratio: things that are this angle apart never line up. */
 const GOLDEN_ANGLE = Math.PI * (3 - Math.sqrt(5));
 
 /** The meadow lies below the ground of what stands in its middle. */

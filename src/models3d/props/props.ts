@@ -17,7 +17,7 @@ export const BUSH: readonly Part[] = [
       { lump: 0.28, at: [-0.24, 0.24, -0.06], color: '#2c8d52' },
       { lump: 0.24, at: [0.04, 0.4, 0.02], color: '#3aa564' },
     ],
-    // Their lower corners in the ground, or it would seem to float.
+    // Sunk a little into the ground, or the bush would seem to float.
     at: [0, -0.07, 0],
     rough: 0.9,
     airy: true,
@@ -62,7 +62,7 @@ export const MUSHROOM: readonly Part[] = [
 
 export const CRUMPLED_PAPER: readonly Part[] = [
   {
-    // Folds and corners on all sides, or it would be a stone.
+    // Folds and corners on all sides, or it would look like a stone.
     parts: [
       { lump: 0.27, turn: [0.3, 0.6, 0.2], color: '#f3f4f6' },
       { lump: 0.26, turn: [1.1, 0.2, 0.9], color: '#ffffff' },

@@ -8,7 +8,7 @@ const trunk = (above: number, below: number, height: number, color: string): Par
   rough: 0.9,
 });
 
-/** One storey of a fir tree above the other. */
+/** The storeys of a fir tree, one above the other. */
 const storeys = (color: string, ...cones: readonly (readonly [radius: number, at: number])[]) =>
   cones.map(([radius, at]): Part => ({ cone: [radius, 0.6], sides: 8, at: [0, at, 0], color }));
 

@@ -14,13 +14,13 @@ const wave = (x: number, z: number): Part => ({
 });
 
 /**
- * A little wider than the square in which it lies, and so in front of its sides. It shines a little, or
- * it would turn grey in the light of the evening.
+ * A little wider than the square in which it lies, so that it covers the square's sides. It glows a
+ * little, or the evening light would turn it grey.
  */
 const waterIn = (color: string, deep: string): readonly Part[] => [
   { box: [0.99, 0.42, 0.99], color: deep, rough: 0.15, metal: 0.35, opacity: 0.92 },
   { box: [0.9, 0.01, 0.9], at: [0, 0.22, 0], color, rough: 0.1, opacity: 0.85, glow: 0.35 },
-  // Else it could be taken for a tile painted blue.
+  // Without waves it could be taken for a tile painted blue.
   wave(-0.2, -0.12),
   wave(0.02, -0.08),
   wave(0.2, 0.24),

@@ -50,7 +50,7 @@ export function BodyPicture({ body, picture }: { body: readonly Part[]; picture:
         map={picture}
         roughness={0.5}
         transparent
-        // It lies in the very surface of the body.
+        // It lies exactly on the body's surface, which would otherwise flicker through.
         polygonOffset
         polygonOffsetFactor={-4}
       />

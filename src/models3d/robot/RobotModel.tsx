@@ -38,7 +38,7 @@ export function RobotModel({ position, facing = 0, scale = 1, nameHeight }: Robo
   );
 }
 
-/** A photo in place of the whole robot has its name as over a head that ends here. */
+/** Counts as the head's end, for the name's place, where a photo replaces the whole robot. */
 const PHOTO_END = 1.12;
 
 interface RobotFigureProps extends Pick<RobotModelProps, 'nameHeight'> {

@@ -7,10 +7,10 @@ import { hexColorOr } from '../../looks/hex-color.ts';
 import type { RobotCustomization } from '../../looks/robot-customization.ts';
 
 const NAME_LENGTH = 24;
-/** The one colour to choose that needs a light ground. */
+/** The only colour on offer that needs a light background. */
 const DARK_NAME = '#0f172a';
 
-/** How far the name stands above the head's end: it would cover an antenna's bulb. */
+/** How far the name is above the head's end. Any closer, it would cover the antenna's bulb. */
 const NAME_ABOVE = 0.33;
 
 interface Props {
@@ -24,7 +24,7 @@ interface Props {
 /** The robot's name above its head; nothing for a robot without one. */
 export function RobotNameTag({ look, headEnd, height = headEnd + NAME_ABOVE }: Props) {
   const frame = useThree((state) => state.gl.domElement.parentElement!);
-  // Left to itself the tag moves to another place while it is made, and loses its text on the way.
+  // Without a fixed parent the tag moves to another one while it mounts, and loses its text.
   const portal = useMemo(() => ({ current: frame }), [frame]);
   const name = typeof look.robotName === 'string' ? look.robotName.trim() : '';
   if (!name) return null;

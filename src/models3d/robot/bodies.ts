@@ -16,7 +16,7 @@ export interface Body {
   readonly neck: Girth;
   /** How much further out the face lies than on a body with a straight front. */
   readonly face?: number;
-  /** Where the arms hang, when those of the other bodies wouldn't touch it. */
+  /** Where the arms hang, if they wouldn't touch this body at the usual place. */
   readonly shoulder?: number;
   /** How much further forward the wheels stand, so that they show under a straight front. */
   readonly wheels?: number;
@@ -24,7 +24,7 @@ export interface Body {
 
 export type Girth = readonly [width: number, depth: number, corner: number];
 
-/** How deep a round body is for its width. */
+/** The scale of round bodies, which are less deep than wide. */
 const FLATTENED = [1, 1, 0.68] as const;
 
 const BOX: Omit<Body, 'parts'> = {

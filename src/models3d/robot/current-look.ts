@@ -5,13 +5,13 @@ import {
   type RobotCustomization,
 } from '../../looks/robot-customization.ts';
 
-/** Whatever may have changed the stored look: this page, another one, one we come back from. */
+/** The stored look may have changed on this page, in another tab or while the child was away. */
 const EVENTS = [ROBOT_CUSTOMIZATION_EVENT, 'storage', 'focus'];
 
 let look = loadRobotCustomization();
 const listeners = new Set<() => void>();
 
-/** The record stays the same while nothing in it changes, and with it the model made from it. */
+/** Keeps the same record while nothing in it changes, so that its model isn't built again. */
 function readAgain(): void {
   const stored = loadRobotCustomization();
   const fields = Object.keys({ ...look, ...stored }) as (keyof RobotCustomization)[];

@@ -37,7 +37,7 @@ const smile = (height = -0.06, scale: Triple = [1, 1, 1]): Part => ({
 const laugh = smile(-0.01, [1.2, 1.4, 1]);
 const surprise: Part = { ring: [0.04, 0.016], at: [0, -0.09, 0.3] };
 
-/** Also worn before a photo. */
+/** Also worn in front of a photo. */
 export const SHADES: Part = {
   parts: [
     { box: [0.2, 0.12, 0.03], corner: 0.04, at: [0.14, 0, 0.02], paired: true, rough: 0.15 },
@@ -52,7 +52,7 @@ export const SHADES: Part = {
 };
 
 interface Face {
-  /** The eye on the left of who looks at it, and the other one; the shades need none. */
+  /** Left and right as the viewer sees them; null for a face that wears shades. */
   readonly eyes: readonly [Eye, Eye] | null;
   readonly eyeSize?: number;
   readonly mouth: Part;
@@ -68,7 +68,7 @@ const FACES: Readonly<Record<Expression, Face>> = {
   sleepy: { eyes: [closedEye, closedEye], mouth: smile() },
 };
 
-/** Eyes and mouth, in front of the visor. Whoever wears sunglasses has no eyes under them. */
+/** Eyes and mouth, in front of the visor. There are no eyes under sunglasses. */
 export function faceParts(expression: Expression, eyeColor: string, shaded: boolean): Part[] {
   const { eyes, eyeSize = 1, mouth } = FACES[expression];
   const look: Part[] =

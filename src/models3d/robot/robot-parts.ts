@@ -13,7 +13,7 @@ export const BODY_HEIGHT = 0.45;
 
 const OWN_WHEELS = 0x075985;
 const OWN_EYES = '#22d3ee';
-/** The visor's own colour, in which no eye would show. */
+/** The visor's own colour: eyes of the same colour wouldn't show. */
 const UNSEEN_EYES = '#082f49';
 
 /** The body's colour in the shade, for rim and arms. */
@@ -52,14 +52,14 @@ function dressedRobot(look: RobotCustomization, hasPhoto: boolean): readonly Par
   const isShaded = accessory === 'sunglasses';
   const photoDress = isShaded ? [SHADES] : [];
   const end = antennaEnd(look);
-  // From within the head just into the bulb.
+  // The stem reaches from inside the head just into the bulb.
   const stem = [body.top - 0.04, end - 0.06] as const;
   const bulb = lookColor(look, 'antennaTint');
   return [
     {
       at: [0, BODY_HEIGHT, 0],
       parts: [
-        // From behind she would else be darker than the grass.
+        // Without the glow, her back would be darker than the grass.
         { parts: body.parts, color, rough: 0.45, metal: 0.15, glow: 0.5 },
         { parts: shape === 'classic' ? [RIM] : [], color: dark, rough: 0.6, glow: 0.3 },
         {

@@ -1,7 +1,7 @@
 import { drawEyes, drawFace } from './faces.ts';
 import type { ItemPen } from './pen.ts';
 
-/** The characters who live in Bexi's world: each has a calling and what it needs for it. */
+/** The characters who live in Bexi's world: each has a job and the things it needs for that. */
 
 /** A plump red bird with a letter in its beak. */
 export function messenger(pen: ItemPen): void {

@@ -29,7 +29,7 @@ export class ItemPen {
     return new ItemPen(this.graphics, this.unit * scale, this.scale * scale, this.sides);
   }
 
-  /** A pen that lays every shape twice, the second one mirrored: an ear gives both. */
+  /** A pen that lays every shape twice, the second time mirrored: one ear becomes a pair. */
   get twin(): ItemPen {
     return new ItemPen(this.graphics, this.unit, this.scale, [1, -1]);
   }
@@ -70,7 +70,7 @@ export class ItemPen {
     return this;
   }
 
-  /** An open line of lines and curves. */
+  /** An open path of lines and curves. */
   line(start: Point, ...steps: readonly Step[]): this {
     for (const side of this.sides) this.trace(side, start, steps);
     return this;
