@@ -1,14 +1,14 @@
 import { clampNumber } from '../kit/clamp-number.ts';
 import { readText, writeText } from '../kit/storage.ts';
 
-/** How many times faster than normal programs run: the animations' lengths are divided by it. */
+/** How fast programs run, 1 being normal: the animations' lengths are divided by it. */
 
 const STORAGE_KEY = 'bexi:run-speed:v1';
 const NORMAL = 1;
 const SLOWEST = 0.25;
 const FASTEST = 50;
 
-/** The speed that would be kept: nothing usable, zero or less means the normal one. */
+/** The speed to store for a value; anything unusable, zero or less gives the normal one. */
 export const clampRunSpeed = (value: unknown): number =>
   typeof value === 'number' && value <= 0 ? NORMAL : clampNumber(value, SLOWEST, FASTEST, NORMAL);
 
