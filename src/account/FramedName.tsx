@@ -2,7 +2,7 @@ import { flairEmoji, frameStyle } from './board-name.ts';
 
 interface Props {
   name: string;
-  /** As a board's row brings them: missing or unknown ones give the first of their table. */
+  /** From a board's row. A missing or unknown id gives the first entry of its table. */
   flair?: string;
   frame?: string;
 }

@@ -6,7 +6,7 @@ interface LoginFieldProps extends Omit<ComponentProps<'input'>, 'value' | 'onCha
   note?: string;
   value: string;
   onText: (text: string) => void;
-  /** What is wrong with the text; it is said once the field has been left. */
+  /** What is wrong with the text; it shows once the child has left the field. */
   complaint?: string | false;
   /** A button inside the field's end. */
   children?: ReactNode;

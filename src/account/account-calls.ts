@@ -42,7 +42,7 @@ export type AccountResult = { ok: true } | { ok: false; error: AccountError };
 const DONE: AccountResult = { ok: true };
 const refusal = (error: AccountError): AccountResult => ({ ok: false, error });
 
-/** The service's error code where the caller tells it from others, else `otherwise`. */
+/** The service's error code if it is in `told`; any other becomes `otherwise`. */
 const refusalBy = (
   error: unknown,
   told: readonly AccountError[],
@@ -106,7 +106,7 @@ export async function register(
 }
 
 /**
- * Brings the session up to date; whether the child is signed in afterwards. Without an answer the
+ * Brings the session up to date; true when the child is signed in afterwards. Without an answer the
  * session stays as it is, until it expires.
  */
 export async function refreshSession(): Promise<boolean> {

@@ -4,8 +4,8 @@ import { isTaken, postToService } from './service-call.ts';
 import { APP_ID, sessionAuth } from './session.ts';
 
 /**
- * How a child's name stands on the boards: a flair before it, and the frame around both. The
- * device keeps the choice, and the web service shows it to the others.
+ * How a child's name looks on the boards: a flair before it, and the frame around both. The device
+ * keeps the choice, and the web service shows it to the others.
  */
 
 /** The id of every badge is a flair too. */
@@ -69,7 +69,7 @@ export function adoptBoardName({ flair, frame }: { flair?: unknown; frame?: unkn
 let lastPost: Promise<boolean> = Promise.resolve(true);
 
 function tellBoards(path: string, choice: object): Promise<boolean> {
-  // Of the child who chose, should another one sign in before its turn comes.
+  // Read now, because another child may sign in before this post's turn comes.
   const auth = sessionAuth();
   if (!auth) return Promise.resolve(false);
   lastPost = lastPost.then(async () =>
@@ -78,7 +78,7 @@ function tellBoards(path: string, choice: object): Promise<boolean> {
   return lastPost;
 }
 
-/** Keeps the flair on this device; whether the boards have it too. It never fails. */
+/** Keeps the flair on this device; true when the boards have it too. It never fails. */
 export function saveFlair(flair: string): Promise<boolean> {
   writeText(FLAIR_KEY, flair);
   return tellBoards('/api/account/flair', { flair });

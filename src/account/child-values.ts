@@ -14,14 +14,14 @@ export const readChildValues = (): ChildValues =>
 
 /** Puts one child's values in the place of another's; false when there is no room for them. */
 export function replaceChildValues(values: ChildValues): boolean {
-  // Whatever goes makes room for what comes.
+  // Removing the old values first makes room for the new ones.
   for (const [key, text] of readChildValues()) if (values.get(key) !== text) removeKey(key);
   return [...values].every(([key, text]) => readText(key) === text || writeText(key, text));
 }
 
 /**
  * A child's own values together with what was made here since the copy `before`, entry by entry;
- * `now` holds both that and the last child's values.
+ * `now` holds both what was made and the last child's values.
  */
 export function joinValues(own: ChildValues, before: ChildValues, now: ChildValues): ChildValues {
   const joined = new Map(own);

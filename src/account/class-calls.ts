@@ -46,7 +46,7 @@ export interface ClassStudent {
   badges?: number;
   stuck?: { id: string; fails: number };
   last?: { id: string; at: number };
-  /** What the child has done of each week, by its number. */
+  /** What the child has done in each week, by week number. */
   weekly: Record<string, StudentWeek>;
 }
 
@@ -82,8 +82,8 @@ type Classes = { classes: ClassRecord[] };
 let changes = 0;
 
 /**
- * Keeps the classes that a reply brings in the session that asked for them. A reading that began
- * before the last change is dropped: on a slow line it would take back a class just joined.
+ * Stores the classes of a reply in the session that asked for them. A reading that began before the
+ * last change is dropped: on a slow line it would remove a class just joined.
  */
 async function storingClasses<Data extends Classes, Failure>(
   call: () => Promise<ServiceResult<Data, Failure>>,
@@ -108,7 +108,7 @@ export const joinClass = (code: string) =>
 export const leaveClass = (id: string) =>
   storingClasses(() => postWithSession<Classes>('/api/class/leave', { id }));
 
-/** The child's classes, as new as the service can tell. */
+/** The child's classes, brought up to date if the service answers. */
 export async function refreshMyClasses(): Promise<ClassRecord[]> {
   await storingClasses(() => getWithSession<Classes>('/api/class/mine'), true);
   return myClasses();
@@ -126,7 +126,7 @@ export const listTeacherClasses = () =>
 export const createClass = (name: string, league: LeagueId) =>
   postWithSession<{ cls: TeacherClass }>('/api/teacher/classes', { name, league });
 
-/** What a teacher changes of a class, one thing at a time. */
+/** A teacher's change to a class, one setting at a time. */
 export type ClassChange = { newCode: true } | { currentWeek: number } | { lockPace: boolean };
 
 export const updateClass = (id: string, change: ClassChange) =>

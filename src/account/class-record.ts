@@ -40,7 +40,7 @@ const numberOf = (value: unknown): number => Number(value) || 0;
 
 const countOf = (value: unknown): number => Math.max(0, Math.floor(numberOf(value)));
 
-/** The classes of a reply or a stored session; what is no class is left out. */
+/** The classes of a reply or a stored session; anything else is left out. */
 export const normalizeClasses = (value: unknown): ClassRecord[] =>
   listOf(value).flatMap((entry) => {
     if (typeof entry.id !== 'string') return [];
@@ -57,7 +57,7 @@ export const normalizeClasses = (value: unknown): ClassRecord[] =>
     };
   });
 
-/** The questions of such a class; what is no question is left out. */
+/** The questions of such a class; anything else is left out. */
 export const normalizeClassQuestions = (value: unknown): ClassQuestion[] =>
   listOf(value).flatMap((entry) => {
     if (typeof entry.id !== 'string' || typeof entry.text !== 'string') return [];

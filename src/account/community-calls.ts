@@ -1,5 +1,5 @@
 /**
- * Shared codes and comments on levels. A level goes by "lesson:", "story:" or "bexi3d:" and its id.
+ * Shared codes and comments on levels. Level keys are "lesson:", "story:" or "bexi3d:" and an id.
  */
 import { communityRequest, reading, recordsOf } from './session-request.ts';
 

@@ -9,18 +9,18 @@ export interface SentCall {
   method: 'GET' | 'POST';
   path: string;
   fields: Record<string, unknown>;
-  /** What tells a repeated request, where there is such a thing. */
+  /** The idempotency key, which reveals a repeated request, if there is one. */
   key?: string;
 }
 
-/** An object is a reply with status 200; a text is a body that is no JSON. */
+/** An object is a reply with status 200; a string is a body that is not JSON. */
 type Answer = object | string | { status: number; body?: object };
 
 /** Storage, clock and web service of a device that was never used; fresh for every test. */
 export function fakeDevice() {
   const device = Object.assign(fakeStorage(), {
     sent: [] as SentCall[],
-    /** Replaced by tests; a failure is a service out of reach. */
+    /** Tests replace this; if it throws, the service is out of reach. */
     answer: async (_call: SentCall): Promise<Answer> => ({ ok: true }),
     json: (key: string): unknown => JSON.parse(device.stored.get(key) ?? 'null'),
     signIn: (changes: Partial<SessionRecord> = {}) =>

@@ -9,7 +9,7 @@ export interface LeaderboardRow {
   /** The account's id. */
   id: string;
   name: string;
-  /** 1 for the first place; whoever has no points yet has none. */
+  /** 1 for the first place; missing for players without points. */
   rank?: number;
   level: number;
   /** Play days in a row. */
@@ -17,7 +17,7 @@ export interface LeaderboardRow {
   /** Points that games have awarded; absent counts as 0. */
   xp?: number;
   score: number;
-  /** How many badges; the ids of some stand in `topBadges`. */
+  /** How many badges; the ids of some are in `topBadges`. */
   badges?: number;
   topBadges?: string[];
   flair?: string;

@@ -16,12 +16,12 @@ export interface LoginForm {
 
 export const EMPTY_FORM: LoginForm = { name: '', phone: '', identifier: '', password: '' };
 
-/** The digits alone, on whatever keyboard they were typed. */
+/** Only the digits, as ASCII, whatever keyboard they were typed on. */
 export const phoneDigits = (phone: string): string => toAsciiDigits(phone).replace(/\D/g, '');
 
 export const isPhone = (phone: string): boolean => MOBILE_NUMBER.test(phoneDigits(phone));
 
-/** Whether a new account could go by it. */
+/** Whether a new account can have this identifier. */
 export const isIdentifier = (identifier: string): boolean =>
   identifier.trim().length >= SHORTEST_IDENTIFIER;
 
@@ -61,7 +61,7 @@ const ERROR_TEXTS: Partial<Record<AccountError, BilingualText>> = {
   },
 };
 
-/** What helps a child whose account is still open elsewhere, as at school. */
+/** A tip for a child whose account is still open elsewhere, such as at school. */
 export const OTHER_DEVICE_HINT: BilingualText = {
   fa: 'یا بازی را آن‌جا ببند و نیم ساعت بعد این‌جا وارد شو.',
   en: 'Or close the game there and log in here half an hour later.',

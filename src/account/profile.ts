@@ -26,7 +26,7 @@ export const loadProfile = (): LocalProfile | null =>
     };
   });
 
-/** Stores a profile as made now, and yields it even where storage refuses. */
+/** Stores a profile with the current time, and returns it even if storage refuses. */
 export function saveProfile(profile: Omit<LocalProfile, 'createdAt'>): LocalProfile {
   const stored = { ...profile, createdAt: Date.now() };
   writeJson(PROFILE_KEY, stored);

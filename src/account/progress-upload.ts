@@ -35,7 +35,7 @@ export function progressSnapshot(parts: ProgressParts): ProgressSnapshot | null 
   return { accountId, deviceId: getDeviceId(), name, at: Date.now(), ...parts };
 }
 
-/** Whether the service took the snapshot; it goes out only under its own account. */
+/** True when the service took the snapshot. It is sent only under its own account. */
 export async function postProgress(snapshot: ProgressSnapshot): Promise<boolean> {
   const auth = sessionAuth();
   if (auth?.accountId !== snapshot.accountId) return false;
@@ -52,7 +52,7 @@ const queue = new UploadQueue(
 
 const lastSent = (): number => Number(readText(SENT_KEY)) || 0;
 
-/** A time that lies ahead, from a clock that was set back since, doesn't count. */
+/** A last upload in the future doesn't count: the clock was set back since. */
 function pauseLeft(): number {
   const passed = Date.now() - lastSent();
   return passed >= 0 ? Math.max(0, PAUSE_MS - passed) : 0;
@@ -62,7 +62,7 @@ function pauseLeft(): number {
 export async function sendProgress(snapshot: ProgressSnapshot): Promise<void> {
   if (!isSignedIn()) return;
   const isPaused = pauseLeft() > 0;
-  // Each holds everything: of those made during the pause, the latest is enough.
+  // Each snapshot holds everything, so the latest one made during the pause is enough.
   queue.add(
     snapshot,
     ({ accountId, at }) => isPaused && accountId === snapshot.accountId && at > lastSent(),
@@ -82,7 +82,7 @@ const uploadProgress = (): Promise<void> =>
     else if ((await queue.send()) && isStillHere(auth)) writeText(SENT_KEY, `${Date.now()}`);
   });
 
-/** Uploads what a child who leaves did last: the request is on its way when this returns. */
+/** Uploads the latest progress of a child who leaves: the request is sent before this returns. */
 export const sendLatestProgress = (): void => queue.sendLatest();
 
 /** Sends what the child has won and earned while nothing could be sent. */
@@ -91,13 +91,13 @@ export function uploadWaiting(): void {
   void uploadXp();
 }
 
-/** While the page is open: what waits goes out when it can, and at the latest when it closes. */
+/** While the page is open, sends what waits when it can, at the latest when the page closes. */
 export function keepUploading(): () => void {
   const end = new AbortController();
   const { signal } = end;
   uploadWaiting();
   window.addEventListener('online', uploadWaiting, { signal });
-  // Tablets end a hidden page without another word.
+  // Tablets may end a hidden page without any further event.
   document.addEventListener('visibilitychange', () => document.hidden && sendLatestProgress(), {
     signal,
   });

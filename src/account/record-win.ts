@@ -5,8 +5,8 @@ import { markSolvedLessons } from '../progress/weekly-progress.ts';
 import { progressSnapshot, sendProgress } from './progress-upload.ts';
 
 /**
- * Follows every win: makes today a play day, counts the win in its week, awards and announces new
- * badges, and starts the upload. It doesn't wait for the upload, and never fails.
+ * Called after every win: makes today a play day, counts the win in its week, awards and announces
+ * new badges, and starts the upload. It doesn't wait for the upload, and never fails.
  */
 export function syncProgress(): void {
   try {

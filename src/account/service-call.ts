@@ -7,8 +7,8 @@ const TIME_LIMIT_MS = 20_000;
 export const SIGN_IN_LIMIT_MS = 60_000;
 
 /**
- * A request of at most so many characters still arrives when its page closes. Browsers allow 64 KB
- * for all such requests together, and fail those beyond.
+ * A request of at most this many characters still arrives when its page closes. Browsers allow
+ * 64 KB for all such requests together; any beyond that fail.
  */
 const KEPT_ALIVE = 30_000;
 

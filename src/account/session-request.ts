@@ -3,7 +3,7 @@ import { isRecord } from '../kit/storage.ts';
 import { getFromService, postToService, type ServiceReply } from './service-call.ts';
 import { APP_ID, type SessionAuth, sessionAuth } from './session.ts';
 
-/** Why the service refuses a call, as far as the classroom screens tell it. */
+/** The service's refusals that the classroom screens tell apart. */
 const CLASS_REFUSALS = [
   'no-class',
   'own-class',
@@ -17,7 +17,7 @@ const CLASS_REFUSALS = [
 
 export type ServiceError = (typeof CLASS_REFUSALS)[number] | 'auth' | 'network';
 
-/** Why it refuses one, as far as the screens of shared codes and comments tell it. */
+/** The refusals that the screens of shared codes and comments tell apart. */
 const COMMUNITY_REFUSALS: readonly ServiceError[] = [
   'not-teacher',
   'not-found',
@@ -51,7 +51,7 @@ async function request<Data, Failure extends string = ServiceError>(
     : { ok: false, error: errorOf(body?.error) };
 }
 
-/** Brings what a reply holds into shape, so that no screen meets a list or record that is missing. */
+/** Fills the gaps in a reply's data, so that no screen meets a missing list or record. */
 export async function reading<Data, Sound>(
   call: Promise<ServiceResult<Data>>,
   read: (data: Data) => Sound,
@@ -70,7 +70,7 @@ export const getWithSession = <Data>(path: string, params: Record<string, string
 export const postWithSession = <Data>(path: string, fields: object) =>
   request<Data>((auth) => postToService(path, { ...auth, ...fields }), mapServiceError);
 
-/** A call that may be tried too often, and then says "rate"; all others call that "network". */
+/** Like `postWithSession`, but reports too many attempts as "rate" instead of "network". */
 export const postLimited = <Data>(path: string, fields: object) =>
   request<Data, 'rate'>(
     (auth) => postToService(path, { ...auth, ...fields }),

@@ -8,7 +8,7 @@ import { isRecord, readJson, readText, removeKey, writeJson, writeText } from '.
 import { type ClassRecord, normalizeClasses } from './class-record.ts';
 
 /**
- * Scheme and host of the web service. It answers where the web site's pages come from; the desktop
+ * Scheme and host of the web service. On the web site it is the origin of the pages. The desktop
  * shell's pages come from no site, so their build names the service (VITE_SERVICE_URL).
  */
 export const SERVICE_BASE_URL: string =
@@ -102,7 +102,7 @@ export function sessionOf(sent: Pick<SessionAuth, 'accountId' | 'token'>): Sessi
 
 const PROBE_KEY = 'bexi:probe:v1';
 
-/** Whether this device has room for a sign-in; where it has none, asking for one is no use. */
+/** Whether this device has room for a sign-in; without it, asking for one is no use. */
 export function canKeepSession(): boolean {
   const hasRoom = writeText(PROBE_KEY, ' '.repeat(1000));
   removeKey(PROBE_KEY);
@@ -121,18 +121,18 @@ function activeSession(): SessionRecord | null {
 
 export const isSignedIn = (): boolean => activeSession() !== null;
 
-/** Whether all lessons are open: to whoever is signed in, or could only be asked for it in vain. */
+/** Whether all lessons are open: when signed in, or when the device can't keep a sign-in. */
 export const isLetIn = (): boolean => isSignedIn() || !canKeepSession();
 
-/** Whose record is stored, also when it has expired or comes from another device. */
+/** Whose record is stored, even if it has expired or comes from another device. */
 export function currentAccount(): Pick<SessionRecord, 'id' | 'name' | 'role'> | null {
   const session = loadSession();
   return session && { id: session.id, name: session.name, role: session.role };
 }
 
 /**
- * Whether what an answer tells of an account may be stored here: since the request, the values may
- * have become another child's.
+ * Whether a reply about an account may be stored here: another child may have signed in since the
+ * request.
  */
 export const isStillHere = ({ accountId }: Pick<SessionAuth, 'accountId'>): boolean =>
   loadSession()?.id === accountId;

@@ -1,7 +1,7 @@
 /**
- * Signing in and out on a device that children share. What a child has here stays when it signs out.
- * When another account signs in, it is set aside in the page's database, as it was at the sign-out,
- * and comes back with its child. What was made in between, signed out, goes to the newcomer.
+ * Signing in and out on a device that children share. A child's values stay after the sign-out.
+ * When another account signs in, they are set aside in the page's database, as of the sign-out, and
+ * come back with their child. What was made in between, signed out, goes to the newcomer.
  */
 import { type DBSchema, type IDBPDatabase, openDB } from 'idb';
 import { isRecord, readJson, readText, removeKey, writeJson, writeText } from '../kit/storage.ts';
@@ -28,7 +28,7 @@ interface Child {
 }
 
 const CHILD_KEY = 'bexi:child:v1';
-/** Stands in the child's place while values change hands; as the shortest text it always fits. */
+/** Stored in the child's place while values change hands; the shortest text always fits. */
 const CHANGING = '';
 /** How long a page may take over that change, which runs without a pause. */
 const CHANGE_MS = 500;
@@ -65,7 +65,7 @@ async function withCopies<Result>(
   }
 }
 
-/** Where nobody has signed in or out since it is noted, the session tells. */
+/** Where no sign-in or sign-out has been noted yet, the session tells whose values are here. */
 function loadChild(): Child | null {
   const child = readJson(CHILD_KEY, (stored) =>
     isRecord(stored) && typeof stored.id === 'string'
@@ -88,13 +88,13 @@ export function signOut(): void {
   if (!id) return;
   const copy = { values: readChildValues(), leftAt: Date.now() };
   saveChild({ id, leftAt: copy.leftAt });
-  // Without the copy, what is made from now on counts as this child's.
+  // If this fails, what is made from now on counts as this child's.
   withCopies((copies) => copies.put('children', copy, id)).catch(() => {});
 }
 
 /** Signs an account in. False when the device has no room for it; then all is as it was. */
 export async function signIn(session: SessionRecord): Promise<boolean> {
-  if (!session.id) return saveSession(session); // It counts for nobody.
+  if (!session.id) return saveSession(session); // It belongs to nobody.
   await mendChange();
   if (readText(CHILD_KEY) === CHANGING) return false;
   const child = loadChild();
@@ -103,19 +103,19 @@ export async function signIn(session: SessionRecord): Promise<boolean> {
     const isDone = await withCopies((copies) => changeHands(copies, child, session));
     return isDone ?? signIn(session);
   } catch {
-    // Nothing can be set aside; but perhaps there is nothing.
+    // Nothing can be set aside, but perhaps there is nothing to set aside.
     return readChildValues().size === 0 && signInHere(session);
   }
 }
 
-/** The values that are here belong to the account, or to nobody yet. */
+/** For when the values here belong to the account already, or to nobody yet. */
 function signInHere(session: SessionRecord): boolean {
   if (!saveSession(session)) return false;
   saveChild({ id: session.id, leftAt: 0 });
   return true;
 }
 
-/** Gives the child's values to an account; undefined when they changed meanwhile. */
+/** Replaces the child's values with the account's; undefined when they changed meanwhile. */
 async function changeHands(
   copies: IDBPDatabase<Copies>,
   child: Child,
@@ -161,11 +161,11 @@ function isStill({ child, values }: Start): boolean {
 
 function takeBack({ child, values }: Start): void {
   forgetSession();
-  // Failing here, it stays marked, and the next page tries again.
+  // If this fails, the change stays marked, and the next page tries again.
   if (replaceChildValues(values)) saveChild(child);
 }
 
-/** Takes back a change of hands that was cut off half way. Every page begins with it. */
+/** Undoes a change of hands that was cut off halfway. Every page starts with this. */
 export async function mendChange(): Promise<void> {
   if (readText(CHILD_KEY) !== CHANGING) return;
   await new Promise((resolve) => setTimeout(resolve, CHANGE_MS)); // Another page may be at it.
@@ -182,7 +182,7 @@ export async function mendChange(): Promise<void> {
   }
 }
 
-/** Calls back when another child's values have come, by this page or by another. */
+/** Calls back when another child's values have come, through this page or another. */
 export function onChildChange(listener: () => void): () => void {
   let known = loadChild()?.id;
   const check = () => {

@@ -5,7 +5,7 @@ import { currentAccount } from './session.ts';
 
 /**
  * The site look: a page that carries data-theme="site" on its root shows the bright sticker look,
- * in one of six colour palettes that the child picks. Everywhere else these functions say so, and
+ * in one of six colour palettes that the child picks. On any other page `isSiteLook` is false, and
  * the world keeps the colours of the lesson's mode.
  */
 
@@ -178,7 +178,7 @@ const pageRoot = (): HTMLElement | undefined =>
 
 export const isSiteLook = (): boolean => pageRoot()?.getAttribute('data-theme') === 'site';
 
-/** The theme of a world view: "site" in the site look, else the lesson's mode. */
+/** The theme of a world view: "site" in the site look, otherwise the lesson's mode. */
 export const siteThemeOr = <Mode extends string>(mode: Mode): Mode | 'site' =>
   isSiteLook() ? 'site' : mode;
 

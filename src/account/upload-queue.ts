@@ -12,18 +12,18 @@ const isUpload = (value: unknown): boolean =>
   isRecord(value) && typeof value.accountId === 'string' && typeof value.at === 'number';
 
 /**
- * Uploads of one kind. An upload is stored on the device as soon as it is made, and taken out when
- * it is answered, each time from the queue as it stands then: a slow service, a closed page or a
- * second one loses nothing.
+ * Uploads of one kind. An upload is stored on the device as soon as it is made, and removed when it
+ * is answered. Each change starts from the queue as stored at that moment, so that a slow service,
+ * a closed page or a second page loses nothing.
  */
 export class UploadQueue<Entry extends Upload, Answer> {
   private lastTurn: Promise<unknown> = Promise.resolve();
-  /** What finds no room on the device waits as long as the page is open. */
+  /** Uploads that don't fit on the device wait here as long as the page is open. */
   private unstored: readonly Entry[] = [];
 
   constructor(
     private readonly key: StorageKey,
-    /** How many may wait once they were tried; the oldest are dropped first. */
+    /** How many may still wait after a try; the oldest are dropped first. */
     private readonly length: number,
     /** Null when the upload has to wait. */
     private readonly post: (entry: Entry) => Promise<Answer | null>,
@@ -34,7 +34,7 @@ export class UploadQueue<Entry extends Upload, Answer> {
     return [...this.stored, ...this.unstored];
   }
 
-  /** Adds an upload; the waiting ones that it `replaces` go. */
+  /** Adds an upload and drops the waiting ones that it `replaces`. */
   add(entry: Entry, replaces: (waiting: Entry) => boolean = () => false): void {
     this.save([...this.waiting.filter((waiting) => !replaces(waiting)), entry]);
   }
@@ -46,7 +46,7 @@ export class UploadQueue<Entry extends Upload, Answer> {
     return turn;
   }
 
-  /** Sends what waits one at a time, the oldest first, up to `last`; gives the last answer. */
+  /** Sends the waiting uploads up to `last` one by one, oldest first; returns the last answer. */
   async send(last: Entry | undefined = this.waiting.at(-1)): Promise<Answer | null> {
     const end = this.waiting.findIndex(({ at }) => at === last?.at) + 1;
     let lastAnswer: Answer | null = null;
@@ -57,7 +57,7 @@ export class UploadQueue<Entry extends Upload, Answer> {
     return lastAnswer;
   }
 
-  /** Sends the latest upload before this call returns, for there may be no later. */
+  /** Sends the latest upload before this call returns: the page may be about to close. */
   sendLatest(): void {
     const latest = this.waiting.at(-1);
     if (latest) void this.sendOne(latest);

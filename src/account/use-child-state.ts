@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { onChildChange } from './shared-device.ts';
 
-/** `useState` for what a screen has read of the child's storage; it follows a change of the child. */
+/** `useState` for a value from the child's storage; reads it again when another child signs in. */
 export function useChildState<Value>(load: () => Value) {
   const [value, setValue] = useState(load);
   const reload = useEffectEvent(() => setValue(load()));

@@ -4,7 +4,7 @@ import { getFromService, isTaken, postToService } from './service-call.ts';
 import { authById, isStillHere, sessionAuth } from './session.ts';
 import { UploadQueue } from './upload-queue.ts';
 
-/** The last total that the service told, as decimal text. */
+/** The last total from the service, as decimal text. */
 const TOTAL_KEY = 'bitvale:xp:total';
 const QUEUE_KEY = 'bitvale:xp:queue';
 const QUEUE_LENGTH = 30;
@@ -45,7 +45,7 @@ export function setXpTotal(total: number): void {
   announceXpTotal(total);
 }
 
-/** Set while a total is stored that was only asked for: nobody has to ask again for its sake. */
+/** Set while storing a total that a page has asked for: it gives nobody a reason to ask again. */
 let isAnswer = false;
 
 export function announceXpTotal(total = getXpTotal()): void {
@@ -53,7 +53,7 @@ export function announceXpTotal(total = getXpTotal()): void {
   window.dispatchEvent(new CustomEvent(XP_EVENT, { detail: total }));
 }
 
-/** Calls back when a new total has come by itself: a game has awarded points. */
+/** Calls back when a game has awarded points, but not for a total that was only asked for. */
 export function onXpAward(listener: () => void): () => void {
   const hear = () => {
     if (!isAnswer) listener();
@@ -65,7 +65,7 @@ export function onXpAward(listener: () => void): () => void {
 async function postXp({ accountId, game, xp, at }: XpQueueEntry): Promise<XpAwardResult | null> {
   const auth = sessionAuth();
   if (auth?.accountId !== accountId) return null;
-  // By this key the service knows an award that it has counted already, when its answer was lost.
+  // If its answer was lost, the service recognises by this key an award it has already counted.
   const headers = { 'Idempotency-Key': `${at}` };
   const reply = await postToService('/api/games/xp', { ...auth, game, xp }, { headers });
   // The service will never take this one.
@@ -85,7 +85,7 @@ let lastAwardAt = 0;
 export async function awardXp(game: string, xp: number): Promise<XpAwardResult | null> {
   const auth = sessionAuth();
   if (!auth || !(xp > 0)) return null;
-  lastAwardAt = Math.max(Date.now(), lastAwardAt + 1); // No two awards share their moment.
+  lastAwardAt = Math.max(Date.now(), lastAwardAt + 1); // No two awards have the same time.
   const entry = { accountId: auth.accountId, game, xp: Math.floor(xp), at: lastAwardAt };
   queue.add(entry);
   return queue.inTurn(() => queue.send(entry));

@@ -1,7 +1,7 @@
 import { syncProgress } from '../account/record-win.ts';
 import { celebrate } from './celebration.ts';
 
-/** Follows every win: the celebration, then the badges and the upload. It never fails. */
+/** Called after every win: celebrates, then updates the badges and uploads. It never fails. */
 export function celebrateAndSync(): void {
   try {
     celebrate();

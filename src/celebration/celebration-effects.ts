@@ -57,7 +57,7 @@ const confetti = (width: number, height: number): Particle[] =>
     delay: about(0, 400),
   }));
 
-/** Sparks burn all the way out and fade where they have slowed down. */
+/** Sparks stay bright on their way out and fade once they have slowed down. */
 const STILL_BRIGHT: Keyframe = { opacity: 1, offset: 0.4 };
 
 const BURSTS = 5;
@@ -120,7 +120,7 @@ const SPARKS = 36;
 const trophy = (width: number, height: number): Particle[] => [
   {
     text: '🏆',
-    // A cup wider than its type size still stands in the middle.
+    // Keeps the cup centred even where it is wider than its font size.
     style: {
       display: 'grid',
       width: '140px',

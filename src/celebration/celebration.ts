@@ -15,7 +15,7 @@ const MESSAGE =
   'shadow-card ring-4 ring-sun';
 
 const MESSAGE_PLACE = 'top-[38%] -translate-y-1/2';
-/** There it would hide the cup in all but high windows. */
+/** In the usual place, the message would hide the trophy in all but tall windows. */
 const PLACE_OVER_CUP = 'bottom-[calc(50%+110px)]';
 
 let lastTime = Number.NEGATIVE_INFINITY;
@@ -52,7 +52,7 @@ export function celebrate(effect?: string): void {
   }
 }
 
-/** Lies over the whole window, lets every press through, and goes by itself. */
+/** Covers the whole window, lets every press through, and removes itself. */
 function showOverlay(): HTMLElement {
   const overlay = document.createElement('div');
   overlay.className = 'pointer-events-none fixed inset-0 z-celebration overflow-hidden';
@@ -92,7 +92,7 @@ function showMessage(overlay: HTMLElement, message: string, place: string, isSti
   animate(label, appearing, { duration: MESSAGE_MS }, isStill ? 0.8 : undefined);
 }
 
-/** Plays an animation once and keeps its end, or shows only the moment `still` of it (0 to 1). */
+/** Plays an animation once and holds its end, or shows only its state at `still` (0 to 1). */
 function animate(
   element: HTMLElement,
   frames: Keyframe[],

@@ -7,7 +7,7 @@ export interface GameTone {
   readonly gain: number;
   /** How far the frequency glides on the way. */
   readonly glide?: number;
-  /** Seconds by which it comes later than the sound begins. */
+  /** Seconds from the start of the sound to this tone. */
   readonly after?: number;
 }
 
@@ -30,7 +30,7 @@ export const tone = (
 
 export const noise = (seconds: number, gain: number): GameNoise => ({ noise: seconds, gain });
 
-/** Tones alike but for their frequency, one every so many seconds. */
+/** Tones that differ only in frequency, one every `every` seconds. */
 export const melody = (
   frequencies: readonly number[],
   every: number,
@@ -43,7 +43,7 @@ export const melody = (
 /** Below this no speaker plays anything. */
 const LOWEST_FREQUENCY = 30;
 
-/** Plays a sound at once, its tones `higher` by so many hertz. */
+/** Plays a sound at once, its tones raised by `higher` hertz. */
 export function playGameSound(sound: GameSound, higher = 0): void {
   for (const piece of sound) {
     if ('noise' in piece) {

@@ -50,7 +50,7 @@ export function stopMusic(): void {
   playing = 'none';
 }
 
-/** Plays the music of the stored robot; what plays already goes on undisturbed. */
+/** Plays the music of the stored robot; if it is already playing, it goes on undisturbed. */
 export function syncMusic(): void {
   const wanted = loadRobotCustomization().music ?? 'none';
   if (wanted === playing) return;
@@ -71,7 +71,7 @@ export function syncMusic(): void {
 
 let isInitialized = false;
 
-/** Browsers allow sound from the first press on: the music begins there, and follows the look. */
+/** Browsers allow sound only after a first press: the music begins then, and follows the look. */
 export function initMusic(): void {
   if (isInitialized || typeof window === 'undefined') return;
   isInitialized = true;

@@ -2,7 +2,7 @@ import { loadRobotCustomization } from '../looks/robot-customization.ts';
 
 /** Sounds are made of oscillators: no files. Frequencies are in hertz, gains linear amplitudes. */
 
-/** A speaker opened at its first sound; without one on the device it throws. */
+/** A speaker that opens at its first sound, and throws on a device without audio. */
 function lazySpeaker(): () => AudioContext {
   let audio: AudioContext | undefined;
   return () => {
@@ -15,7 +15,7 @@ function lazySpeaker(): () => AudioContext {
 
 /** The one audio context of the interface and its music. */
 const getUiAudioContext = lazySpeaker();
-/** The games' own. */
+/** The audio context of the games. */
 export const getGameAudioContext = lazySpeaker();
 
 /** One tone that fades out, gliding to `endFrequency` where one is given; silent without audio. */
@@ -50,7 +50,7 @@ export function playTone(
   }
 }
 
-/** A dull rush that fades out: of steps, blows and wind. Silent without audio. */
+/** A dull rush that fades out, for steps, blows and wind. Silent without audio. */
 export function playNoise(speaker: () => AudioContext, seconds: number, gain: number): void {
   try {
     const audio = speaker();
@@ -74,7 +74,6 @@ export function playNoise(speaker: () => AudioContext, seconds: number, gain: nu
   }
 }
 
-/** A tone of the interface. */
 export function playUiTone(
   frequency: number,
   durationMs: number,
@@ -87,7 +86,7 @@ export function playUiTone(
 }
 
 /**
- * Opens the speaker ahead for a robot that makes sounds, since opening takes a moment and the
+ * Opens the speaker in advance for a robot that makes sounds, since opening takes a moment and the
  * first sound of a win must come with the win.
  */
 export function prepareSounds(): void {
@@ -117,7 +116,7 @@ const CLICK_SOUNDS = new Map<string, ClickSound>([
   ['drum', [140, 60, 120, 'triangle', 0.12]],
 ]);
 
-/** Plays one click; "none" and what has no click are silent. */
+/** Plays one click; "none" and unknown styles are silent. */
 export function playClick(style: string): void {
   const sound = CLICK_SOUNDS.get(style);
   if (!sound) return;

@@ -2,7 +2,7 @@ import { speak } from '../kit/speech.ts';
 import type { BilingualText, Lang } from '../kit/text.ts';
 import { playClickSound } from './sounds.ts';
 
-/** What the robot says while it carries out a command; the other commands it does in silence. */
+/** What the robot says while it carries out a command; it carries out all others in silence. */
 const commandPhrases: Readonly<Record<string, BilingualText>> = {
   forward: { fa: 'جلو', en: 'forward' },
   backward: { fa: 'عقب', en: 'back' },
@@ -20,7 +20,7 @@ const commandPhrases: Readonly<Record<string, BilingualText>> = {
   defuse: { fa: 'خنثی کردم', en: 'defused' },
 };
 
-/** The sound and the words of a robot command; nothing waits for them. */
+/** Plays the sound and says the words of a robot command; nothing waits for them. */
 export function speakCommand(command: string, lang: Lang = 'fa'): void {
   playClickSound();
   const phrase = commandPhrases[command];

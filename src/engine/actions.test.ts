@@ -47,7 +47,7 @@ test('the robot moves and turns, or stays where it is and says why', () => {
     [backLeft, '<./..', '../.<'],
     [forwardRight, '.#/^.', 'WALL_AHEAD'],
     [forwardRight, '.~/^.', 'WATER_AHEAD'],
-    // Past one closed corner, but not between two; water closes none.
+    // The robot slips past one closed corner, but not between two. Water never closes a corner.
     [forwardRight, '#./^.', '.^/..'],
     [forwardRight, '../^t', '.^/..'],
     [forwardRight, '#./^t', 'WALL_AHEAD'],

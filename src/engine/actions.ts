@@ -32,7 +32,7 @@ export type ActionError = keyof typeof ACTION_ERRORS;
 export type ActionResult =
   { readonly ok: true } | { readonly ok: false; readonly error: ActionError };
 
-// The results are shared records: a run makes none of its own.
+// The results are shared, so a run allocates none of its own.
 const DONE: ActionResult = { ok: true };
 const fail = (error: ActionError): ActionResult => ({ ok: false, error });
 const WALL_AHEAD = fail('WALL_AHEAD');
@@ -74,7 +74,7 @@ export const moveForward = (world: GridWorld): ActionResult => moveAlong(world, 
 /** A step backward; the robot keeps its facing. */
 export const moveBackward = (world: GridWorld): ActionResult => moveAlong(world, -1);
 
-/** A jump: only the landing cell counts; the one jumped over may hold anything, unvisited. */
+/** Only the landing cell counts: the cell jumped over may hold anything and stays unvisited. */
 export const jumpForward = (world: GridWorld): ActionResult => moveAlong(world, 2);
 
 /** A diagonal step: along the facing (1 or -1) and to the robot's right (1 or -1). */
@@ -108,7 +108,7 @@ export function turnRight(world: GridWorld): ActionResult {
   return DONE;
 }
 
-/** Takes the item of the cell. What the hand held before is replaced, and gone from the world. */
+/** Takes the cell's item. An item already in the hand is replaced and leaves the world. */
 export function pickUp(world: GridWorld): ActionResult {
   const { x, y } = world.robot.position;
   const item = world.getItem(x, y);
@@ -118,7 +118,7 @@ export function pickUp(world: GridWorld): ActionResult {
   return DONE;
 }
 
-/** Lays the held item on an empty cell, or gives it to a basket or an animal, and it is gone. */
+/** Lays the held item on an empty cell. On a basket or an animal, the item leaves the world. */
 export function putDown(world: GridWorld): ActionResult {
   const { position, carrying } = world.robot;
   if (!carrying) return NOT_CARRYING;

@@ -4,7 +4,7 @@ type Announcer = (action: ActionId) => void;
 
 let announcer: Announcer | undefined;
 
-/** The page speaks each command as the robot starts it; without a page nobody does. */
+/** The page sets this to speak each command as the robot starts it. Without it, runs are silent. */
 export function setCommandAnnouncer(announce: Announcer | undefined): void {
   announcer = announce;
 }

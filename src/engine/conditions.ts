@@ -13,7 +13,7 @@ export type Value = number | string;
 export interface Scope {
   readonly world: GridWorld;
   readonly variables: ReadonlyMap<string, Value>;
-  /** Whether the last movement ran against something: the sensor `bumper`. */
+  /** Whether the last movement hit something: the sensor `bumper`. */
   readonly bumped: boolean;
   fail(message: BilingualText, line: number): void;
 }
@@ -50,7 +50,7 @@ export function evalBool(scope: Scope, condition: ConditionNode): boolean | unde
         readNumericSensor(scope, name) ??
         scope.variables.get(name);
       const right = comparedValue(scope, value);
-      // An unset variable equals only another one. The rest is compared as text: 5 equals "5".
+      // An unset variable equals only another unset one. The rest compares as text: 5 equals "5".
       if (left === undefined || right === undefined) return left === right;
       return String(left) === String(right);
     }
@@ -96,7 +96,7 @@ function comparedValue(scope: Scope, { kind, value }: ValueNode): Value | undefi
   return /^(?:none|null)$/i.test(value) ? 'none' : scope.variables.get(value);
 }
 
-/** A sensor goes before a variable of the same name. */
+/** A sensor takes precedence over a variable of the same name. */
 export const resolveNumber = (scope: Scope, name: string): number | undefined =>
   readNumericSensor(scope, name) ?? asNumber(scope.variables.get(name));
 

@@ -9,10 +9,10 @@ import {
   type WorldConfig,
 } from './world-config.ts';
 
-/** A direction is the robot, facing there; a colour is a cell painted from the start. */
+/** A direction is the robot facing that way; a colour is a cell painted from the start. */
 type Thing = Exclude<TileType, 'empty'> | 'mine' | Direction | ItemType | PaintColorId;
 
-/** What stands on a cell; a sign that nobody knows, such as `.`, is open floor. */
+/** What each sign puts on its cell. Any other sign, such as `.`, is open floor. */
 const SIGNS: Readonly<Record<string, Thing>> = {
   '#': 'wall',
   t: 'tree',
@@ -30,21 +30,21 @@ const SIGNS: Readonly<Record<string, Thing>> = {
   '<': 'west',
 };
 
-/** A rock is always the tile. */
+/** Without `rock`: a drawn rock is always the tile, never the item. */
 const ITEM_TYPES = (Object.keys(ITEM_PICKABLE) as ItemType[]).filter((type) => type !== 'rock');
 
 interface MapNotes extends Partial<WorldConfig> {
   /**
-   * Further signs of this drawing, or others for the usual ones. A sign can stand for several things
+   * More signs for this drawing, or new meanings for the usual ones. A sign can put several things
    * on one cell: `{ R: ['target', 'rabbit'], S: ['east', 'gem'] }`.
    */
   readonly signs?: Readonly<Record<string, Thing | readonly Thing[]>>;
 }
 
 /**
- * A world drawn row by row, each row on its own line or parted by a slash: `>.#/.*~` is the robot
- * facing a wall, with a target and water below. Besides signs, `notes` hold whole fields of the
- * world, which then count instead of what is drawn.
+ * A world drawn row by row, with line breaks or slashes between the rows: `>.#/.*~` is the robot
+ * facing a wall, with a target and water below. Besides signs, the notes can hold whole fields of
+ * the world, which replace what is drawn.
  */
 export function drawnMap(drawing: string, { signs, ...fields }: MapNotes = {}): WorldConfig {
   const rows = drawing.trim().split(/[\s/]+/);
@@ -75,6 +75,6 @@ export function drawnMap(drawing: string, { signs, ...fields }: MapNotes = {}): 
   };
 }
 
-/** The same as a running world, for tests. */
+/** The drawing as a `GridWorld`, for tests. */
 export const drawnWorld = (drawing: string, notes?: MapNotes): GridWorld =>
   new GridWorld(drawnMap(drawing, notes));

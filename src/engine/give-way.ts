@@ -5,8 +5,8 @@ const SLICE_MS = 12;
 const STEPS_PER_LOOK = 32;
 
 /**
- * Lets a run that waits for no animation give way now and then, so that the page can handle a click
- * on Stop and paint.
+ * Lets a run without animations pause now and then, so that the page can repaint and handle a click
+ * on Stop.
  */
 export class Pace {
   private steps = 0;
@@ -25,7 +25,7 @@ export class Pace {
   }
 }
 
-/** Not a timer: browsers hold back repeated timers by 4 ms each, a quarter of a frame. */
+/** Not a timer: browsers delay each repeated timer by 4 ms, a quarter of a frame. */
 const nextTask = (): Promise<void> =>
   new Promise((resolve) => {
     if (typeof setImmediate === 'function') {

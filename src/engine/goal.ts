@@ -41,7 +41,7 @@ export type Goal =
   | { readonly kind: 'endAt'; readonly position?: GridPos; readonly direction?: Direction }
   | { readonly kind: 'all'; readonly goals: readonly Goal[] };
 
-/** How far a missed goal had come. */
+/** How much of a missed goal was done. */
 export interface GoalProgress {
   readonly done: number;
   readonly total: number;

@@ -16,7 +16,7 @@ const FIELD: WorldConfig = {
   water: [{ x: 1, y: 3 }],
 };
 
-/** Writes down what the view is told, and answers as it is told to. */
+/** Logs every call to the view and returns what `answer` gives. */
 function recordingRenderer(
   log: string[],
   answer: () => Promise<void> | undefined = () => undefined,
@@ -40,7 +40,7 @@ const recordingHandlers = (log: string[]): InterpreterHandlers => ({
   onBump: ({ en }, line) => log.push(`bump ${line}: ${en}`),
 });
 
-/** Runs a program without a view: where the robot ends, and what the screen was told. */
+/** Runs a program without a view. Returns where the robot ends, then what the screen was told. */
 async function play(program: string, config = FIELD): Promise<string[]> {
   const log: string[] = [];
   const world = new GridWorld(config);

@@ -34,9 +34,9 @@ import type { WorldRenderer } from './world-renderer.ts';
 
 /** The most rounds of one while loop. */
 const MAX_LOOP_ITERATIONS = 1000;
-/** A while loop that has changed nothing for so many rounds ends quietly. */
+/** A while loop that changes nothing for this many rounds ends quietly. */
 const STAGNANT_ROUND_LIMIT = 3;
-/** The most calls of functions inside one another. */
+/** How deeply function calls may be nested. */
 const MAX_CALL_DEPTH = 40;
 /** The largest count of a command, as in `forward(3)`. */
 const MAX_COMMAND_COUNT = 1000;
@@ -50,7 +50,7 @@ export interface InterpreterHandlers {
   onPrint?(text: string, line: number): void;
   /** Called before every single step of the robot; only paint has a colour. */
   onCommandStart?(action: ActionId, color: PaintColorId | undefined, line: number): void;
-  /** A movement ran against something; the run goes on. */
+  /** A movement hit something; the run goes on. */
   onBump?(message: BilingualText, line: number): void;
   /** Called after every successful robot command; true ends the run, as on a mine. */
   onAfterCommand?(): boolean;
@@ -59,20 +59,20 @@ export interface InterpreterHandlers {
 }
 
 /**
- * A part of a program under way. What it yields has to end before it goes on: a part inside it, or
- * a promise. So a command costs no promise unless the view animates it, and the call stack stays
- * flat however deep blocks and calls stand inside one another.
+ * A running part of a program. It yields an inner part or a promise, and goes on when that has
+ * ended. So a command costs no promise unless the view animates it, and the call stack stays flat
+ * however deeply blocks and calls are nested.
  */
 type Part = Generator<Part | Promise<void>, void, void>;
 
-/** Runs one program on one world, and is not used again. */
+/** Runs one program on one world, once. */
 export class Interpreter implements Scope {
   readonly world: GridWorld;
   readonly renderer: WorldRenderer;
   readonly handlers: InterpreterHandlers;
   /** Set by a stop, an error or a screen that ended the run; nothing new starts then. */
   stopRequested = false;
-  /** The variables, one set for the whole run: only parameters are put back, after their call. */
+  /** Shared by the whole run. Only parameters get their old values back after a call. */
   readonly variables = new Map<string, Value>();
   /** The child's own functions, by their names in lower case. */
   readonly functions = new Map<string, DefNode>();
@@ -180,8 +180,8 @@ export class Interpreter implements Scope {
   }
 
   /**
-   * Does at once what takes no time and gives the rest as a part. The child's own functions go
-   * before every word of the language.
+   * Runs a command at once if it takes no time; otherwise returns it as a part. The child's own
+   * functions take precedence over every word of the language.
    */
   private command({ name, args, line }: CommandNode): Part | undefined {
     const word = lowerLatin(name);
@@ -222,7 +222,7 @@ export class Interpreter implements Scope {
     this.setVariables(params, outerValues);
   }
 
-  /** An argument's value, if any. Here a variable goes before a sensor of the same name. */
+  /** An argument's value, if any. Here a variable wins over a sensor of the same name. */
   private argument(node: ValueNode | undefined): Value | undefined {
     if (node?.kind !== 'Ident') return node?.value;
     const name = node.value;
@@ -274,7 +274,7 @@ export class Interpreter implements Scope {
     return color;
   }
 
-  /** `forward(3)` takes three steps. What is neither a step nor a turn happens once. */
+  /** `forward(3)` takes three steps. Any command but a step or a turn happens once. */
   private count(action: ActionId, args: readonly ValueNode[]): number {
     const { kind } = ROBOT_COMMANDS[action];
     const [arg] = args;
@@ -343,7 +343,7 @@ export class Interpreter implements Scope {
     return resolveNumber(this, name);
   }
 
-  /** Ends the run with an error. Only the first one is told, and none after a stop. */
+  /** Ends the run with an error. Only the first one is reported, and none after a stop. */
   fail(message: BilingualText, line: number): void {
     if (this.stopRequested) return;
     this.handlers.onError?.(message, line);

@@ -77,7 +77,7 @@ test('every kind of goal is met by the worlds it asks for, and by no others', ()
     [{ kind: 'paintPattern', cells: pattern }, [painted('rb'), painted('rrr')], [painted('.r')]],
     [{ kind: 'paintPattern', cells: pattern, color: 'red' }, [painted('rr')], [painted('rb')]],
     [
-      // A cell's own colour goes before the goal's.
+      // A cell's own colour overrides the goal's.
       { kind: 'paintPattern', cells: [at(0), twoColors[1]], color: 'red' },
       [painted('rb')],
       [painted('rr'), painted('bb')],

@@ -7,8 +7,8 @@ import type { GridWorld } from './world.ts';
 import type { Direction, GridPos } from './world-config.ts';
 
 /**
- * Judges what a run has left behind, the world by the goal and the program by the constraints, and
- * puts goals and progress into words.
+ * Judges a run: the world by the goal, and the program by the constraints. Also puts goals and
+ * progress into words.
  */
 
 const isTarget = (world: GridWorld, { x, y }: GridPos): boolean =>
@@ -20,7 +20,7 @@ const isOnTarget = (world: GridWorld): boolean => isTarget(world, world.robot.po
 const isAllCollected = (world: GridWorld): boolean =>
   !Array.from(world.items.values()).some(isPickable);
 
-/** Whether a cell has its own colour, else the goal's, else any; never outside the grid. */
+/** Wants the cell's own colour, failing that the goal's, failing that any. False off the grid. */
 function isPainted(world: GridWorld, cell: PatternCell, goalColor?: PaintColorId): boolean {
   const paint = world.getTile(cell.x, cell.y)?.paint;
   const color = cell.color ?? goalColor;
@@ -273,7 +273,7 @@ export function walkStatements(program: Program, visit: (statement: ProgramNode)
   }
 }
 
-/** Every statement counts one, however deep it stands; conditions and values count nothing. */
+/** Every statement counts as one, however deeply nested; conditions and values do not count. */
 export function countInstructions(program: Program): number {
   let count = 0;
   walkStatements(program, () => count++);

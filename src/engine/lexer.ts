@@ -37,15 +37,15 @@ export class LexError extends ProgramTextError {
 }
 
 /**
- * Marks that come with pasted text and that nobody sees: the byte order mark, what steers the
- * writing direction, and blanks that break no line. To a program they are blanks.
+ * Invisible characters that come with pasted text: the byte order mark, marks of the writing
+ * direction and non-breaking spaces. A program treats them as blanks.
  */
 export const UNSEEN_BLANKS =
   '\\ufeff\\u061c\\u200e\\u200f\\u202a-\\u202e\\u2066-\\u2069\\u00a0\\u202f';
 
 /**
- * All that a program text is made of, tried in this order at every position. What belongs to no
- * group only separates.
+ * Everything a program text is made of, tried in this order at every position. What no group
+ * captures only separates.
  */
 const LEXEME = new RegExp(
   [

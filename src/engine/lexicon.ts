@@ -9,9 +9,9 @@ const CAPITALS = new RegExp(CAPITAL, 'g');
 
 /**
  * Folds the letter case of Latin words and leaves every script from Hebrew on as it is, so that
- * `Forward` is `forward` while Persian words are compared by their exact characters. Letter by
- * letter, because the lower case of a Greek word depends on where its last letter stands. Most words
- * have nothing to fold, and every step of a run asks.
+ * `Forward` is `forward` while Persian words are compared by their exact characters. It goes letter
+ * by letter, because a Greek sigma has another lower case at the end of a word. The test comes
+ * first because every step of a run calls this, and most words have no capitals.
  */
 export const lowerLatin = (text: string): string =>
   CAPITAL.test(text) ? text.replace(CAPITALS, (letter) => letter.toLowerCase()) : text;
@@ -21,15 +21,15 @@ export const normalizeSensorName = (name: string): string =>
   lowerLatin(name).replace(/[_\u200c]/g, '');
 
 /**
- * The same entries under normalized names, as a map: `constructor` is no sensor. Of two names that
- * fold to the same text the later one counts.
+ * The same entries under normalized names, in a `Map`, so that `constructor` is not a sensor. If
+ * two names become the same text, the later one counts.
  */
 export const normalizeSensorTable = <Value>(
   table: Iterable<readonly [name: string, value: Value]>,
 ): ReadonlyMap<string, Value> =>
   new Map(Array.from(table, ([name, value]) => [normalizeSensorName(name), value]));
 
-/** From every word of a table to the id it stands for; a map, so that `constructor` is no word. */
+/** The ids of a table by their words, in a `Map`, so that `constructor` is not a word. */
 const idsByWord = <Id extends string>(
   table: Record<Id, readonly string[]>,
 ): ReadonlyMap<string, Id> =>
@@ -54,7 +54,7 @@ const KEYWORDS = {
 
 export type Keyword = keyof typeof KEYWORDS;
 
-/** From a word, folded with `lowerLatin`, to the keyword it is; in any other place it is a name. */
+/** By word, folded with `lowerLatin`. Where the keyword does not fit, the word is a name. */
 export const LANGUAGE_KEYWORDS = idsByWord<Keyword>(KEYWORDS);
 
 const ACTIONS = {
@@ -77,7 +77,7 @@ const ACTIONS = {
 /** What the robot can be told to do; the handlers of a run and the speech get these ids. */
 export type ActionId = keyof typeof ACTIONS;
 
-/** From a command word, folded with `lowerLatin`, to its action. */
+/** By command word, folded with `lowerLatin`. */
 export const COMMAND_ALIASES = idsByWord<ActionId>(ACTIONS);
 
 /** The steps of the diagonal commands: along the robot's facing, then to its right. */
@@ -88,7 +88,7 @@ export const DIAGONAL_OFFSETS = {
   backLeft: [-1, -1],
 } as const satisfies Partial<Record<ActionId, readonly [forward: number, right: number]>>;
 
-/** Words that are no robot commands but belong to the language, matched after `lowerLatin`. */
+/** Words of the language that are not robot commands, matched after `lowerLatin`. */
 export const START_PAINT_WORDS: ReadonlySet<string> = new Set([
   'شروع_رنگ',
   'start_paint',

@@ -188,7 +188,7 @@ describe('no text breaks the parser', () => {
   });
 
   test('however long it goes on', () => {
-    // A rule that tries again and again what it has read would not come to an end here.
+    // A rule that keeps rereading the same text would never finish here.
     const endless = [
       ...words.split(' '),
       ' ',

@@ -1,6 +1,6 @@
 /**
- * The grammar of the language, one method a rule. It checks only the shape of a program: whether a
- * word is a command, a sensor or a variable is found out when it runs.
+ * The grammar of the language, one method per rule. It checks only the shape of a program: whether
+ * a word is a command, a sensor or a variable is decided when it runs.
  */
 import type { BilingualText } from '../kit/text.ts';
 import { type Token, type TokenKind, tokenize } from './lexer.ts';
@@ -154,7 +154,7 @@ class Parser {
     return body;
   }
 
-  /** And/or fold from the left, neither before the other: `a or b and c` is `(a or b) and c`. */
+  /** And/or have equal precedence and group from the left: `a or b and c` is `(a or b) and c`. */
   private condition(): ConditionNode {
     this.conditionWords = 0;
     let left = this.operand();
@@ -172,7 +172,7 @@ class Parser {
     return { kind: 'Not', line, expr: this.operand() };
   }
 
-  /** Takes a not, and or or. */
+  /** Takes a `not`, `and` or `or`. */
   private conditionWord(): Token {
     if (++this.conditionWords > MAX_CONDITION_WORDS) {
       throw this.error(PROGRAM_ERRORS.conditionTooLong(MAX_CONDITION_WORDS));

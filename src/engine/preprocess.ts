@@ -1,8 +1,8 @@
 /**
  * Children write programs in two shapes: with braces, as the block editor and the first lessons do
  * (`repeat 3 { forward }`), and indented under a colon, close to Python. The parser knows braces
- * only, so the indented shape is turned into them here, line for line: every error and every running
- * command keeps the line that the child wrote.
+ * only, so the indented shape is turned into braces here, line for line: every error and every
+ * running command keeps the line that the child wrote.
  */
 import { UNSEEN_BLANKS } from './lexer.ts';
 import { lowerLatin } from './lexicon.ts';
@@ -24,10 +24,10 @@ const BLOCK_HEADER_WORDS: ReadonlySet<string> = new Set([
 
 const UNSEEN = new RegExp(`[${UNSEEN_BLANKS}]`, 'g');
 const UNSEEN_INDENT = new RegExp(`^[\\s${UNSEEN_BLANKS}]+`);
-/** Of the unseen blanks, those that take room on a line. */
+/** The unseen blanks that take up room on a line. */
 const WIDE_BLANKS = /[\u00a0\u202f]/g;
 
-/** A line as a child sees it: what is unseen is a blank, or nothing where the line begins. */
+/** A line as a child sees it: unseen marks become blanks; in the indent, zero-width ones vanish. */
 const asSeen = (line: string): string =>
   line
     .replace(UNSEEN_INDENT, (indent) => indent.replace(WIDE_BLANKS, ' ').replace(UNSEEN, ''))
@@ -46,7 +46,7 @@ export const completeBareCommands = (text: string): string =>
     })
     .join('\n');
 
-/** Turns indented blocks into brace blocks. A text without any passes untouched. */
+/** Turns indented blocks into brace blocks; a text without them is returned unchanged. */
 export function indentToBraces(text: string): string {
   const written = text.split('\n');
   const lines = written.map(asSeen);
@@ -87,7 +87,7 @@ export function indentToBraces(text: string): string {
 
 /**
  * Whether an indented block starts under this line: it ends in a colon, or it begins like a header,
- * has no block of its own in braces and the next line of code stands deeper.
+ * has no block of its own in braces and the next line of code is indented deeper.
  */
 export function isBlockHeader(line: string, lines: readonly string[], index: number): boolean {
   const code = splitCodeComment(line).code.trimEnd();
@@ -111,7 +111,7 @@ function leavesBraceOpen(code: string): boolean {
 }
 
 /**
- * One header as Python has it, without its colon and comment, in the words of the brace form:
+ * Rewrites a Python header, without its colon and comment, in the words of the brace form:
  * `for i in range(3)` is `repeat 3`.
  */
 export function normalizeBlockHeader(text: string): string {
@@ -157,7 +157,7 @@ function splitCodeComment(line: string): { code: string; comment: string } {
 
 const isBlankOrComment = (line: string): boolean => /^\s*(?:#|\/\/|$)/.test(line);
 
-/** How deep a line stands: blanks count 1 each, tabs 4. */
+/** How deep a line is indented: blanks count 1 each, tabs 4. */
 function indentWidth(line: string): number {
   const [indent] = /^[ \t]*/.exec(line)!;
   return indent.replaceAll('\t', '    ').length;

@@ -2,8 +2,8 @@ import { type BilingualText, makeText } from '../kit/text.ts';
 
 /**
  * Everything that can be wrong with a program, in the words the child reads. The lexer and the
- * parser throw these with their line; the interpreter reports them through `onError`. What the
- * robot itself cannot do is told by `ACTION_ERRORS`.
+ * parser throw these with their line; the interpreter reports them through `onError`.
+ * `ACTION_ERRORS` tells what the robot itself cannot do.
  */
 export const PROGRAM_ERRORS = {
   // The lexer
@@ -11,7 +11,7 @@ export const PROGRAM_ERRORS = {
     makeText(`کاراکتر ناشناخته: «${char}»`, `Unexpected character: "${char}"`),
   openString: makeText('رشته بسته نشده', 'Unterminated string'),
 
-  // The parser. Children write the indented form, so a missing brace is told as a missing colon.
+  // The parser. Children write the indented form, so errors call a missing brace a missing colon.
   noCommand: (got: string) =>
     makeText(`یک دستور انتظار می‌رفت ولی «${got}» اومد`, `Expected a command but got "${got}"`),
   noNumber: (after: string) =>

@@ -130,7 +130,7 @@ const positionY: NumericSensor = (world) => world.height - 1 - world.robot.posit
 const bumperFront: NumericSensor = (world) => (wallAhead(world) ? 1 : 0);
 const colorSensor = (world: GridWorld): PaintColorId | 'none' => tileHere(world)?.paint ?? 'none';
 
-/** A sensor and its names, parted by blanks. */
+/** A sensor and its names, separated by blanks. */
 type SensorRow<Sensor> = readonly [sensor: Sensor, names: string];
 
 const byName = <Sensor>(rows: readonly SensorRow<Sensor>[]): [name: string, sensor: Sensor][] =>

@@ -4,7 +4,7 @@ import { parseProgram } from './parser.ts';
 import { completeBareCommands } from './preprocess.ts';
 import { ProgramTextError } from './program-errors.ts';
 
-/** Rates a solution by its length beside the lesson's sample solution. */
+/** Rates a solution by its length compared with the lesson's sample solution. */
 
 export type Stars = 1 | 2 | 3;
 
@@ -18,7 +18,7 @@ export function referenceProgramSize(hint: BilingualText | undefined): number | 
     const size = sizeOfText(sample);
     if (size > 0) return size;
   }
-  // Neither is a program: then the lines written are the measure.
+  // Neither is a program, so the size is the number of lines written in the first one.
   return samples[0]?.split('\n').filter((line) => line.trim()).length || undefined;
 }
 
@@ -32,7 +32,7 @@ function sizeOfText(text: string): number {
   }
 }
 
-/** As short as the sample earns three stars, about half as long again two. */
+/** As short as the sample earns three stars; up to about half as long again earns two. */
 export function starRating(size: number, reference: number | undefined): Stars {
   if (reference === undefined || size <= reference) return 3;
   return size <= Math.ceil(reference * 1.5) + 1 ? 2 : 1;

@@ -1,8 +1,8 @@
 /**
  * The tree that the parser makes of a program and that the interpreter, the judge and the star
  * rating read. Every node carries the line of its first word, counted from 1; for and/or it is the
- * line of the operator. Names stand as the child wrote them: whether they mean a command, a sensor
- * or a variable is decided when the program runs.
+ * line of the operator. Names are kept as the child wrote them: whether they mean a command, a
+ * sensor or a variable is decided when the program runs.
  */
 
 /** A program, and the body of every block. */

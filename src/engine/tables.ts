@@ -22,7 +22,7 @@ export const TURN_LEFT: Readonly<Record<Direction, Direction>> = {
   east: 'north',
 };
 
-/** Water is not among them, though the robot cannot enter it: every rule asks for it by itself. */
+/** Water is not among them, though the robot cannot enter it: each rule checks it separately. */
 export const BLOCKING_TILE_TYPES: ReadonlySet<TileType | undefined> = new Set<TileType>([
   'wall',
   'tree',
@@ -31,13 +31,13 @@ export const BLOCKING_TILE_TYPES: ReadonlySet<TileType | undefined> = new Set<Ti
   'rock',
 ]);
 
-/** False for a missing tile: whoever asks deals with the outside of the grid first. */
+/** False for a missing tile: callers handle cells outside the grid first. */
 export const isBlockingTile = (type: TileType | undefined): boolean =>
   BLOCKING_TILE_TYPES.has(type);
 
 /**
- * Every item type, and whether the robot can take it. What it cannot take receives what the robot
- * puts down: a basket its apple, a rabbit its carrot.
+ * Every item type, and whether the robot can pick it up. The others receive what the robot puts
+ * down: a basket an apple, a rabbit a carrot.
  */
 export const ITEM_PICKABLE = {
   ball: true,

@@ -25,7 +25,7 @@ export interface FollowerConfig {
   readonly position: GridPos;
   /** The item whose picture the companion has. */
   readonly item: GridItem;
-  /** Meeting the companion ends a run, on the screens that ask. */
+  /** Meeting the companion ends a run, on the screens that check for it. */
   readonly hostile?: boolean;
   /** The companion leaves a bomb on the cells it comes from. */
   readonly dropsBombs?: boolean;
@@ -64,8 +64,8 @@ export const TILE_LISTS = [
 ] as const satisfies readonly (readonly [keyof WorldConfig, TileType])[];
 
 /**
- * The widest and highest grid taken from outside. The map editors make 30 by 20 at most and the
- * largest lesson measures 28 by 20; a grid of this side still draws and resets without a pause.
+ * The longest side of a grid accepted from outside. The map editors make 30 by 20 at most and the
+ * largest lesson measures 28 by 20; a grid of this size still draws and resets without a pause.
  */
 const MAX_SIDE = 64;
 

@@ -2,8 +2,8 @@ export type SparkleColor = 'gold' | 'teal' | 'orange';
 
 /**
  * The view of a run. The world has already changed when an operation is called; the view shows it.
- * An animation gives a promise of its end, and the run waits for it; a view that shows nothing
- * gives nothing, and the run goes on at once.
+ * An animation returns a promise, and the run waits for it. A view that shows nothing returns
+ * nothing, and the run goes on at once.
  */
 export interface WorldRenderer {
   /** Brings the robot to its new cell. */

@@ -61,7 +61,7 @@ test('later lists win a shared cell, and what lies outside the grid is dropped, 
     { ...at(1, 0), item: { type: 'egg' } },
   ]);
 
-  // A run paints any tile, and neither it nor a changed snapshot reaches what it came from.
+  // A run can paint any tile. Changes to a world or a snapshot never reach what it was made from.
   world.setPaint(3, 0, 'red');
   world.setTileType(3, 0, 'empty');
   expect(world.getTile(3, 0)).toEqual({ type: 'empty', paint: 'red' });
@@ -108,7 +108,7 @@ test('a configuration from outside is taken over when it is sound', () => {
   };
   expect(checkWorldConfig(JSON.parse(JSON.stringify(full)))).toEqual(full);
 
-  // What it doesn't know or what lies outside is left behind.
+  // Unknown fields and cells outside the grid are left out.
   const cut = checkWorldConfig({
     ...full,
     width: 5,

@@ -43,23 +43,23 @@ export interface WorldSnapshot {
   follower: Follower | undefined;
   mines: { x: number; y: number; defused: boolean }[];
   minesVisible: boolean;
-  /** The cells the robot has stood on, by their first visit. */
+  /** The cells the robot has stood on, in the order of their first visits. */
   revealed: GridPos[];
 }
 
 /**
  * The world of one run: built afresh from its configuration for every run and every reset. It
- * offers questions and plain setters and never refuses; what the robot may do is ruled by
- * actions.ts. Maps and sets are keyed by `GridWorld.key`.
+ * offers queries and plain setters and never refuses a change: actions.ts decides what the robot
+ * may do. Maps and sets are keyed by `GridWorld.key`.
  */
 export class GridWorld {
   readonly width: number;
   readonly height: number;
   /** The cells by row, then by column. */
   readonly tiles: GridTile[][];
-  /** The items, at most one a cell; one may also lie outside the grid. */
+  /** At most one item per cell. Items may also lie outside the grid. */
   readonly items = new Map<string, GridItem>();
-  /** The cells the robot has stood on, by their first visit. */
+  /** The cells the robot has stood on, in the order of their first visits. */
   readonly visited = new Set<string>();
   readonly mines = new Map<string, MineState>();
   readonly minesVisible: boolean;

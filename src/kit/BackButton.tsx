@@ -15,7 +15,7 @@ export function BackButton({ onClick, label, floating = false, className = '' }:
   const text = label ?? t('back');
   return (
     <button
-      // Once it leads elsewhere it is another button, for which no second half of a double tap is meant.
+      // A new label makes a new button, so that the second half of a double tap doesn't press it.
       key={text}
       type="button"
       aria-label={text}

@@ -24,7 +24,7 @@ const TEXTS = {
 interface Props {
   isNewVersion: boolean;
   onTryAgain: () => void;
-  /** The way out of a dialog or a screen; any other part keeps its place. */
+  /** Leaves the dialog or screen. Without it, the notice shows in the missing part's place. */
   onLeave?: () => void;
 }
 

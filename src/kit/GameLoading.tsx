@@ -1,4 +1,4 @@
-/** Stands over the page while the module of a screen or dialog is fetched. */
+/** Covers the page while the module of a screen or dialog is fetched. */
 export function GameLoading() {
   return (
     <div

@@ -3,12 +3,12 @@ import type { ReactNode } from 'react';
 interface Props {
   text: string;
   onText: (text: string) => void;
-  /** What is asked for, shown while nothing is written. */
+  /** What to write, shown while the box is empty. */
   label: string;
   maxLength: number;
   isBusy: boolean;
   onSend: () => void;
-  /** On the button. */
+  /** What the button reads. */
   children: ReactNode;
   className?: string;
   fieldClass?: string;

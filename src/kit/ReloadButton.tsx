@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { reloadFresh } from './site-reach.ts';
 
-/** Reloads the page. On a slow network it takes a while to find out how. */
+/** Reloads the page. On a slow network, checking whether the site answers takes a while. */
 export function ReloadButton({ children }: { children: ReactNode }) {
   const [isBusy, setBusy] = useState(false);
   const reload = () => {

@@ -35,13 +35,13 @@ interface SkipButtonProps {
   onSkip: () => void;
   /** The child has solved the level before: going on costs no chance. */
   isSolved?: () => boolean;
-  /** Stands among the buttons of its screen, and not in the window's corner. */
+  /** Sits among the buttons of its screen instead of in the window's corner. */
   inline?: boolean;
 }
 
 /**
- * Offers to skip a level the child can't solve, while a chance is left on this device. It is gone
- * while anything lies over the level.
+ * Offers to skip a level the child can't solve, while a chance is left on this device. It hides
+ * while anything covers the level.
  */
 export function SkipButton({ id, onSkip, isSolved = () => false, inline }: SkipButtonProps) {
   const { lang } = useI18n();
@@ -68,8 +68,8 @@ export function SkipButton({ id, onSkip, isSolved = () => false, inline }: SkipB
         type="button"
         aria-expanded={isAsking}
         onClick={({ currentTarget, detail }) => {
-          // Pressed by finger or mouse it gives up the focus: after a "No" the Space that should jump
-          // would else ask again, and the next one skip the level.
+          // A finger or mouse press gives up the focus. Otherwise, after a "No", the Space meant to
+          // jump would ask again, and the next one would skip the level.
           if (detail > 0) currentTarget.blur();
           setAsking(!isAsking);
         }}

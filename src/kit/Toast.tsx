@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 export type ToastKind = 'ok' | 'error';
 
-/** What an owner keeps of its one toast; a new one replaces the old. */
+/** The one toast that a component shows; a new one replaces the old. */
 export interface ToastRecord {
   text: string;
   kind: ToastKind;

@@ -1,4 +1,4 @@
 import type { BilingualText } from './text.ts';
 
-/** The name that stands beside Bexi on the first pages. */
+/** The name shown beside Bexi on the first pages. */
 export const ACADEMY: BilingualText = { fa: 'آکادمی بکسی', en: 'Bexi Zidedir' };

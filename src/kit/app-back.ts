@@ -16,9 +16,9 @@ class AppBackEvent extends Event {
 }
 
 /**
- * Subscribes to Back while a screen is open; `handler` tells whether it handled it. Subscribers
- * are asked in the order they came, and the first that handles Back ends the round. Gives the
- * function that ends the subscription.
+ * Subscribes to Back while a screen is open; `handler` tells whether it handled it. Subscribers are
+ * asked in the order they subscribed, until one handles Back. Returns the function that ends the
+ * subscription.
  */
 export function onAppBack(handler: () => boolean): () => void {
   if (typeof window === 'undefined') return () => {};
@@ -30,15 +30,15 @@ export function onAppBack(handler: () => boolean): () => void {
   return () => window.removeEventListener(APP_BACK, listener);
 }
 
-/** Hears Back while the calling screen shows; always the latest `handler`. */
+/** Calls the latest `handler` on Back while the calling screen shows. */
 export function useAppBack(handler: () => boolean): void {
   const hear = useEffectEvent(handler);
   useEffect(() => onAppBack(() => hear()), []);
 }
 
 /**
- * Closes the dialog on top, or else asks every open screen; true when Back was handled. On tablets, a
- * swipe from the edge is the usual way out of a dialog, and must not leave the screen beneath it.
+ * Closes the dialog on top, or else asks every open screen; true when Back was handled. On tablets,
+ * a swipe from the edge is the usual way out of a dialog and must not leave the screen beneath.
  */
 export function sendAppBack(): boolean {
   if (closeTopDialog()) return true;

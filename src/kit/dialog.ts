@@ -2,7 +2,7 @@ import { type RefObject, useEffect, useRef, useState } from 'react';
 import { focusableElements, isTextField, rememberFocus } from './focusable.ts';
 import { type KeyLevel, useKeyLayer } from './key-layers.ts';
 
-/** Spread on the panel element of every dialog, beside the reference that `useDialog` yields. */
+/** Spread on the panel element of every dialog, beside the ref that `useDialog` returns. */
 export const DIALOG_PROPS = { role: 'dialog', 'aria-modal': true, tabIndex: -1 } as const;
 
 /**
@@ -38,11 +38,11 @@ export function useDialog<Panel extends HTMLElement = HTMLDivElement>(
  * The keys of a result card while it shows (`active`): Enter or Space for its main action, Escape
  * for the other one. A card with one action gives it as `secondary`.
  *
- * The card's panel takes the reference that this yields, and the focus with it. Then a button of
- * the card that the child has gone to keeps its own Enter and Space.
+ * The returned ref belongs on the card's panel, which takes the focus. A button of the card that
+ * the child has moved to keeps its own Enter and Space.
  *
- * Whoever has played with these keys still presses them when the card comes: for `deafFor`
- * milliseconds none of them counts.
+ * A child who has played with these keys may still be pressing them when the card appears, so none
+ * of them counts for the first `deafFor` milliseconds.
  */
 export function useResultKeys<Panel extends HTMLElement = HTMLDivElement>(
   active: boolean,
@@ -74,13 +74,13 @@ export function useResultKeys<Panel extends HTMLElement = HTMLDivElement>(
 const isControlOf = (panel: HTMLElement | null, target: EventTarget | null): boolean =>
   panel !== null && focusableElements(panel).includes(target as HTMLElement);
 
-/** Takes the focus to a panel's first control while it shows, and back afterwards. */
+/** Moves the focus to a panel's first control while it shows, and back afterwards. */
 function useFocusInside(panel: RefObject<HTMLElement | null>, active: boolean): void {
   useEffect(() => {
     const shown = panel.current;
     if (!active || !shown) return;
     const giveBack = rememberFocus();
-    // Something inside may have taken it by itself.
+    // Something inside may already have taken the focus.
     if (!shown.contains(document.activeElement)) {
       (focusableElements(shown)[0] ?? shown).focus({ preventScroll: true });
     }

@@ -2,8 +2,8 @@ import { type RefObject, useEffect, useEffectEvent } from 'react';
 import { focusableElements } from './focusable.ts';
 
 /**
- * Takes the focus from a menu that is about to close to its button, the first control of `area`. A
- * dialog opened from the menu gives it back there.
+ * Moves the focus from a menu that is about to close to the menu's button, the first control of
+ * `area`. A dialog opened from the menu returns the focus there.
  */
 export function focusMenuButton({ current }: RefObject<HTMLElement | null>): void {
   if (current?.contains(document.activeElement)) {
@@ -34,7 +34,7 @@ export function useDismiss(
     };
     // The world and the editors keep presses to themselves: only a capturing listener hears them.
     window.addEventListener('pointerdown', onPress, true);
-    // Before the window, where Escape would lead back from the screen.
+    // The document hears Escape before the window, where it would leave the screen.
     document.addEventListener('keydown', onKey);
     return () => {
       window.removeEventListener('pointerdown', onPress, true);

@@ -3,11 +3,11 @@ import { FetchNotice } from './FetchNotice.tsx';
 import { canFetchParts, isSiteReached } from './site-reach.ts';
 
 /**
- * A component that is fetched when it first shows, under the caller's `Suspense`. Unlike one of
- * React's `lazy`, it takes nothing else along when the network fails it: it says so in its own
- * place and can be tried again. With an `onClose` it is a dialog, and so is what it says.
+ * A component that is fetched when it first shows, under the caller's `Suspense`. Unlike with
+ * React's `lazy`, a network failure takes nothing around it down: a notice in its place offers to
+ * try again. A component with an `onClose` is a dialog, and so is its notice.
  *
- * `leaveOf` finds the way out of a component that has another one.
+ * `leaveOf` finds the way out of a component that has no `onClose`.
  */
 export function fetched<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
@@ -29,15 +29,15 @@ export function fetched<Props extends object>(
   );
 }
 
-/** A module that didn't come; as a rule, the network is down. */
+/** A module that didn't arrive, usually because the network is down. */
 class FetchError extends Error {
   /** The site is there, but that module isn't any more. */
   isNewVersion = false;
-  /** It may come after all. */
+  /** The part that is still loading; it may arrive after all. */
   part?: Promise<unknown>;
 }
 
-/** A child isn't left without a word longer than this. What comes later shows by itself. */
+/** The longest wait before the child is told. A part that arrives later still shows by itself. */
 const LONGEST_MS = 20_000;
 
 const tooLate = (part: Promise<unknown>) =>
@@ -60,7 +60,7 @@ async function loadTwice<Part>(load: () => Promise<Part>): Promise<Part> {
   } catch (cause) {
     if (!isNotFetched(cause)) throw cause;
     const isNewVersion = await isSiteReached();
-    // One lost answer makes no new version.
+    // One lost answer doesn't mean a new version.
     return load().catch(() => {
       throw Object.assign(new FetchError('A part of the pages did not come'), { isNewVersion });
     });
@@ -70,7 +70,7 @@ async function loadTwice<Part>(load: () => Promise<Part>): Promise<Part> {
 interface BoundaryProps {
   onFailure: () => void;
   onLeave?: () => void;
-  /** A function, so that a new try shows what was fetched anew. */
+  /** A function, so that a retry shows the newly fetched part. */
   children: () => ReactNode;
 }
 

@@ -18,7 +18,7 @@ export const focusableElements = (root: ParentNode): HTMLElement[] =>
       !element.closest('[inert]'),
   );
 
-/** Takes Tab from a panel's last control to its first, and back; true when it did so. */
+/** Makes Tab wrap from a panel's last control to its first, and back; true when it did so. */
 export function keepTabInside(panel: HTMLElement, { key, shiftKey }: KeyboardEvent): boolean {
   if (key !== 'Tab') return false;
   const controls = focusableElements(panel).filter(({ tabIndex }) => tabIndex >= 0);
@@ -35,8 +35,8 @@ export const isFocusLost = (): boolean =>
   !document.activeElement || document.activeElement === document.body;
 
 /**
- * Takes the focus to the start of a screen: its heading, or its main part where it has none, or the
- * first thing in a main part that has no box of its own.
+ * Moves the focus to the start of a screen: its heading, or its `main` if it has none, or the first
+ * element in a `main` that has no box of its own.
  */
 export function focusScreen(): void {
   const places = ['h1', 'main', 'main > *'].flatMap((part) => [
@@ -49,8 +49,8 @@ export function focusScreen(): void {
 }
 
 /**
- * Remembers what has the focus. The function it yields gives it back, unless something else has
- * taken it by then.
+ * Remembers what has the focus. The returned function gives it back, unless something else has
+ * taken the focus by then.
  */
 export function rememberFocus(): () => void {
   const holder = document.activeElement;

@@ -4,9 +4,9 @@ import { topPanel } from './key-layers.ts';
 import { QUICK_MS } from './presses.ts';
 
 /**
- * Steers the whole program with a gamepad. The pad speaks through key events sent to the focused
- * element, so whatever answers keys answers the pad too; where nobody takes a key, its arrows move
- * the focus and A, B and Start press the focused control.
+ * Steers the whole program with a gamepad. The pad sends key events to the focused element, so
+ * whatever handles keys handles the pad too. If nothing handles a key, the arrows move the focus,
+ * and A, B and Start press the focused control.
  */
 
 /** What an input of the pad stands for on the keyboard; one without a key only moves the focus. */
@@ -36,46 +36,46 @@ const gamepadButtonKeys: readonly (readonly [button: number, binding: PadBinding
   [15, RIGHT],
 ];
 
-/** How far the stick leans before it counts, of 1. */
+/** How far the stick must lean before it counts, from 0 to 1. */
 const STICK_THRESHOLD = 0.55;
-/** A held input repeats first after the delay, then in every interval. */
+/** A held input first repeats after the delay, then at every interval. */
 const REPEAT_DELAY_MS = 420;
 const REPEAT_INTERVAL_MS = 180;
 
 interface HeldInput {
   binding: PadBinding;
   nextRepeat: number;
-  /** What lay on top when it went down. */
+  /** The topmost panel when the input went down. */
   panel: HTMLElement | null;
 }
 
 /** The inputs held now, by code: B and Start are one input, and so are pad and stick. */
 const held = new Map<string, HeldInput>();
 
-/** Moves the focus through the visible controls of what lies on top, round at both ends. */
+/** Moves the focus through the visible controls of whatever is on top, wrapping at both ends. */
 export function moveFocus(step: 1 | -1): void {
   const controls = focusableElements(topPanel() ?? document);
   if (controls.length === 0) return;
   const current = controls.indexOf(document.activeElement as HTMLElement);
   const next = controls[(current + step + controls.length) % controls.length];
-  // The browser takes a pad for a mouse, after which it draws no focus.
+  // The browser treats a pad like a mouse and would draw no focus ring.
   next.focus({ focusVisible: true });
   next.scrollIntoView({ block: 'nearest', inline: 'nearest' });
 }
 
-/** What is filled in or chosen from; ticks are set by a press. */
+/** Fields to fill in or choose from. Checkboxes and radio buttons are pressed instead. */
 const FIELDS = 'input:not([type="checkbox"], [type="radio"]), textarea, select';
 
 /** Presses the focused control; a field to type in is never pressed. */
 export function activateFocused(): void {
   const focused = document.activeElement;
   if (!(focused instanceof HTMLElement) || focused === document.body) return;
-  // What had the focus when a dialog came up lies beneath it.
+  // When a dialog has just opened, the focus may still be beneath it.
   if (topPanel()?.contains(focused) === false) moveFocus(1);
   else if (!focused.matches(FIELDS)) focused.click();
 }
 
-/** The `onKeyDown` of a list to choose from, of which no pad can open the browser's: A takes the next. */
+/** For a `select`'s `onKeyDown`: pads can't open its list; A, B and Start take the next entry. */
 export function chooseNextByPad(event: ControlKeyEvent<HTMLSelectElement>): void {
   const { currentTarget: list, nativeEvent, key, repeat } = event;
   if (nativeEvent.isTrusted || (key !== 'Enter' && key !== ' ')) return;
@@ -85,7 +85,7 @@ export function chooseNextByPad(event: ControlKeyEvent<HTMLSelectElement>): void
   list.dispatchEvent(new Event('change', { bubbles: true }));
 }
 
-/** Sends a key event to the focused element; true when nobody prevented its default. */
+/** Sends a key event to the focused element; false when its default was prevented. */
 export function dispatchSyntheticKey(
   type: 'keydown' | 'keyup',
   { key, code }: PadBinding,
@@ -138,20 +138,20 @@ function handleInput(binding: PadBinding, now: number): void {
   if (!input) {
     held.set(code, { binding, nextRepeat: now + REPEAT_DELAY_MS, panel: topPanel() });
     const focused = document.activeElement;
-    // The second of two quick presses isn't for what has come with the first.
+    // The second of two quick presses isn't meant for what the first one brought up.
     const isStray = code === last.code && now - last.time < QUICK_MS && focused !== last.focused;
     last = { code, time: now, focused: isStray ? last.focused : focused };
     if (!isStray || !PRESSES.includes(code)) pressPadButton(binding);
   } else if (now >= input.nextRepeat) {
     input.nextRepeat = now + REPEAT_INTERVAL_MS;
-    // Held on, these show as a held key: they press no control twice, and lead back only one step.
-    // A direction held since before a dialog or card came leads to none of its controls.
+    // Held presses only repeat the key event: they press no control twice and go back only one
+    // step. A direction held since before a dialog or card opened doesn't move the focus in it.
     if (!PRESSES.includes(code) && input.panel === topPanel()) pressPadButton(binding, true);
     else if (binding.key !== undefined) dispatchSyntheticKey('keydown', binding, true);
   }
 }
 
-/** Lets go of every held input that `pressed` no longer names. */
+/** Releases every held input that is no longer in `pressed`. */
 function releaseInputs(pressed?: ReadonlySet<string>): void {
   for (const [code, { binding }] of held) {
     if (pressed?.has(code)) continue;

@@ -11,11 +11,11 @@ import { directionOf, type Lang } from './text.ts';
 import { UI_STRINGS, type UiStringKey } from './ui-strings.ts';
 
 export interface I18n {
-  /** The language in force; a `BilingualText` is read as `text[lang]`. */
+  /** The current language; a `BilingualText` is read as `text[lang]`. */
   lang: Lang;
   /** Switches the language for the whole page and remembers it. */
   setLang: (lang: Lang) => void;
-  /** A shared interface text in the language in force. */
+  /** A shared interface text in the current language. */
   t: (key: UiStringKey) => string;
 }
 

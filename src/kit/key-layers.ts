@@ -2,19 +2,19 @@ import { type RefObject, useEffectEvent, useLayoutEffect, useSyncExternalStore }
 import { keepTabInside } from './focusable.ts';
 
 /**
- * Who hears the keyboard when dialogs, result cards and the tour lie on each other: only the
- * topmost one. Each of them is a layer here for as long as it shows; layers beneath it, and
- * screens, get a key only when no layer takes it. The focus stays in the panel of the topmost one.
+ * When dialogs, result cards and the tour overlap, only the topmost one hears the keyboard. Each of
+ * them is a layer here for as long as it shows. Layers beneath the topmost one get no keys, and
+ * screens get only those that it doesn't take. The focus stays in its panel.
  *
  * Dialogs and result cards come here through `useDialog` and `useResultKeys`, anything else that
  * lies over a screen and has keys of its own through `useKeyLayer`.
  */
 
-/** The levels from the lowest to the highest; inside one the latest layer to open lies on top. */
+/** The levels from the lowest to the highest; within a level, the layer opened last is on top. */
 const LEVELS = ['skip', 'result', 'dialog', 'signin', 'tour', 'language'] as const;
 export type KeyLevel = (typeof LEVELS)[number];
 
-/** Hears a key and answers whether it took it: then neither the page nor the browser gets it. */
+/** Handles a key. True when it took the key: then neither the page nor the browser gets it. */
 type KeyHandler = (event: KeyboardEvent) => boolean;
 
 type Panel = RefObject<HTMLElement | null>;
@@ -51,8 +51,8 @@ export const useIsCovered = (level?: KeyLevel): boolean =>
 export const topPanel = (): HTMLElement | null => layers.at(-1)?.panel?.current ?? null;
 
 /**
- * Closes the dialog that lies on top, as Escape does; false when there is none. A result card belongs
- * to its screen.
+ * Closes the dialog on top, as Escape does; false when there is none. A result card belongs to its
+ * screen.
  */
 export function closeTopDialog(): boolean {
   const top = layers.at(-1);
@@ -68,7 +68,7 @@ function hearKey(event: KeyboardEvent): void {
   }
 }
 
-/** Puts a layer on the stack; the function it yields takes it off again. */
+/** Puts a layer on the stack; the returned function takes it off again. */
 export function addKeyLayer(level: KeyLevel, onKey: KeyHandler, panel?: Panel): () => void {
   // Capturing on the window comes before every other listener of the page.
   if (layers.length === 0) window.addEventListener('keydown', hearKey, true);
@@ -80,7 +80,7 @@ export function addKeyLayer(level: KeyLevel, onKey: KeyHandler, panel?: Panel): 
   };
 }
 
-/** Hears the keys pressed while the calling component is on top; always the latest `onKey`. */
+/** Passes keys to the latest `onKey` while the calling component is on top. */
 export function useKeyLayer(
   level: KeyLevel,
   onKey: KeyHandler,
@@ -88,7 +88,7 @@ export function useKeyLayer(
   panel?: Panel,
 ): void {
   const hear = useEffectEvent(onKey);
-  // A layout effect: whatever can be seen hears the keys.
+  // A layout effect, so that the layer hears keys as soon as it can be seen.
   useLayoutEffect(
     () => (active ? addKeyLayer(level, (event) => hear(event), panel) : undefined),
     [level, active, panel],

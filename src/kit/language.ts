@@ -12,8 +12,8 @@ export function loadLanguage(): Lang {
 }
 
 /**
- * Whether the child has chosen a language. Also true where storage can't be read: the question
- * would come back at every start.
+ * Whether the child has chosen a language. Also true where storage can't be read: otherwise the
+ * question would come back at every start.
  */
 export const hasChosenLanguage = (): boolean => isLang(readText(LANGUAGE_KEY, 'fa'));
 

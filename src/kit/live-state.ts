@@ -1,6 +1,6 @@
 /**
- * What a screen shows of a game, a run or a draft: each change makes a new record. React reads it by
- * `useSyncExternalStore(game.watch, () => game.state)`.
+ * What a screen shows of a game, a run or a draft: each change makes a new record. React reads it
+ * with `useSyncExternalStore(game.watch, () => game.state)`.
  */
 export abstract class LiveState<State extends object> {
   /** Read by everyone, and replaced by `set` alone. */

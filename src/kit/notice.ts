@@ -14,7 +14,7 @@ const MOVES =
   'motion-reduce:transition-none ';
 const CARD = 'rounded-card bg-white text-ink shadow-card ring-sun ';
 
-/** What only tells something comes from above the window, what can be pressed from below it. */
+/** Notices that only inform slide in from above the window, those to press from below it. */
 const TOLD = {
   place: 'pointer-events-none inset-x-4 top-[18px] flex justify-center',
   card: 'flex items-center gap-4 py-3 ps-4 pe-6 ring-2',
@@ -36,7 +36,7 @@ function makeElement(tag: string, className: string, ...content: (Node | string)
   return element;
 }
 
-/** The language in which the page is now. */
+/** The page's current language. */
 export const pageLanguage = (): Lang => (document.documentElement.lang === 'en' ? 'en' : 'fa');
 
 /** Puts a notice on the page that slides in, stays for a while and slides out again. */

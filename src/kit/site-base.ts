@@ -12,7 +12,7 @@ export const APP_PATH_SEGMENTS: readonly string[] = [
 export const isServedOverHttp = (): boolean =>
   typeof window !== 'undefined' && window.location.protocol.startsWith('http');
 
-/** The folder of the site that holds the start page, as "/play/": what lies before a screen's path. */
+/** The folder of the site's start page, such as "/play/": what comes before a screen's path. */
 export function siteBasePath(): string {
   if (typeof window === 'undefined') return '/';
   const segments = window.location.pathname.split('/').filter(Boolean);

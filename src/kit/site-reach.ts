@@ -7,8 +7,8 @@ const PATIENCE_MS = 5000;
 const OWN_WORD = 'SKIP_WAITING';
 
 /**
- * Whether the site itself can be reached. The offline cache answers in its place, and so does the
- * log-in page of many a network; only the cache's own script always comes from the site.
+ * Whether the site itself can be reached. The offline cache can answer in its place, and so can the
+ * log-in page of a network; only the cache's own script always comes from the site.
  */
 export async function isSiteReached(): Promise<boolean> {
   try {
@@ -21,11 +21,11 @@ export async function isSiteReached(): Promise<boolean> {
 }
 
 /**
- * Whether a part of the pages would come now. A browser may remember until the next reload that a
- * module didn't come, so it is asked for one only when it can.
+ * Whether a part of the pages can be fetched now. A browser may remember a failed module until the
+ * next reload, so it is asked for one only when this is true.
  */
 export async function canFetchParts(): Promise<boolean> {
-  // The desktop program and the offline cache hold all parts; a page that still loads has a network.
+  // The desktop program and the offline cache hold all parts; a page still loading has a network.
   const isSure = !isServedOverHttp() || navigator.serviceWorker?.controller;
   if (isSure || document.readyState !== 'complete') return true;
   try {
@@ -37,7 +37,7 @@ export async function canFetchParts(): Promise<boolean> {
   }
 }
 
-/** Reloads the page, and all of it from the site where that can be reached. */
+/** Reloads the page, entirely from the site if that can be reached. */
 export async function reloadFresh(): Promise<void> {
   // The offline cache may hold what failed. Without the site, it is all there is of the game.
   if (await isSiteReached()) await Promise.allSettled([unregisterOfflineCache(), deleteCaches()]);

@@ -1,16 +1,15 @@
 /**
- * What becomes of a value of the child's that was made signed out, when another child signs in. Of
- * each value, only what has changed since the last child left counts as made. It joins what the
- * newcomer has here:
+ * What happens to a value that was made while nobody was signed in, when another child signs in.
+ * Only what has changed since the last child left counts as made. It joins the newcomer's value:
  *
- * - `newest`: in the place of the old value; new entries of a list stand first
- * - `fields`: the same for each field of a record by itself
+ * - `newest`: it replaces the old value; new entries of a list come first
+ * - `fields`: the same, for each field of a record separately
  * - `sum`: numbers add up, lists and records get longer
  * - `most`, `least`: the better number stays
  * - `first`: only where neither child had such a value
  * - `own`: never
  *
- * Where the numbers inside a record have different rules, they are named.
+ * If the numbers inside a record have different rules, each is given by name.
  */
 export type JoinRule =
   | 'newest'
@@ -23,9 +22,9 @@ export type JoinRule =
   | { readonly [field: string]: 'sum' | 'most' | 'least' };
 
 /**
- * Every key of the device's storage, and whose it is: the device's own stay, the child's change
+ * Every key of the device's storage, and whose it is: the device's keys stay, the child's change
  * hands (`account/shared-device.ts`) by the rule beside them. A key that ends with a colon stands
- * for all that begin so.
+ * for all keys that begin with it.
  */
 export const STORAGE_KEYS = {
   'bexi:child:v1': 'device',
@@ -43,7 +42,7 @@ export const STORAGE_KEYS = {
   'bitvale:tour:v1': 'device',
   'vimby3d:quality': 'device',
   'vorel-dune:lang': 'device',
-  // These name the account behind the colon.
+  // These name the account after the colon.
   'bexi:league4:palette:v1': 'device',
   'bexi:league4:palette:v1:': 'device',
   'bexi:league4:program-view:v1': 'device',
@@ -73,7 +72,7 @@ export const STORAGE_KEYS = {
   'vorel-dune:story-completed': 'sum',
   'vorel-dune:story-progress': 'first',
   'vorel-dune:story-progress:': 'first',
-  // These follow from the others, the last child's included: the next win counts them anew.
+  // Computed from the others, including the last child's. The next win computes them again.
   'bexi:badges:v1': 'own',
   'bitvale:weekly:v1': 'own',
 
@@ -106,7 +105,7 @@ export const STORAGE_KEYS = {
 
 type Entry = keyof typeof STORAGE_KEYS;
 
-/** What the storage helper takes. */
+/** The keys that the storage helper accepts. */
 export type StorageKey = {
   [Key in Entry]: Key extends `${string}:` ? `${Key}${string}` : Key;
 }[Entry];

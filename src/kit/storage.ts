@@ -2,7 +2,7 @@
  * The device's key-value storage. Reading never throws: what is missing, damaged or out of reach
  * gives the caller's default. Writing tells whether it worked; most callers need not care.
  *
- * It takes the keys of `storage-keys.ts` alone: a new one begins with its line there.
+ * It accepts only the keys of `storage-keys.ts`: add a new key there first.
  */
 import type { StorageKey } from './storage-keys.ts';
 
@@ -33,7 +33,7 @@ export function removeKey(key: StorageKey): boolean {
   }
 }
 
-/** Every key with something under it, also those of other programs. */
+/** Every key with something under it, including those of other programs. */
 export function storedKeys(): string[] {
   try {
     return Array.from({ length: localStorage.length }, (_, index) => localStorage.key(index)!);

@@ -1,7 +1,7 @@
 /** The interface speaks Persian (the default, right to left) and English. */
 export type Lang = 'fa' | 'en';
 
-/** A visible text in both languages; data tables hold nothing else. */
+/** A visible text in both languages; data tables hold all their texts like this. */
 export interface BilingualText {
   readonly fa: string;
   readonly en: string;
@@ -10,14 +10,14 @@ export interface BilingualText {
 export const makeText = (fa: string, en: string): BilingualText => ({ fa, en });
 
 /**
- * A name inside a sentence, whose own writing direction then stays out of it: without this, a Persian
- * name would swap places with the number after it in English, and the other way round.
+ * Keeps a name's writing direction from affecting the sentence around it. Without this, a Persian
+ * name would swap places with the number after it in English, and vice versa.
  */
 export const isolated = (name: string): string => `\u2068${name}\u2069`;
 
 /**
- * A text with pieces of code in it. Code runs from the left: in Persian, `go()` would otherwise leave
- * its brackets on the other side.
+ * A text with pieces of code in it. Code runs from left to right: in Persian, the brackets of
+ * `go()` would otherwise end up on the wrong side.
  */
 export const textWithCode = (text: BilingualText, lang: Lang): string =>
   lang === 'en' ? text.en : text.fa.replace(/[a-z_][^\p{scx=Arabic}]*[)}]/giu, isolated);

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** A state that goes by itself after a while; a new value has the whole time again. */
+/** A state that clears itself after `ms` milliseconds; a new value gets the full time again. */
 export function useBriefly<Value>(ms: number) {
   const [value, show] = useState<Value>();
   useEffect(() => {

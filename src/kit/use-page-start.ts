@@ -2,8 +2,8 @@ import { useLayoutEffect, useRef } from 'react';
 import { focusScreen, isFocusLost } from './focusable.ts';
 
 /**
- * For a screen that shows one page in the place of another: the new one is seen from its top, and
- * has the focus that went with the old one.
+ * For a screen that replaces one page with another: the new page shows from its top, and takes the
+ * focus if that was lost with the old one.
  */
 export function usePageStart(page: unknown): void {
   const shown = useRef(page);

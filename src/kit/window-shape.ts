@@ -14,8 +14,8 @@ export function useMediaQuery(query: string): boolean {
 }
 
 /**
- * How a screen with a world and a program lies in its window: in one column on a phone, in two in a
- * window on its side, be it low or roomy. The screen names it as `data-window` for its styles.
+ * How a screen with a world and a program is laid out: in one column on a phone, in two in a
+ * landscape window, low or roomy. The screen passes it to its styles as `data-window`.
  */
 export type WindowShape = 'phone' | 'low' | 'roomy';
 
@@ -28,10 +28,10 @@ export function useWindowShape(): WindowShape {
   return isRoomy ? 'roomy' : hasTwoColumns ? 'low' : 'phone';
 }
 
-/** On a phone lower than this, as with its keyboard open, a pinned world would cover the program. */
+/** On phones lower than this, as with the keyboard open, a pinned world would cover the program. */
 const LOW_PHONE = '(max-height: 37.99rem)';
 
-/** Whether the window is that of a low phone. The screen says so as `data-low`. */
+/** Whether the window is a low phone's. The screen passes this to its styles as `data-low`. */
 export function useIsLowPhone(): boolean {
   const isLow = useMediaQuery(LOW_PHONE);
   return useWindowShape() === 'phone' && isLow;

@@ -1,7 +1,7 @@
 import { isAvatarDataUrl } from '../kit/picture-url.ts';
 import { loadImage } from './load-image.ts';
 
-/** Turns a picture the child picked into a small data address that fits the device's storage. */
+/** Turns a picture the child picked into a small data URL that fits the device's storage. */
 
 /** The longer side of a finished picture, in pixels. */
 const AVATAR_SIZE = 256;
@@ -14,8 +14,8 @@ type AvatarProblem =
 const fail = (problem: AvatarProblem) => new Error(problem);
 
 /**
- * The picture as a data address: "square" keeps its middle, "fit" keeps all of it and only ever
- * shrinks it. Fails with an `AvatarProblem` as the error's message.
+ * The picture as a data URL: "square" keeps its middle, "fit" keeps all of it and only ever shrinks
+ * it. Fails with an `AvatarProblem` as the error's message.
  */
 export async function imageToAvatar(file: Blob, mode: 'square' | 'fit' = 'square') {
   if (!file.type.startsWith('image/')) throw fail('not-an-image');

@@ -163,7 +163,7 @@ export function normalizeBodyDesign(value: unknown): BodyDesign {
   };
 }
 
-/** Nothing is on the body: a plain fill alone does not count, the robot keeps its body tint. */
+/** Whether the body is bare. A plain fill alone counts as bare: the robot keeps its body tint. */
 export const isBlankBodyDesign = (design: BodyDesign): boolean =>
   design.pattern === 'none' &&
   !design.drawing &&

@@ -58,7 +58,7 @@ const EMOJI_FONT_STACK = '"Segoe UI Emoji","Apple Color Emoji","Noto Color Emoji
 const GLYPH_FONT = 'Vazirmatn, Tahoma, sans-serif';
 const OUTLINE = '#0f172a';
 
-/** Numbers from 0 up to 1, the same row for the same seed. */
+/** Numbers from 0 up to 1, the same sequence for the same seed. */
 export function seededRandom(seed: number): () => number {
   let state = seed >>> 0;
   return () => {
@@ -69,7 +69,7 @@ export function seededRandom(seed: number): () => number {
 
 const range = (count: number): number[] => Array.from({ length: count }, (_, index) => index);
 
-/** Corners given in parts of a box, moved to where the box is. */
+/** Corners given as fractions of a box, moved to where the box is. */
 const placed = (corners: number[], x: number, y: number, width: number, height: number) =>
   corners.map((part, index) => (index % 2 === 0 ? x + part * width : y + part * height));
 
@@ -241,7 +241,7 @@ export interface PictureSize {
 
 /**
  * Where a picture lands: with "contain" its longer side gets `scale` of the square, with "cover"
- * its shorter one. (x, y) is its centre in parts of the square.
+ * its shorter one. (x, y) is its centre, as fractions of the square.
  */
 export function fitImageBox(
   width: number,

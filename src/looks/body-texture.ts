@@ -26,7 +26,7 @@ function paintText(context: CanvasRenderingContext2D, op: TextOp, side: number):
   if (op.rot) context.rotate(radians(op.rot));
   context.textAlign = 'center';
   context.textBaseline = 'middle';
-  // A canvas outside the page writes left to right, which would misplace the marks of Persian.
+  // A canvas outside the page writes left to right, which would misplace Persian punctuation.
   context.direction = /\p{Script=Arabic}/u.test(op.text) ? 'rtl' : 'ltr';
   context.font = fontOf(op, Math.round(op.px));
   const { width } = context.measureText(op.text);
@@ -116,7 +116,7 @@ const ENCODINGS = [
   ['image/jpeg', 0.6],
 ] as const;
 
-/** The canvas as a picture that a robot customization may hold; nothing when none is small enough. */
+/** The canvas as a picture to store in a robot customization; nothing when none is small enough. */
 export function exportTextureDataUrl(
   canvas: Pick<HTMLCanvasElement, 'toDataURL'>,
 ): string | undefined {
@@ -131,7 +131,7 @@ export function exportTextureDataUrl(
 const loadIfAny = (url: string | undefined): Promise<HTMLImageElement | undefined> =>
   url ? loadImage(url).catch(() => undefined) : Promise.resolve(undefined);
 
-/** A canvas takes a page font only once it has arrived; a font that can't come is done without. */
+/** A canvas can use a page font only once it has loaded; a font that fails to load is ignored. */
 const loadFonts = (ops: readonly DrawOp[]): Promise<unknown> =>
   Promise.allSettled(
     ops
@@ -139,7 +139,7 @@ const loadFonts = (ops: readonly DrawOp[]): Promise<unknown> =>
       .map((op) => document.fonts.load(fontOf(op, Math.round(op.px)), op.text)),
   );
 
-/** The design on a canvas of its own; nothing where there is none to be had. */
+/** The design on a canvas of its own; nothing if the browser can't provide one. */
 export async function drawBodyDesign(design: BodyDesign): Promise<HTMLCanvasElement | undefined> {
   const canvas = document.createElement('canvas');
   canvas.width = TEXTURE_SIDE;

@@ -59,7 +59,7 @@ const hills = (back: string, front: string): string =>
 const wave = (y: number, height: number): string =>
   `M0 ${y}q25 ${-height} 50 0${'t50 0'.repeat(7)}V300H0z`;
 
-/** The farther band lets the sky through, or the two would be one. */
+/** The farther band lets the sky through; otherwise the two would look like one. */
 const waves = (color: string): string =>
   `<g opacity="0.7">${shape(wave(240, 12), color)}</g>${shape(wave(265, -10), color)}`;
 

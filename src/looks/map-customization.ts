@@ -6,7 +6,7 @@ import { MAP_BACKGROUNDS } from './map-backgrounds.ts';
 
 export type DayNightMode = (typeof DAY_NIGHT_OPTIONS)[number]['id'];
 
-/** How maps are to look on this device. What is loaded is sound, whatever was stored. */
+/** How maps look on this device. Loading always gives valid values, whatever was stored. */
 export interface MapCustomization {
   /** An id of `MAP_PALETTES`. */
   palette: string;
@@ -56,6 +56,6 @@ function mendMapLook(stored: unknown): MapCustomization {
 
 export const loadMapCustomization = (): MapCustomization => readJson(STORAGE_KEY, mendMapLook);
 
-/** Whether there was room for it. */
+/** False when there was no room for it. */
 export const saveMapCustomization = (customization: MapCustomization): boolean =>
   writeJson(STORAGE_KEY, customization);

@@ -69,15 +69,15 @@ const STORAGE_KEY = 'bexi:robot-custom:v1';
 /** Tells everyone who shows or plays the stored customization to read it again. */
 export const ROBOT_CUSTOMIZATION_EVENT = 'bexi:custom-changed';
 
-/** Stands for what can't be read; no stored record is this text. */
+/** What is read when storage itself fails; no stored record is this text. */
 const NO_STORAGE = 'none';
 
 /** The text last read and the fields in it. */
 let known = { text: '', fields: {} as Partial<RobotCustomization> };
 
 /**
- * The stored customization over the defaults, always as last saved. Every block and every robot command
- * asks for it, so a text with photos of half a megabyte is parsed only when it has changed.
+ * The stored customization over the defaults, always as last saved. Every block and every robot
+ * command reads it, and photos can make it half a megabyte, so it is parsed only after a change.
  */
 export function loadRobotCustomization(): RobotCustomization {
   const text = readText(STORAGE_KEY) ?? '';
@@ -87,12 +87,12 @@ export function loadRobotCustomization(): RobotCustomization {
   return { ...DEFAULT_ROBOT_CUSTOMIZATION, ...known.fields };
 }
 
-/** Whether there was room for it. */
+/** False when there was no room for it. */
 export function saveRobotCustomization(customization: RobotCustomization): boolean {
   const isStored = writeJson(STORAGE_KEY, customization);
-  // Without any storage they would all go back to the default look.
+  // Without any storage, the event would bring back the default look everywhere.
   if (readText(STORAGE_KEY, NO_STORAGE) === NO_STORAGE) return false;
-  // Also when storage is full: whoever showed the unsaved customization goes back to the stored one.
+  // Also when storage is full: views of the unsaved customization go back to the stored one.
   if (typeof window !== 'undefined') window.dispatchEvent(new Event(ROBOT_CUSTOMIZATION_EVENT));
   return isStored;
 }
@@ -100,7 +100,7 @@ export function saveRobotCustomization(customization: RobotCustomization): boole
 export const isTextureDataUrl = (value: unknown): value is string =>
   isPictureDataUrl(value, TEXTURE_DATA_URL_LIMIT);
 
-/** The only way to the robot's body texture: a damaged or oversized one gives none. */
+/** Always read the robot's body texture through this: a damaged or oversized one gives nothing. */
 export const bodyTextureOf = (customization?: RobotCustomization | null): string | undefined =>
   isTextureDataUrl(customization?.bodyTexture) ? customization.bodyTexture : undefined;
 

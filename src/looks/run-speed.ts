@@ -1,7 +1,7 @@
 import { clampNumber } from '../kit/clamp-number.ts';
 import { readText, writeText } from '../kit/storage.ts';
 
-/** How many times faster than normal programs run: the animations' lengths are divided by it. */
+/** How fast programs run, 1 being normal: the animations' lengths are divided by it. */
 
 /** The speeds to choose from. */
 export const RUN_SPEED_STEPS = [1, 2, 5, 10, 50] as const;
@@ -11,7 +11,7 @@ const NORMAL = 1;
 const SLOWEST = 0.25;
 const FASTEST = 50;
 
-/** The speed that would be kept: nothing usable, zero or less means the normal one. */
+/** The speed to store for a value; anything unusable, zero or less gives the normal one. */
 export const clampRunSpeed = (value: unknown): number =>
   typeof value === 'number' && value <= 0 ? NORMAL : clampNumber(value, SLOWEST, FASTEST, NORMAL);
 

@@ -1,6 +1,6 @@
 /**
- * What a child can achieve, one entry a thing. The badges and the uploads both walk this list. What
- * neither of them asks for (the star wallet, the play time, the daily wins) has no entry.
+ * Everything a child can achieve, one entry each. The badges and the uploads both walk this list.
+ * What neither of them needs (the star wallet, the play time, the daily wins) has no entry.
  */
 import { loadBadgeIds } from './badge-store.ts';
 import { type BadgeStats, COMEBACK_FAILS } from './badges.ts';
@@ -24,7 +24,7 @@ import {
 } from './progress-summary.ts';
 import { loadStars } from './star-store.ts';
 
-/** What an upload tells of the child: everything, every time. */
+/** What an upload says about the child: everything, every time. */
 export interface ProgressParts {
   leagues: Record<string, LeagueProgress>;
   story: StoryCounts;
@@ -39,7 +39,7 @@ export interface ProgressParts {
   noHintWins: string[];
 }
 
-/** Each entry says both, if only with `{}`, so that neither can be forgotten. */
+/** Each entry has both fields, even if one is just `{}`, so that neither can be forgotten. */
 interface Achievement {
   /** What it counts for the badges. */
   stats: Partial<BadgeStats>;
@@ -125,6 +125,6 @@ type Together<Union> = (Union extends unknown ? (record: Union) => void : never)
   ? All
   : never;
 
-/** One record of many. Its type is exact: a counter without an entry doesn't compile above. */
+/** Merges records. The result's type is exact: a counter without an entry above doesn't compile. */
 const together = <Part extends object>(parts: Part[]) =>
   Object.assign({}, ...parts) as Together<Part>;

@@ -28,7 +28,7 @@ test('new badges are stored and announced once, one after another', () => {
     ['stars-1', 6100],
   ]);
 
-  // A storage that keeps nothing costs the badge, and no more than one toast.
+  // A device that can't store loses the badge, but announces it only once.
   device.canStore = false;
   for (let win = 0; win < 2; win++) awardBadges({ ...stats, quizzes: 5 });
   vi.runAllTimers();

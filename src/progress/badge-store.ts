@@ -4,7 +4,7 @@ import { type BadgeStats, earnedBadgeIds, findBadge } from './badges.ts';
 
 const BADGES_KEY = 'bexi:badges:v1';
 
-/** After the celebration has begun; then one toast gives way to the next. */
+/** The first toast waits until the celebration has begun; then each gives way to the next. */
 const FIRST_TOAST_MS = 900;
 const TOAST_EVERY_MS = 2600;
 
@@ -17,7 +17,7 @@ function addBadges(earned: readonly string[], added: readonly string[]): string[
   return all;
 }
 
-/** Since the page opened: with a full storage, a badge is new after every win. */
+/** Announced since the page opened: with storage full, a badge is new again after every win. */
 const announced = new Set<string>();
 
 /** Stores and announces what these achievements newly earn; gives all earned badges. */
@@ -32,7 +32,7 @@ export function awardBadges(stats: Partial<BadgeStats>): string[] {
   return addBadges(earned, added);
 }
 
-/** Takes over the badges that the service holds for the account, without a word. */
+/** Takes over the badges that the service holds for the account, without announcing them. */
 export function mergeServerBadges(list: unknown): void {
   const earned = loadBadgeIds();
   const added = new Set(asTextList(list).filter((id) => findBadge(id) && !earned.includes(id)));

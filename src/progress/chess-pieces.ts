@@ -16,7 +16,7 @@ export interface CollectedPiece {
 
 const PIECES_KEY = 'bexi3d:collected';
 const VERSION_KEY = 'bexi3d:collectedVersion';
-/** Since this one, pieces of both colours are won on the road. */
+/** From this version on, pieces of both colours are won on the road. */
 const VERSION = '2';
 
 const isFile = (value: unknown): boolean =>
@@ -30,8 +30,8 @@ const isPiece = (value: unknown): value is CollectedPiece =>
   isFile(value.file);
 
 /**
- * In the order in which they were won; what is damaged counts for nothing. A child who won a piece
- * again while signed out has brought it along twice: it is one.
+ * In the order in which they were won, without damaged entries. A child who won a piece again while
+ * signed out has it stored twice; it counts once.
  */
 export const loadCollected = (): CollectedPiece[] =>
   readJson(PIECES_KEY, (stored) => {
@@ -43,7 +43,7 @@ export const loadCollected = (): CollectedPiece[] =>
 export const saveCollected = (pieces: readonly CollectedPiece[]): boolean =>
   writeJson(PIECES_KEY, pieces);
 
-/** Takes away, once, what an older adventure gave and this one gives anew. */
+/** Removes, once, the pieces of an older adventure that this one awards again. */
 export function migrateCollectedPieces(): void {
   if (readText(VERSION_KEY, VERSION) === VERSION) return;
   const isKept = ({ tone, level }: CollectedPiece) =>
@@ -60,7 +60,7 @@ export function awardPiece(
   level: string,
   file?: number,
 ): void {
-  // A cleaning that comes later would take the new piece along.
+  // If this ran later, it would remove the new piece too.
   migrateCollectedPieces();
   const pieces = loadCollected();
   if (pieces.some((piece) => piece.level === level)) return;

@@ -25,7 +25,7 @@ export const loadDailyWins = (): number[] =>
     Array.isArray(stored) ? stored.filter((day) => typeof day === 'number') : [],
   );
 
-/** Follows every solved special level; it counts when it is the challenge of this moment. */
+/** Called after every solved special level; counts it if it is today's challenge. */
 export function recordDailyWin(levelId: string, time = Date.now()): void {
   if (levelId !== dailyLevel(time).id) return;
   const wins = loadDailyWins();
@@ -34,7 +34,7 @@ export function recordDailyWin(levelId: string, time = Date.now()): void {
   writeJson(DAILY_WINS_KEY, [...wins, today].slice(-KEPT_WINS));
 }
 
-/** The days in a row with a won challenge; today counts once it is won and breaks nothing before. */
+/** The days in a row with a won challenge. Until today's is won, the streak ends yesterday. */
 export function dailyStreak(time = Date.now(), wins: readonly number[] = loadDailyWins()): number {
   const won = new Set(wins);
   const today = localDayNumber(time);

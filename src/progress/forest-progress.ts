@@ -32,7 +32,7 @@ const bestOf = (a: ForestResult, b: ForestResult): ForestResult => ({
   hearts: Math.max(a.hearts, b.hearts),
 });
 
-/** A damaged time is one that any other beats. */
+/** A damaged time becomes infinite, so that any other beats it. */
 const soundResult = ({ stars, time, hearts }: Record<string, unknown>): ForestResult => ({
   stars: Math.round(clampNumber(stars, 1, MOST_LEVEL_STARS, 1)),
   time: clampNumber(time, 0, Infinity, Infinity),
@@ -49,8 +49,8 @@ export const loadForestProgress = (): ForestProgress =>
   });
 
 /**
- * Everything that either record knows. Where nothing can be stored, a screen adds what was saved to
- * what it shows, so that an earlier win doesn't vanish with the next.
+ * The best of both records. Where nothing can be stored, a screen merges each new win into what it
+ * shows, so that an earlier win doesn't vanish with the next.
  */
 export function mergeForestProgress(a: ForestProgress, b: ForestProgress): ForestProgress {
   const levels = { ...a.levels };
@@ -60,7 +60,7 @@ export function mergeForestProgress(a: ForestProgress, b: ForestProgress): Fores
   return { levels };
 }
 
-/** Keeps a won attempt and gives the whole record, also when it could not be stored. */
+/** Saves a won attempt and returns the whole record, even if it could not be stored. */
 export function saveForestResult(
   chapter: number,
   level: number,

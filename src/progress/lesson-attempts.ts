@@ -35,7 +35,7 @@ function parseAttempts(stored: unknown): LessonAttempts {
 
 export const loadAttempts = (): LessonAttempts => readJson(ATTEMPTS_KEY, parseAttempts);
 
-/** Keeps the lessons that were first tried latest. */
+/** Keeps the newest lessons, by their first run. */
 export const saveAttempts = (attempts: LessonAttempts): boolean =>
   writeJson(ATTEMPTS_KEY, Object.fromEntries(Object.entries(attempts).slice(-MOST_LESSONS)));
 

@@ -17,7 +17,7 @@ export const loadBestTimes = (): Record<string, number> =>
 
 export const bestTime = (levelId: string): number | undefined => loadBestTimes()[levelId];
 
-/** Keeps the time of a speed run if it beats the level's best one; an equal time or none doesn't. */
+/** Keeps the time of a speed run if it beats the level's best one; an equal time or 0 doesn't. */
 export function recordTime(levelId: string, ms: number): { best: number; isRecord: boolean } {
   const times = loadBestTimes();
   const earlier = times[levelId];

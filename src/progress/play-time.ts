@@ -13,7 +13,7 @@ export function addPlayTime(ms: number): void {
   writeText(PLAY_TIME_KEY, String(loadPlayTime() + Math.max(0, ms)));
 }
 
-/** Hours and minutes as a reader says them: 1h 2m. */
+/** Hours and minutes as readable text: 1h 2m. */
 export function formatPlayTime(ms: number, fa: boolean): string {
   const total = Math.floor(ms / 60_000);
   const hours = Math.floor(total / 60);

@@ -13,7 +13,7 @@ import {
 /** How a child gets on in one league. */
 export interface LeagueProgress {
   weeksDone: number;
-  /** The first week that is not complete, else the last one. */
+  /** The first week that is not complete, or the last one if all are. */
   currentWeek: number;
   lessonsDone: number;
   challengesDone: number;

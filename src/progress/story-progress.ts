@@ -37,7 +37,7 @@ export const saveIdSet = (key: StorageKey, ids: ReadonlySet<string>): boolean =>
 /** The completed scenes of all story tracks together. */
 export const completedScenes = (): Set<string> => loadIdSet(COMPLETED_KEY);
 
-/** Adds a scene to the completed ones and yields them all. */
+/** Adds a scene to the completed ones and returns them all. */
 export function markSceneCompleted(sceneId: string): Set<string> {
   const completed = completedScenes().add(sceneId);
   saveIdSet(COMPLETED_KEY, completed);

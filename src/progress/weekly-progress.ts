@@ -5,7 +5,7 @@ import { loadStars } from './star-store.ts';
 
 export const WEEKLY_PROGRESS_KEY = 'bitvale:weekly:v1';
 
-/** What is done of one week of a league. */
+/** What the child has done in one week of a league. */
 export interface WeekProgress {
   /** The ids of the exercises solved. */
   doneExercises: string[];
@@ -50,8 +50,8 @@ const NOT_BEGUN: Readonly<WeekProgress> = {
 };
 
 /**
- * Marks every lesson with stars as done in the week that names it. No screen plays the weeks
- * themselves: children solve the lessons of the levels, and the leagues count those among their own.
+ * Marks every lesson with stars as done in the week that lists it. No screen plays the weeks
+ * themselves: children solve the lessons of the levels, and the leagues count the shared ones.
  */
 export function markSolvedLessons(): void {
   const stars = loadStars();
