@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { initMusic } from '../celebration/music.ts';
 import { startQuestionPoller } from './question-poller.ts';
 
-/** What goes on for as long as the program runs: the music, and word of a teacher's new questions. */
+/** What runs all the time: the music, and notices of a teacher's new questions. */
 export function GlobalReminders() {
   useEffect(initMusic, []);
   return <TeacherQuestionPoller />;

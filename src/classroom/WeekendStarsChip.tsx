@@ -2,7 +2,7 @@ import { isWeekend } from '../progress/star-wallet.ts';
 
 const DOUBLE_STARS = { fa: 'آخرِ هفته‌ی دوبرابر!', en: 'Double-star weekend!' };
 
-/** Tells on the days off that stars count double. */
+/** Says, on days off, that stars count double. */
 export function WeekendStarsChip({ fa }: { fa: boolean }) {
   const lang = fa ? 'fa' : 'en';
   if (!isWeekend(new Date(), lang)) return null;

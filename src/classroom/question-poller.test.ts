@@ -40,7 +40,7 @@ test('a child hears once of the questions that are new and not answered', async 
   expect(notices).toEqual(['❓ Your teacher posted 2 new questions — tap to answer']);
   expect([...loadSeenQuestions()]).toEqual(['a', 'c']);
 
-  // Out of reach, the questions it knows count.
+  // While the service is out of reach, the questions known so far count.
   classes[0]!.questions.push(question('d'));
   await vi.advanceTimersByTimeAsync(120_000);
   device.answer = async () => ({ status: 500 });

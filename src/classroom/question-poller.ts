@@ -1,4 +1,4 @@
-/** Tells a child of a teacher's new question, wherever it is in the program. */
+/** Tells a child about a teacher's new question, on whatever screen the child is. */
 import { refreshMyClasses } from '../account/class-calls.ts';
 import type { ClassRecord } from '../account/class-record.ts';
 import { isActiveAccount, isTeacher, myClasses } from '../account/session.ts';

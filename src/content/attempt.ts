@@ -8,11 +8,11 @@ import { NULL_RENDERER } from '../engine/world-renderer.ts';
 import type { Lesson } from './lesson.ts';
 
 interface Attempt {
-  /** Of the program, as the stars count it. */
+  /** The program's size, as the stars count it. */
   readonly size: number;
   /** Whatever keeps the program from passing; none when it solves the lesson. */
   readonly troubles: readonly string[];
-  /** How often the robot ran against something, which ends no run. */
+  /** How often the robot ran into something, which doesn't end a run. */
   readonly bumps: number;
   readonly printed: readonly string[];
   /** As the program left it. */

@@ -33,8 +33,8 @@ const SKIN_PATTERNS = SKIN_KEYWORDS.map(
 const WEEKS_A_SKIN = 6;
 
 /**
- * The world that a lesson is shown in: its own, else the one its texts name, else the one whose turn
- * it is in the given week of a league, else that of its chapter.
+ * The world that a lesson is shown in: its own, or the one its texts name, or the one whose turn it
+ * is in the given week of a league, or that of its chapter.
  */
 export function lessonSkin(
   { skin, title, description, chapter }: Pick<Lesson, 'skin' | 'title' | 'description' | 'chapter'>,

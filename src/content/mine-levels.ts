@@ -56,7 +56,7 @@ const LOOK_AROUND = `
           defuse
         forward`;
 
-/** There and back over two rows; each row but the last step is `steps` long. */
+/** Sweeps two rows, there and back, `steps` steps each, and goes on to the next row. */
 const sweep = (rounds: number, steps: number) => `
       repeat ${rounds}:
         repeat ${steps}:
@@ -380,7 +380,7 @@ const LEVELS: readonly Omit<Lesson, 'order' | 'id' | keyof typeof MINE_LESSON_BA
   },
 ];
 
-/** The line to write is left blank, as deep as it has to stand. */
+/** Leaves the line to write blank, but keeps its indent. */
 const withoutDefuse = ({ fa, en }: BilingualText): BilingualText =>
   makeText(fa.replace('خنثی_کن', ''), en.replace('defuse', ''));
 

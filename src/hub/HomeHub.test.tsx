@@ -72,7 +72,7 @@ test('the level of every lesson is known without the lessons', () => {
     setLastLesson(id);
     expect(currentLevel(), id).toBe(mode);
   }
-  // A special level belongs to none: the lessons before it tell.
+  // A special level belongs to none of the levels: the lessons before it decide.
   setLastLesson('sp-01');
   expect(currentLevel()).toBe('firstStep');
   for (const id of ['fs-01', 'pr-04', 'sp-01']) recordAttempt(id, true);

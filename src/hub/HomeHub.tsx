@@ -115,7 +115,7 @@ export function HomeHub(props: HomeHubProps) {
   );
 }
 
-/** Another page takes the focus to its heading; opening the hub doesn't move it. */
+/** Going to another page moves the focus to its heading; opening the hub doesn't. */
 function useFreshPage(view: HubView) {
   const main = useRef<HTMLElement>(null);
   const shown = useRef(view);

@@ -24,11 +24,11 @@ const TOUR_ANCHORS: { [View in HubView]?: string } = {
 const ROUND =
   'flex h-12 min-w-12 shrink-0 items-center justify-center gap-2 rounded-full bg-ink/7 font-semibold hover:bg-ink/13 [&>:not(svg)]:translate-y-0.5 forced-colors:border';
 
-/** The bar at the top of the window: the way home, the pages, and what is the child's. */
+/** The bar at the top of the window: the way home, the pages, and the child's own buttons. */
 export function HubHeader(hub: HubPageProps) {
   const { lang, t } = useI18n();
   return (
-    // What its room holds counts in rem: a class on the wall sees everything larger.
+    // Container queries follow rem, which projector mode enlarges; media queries don't.
     <header className="@container sticky top-0 z-10 grid grid-cols-[1fr_auto] items-center gap-x-2 gap-y-1 bg-white px-3 py-2 shadow-[0_1px_rgb(43_33_80/0.1)] print:hidden sm:px-4 low-game:max-lg:-top-14 lg:grid-cols-[auto_1fr_auto] lg:gap-x-4 lg:px-6">
       <button
         type="button"

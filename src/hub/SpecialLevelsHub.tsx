@@ -32,7 +32,7 @@ const TEXTS = {
   noHints: { fa: 'بدون راهنما برده شد', en: 'Won with no hints' },
   bossBeaten: { fa: '🏆 باس شکست خورد!', en: '🏆 Boss beaten!' },
   target: { fa: 'زمان هدف', en: 'Target' },
-  /** Stands over the bosses: a level is timed in one of its modes only. */
+  /** Shown above the boss levels: a level is timed in only one of its modes. */
   raceAdvice: {
     fa: 'توی مرحله «⏱️ چالش سرعتی» رو انتخاب کن و زودتر از زمان هدف برس!',
     en: 'Choose “⏱️ Speed run” in the level and beat the target time!',
@@ -68,7 +68,7 @@ interface Props {
 export function SpecialLevelsHub({ onBack, onSelect }: Props) {
   const { lang } = useI18n();
   const theme = learnTheme('primary');
-  // Stars, times and even the day may have changed since; whoever comes back sees them afresh.
+  // Stars, times and even the day may have changed since, so coming back draws the page anew.
   const [, redraw] = useReducer((count: number) => count + 1, 0);
 
   return (

@@ -75,7 +75,7 @@ export const LEVEL_CARDS = [
 ] as const satisfies readonly LevelCard[];
 export type LevelId = (typeof LEVEL_CARDS)[number]['id'];
 
-/** What children see first of the games; the others follow. */
+/** The games that come first; the others follow. */
 const FIRST_GAMES = [
   'treasure',
   'football',
@@ -97,5 +97,5 @@ const CARDS = [...new Set([...FIRST_GAMES, ...GAMES.map(({ id }) => id)])].map((
 
 export const GAME_CARDS = CARDS.filter(({ isSequel }) => !isSequel);
 
-/** The games that continue another one stand on the page of the games only. */
+/** Games that continue another one are on the games page only. */
 export const SEQUEL_CARDS = CARDS.filter(({ isSequel }) => isSequel);

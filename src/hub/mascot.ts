@@ -17,12 +17,12 @@ export const MASCOT_SPEECH: Record<'hello' | MascotCommand, BilingualText> = {
 };
 
 /**
- * Fetches the scene; gives none where it would only crawl. `insist` asks for it all the same: the
- * child has pressed the button.
+ * Fetches the scene, or nothing on a device where it would be too slow. `insist` fetches it anyway:
+ * the child has pressed the button.
  */
 export type LoadMascotScene = (insist: boolean) => Promise<ComponentType<MascotSceneProps> | null>;
 
-/** Waits until the page stands and has nothing more urgent to do. */
+/** Waits until the page has loaded and has nothing more urgent to do. */
 export const pageIsIdle = (): Promise<void> =>
   new Promise((resolve) => {
     const wait = () => {

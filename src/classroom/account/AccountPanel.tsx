@@ -57,12 +57,12 @@ interface Props {
   onClassroom: () => void;
 }
 
-/** All about the account: its standing, its looks and badges, and the way to the staff. */
+/** The account: its rank, looks and badges, messages to the staff, username and password. */
 export function AccountPanel(props: Props) {
   const [isCustomizing, setCustomizing] = useState(false);
   const [tab, setTab] = useState<TabId>('board');
   const [filters, setFilters] = useState<LeaderboardOptions>({ league: 'all' });
-  // The customizer may have changed how the child's name stands there.
+  // The customizer may have changed how the child's name looks on the board.
   const board = useBoard(filters, isCustomizing);
 
   if (isCustomizing) {
@@ -148,9 +148,9 @@ function AccountSheet({ me, tab, onTab, children, onClose, onLoggedOut, onClassr
         </header>
         <Tabs tab={tab} onTab={onTab} lang={lang} />
         <div
-          key={tab} // Each is seen from its top.
+          key={tab} // Each tab starts at its top.
           role="tabpanel"
-          // There is nothing in it that Tab would lead to, and from there the arrows scroll.
+          // Badges hold nothing to tab to, so the panel takes the focus: the arrows then scroll it.
           tabIndex={tab === 'badges' ? 0 : undefined}
           className="account-body min-h-0 flex-1 overflow-y-auto px-3 pt-2 pb-4 focus-visible:-outline-offset-3 sm:px-5"
         >

@@ -40,7 +40,7 @@ const NOT_SENT: Readonly<Record<SupportError, BilingualText>> = {
   session: { fa: 'فرستاده نشد.', en: 'Not sent.' },
 };
 
-/** The conversation with the support staff, as new as it can be while it is shown. */
+/** The conversation with the support staff, kept up to date while it is shown. */
 export function SupportThread() {
   const { lang } = useI18n();
   const { thread, isStale, take } = useThread();
@@ -125,7 +125,7 @@ interface ConversationProps {
 function Conversation({ thread, isStale, lang }: ConversationProps) {
   const box = useRef<HTMLDivElement>(null);
   const count = thread?.length;
-  // The newest message stands at the end.
+  // The newest message is at the end.
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new message is brought into view
   useLayoutEffect(() => {
     box.current!.scrollTop = box.current!.scrollHeight;

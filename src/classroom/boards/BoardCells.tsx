@@ -6,7 +6,7 @@ const ME = { fa: 'من', en: 'me' };
 
 const MEDALS: Readonly<Record<number, string>> = { 1: '🥇', 2: '🥈', 3: '🥉' };
 
-/** A place on a board: a medal for the first three, a dash for whoever has no points yet. */
+/** A rank on a board: a medal for the first three, a dash for a child without points. */
 export const rankText = (rank: number | undefined, format: (value: number) => string): string =>
   rank ? (MEDALS[rank] ?? format(rank)) : '—';
 
@@ -26,7 +26,7 @@ interface Props {
   row: Pick<LeaderboardRow, 'name' | 'flair' | 'frame'>;
   isMe?: boolean;
   lang: Lang;
-  /** Follows the name; on phones it stands below it. */
+  /** Shown after the name; on phones, below it. */
   children?: string;
 }
 

@@ -50,7 +50,7 @@ interface Props {
   onLogin: () => void;
   /** Leads to the games. */
   onPlay: () => void;
-  /** Changes when the session has been refreshed: what stands on the page is read again then. */
+  /** Changes when the session has been refreshed; the page then reads its data again. */
   version?: unknown;
 }
 
@@ -76,7 +76,7 @@ const numberFormat = (lang: Lang) => (lang === 'fa' ? formatFaNumber : String);
 
 interface MyXpProps {
   lang: Lang;
-  /** Another one reads the points again. */
+  /** A new value reads the points again. */
   reading: string;
   onLogin: () => void;
   onPlay: () => void;

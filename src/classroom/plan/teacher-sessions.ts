@@ -23,7 +23,7 @@ export interface TeacherSession {
   /** The titles of what the children solve, in that order. */
   readonly lessons: readonly string[];
   readonly challenges: readonly string[];
-  /** Asked again from the session before. */
+  /** A question from the session before, asked again. */
   readonly warmup?: QuizAnswer;
   readonly quiz: readonly QuizAnswer[];
   /** What a child can do afterwards. */
@@ -46,8 +46,8 @@ export const weekQuizAnswers = ({ quiz }: LeagueWeek, count: number): QuizAnswer
 export const withoutEnd = (sentence: string): string => sentence.replace(/[.!؟\s]+$/u, '');
 
 /**
- * The goals speak for the whole class, «بشماریم»; of one child the same verbs say «بشمارد». Two nouns end
- * like them.
+ * The goals speak as the whole class, «بشماریم»; about one child, the same verbs end as in
+ * «بشمارد». Two nouns have the same ending and keep it.
  */
 const ofOneChild = (goal: string): string =>
   goal.replace(/(تقس|تصم)?یم(?![\p{L}\u200c])/gu, (ending, noun) => (noun ? ending : 'د'));

@@ -24,10 +24,10 @@ import { POINTING_BEXI } from './pointing-bexi.ts';
 import { StudentProgressRow } from './StudentProgressRow.tsx';
 import { useClassDetail } from './use-class-detail.ts';
 
-/** What the service takes. */
+/** The service takes no more. */
 const LONGEST_IDENTIFIER = 60;
 
-/** Long enough to be read; then what it covers is free again. */
+/** Long enough to be read; then it stops covering the page. */
 const TROUBLE_MS = 10_000;
 
 const TEXTS = {
@@ -78,7 +78,7 @@ const SORTS = [
   { key: 'seen', fa: 'فعالیت', en: 'Activity' },
 ] as const satisfies readonly (BilingualText & { key: SortKey })[];
 
-/** A quiet button that stands on the blackboard. */
+/** A quiet button on the blackboard. */
 const ON_BOARD = 'bg-white/15 text-white hover:bg-white/25';
 
 interface Props {
@@ -110,7 +110,7 @@ export function ClassDetail({ id, onBack, onDeleted }: Props) {
   const { cls, students, questions } = detail;
   const weeks = LEAGUE_WEEKS[cls.league] ?? [];
 
-  /** One change at a time; whether it was made. */
+  /** Makes one change at a time; gives the service's answer, or nothing if it failed. */
   async function perform<Data>(call: Promise<ServiceResult<Data>>): Promise<Data | undefined> {
     setBusy(true);
     setTrouble(undefined);
@@ -201,7 +201,7 @@ export function ClassDetail({ id, onBack, onDeleted }: Props) {
           🗑 {TEXTS.delete[lang]}
         </button>
       </div>
-      {/* In sight wherever in the long page something was pressed. */}
+      {/* In sight, whichever button of this long page was pressed. */}
       {trouble && (
         <p
           role="status"
@@ -265,7 +265,7 @@ function ClassSummary({ students, openWeek, lang }: SummaryProps) {
 interface AddStudentProps {
   lang: Lang;
   isBusy: boolean;
-  /** Whether the student is in. */
+  /** Tells whether the student was added. */
   onAdd: (identifier: string) => Promise<boolean>;
 }
 

@@ -28,7 +28,7 @@ interface Props {
   open?: boolean;
 }
 
-/** Who stands where in a class, over all leagues or in one. */
+/** The ranking of a class, over all leagues or in one. */
 export function ClassLeaderboard({ classId, defaultLeague, open = false }: Props) {
   const { lang } = useI18n();
   const [isOpen, setOpen] = useState(open);

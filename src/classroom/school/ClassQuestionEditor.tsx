@@ -18,7 +18,7 @@ import {
   removeOption,
 } from './question-draft.ts';
 
-/** What the service takes. */
+/** The service takes no more. */
 const LONGEST_QUESTION = 1000;
 const LONGEST_OPTION = 300;
 
@@ -91,7 +91,7 @@ export function ClassQuestionEditor({ classId, questions, onChange }: Props) {
       return setStatus(result.error === 'limit' ? TEXTS.tooMany : classErrorText(result.error));
     }
     onChange(result.data.questions);
-    // What was written on while the answer took its time stays.
+    // Anything written while waiting for the answer stays.
     setDraft((shown) => (shown === draft ? { ...EMPTY_DRAFT, kind: draft.kind } : shown));
     setStatus(TEXTS.sent);
   };

@@ -9,7 +9,7 @@ import { isProjectorMode, setProjectorMode } from '../../kit/projector.ts';
 import { directionOf } from '../../kit/text.ts';
 import { StudentClasses } from './StudentClasses.tsx';
 
-/** With the texts of all leagues, which no child needs here. */
+/** Fetched apart: it comes with the texts of all leagues, which no child needs here. */
 const TeacherClasses = fetched(async () => (await import('./TeacherClasses.tsx')).TeacherClasses);
 
 const TEXTS = {

@@ -49,7 +49,7 @@ const openUpTo = (week: string): BilingualText => ({
   en: `Open up to week ${week}`,
 });
 
-/** On this board the code stands on the reading side of Bexi. */
+/** On this board the code comes before Bexi, not after her. */
 const CODE_SIDE: BilingualText = { fa: POINTING_BEXI.en, en: POINTING_BEXI.fa };
 
 type Status = { isOk: boolean; text: BilingualText };
@@ -73,7 +73,7 @@ export function StudentClasses() {
     };
   }, []);
 
-  // Whoever is here already when word of a new question comes only has to be shown it.
+  // If this screen is already open, a tap on the notice of a new question only has to show it.
   useEffect(() => {
     const showNews = () => {
       setClasses(myClasses());
@@ -82,7 +82,7 @@ export function StudentClasses() {
     window.addEventListener(OPEN_CLASSROOM_EVENT, showNews);
     return () => window.removeEventListener(OPEN_CLASSROOM_EVENT, showNews);
   }, []);
-  // On a phone it may stand below the window.
+  // On a phone the question may be out of sight.
   // biome-ignore lint/correctness/useExhaustiveDependencies: on arrival, and with each such word
   useEffect(() => {
     page.current?.querySelector('.new-question')?.scrollIntoView({ block: 'nearest' });
@@ -92,7 +92,7 @@ export function StudentClasses() {
     if (!window.confirm(leaveQuestion(name)[lang])) return;
     const result = await leaveClass(id);
     if (result.ok) showClasses();
-    // Word of having joined this class goes, too.
+    // Also clears the message about having joined this class.
     setStatus(result.ok ? undefined : { isOk: false, text: classErrorText(result.error) });
   };
 

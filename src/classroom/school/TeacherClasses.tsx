@@ -15,7 +15,7 @@ const TeacherLessonPlan = fetched(
   async () => (await import('../plan/TeacherLessonPlan.tsx')).TeacherLessonPlan,
 );
 
-/** What the service takes. */
+/** The service takes no more. */
 const LONGEST_NAME = 60;
 
 const TEXTS = {
@@ -45,7 +45,7 @@ const TEXTS = {
   freePace: { fa: '🟢 ریتم آزاد', en: '🟢 free pace' },
 };
 
-/** The count is told in Persian alone. */
+/** Only the Persian text tells the count. */
 const classCount = (count: number): BilingualText => ({
   fa: ` الان ${formatCount(count, 'fa')} کلاس داری.`,
   en: '',

@@ -5,7 +5,7 @@ import { classErrorText } from '../../account/class-texts.ts';
 import { MessageBox } from '../../kit/MessageBox.tsx';
 import type { BilingualText } from '../../kit/text.ts';
 
-/** What the service takes. */
+/** The service takes no more. */
 const LONGEST_ANSWER = 2000;
 
 const TEXTS = {

@@ -4,7 +4,7 @@ import { ALL_SPECIAL_LEVELS } from '../../content/special/packs.ts';
 import type { Lang } from '../../kit/text.ts';
 import { BUG_LEVELS } from '../../minigames/bugs/levels.ts';
 
-/** These are no lessons, but their runs are counted with those of the lessons. */
+/** These aren't lessons, but their runs are counted with those of the lessons. */
 const OTHER_TITLES = new Map(
   [...ALL_SPECIAL_LEVELS, ...MINE_LEVELS, ...BUG_LEVELS].map(({ id, title }) => [id, title]),
 );

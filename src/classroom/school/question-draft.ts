@@ -14,14 +14,14 @@ export const FEWEST_OPTIONS = 2;
 
 export const EMPTY_DRAFT: QuestionDraft = { text: '', kind: 'choice', options: ['', ''], right: 0 };
 
-/** Without one option; the mark stays at the option that had it, or goes to the one before. */
+/** Removes an option. The mark stays at the option that had it, or goes to its neighbour. */
 export const removeOption = (draft: QuestionDraft, index: number): QuestionDraft => ({
   ...draft,
   options: draft.options.filter((_, other) => other !== index),
   right: draft.right >= index && draft.right > 0 ? draft.right - 1 : draft.right,
 });
 
-/** What is sent of a draft; nothing while it is no whole question. */
+/** The question to send; nothing while the draft is incomplete. */
 export function finishedQuestion({
   text,
   kind,

@@ -9,8 +9,8 @@ import type { ServiceError } from '../../account/session-request.ts';
 const REFRESH_MS = 60_000;
 
 /**
- * A class as it was last received, read again each minute. What is shown stays when a reading fails;
- * one that began before a change is dropped, since it may still tell of the time before.
+ * A class as it was last received, read again each minute. If a reading fails, what is shown stays;
+ * a reading that began before a change is dropped, since it may lack that change.
  */
 export function useClassDetail(id: string) {
   const [detail, setDetail] = useState<TeacherClassDetail>();

@@ -6,7 +6,7 @@ export interface LeagueLesson extends Omit<Lesson, 'order' | 'chapter' | 'mode'>
   readonly hint: NonNullable<Lesson['hint']>;
 }
 
-/** All lessons of a league, numbered through; each chapter belongs to six weeks. */
+/** All lessons of a league, numbered consecutively; each chapter covers six weeks. */
 export const joinChapters = (
   mode: LessonMode,
   firstOrder: number,

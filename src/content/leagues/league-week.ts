@@ -20,7 +20,7 @@ export interface LeagueWeek extends WeekLessons {
   readonly quiz: readonly QuizQuestion[];
 }
 
-/** From a line a week: the exercises, a stroke, the challenge. */
+/** Reads one line a week: the exercises, a `|`, the challenge. */
 export const weekLessons = (table: string): readonly WeekLessons[] =>
   table
     .trim()

@@ -11,7 +11,7 @@ import { WEEK_LESSONS } from './week-lessons.ts';
 
 const LANGS = ['fa', 'en'] as const;
 
-/** By the end of its id, the size of a lesson's sample solution where the stars depend on it. */
+/** The sizes of sample solutions where the stars depend on them, by the end of the lesson's id. */
 const PARS = {
   league1: `
     01a:4 01c:6 02c:10 03c:10 04c:19 06c:20
@@ -40,17 +40,17 @@ const PARS = {
   league4: '',
 };
 
-/** These samples run against the edge on their way; a bump ends no run. */
+/** These samples run into the edge on their way; that doesn't end a run. */
 const BUMPING = new Set(
   'w2-19 w2-21 w2-60 w3-31a w3-34a w3-35a w3-35b w3-36b w3-36c w4-10a w4-11c w4-22a'.split(' '),
 );
 
-/** The options of every question, a week a number; everywhere else there are three. */
+/** How many options each question has, a digit each, a number a week; elsewhere always three. */
 const LEAGUE3_OPTIONS =
   '333 333 333 333 333 333 434 433 434 444 444 444 443 444 444 444 444 333 ' +
   '433 444 444 333 444 333 333 333 333 333 333 333 444 444 444 444 444 444';
 
-/** What a program tells the robot, whether or not it comes to that. */
+/** All commands in a program, whether or not a run reaches them. */
 function commandsOf(program: string): ActionId[] {
   const commands: ActionId[] = [];
   walkStatements(parseProgram(program), (statement) => {

@@ -1,6 +1,6 @@
 import type { LeagueId } from './league-id.ts';
 
-/** What a teacher should know of a league. In Persian only, as the class plan that shows it. */
+/** What a teacher should know about a league. In Persian only, like the plan that shows it. */
 export interface LeagueProfile {
   readonly name: string;
   readonly age: string;
@@ -8,7 +8,7 @@ export interface LeagueProfile {
   readonly tool: string;
   /** How to teach the league. */
   readonly tips: readonly [string, string, string];
-  /** Advice that stands on the card of every session. */
+  /** Advice shown on the card of every session. */
   readonly teach: string;
   /** What a child should be able to do at the end of the year. */
   readonly outcome: readonly [string, string, string, string, string];

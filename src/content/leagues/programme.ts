@@ -18,7 +18,7 @@ export const LEAGUE_WEEKS: Readonly<Record<LeagueId, readonly LeagueWeek[]>> = {
   league4: LEAGUE4_WEEKS,
 };
 
-/** The lessons that only the leagues have; on worlds of the size written, without a margin. */
+/** The lessons that only the leagues have. Their worlds get no margin around what is drawn. */
 export const LEAGUE_LESSONS: readonly Lesson[] = [
   ...LEAGUE1_LESSONS,
   ...LEAGUE2_LESSONS,

@@ -6,7 +6,7 @@ export interface WeeklyReward {
   readonly week: number;
   /** The part of the look. */
   readonly kind: 'accessory' | 'bodyTint' | 'bodyShape' | 'mapPalette';
-  /** Its id in the customizer's catalogue; a tint goes by its colour. */
+  /** Its id in the customizer's catalogue; the id of a tint is its colour. */
   readonly id: string;
   readonly emoji: string;
   readonly label: BilingualText;

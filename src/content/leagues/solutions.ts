@@ -3,8 +3,8 @@ import type { BilingualText } from '../../kit/text.ts';
 import { type OwnWords, sampleSolution } from '../lessons/sample-solution.ts';
 
 /**
- * The sample solutions of the leagues, each written in English as `sampleSolution` takes it. What
- * the Persian program looks like grows with the children.
+ * The sample solutions of the leagues, each written in English for `sampleSolution`. How the
+ * Persian program is written changes from league to league.
  */
 
 /** Leagues 1 and 2: the digits of the keyboard in both languages. */
@@ -17,7 +17,7 @@ export function league3Solution(program: string, own?: OwnWords): BilingualText 
   return { fa: toPersianDigits(fa), en };
 }
 
-/** League 4: the same, but `repeat 4:` is «تکرار(۴):»; in braces the count stays bare. */
+/** League 4: the same, but `repeat 4:` is «تکرار(۴):»; before a brace, the count stays bare. */
 export function league4Solution(program: string, own?: OwnWords): BilingualText {
   const { fa, en } = league3Solution(program, own);
   return { fa: fa.replace(/تکرار ([۰-۹]+):/g, 'تکرار($1):'), en };

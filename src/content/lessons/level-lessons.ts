@@ -12,7 +12,7 @@ export const LEVEL_LESSONS: readonly Lesson[] = [
   ...SECONDARY_LESSONS,
 ].map(withMargin);
 
-/** In the order of play; a text that is no mode has no lessons. */
+/** In the order of play; none for an unknown mode. */
 export const lessonsForMode = (mode: string): Lesson[] =>
   LEVEL_LESSONS.filter((lesson) => lesson.mode === mode).sort((a, b) => a.order - b.order);
 

@@ -2,7 +2,7 @@ import { normalizeSensorName, normalizeSensorTable } from '../../engine/lexicon.
 import { PAINT_COLORS } from '../../engine/paint-colors.ts';
 import type { BilingualText } from '../../kit/text.ts';
 
-/** From English; sensors are found in every spelling, `onItem` like `on_item`. */
+/** By the English word; sensors are found in every spelling, `onItem` like `on_item`. */
 const PERSIAN_WORDS = normalizeSensorTable([
   ['forward', 'جلو'],
   ['backward', 'عقب'],
@@ -53,7 +53,7 @@ const PERSIAN_WORDS = normalizeSensorTable([
   ]),
 ]);
 
-/** Persian for what only one program or one list of lessons writes so, by the English. */
+/** Persian words for a single program or list of lessons, by the English ones. */
 export type OwnWords = Readonly<Record<string, string>>;
 
 /** A comment, a text in quotes or a word. */
@@ -61,9 +61,9 @@ const TRANSLATED = /# (.+)|"(.+?)"|[a-z_]\w*/gi;
 
 /**
  * A lesson's sample solution, written once, in English; the Persian program has the same words in
- * the same places. `own` names its variables, and its messages and comments as a whole; a word that
- * is found nowhere gets a question mark. Children read one command a line. Here commands that belong
- * together, such as one stretch of the way, may share a line, parted by a semicolon.
+ * the same places. `own` translates its variables, and its messages and comments as a whole; a word
+ * without a translation gets a question mark. Children read one command per line. Here, commands
+ * that belong together, such as one stretch of the way, may share a line, separated by semicolons.
  */
 export function sampleSolution(program: string, own: OwnWords = {}): BilingualText {
   const lines = program

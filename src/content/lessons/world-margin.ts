@@ -14,7 +14,7 @@ export const WORLD_MARGIN_HEIGHT: Readonly<Record<LessonMode, number>> = {
   secondary: 8,
 };
 
-/** The lesson on the world that it is played on. */
+/** The lesson with its world enlarged by the margin. */
 export const withMargin = (lesson: Lesson): Lesson => ({
   ...lesson,
   world: {

@@ -5,7 +5,7 @@ import type { Lesson } from '../lesson.ts';
 import * as generators from './generators.ts';
 import { ALL_SPECIAL_LEVELS, bossTargetTime, nextInPack } from './packs.ts';
 
-/** Both halves of the sample solution solve the level, and the stars are measured by them. */
+/** Both programs of the sample solution solve the level, in the size that earns all stars. */
 async function expectSolved(level: Lesson) {
   const par = referenceProgramSize(level.hint);
   for (const program of Object.values(level.hint!)) {

@@ -74,7 +74,7 @@ export const LEVEL_PACKS: readonly SpecialLevelPack[] = [
   },
 ];
 
-/** In an order that stays: the daily challenge counts by it. */
+/** The order must not change: the daily challenge picks a level by its place. */
 export const ALL_SPECIAL_LEVELS: readonly Lesson[] = LEVEL_PACKS.flatMap(({ levels }) => levels);
 
 /** The level that follows inside the same pack; none after the last. */

@@ -1,6 +1,6 @@
 /**
- * The scenes of the main story in the order of play, an act after the other. The hub counts a child's
- * pieces by them and doesn't load the story for it.
+ * The scenes of the main story in the order of play, act by act. The hub counts a child's pieces by
+ * them, so it doesn't have to load the story.
  */
 export const MAIN_SCENE_IDS: readonly string[] = `
   op-00a op-00b

@@ -21,7 +21,7 @@ export interface ScrollerLaser extends GridPos {
   readonly phase: number;
 }
 
-/** The things that stand in a chunk, or in a level, beside its cells. */
+/** The things in a chunk or in a level, apart from its cells. */
 interface ScrollerThings {
   readonly gates: readonly ScrollerGate[];
   readonly signs: readonly ScrollerSign[];

@@ -44,7 +44,7 @@ export const SPEAKERS = {
   pixel: speaker('پیکسل', 'Pixel', 'text-emerald-300', '🖥️'),
   pich: speaker('دکتر پیچ', 'Dr. Screw', 'text-orange-300', '🔩'),
   captain: speaker('کاپیتان مروارید', 'Captain Pearl', 'text-sky-200', '⚓'),
-  // The guests, who also stand in the 2D world.
+  // The guests, who also appear in the 2D world.
   messenger: speaker('پیک', 'Messenger', 'text-red-300', '📮'),
   gardener: speaker('باغبون', 'Gardener', 'text-stone-300', '🐿️'),
   drummer: speaker('طبل‌زن', 'Drummer', 'text-amber-300', '🥁'),

@@ -22,13 +22,13 @@ export type SceneKind = 'cinematic' | 'gridChallenge' | 'codeChallenge' | 'arcad
  */
 export interface StoryChallenge {
   readonly world?: WorldConfig;
-  /** Stands beside every world. */
+  /** Every task with a world has one. */
   readonly goal?: Goal;
   /** What the editor holds at first. */
   readonly starterCode?: string;
-  /** The first lines that the program must print; without them, any sound run will do. */
+  /** The first lines that the program must print; without them, any run without error will do. */
   readonly expectedOutput?: readonly string[];
-  /** What stands in their place for English children, where these two are Persian. */
+  /** Replaces these two for English children where they are Persian. */
   readonly inEnglish?: Pick<StoryChallenge, 'starterCode' | 'expectedOutput'>;
   /** The blocks on offer, by their ids; painting and diagonal ones always join them. */
   readonly allowedBlocks?: readonly string[];
@@ -45,7 +45,7 @@ export const taskIn = (task: StoryChallenge, lang: Lang): StoryChallenge =>
   lang === 'en' ? { ...task, ...task.inEnglish } : task;
 
 export interface StoryScene {
-  /** Tells the scene from those of all stories: what a child has completed is one list of ids. */
+  /** Unique among all stories: what a child has completed is one list of ids. */
   readonly id: string;
   /** The number of its act. */
   readonly act: number;
@@ -55,7 +55,7 @@ export interface StoryScene {
   /** The path of its picture. */
   readonly background: string;
   readonly title: BilingualText;
-  /** Nobody stands on the stage; who speaks shows beside the words only. */
+  /** Nobody is on the stage; the speaker shows only beside the words. */
   readonly inlineCast?: true;
   readonly dialogue: readonly DialogueLine[];
   readonly challenge?: StoryChallenge;

@@ -20,7 +20,7 @@ const TeacherLessonPlan = fetched(
   async () => (await import('../../classroom/plan/TeacherLessonPlan.tsx')).TeacherLessonPlan,
 );
 
-/** Until an opened card stands on the page. */
+/** Time for an opened card to appear on the page. */
 const SCROLL_DELAY_MS = 30;
 
 interface Props {
@@ -224,7 +224,7 @@ interface TableProps {
 }
 
 // biome-ignore-start lint/suspicious/noArrayIndexKey: the tables never change while they are shown
-/** On phones, where three columns would not fit, the cells of a row stand below each other. */
+/** On phones, where three columns wouldn't fit, the cells of a row are stacked. */
 const Table = ({ heads, rows }: TableProps) => (
   <table className="w-full text-start max-sm:block">
     <thead className="max-sm:sr-only">

@@ -1,8 +1,8 @@
 import { formatFaNumber } from '../../kit/digits.ts';
 
 /**
- * How much there is of everything. The guide tells it without loading a single lesson; a test holds
- * these numbers against the tables.
+ * How many there are of everything, so that the guide needs no lessons to tell it. A test compares
+ * these numbers with the tables.
  */
 export const GUIDE_COUNTS = {
   firstStep: 26,

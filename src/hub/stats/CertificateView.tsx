@@ -17,7 +17,7 @@ export function CertificateView({ html, onClose }: { html: string; onClose: () =
     const view = frame.current!;
     writeDocument(view.contentWindow!, html);
     const sheet = view.contentDocument!.querySelector('main')!;
-    // The whole sheet is in sight, and its button; printed, it has its own size.
+    // Shrinks the sheet until it and its button are in sight; in print it has its full size.
     const fit = new ResizeObserver(() => {
       const height = view.clientHeight - BUTTON_HEIGHT;
       sheet.style.zoom = `${Math.min(1, view.clientWidth / SHEET.width, height / SHEET.height)}`;

@@ -169,7 +169,7 @@ function Records({ lang }: { lang: Lang }) {
 const MODES = Object.keys(LEAGUE_CERTIFICATE_NAMES) as LessonMode[];
 
 function Certificates({ lang }: { lang: Lang }) {
-  /** The document, where no window of its own could be had. */
+  /** The certificate's document, if no window could be opened for it. */
   const [shown, setShown] = useState<string>();
 
   const print = (mode: LessonMode, lessons: number) => {
@@ -206,7 +206,7 @@ function CertificateCard({ mode, lang, onPrint }: CardProps) {
   const name = LEAGUE_CERTIFICATE_NAMES[mode][lang];
   return (
     <section className="grid content-start gap-3 rounded-card bg-white p-4 shadow-card">
-      {/* The sheet, small; who hasn't earned it yet sees what it will be. */}
+      {/* A small preview of the sheet, also for children who haven't earned it yet. */}
       <div
         className={`relative grid place-items-center rounded-2xl p-3 ${isDone ? 'bg-[#ffe9a8]' : 'bg-[#efecf6]'}`}
       >

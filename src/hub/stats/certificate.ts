@@ -9,7 +9,7 @@ export const LEAGUE_CERTIFICATE_NAMES = {
   secondary: { fa: 'لیگ پیشرفته', en: 'Advanced league' },
 } as const satisfies Record<LessonMode, BilingualText>;
 
-/** Whoever has solved every lesson of a level gets its certificate. */
+/** A child who has solved every lesson of a level gets its certificate. */
 export const isFinished = ({ done, all }: Share): boolean => all > 0 && done >= all;
 
 export interface CertificateFields {
@@ -43,7 +43,7 @@ const ESCAPES: Readonly<Record<string, string>> = {
 export const escapeHtml = (text: string): string =>
   text.replace(/[&<>"]/g, (sign) => ESCAPES[sign]!);
 
-/** Files by their full address: the document stands in a window without one. */
+/** The full address of a file: the document's window has no address of its own. */
 const addressOf = (path: string): string => {
   const base = typeof document === 'undefined' ? undefined : document.baseURI;
   return escapeHtml(base ? new URL(path, base).href : path);

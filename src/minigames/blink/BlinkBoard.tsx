@@ -29,7 +29,7 @@ export function BlinkBoard(props: TeamBoardProps<BlinkWorld, BlinkFrame>) {
     crown: (frame?.arrived[slot] ?? -1) !== -1,
     bad: frame?.onPath[slot] === false,
   }));
-  // Before the run all stand on one cell: whoever looks alone needs to see only the own robot.
+  // All robots start on one cell, where a player who looks alone sees only their own.
   const own = frame || me === undefined ? undefined : bots[me];
   return (
     <TeamBoard

@@ -4,7 +4,7 @@ import type { TeamPrograms } from '../teams/team-game.ts';
 import { blinkSetup } from './setup.ts';
 import type { BlinkWorld } from './state.ts';
 
-/** All lists go by slot. The robot arrives where the path ends, if it has come along the path. */
+/** All lists are by slot. A robot arrives at the end of the path, if it has never left the path. */
 export interface BlinkFrame extends ArrivalFrame {
   /** False for good once the robot has left the path. */
   readonly onPath: readonly boolean[];
@@ -39,7 +39,7 @@ export interface BlinkRank {
   readonly exact: boolean;
   /** How many commands are right before the first wrong one. */
   readonly correctSteps: number;
-  /** From where the robot ended to the flag. */
+  /** Steps from the robot's last cell to the flag. */
   readonly distance: number;
   /** From 1; players who tie share it. */
   readonly rank: number;

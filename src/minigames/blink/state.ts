@@ -26,7 +26,7 @@ export interface BlinkWorld {
   readonly seconds: number;
 }
 
-/** How many moves a path should have, by the side of the grid. */
+/** How many moves a path should have, by grid size. */
 const MOVES: Readonly<Record<number, number>> = { 7: 6, 9: 9, 11: 13 };
 const DEFAULT_SIZE = 9;
 const SECONDS = [1, 2, 3, 5];

@@ -85,7 +85,7 @@ const BANNERS: Record<BugPhase['kind'], { icon: string } & BilingualText> = {
 
 const BEFORE_WATCH_MS = 400;
 const SHAKE_MS = 500;
-/** Children compare lines and steps; the speed they have chosen for lessons stays theirs. */
+/** Slow enough to compare lines with steps. The speed chosen for lessons stays as it is. */
 const WATCH_SPEED: SpeedStore = { load: () => 1.4, save() {} };
 
 interface Props {
@@ -161,7 +161,7 @@ export function BugLevelScreen({ level, index, hasNext, onBack, onNext, skipButt
                 {TEXTS.again[lang]}
               </button>
               <details
-                // It opens below a long program.
+                // Below a long program it would open out of sight.
                 onToggle={({ currentTarget }) =>
                   currentTarget.open && currentTarget.scrollIntoView({ block: 'nearest' })
                 }
@@ -193,7 +193,7 @@ const NEXT_KEY: Partial<Record<BugPhase['kind'], string>> = {
 };
 
 /**
- * Whoever plays by keyboard or gamepad goes on where the next step is: the key pressed last is
+ * Moves the focus of a child on keyboard or gamepad to the next step: the button pressed last is
  * disabled by then, and the way from the top is long.
  */
 function useFocusGoesOn(panel: RefObject<HTMLElement | null>, phase: BugPhase['kind']) {
@@ -221,7 +221,7 @@ function useBugHunt(level: BugLevel) {
   const { lang } = useI18n();
   const [hunt, setHunt] = useState(NEW_HUNT);
   const [shaking, setShaking] = useState<number>();
-  /** As it is now: a run tells its end between two renderings. */
+  /** The current hunt: a run can end between two renderings. */
   const latest = useRef<BugHunt>(hunt);
   const timers = useRef<{ watch?: number; shake?: number }>({});
   const change = (next: BugHunt) => {
@@ -271,7 +271,7 @@ function useBugHunt(level: BugLevel) {
     run,
     shaking,
     watch,
-    /** The world shows, or has been drawn anew: what is won by then stays won. */
+    /** The world has appeared or been redrawn. A level that is already won stays won. */
     onShown() {
       clearTimeout(timers.current.watch);
       timers.current.watch = window.setTimeout(() => {

@@ -28,7 +28,7 @@ const MARKS: Partial<Record<LineLook, ReactNode>> = { bug: '🐞', mended: '✅'
 export function CodeLine({ lang, number, text, look, isRunning, isShaking, isBump, onTap }: Props) {
   const code = useId();
   const key = useRef<HTMLButtonElement>(null);
-  // At once: the next line may run before a gentle way there ends.
+  // Without smooth scrolling: the next line may run before it ends.
   useEffect(() => {
     if (isRunning) key.current?.scrollIntoView({ block: 'nearest' });
   }, [isRunning]);

@@ -17,11 +17,11 @@ export interface BugLevel {
   readonly lines: readonly BilingualText[];
   /** The wrong one of `lines`. */
   readonly bugLine: number;
-  /** What could stand there instead, without its indent; the first one is right. */
+  /** What could replace that line, without its indent; the first one is right. */
   readonly choices: readonly BilingualText[];
 }
 
-/** Where these programs speak otherwise than the lessons. */
+/** Words that these programs write differently from the lessons. */
 const WORDS: OwnWords = { if: 'اگه', rightIsWall: 'راست_دیوار', leftIsWall: 'چپ_دیوار' };
 
 const linesOf = (program: string): BilingualText[] => {
@@ -376,7 +376,7 @@ export const BUG_LEVELS: readonly BugLevel[] = SOURCES.map((source, index) => ({
   choices: linesOf(source.choices),
 }));
 
-/** The level's program, `replacement` standing in the place of its wrong line. */
+/** The level's program, with `replacement` in place of its wrong line. */
 export const programText = (
   { lines, bugLine }: BugLevel,
   lang: Lang,
@@ -388,7 +388,7 @@ export const programText = (
     )
     .join('\n');
 
-/** A choice as deep in the program as the wrong line. */
+/** A choice, indented like the wrong line. */
 export const withIndent = ({ lines, bugLine }: BugLevel, lang: Lang, text: string): string =>
   `${(lines[bugLine] as BilingualText)[lang].match(/^\s*/)?.[0] ?? ''}${text}`;
 

@@ -15,7 +15,7 @@ const play = (moves: string): BugHunt =>
 test.each([
   ['t2 F0', 'won', 3],
   ['t1 t2 F0', 'won', 2],
-  // A line that is crossed out already costs a star once more; one is always left.
+  // Tapping a crossed-out line again costs another star; one is always left.
   ['t1 t1 t2 F0', 'won', 1],
   ['t0 t1 t2 f1 f2 F0', 'won', 1],
   ['t2 f1', 'wrongFix', 2],

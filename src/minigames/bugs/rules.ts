@@ -1,4 +1,4 @@
-/** The way of a bug hunt: watch, find the wrong line, mend it, see whether it works. */
+/** The course of a bug hunt: watch, find the wrong line, mend it, see whether it works. */
 import type { Stars } from '../../engine/stars.ts';
 
 export type BugPhase =
@@ -23,7 +23,7 @@ export const starsAtStake = ({ wrongGuesses }: BugHunt): Stars =>
 
 export const watchAgain = (hunt: BugHunt): BugHunt => ({ ...hunt, phase: { kind: 'watch' } });
 
-/** A line that was crossed out before counts as a wrong guess once more. */
+/** Tapping a crossed-out line again counts as another wrong guess. */
 export function tapLine(hunt: BugHunt, line: number, bugLine: number): BugHunt {
   if (hunt.phase.kind !== 'hunt') return hunt;
   if (line === bugLine) return { ...hunt, phase: { kind: 'fix' } };

@@ -18,7 +18,7 @@ const TOUCH_KEYS = [
   { flag: 'right', sign: '▶', name: TEXTS.right, slides: true },
 ] as const;
 
-/** What the hands need while the balls fly. */
+/** Shown while the balls fly: the turbo's state, and touch buttons or a line about the keys. */
 export const CrashControls = ({ view: { turbo }, heldKeys, lang }: Props) => (
   <footer className="crash-hands">
     {turbo && (

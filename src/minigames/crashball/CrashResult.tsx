@@ -12,10 +12,10 @@ function headingOf(state: CrashScreenState, lang: SheetProps['lang']): string {
   return winnerText(sideName(winner, state, lang), lang);
 }
 
-/** Space is the turbo, too. */
+/** Space is also turbo, so a child may still be pressing it when the card appears. */
 const STILL_PLAYING_MS = 700;
 
-/** How the game ended, and the ways on. */
+/** How the game ended, and buttons for what comes next. */
 export function CrashResult({ flow, state, lang, onExit }: SheetProps & { onExit: () => void }) {
   const { view, isOnline, isHost, status, message } = state;
   const isLost = isOnline && status === 'error';

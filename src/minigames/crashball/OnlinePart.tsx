@@ -9,7 +9,7 @@ import type { CrashBallRoom } from './room-messages.ts';
 import { DIFFICULTIES } from './settings.ts';
 import { ROOM_DIFFICULTY_NAMES, TEXTS } from './texts.ts';
 
-/** On a phone the answer to a press would stand below the window. */
+/** On a phone the answer to a press would appear below the visible part of the page. */
 const bringIntoSight = (note: HTMLElement | null) => note?.scrollIntoView({ block: 'nearest' });
 
 /** From the first call to the service to the start of a game with friends. */

@@ -3,7 +3,7 @@ import type { CrashDifficulty } from './settings.ts';
 import { ARENA_HALF, keeperFrame, type Side } from './sides.ts';
 import type { CrashState, KeeperState } from './state.ts';
 
-/** What a computer keeper remembers from step to step; whoever steps the game keeps it. */
+/** What a computer keeper remembers between steps. The code that steps the game stores it. */
 export interface BotMemory {
   /** By how much it misjudges where the ball comes. */
   err: number;
@@ -18,7 +18,7 @@ interface Skill {
   readonly judgesEvery: number;
   /** How far its errors are spread. */
   readonly spread: number;
-  /** Nearer than this it stays where it is. */
+  /** It stays where it is when its aim is nearer than this. */
   readonly rest: number;
   readonly hasTurbo: boolean;
 }

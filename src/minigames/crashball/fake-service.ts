@@ -26,7 +26,7 @@ export class Line {
   }
 }
 
-/** Mina is signed in, lines lead to the test, and its clock stands until the test moves it. */
+/** Mina is signed in, sockets lead to the test, and the clock moves only when the test moves it. */
 export function fakeService(): { now: number } {
   const device = fakeStorage();
   const clock = { now: 0 };

@@ -5,7 +5,7 @@ import type { CrashDifficulty } from './settings.ts';
 import { SIDES } from './sides.ts';
 import type { CrashEvent, CrashState } from './state.ts';
 
-/** A longer one lets the game wait. */
+/** The game doesn't catch up on what a frame lasts beyond `longestFrame`, in seconds. */
 const FRAME = { step: CRASH_STEP, longestFrame: 0.05 };
 
 /**

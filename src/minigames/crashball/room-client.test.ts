@@ -68,14 +68,14 @@ test('the game is drawn between two moments, the own keeper ahead of them', asyn
   }
   clock.now = 155;
   const state = net.render(0.1, 0, false);
-  // 80 ms late it is half way between the last two.
+  // Drawn 80 ms late, the game is half way between the last two moments.
   expect(state.keepers.map(({ t }) => t)).toEqual([1.5, -1.5, expect.closeTo(0.8), 1.5]);
   expect(state.balls[0]!.x).toBeCloseTo(0.25);
   expect(state.balls[1]!.z).toBeCloseTo(0.55);
 
   clock.now = 500;
   expect(net.render(0, 0, false).balls[0]!.x).toBe(0.5);
-  // What breaks the form is dropped.
+  // Malformed messages are dropped.
   line.say({ ...moment(3), k: [[1]] });
   line.say({ ...moment(3), b: [[1, 'x']] });
   expect(net.render(0, 0, false).keepers[0]!.t).toBe(2);

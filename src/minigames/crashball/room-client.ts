@@ -28,9 +28,9 @@ export type CrashNetEvent =
   | { readonly t: 'closed' };
 
 const SNAPSHOTS_KEPT = 4;
-/** How much faster the own keeper is drawn while its turbo is held. */
+/** How much faster the player's own keeper is drawn while its turbo is held. */
 const DASH_AHEAD = 1.9;
-/** The share of its error that the own keeper loses in a second. */
+/** The share of its error that the player's own keeper loses in a second. */
 const PULL = 4;
 
 const asText = (value: unknown): string =>
@@ -41,7 +41,7 @@ function readPlayer(value: unknown): CrashRoomPlayer | undefined {
   return { id: asText(value.id), name: asText(value.name), side: value.side };
 }
 
-/** A room as the service describes it; nothing where its players have no place. */
+/** A room as the service describes it; nothing if one of its players has no valid side. */
 function readRoom(message: RoomMessage): CrashBallRoom | undefined {
   const { code, host, players, started, diff, challenge } = message;
   if (!Array.isArray(players)) return undefined;
@@ -58,8 +58,8 @@ function readRoom(message: RoomMessage): CrashBallRoom | undefined {
 }
 
 /**
- * A device's side of a crash ball room. The service plays; here its news are drawn, and the own keeper
- * goes ahead of them, so that it answers the keys at once.
+ * A device's end of a crash ball room. The service plays the game and this draws what it reports.
+ * Only the player's own keeper moves ahead of the reports, to answer the keys at once.
  */
 export class CrashBallNet {
   /** The player's own id, once the service has said welcome. */
@@ -70,7 +70,7 @@ export class CrashBallNet {
   readonly state: CrashState = createCrashState();
   #snaps: readonly HeardSnapshot[] = [];
   #lastInput = '';
-  /** Where the own keeper is, as far as this device knows. */
+  /** Where the player's own keeper is, as far as this device knows. */
   #predicted = 0;
   readonly #listeners = new Set<(event: CrashNetEvent) => void>();
   readonly #socket = new RoomSocket('/ws/crashball', {
@@ -117,7 +117,7 @@ export class CrashBallNet {
   #hearRoom(message: RoomMessage): void {
     const room = readRoom(message);
     if (!room) return;
-    // The room is also told when somebody comes or goes in the middle of a game.
+    // This message also comes when somebody joins or leaves during a game.
     const isStart = room.started && !this.room?.started;
     this.room = room;
     this.mySide = room.players.find(({ id }) => id === this.me)?.side ?? this.mySide;
@@ -186,7 +186,7 @@ export class CrashBallNet {
     this.#socket.close();
   }
 
-  /** Says what the own keeper does, when it is something else than before. */
+  /** Tells the service what the player's keeper does: every kick, and all that changes. */
   input(dir: number, kick: boolean, dash: boolean): void {
     const now = `${dir}${dash ? 'd' : ''}`;
     if (!kick && now === this.#lastInput) return;

@@ -10,7 +10,7 @@ afterEach(() => vi.restoreAllMocks());
 const RIGHT: KeeperInput = { ...NO_INPUT, dir: 1 };
 const TURBO: KeeperInput = { ...NO_INPUT, dash: true };
 
-/** A game with balls in the way that side 2 sees them, so that all but the first axis is tried. */
+/** A game with balls placed as side 2 sees them: its axes are negative, so a wrong sign shows. */
 function withBalls(
   balls: readonly { at: readonly [depth: number, lateral: number]; speed: [number, number] }[],
   options?: CrashOptions,
@@ -85,7 +85,7 @@ test('a keeper moves along its goal and no further, and its turbo comes every 0.
 });
 
 test.each([
-  // Where the ball is and goes, as the keeper in the middle sees it; where it is after a step.
+  // The ball's place and speed as its keeper sees them; then its depth and speed after a step.
   { at: [7.49, 0], speed: [10, 0], event: 'hit', depth: 7.5, comes: [-10.4, 0] },
   { at: [9.8, 2.3], speed: [1, 0], event: 'hit', depth: 7.5, comes: undefined },
   { at: [9.8, 2.5], speed: [1, 0], event: undefined, depth: 9.808, comes: [1, 0] },

@@ -15,7 +15,7 @@ export const FULL_SCORE = 15;
 export const ROUND_SECONDS = 90;
 export const FIRST_BALL_AT = 1.5;
 
-/** The game is stepped by so many seconds, wherever it runs. */
+/** Seconds per step, wherever the game runs. */
 export const CRASH_STEP = 1 / 120;
 
 export const PADDLE_LENGTH = 3.4;
@@ -38,7 +38,7 @@ const FLASH_SECONDS = 0.25;
 export const RECOIL_SECONDS = 0.35;
 
 export const MOST_BALLS = 5;
-/** The seconds after which there may be one ball more. */
+/** Another ball is allowed each time this many seconds have passed. */
 const BALL_MORE_EVERY = 18;
 const BALL_EVERY = 5;
 const BALL_AFTER_GOAL = 1.2;
@@ -54,7 +54,7 @@ export interface KeeperInput {
 
 export const NO_INPUT: KeeperInput = { dir: 0, dash: false, kick: false };
 
-/** A ball leaves the centre in any direction, the faster the longer the game lasts. */
+/** A ball leaves the centre in a random direction, faster the longer the game has lasted. */
 export function spawnBall(state: CrashState): void {
   const angle = 2 * Math.PI * Math.random();
   const speed = 7 + Math.min(7, 0.09 * state.time);
@@ -70,7 +70,7 @@ export function spawnBall(state: CrashState): void {
   state.events.push({ kind: 'spawn', ball: id });
 }
 
-/** Goes on by so many seconds; what a finished game does is nothing. */
+/** Advances the game by `dt` seconds; a finished game stays as it is. */
 export function stepCrashBall(
   state: CrashState,
   inputs: readonly (KeeperInput | undefined)[],
@@ -107,13 +107,13 @@ function stepKeeper(state: CrashState, keeper: KeeperState, input: KeeperInput, 
   keeper.t = clampValue(keeper.t + keeper.vt * dt, -KEEPER_RANGE, KEEPER_RANGE);
 }
 
-/** How long until a ball comes into play, as far as one can tell now: for ever while there is no room. */
+/** Seconds until the next ball, as far as is known: infinite while there is no room for one. */
 export function secondsToNextBall({ time, spawnAt, balls }: CrashState): number {
   const allowed = Math.min(MOST_BALLS, 1 + Math.floor(time / BALL_MORE_EVERY));
   return balls.length < allowed ? spawnAt - time : Number.POSITIVE_INFINITY;
 }
 
-/** What an event changes about the time of the next ball. */
+/** When the next ball may come, after an event. */
 export function spawnAtAfter(
   { kind }: CrashEvent,
   { spawnAt, time }: Pick<CrashState, 'spawnAt' | 'time'>,
@@ -146,7 +146,7 @@ function hasScored(state: CrashState, ball: BallState, dt: number): boolean {
   return false;
 }
 
-/** Also behind the paddle's face, as long as the ball is in reach and not yet in the goal. */
+/** Also catches balls behind the paddle's face, while they are in reach and not yet in the goal. */
 function isCaught(keeper: KeeperState, ball: BallState): boolean {
   const { depth, lateral } = seenFrom(keeper.side, ball);
   const isComing = seenFrom(keeper.side, speedOf(ball)).depth > 0;
@@ -194,7 +194,7 @@ function concede(state: CrashState, keeper: KeeperState, ball: BallState): void 
   state.events.push({ kind: 'out', side });
 }
 
-/** Balls that touch are pushed apart and swap what they have of speed towards each other. */
+/** Balls that touch are pushed apart and swap their speeds along the line between them. */
 function partBalls(balls: readonly BallState[]): void {
   for (let index = 0; index < balls.length; index++) {
     for (let next = index + 1; next < balls.length; next++) part(balls[index]!, balls[next]!);

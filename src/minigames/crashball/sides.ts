@@ -3,7 +3,7 @@
  * is seen from behind its own goal: depth grows towards the goal, lateral places grow to the right.
  */
 export const ARENA_HALF = 10;
-/** At both ends of a side so much is wall; between them lies the goal. */
+/** How much of each end of a side is wall; the goal lies between the two walls. */
 export const CORNER_WIDTH = 2.2;
 export const GOAL_HALF = ARENA_HALF - CORNER_WIDTH;
 
@@ -38,7 +38,7 @@ export function seenFrom(side: Side, vector: Vector): SideView {
   return { depth: dot(vector, out), lateral: dot(vector, right) };
 }
 
-/** The way back from `seenFrom`. */
+/** The inverse of `seenFrom`. */
 export function inArena(side: Side, { depth, lateral }: SideView): Vector {
   const { out, right } = AXES[side]!;
   return { x: out.x * depth + right.x * lateral, z: out.z * depth + right.z * lateral };

@@ -36,7 +36,7 @@ const readResult = (value: unknown): CrashResult | null =>
       }
     : null;
 
-/** A moment as the service sent it; nothing where it lacks what a game has. */
+/** A moment as the service sent it; nothing if it is incomplete. */
 export function readSnapshot(message: RoomMessage, at: number): HeardSnapshot | undefined {
   const { time, k, b, over } = message;
   if (!areRows(k, KEEPER_ROW_LENGTH) || k.length < SIDES.length) return undefined;

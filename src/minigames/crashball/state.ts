@@ -1,7 +1,7 @@
 import { FIRST_BALL_AT, FULL_SCORE, ROUND_SECONDS } from './rules.ts';
 import { SIDES, type Side } from './sides.ts';
 
-/** Lengths are those of the arena, times seconds, speeds lengths a second. */
+/** Lengths are in units of the arena, times in seconds, speeds in units a second. */
 export interface KeeperState {
   readonly side: Side;
   /** Where along its side the middle of the paddle is, and how fast it moves there. */
@@ -15,11 +15,11 @@ export interface KeeperState {
   /** Time left of a turbo, and until the next one may start. */
   dash: number;
   cool: number;
-  /** Time left of what a hit and a turbo look like. */
+  /** Time left of the visible effects of a hit and of a turbo. */
   hitFlash: number;
   kick: number;
   recoil: number;
-  /** Only an online game tells it. */
+  /** Set only in an online game. */
   kickCool: number;
   /** Whether it has a turbo at all. */
   canKick: boolean;
@@ -57,7 +57,7 @@ export interface CrashState {
   balls: BallState[];
   /** The id of the next ball. */
   nextBall: number;
-  /** The game's time from which on the next ball may come. */
+  /** The game's time from which the next ball may come. */
   spawnAt: number;
   over: CrashResult | null;
   /** What happened in the last step. */

@@ -10,7 +10,7 @@ export interface CrashView {
   readonly over: CrashResult | null;
 }
 
-/** The service doesn't tell how long a turbo lasts, but when the next may come: so much later. */
+/** The service says when the next turbo may come, but not when one ends: this much earlier. */
 const REST_AFTER_DASH = 0.1;
 
 export function viewOf(state: CrashState, own: Side): CrashView {

@@ -30,7 +30,7 @@ const TEXTS = {
     makeText(`🏆 ${winner.fa} برد! ${score}`, `🏆 ${winner.en} wins ${score}`),
 };
 
-/** The left team's goals stand left in both languages. */
+/** The left team's goals are on the left in both languages. */
 function ScoreBar({ score, lang }: { score: FootballState['score']; lang: Lang }) {
   const name = (team: Team) => (
     <span dir="auto" style={{ color: GOALS[team] }}>

@@ -87,7 +87,7 @@ function playStep(
     }
   }
 
-  // A single pass: who was passed before a later pair is sent back keeps its move.
+  // A single pass: a robot checked before a later pair is sent back keeps its move.
   const cellOf = (slot: number) => moves[slot] ?? (before[slot] as TeamBot);
   for (const slot of moves.keys()) {
     const rival = [...moves.keys()].find((other) => {

@@ -12,7 +12,7 @@ import { type MapLook, SmallMap } from '../../lesson/maps/SmallMap.tsx';
 import { getStars } from '../../progress/star-store.ts';
 
 export interface HunterTexts {
-  /** Also stands before the title. */
+  /** Also shown before the title. */
   readonly icon: string;
   readonly title: BilingualText;
   readonly introIcon: string;
@@ -27,7 +27,7 @@ export interface HunterLevel {
   readonly goal: Goal;
 }
 
-/** The levels play in the city; each wall is a house of it. */
+/** The levels are set in the city; each wall is one of its houses. */
 const CITY: MapLook = { ground: 'bg-[#d7e6fb]', floor: 'fill-white', wall: 'fill-[#8d9fd6]' };
 
 export interface HunterMapProps<Level extends HunterLevel> {
@@ -39,7 +39,7 @@ export interface HunterMapProps<Level extends HunterLevel> {
   onExit: () => void;
 }
 
-/** All levels of a series, every one of them open. Whoever comes back sees the stars afresh. */
+/** All levels of a series, every one of them open. The stars are read anew each time it opens. */
 export function HunterMap<Level extends HunterLevel>(props: HunterMapProps<Level>) {
   const { texts, levels, cardOf, onPick, onExit } = props;
   const { lang } = useI18n();

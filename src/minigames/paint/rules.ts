@@ -47,7 +47,7 @@ export const mixColours = (one: string, other: string): string =>
 
 const isOutside = (x: number, y: number) => x < 0 || y < 0 || x > LAST || y > LAST;
 
-/** `colours` go by slot. Robots may share a cell; who arrives together mixes colours. */
+/** `colours` are by slot. Robots may share a cell; those that arrive together mix their colours. */
 export function runPaint(
   world: PaintWorld,
   programs: TeamPrograms,
@@ -101,7 +101,7 @@ export interface PaintScore {
   /** Cells of the shape, painted and not. */
   readonly hit: number;
   readonly miss: number;
-  /** Painted cells beside the shape. */
+  /** Painted cells outside the shape. */
   readonly extra: number;
   readonly total: number;
 }

@@ -9,7 +9,7 @@ export interface PaintTemplate {
   readonly cells: readonly (readonly boolean[])[];
 }
 
-/** Reads a shape drawn with `#`; a short row goes on empty, a long one is cut. */
+/** Reads a shape drawn with `#`; short rows are filled with empty cells, long ones are cut. */
 export const parseTemplate = (rows: readonly string[]): boolean[][] =>
   rows.map((row) =>
     Array.from(row.padEnd(CANVAS_SIZE, '.').slice(0, CANVAS_SIZE), (cell) => cell === '#'),

@@ -21,7 +21,7 @@ const BOARD = { fa: 'زمین ماز', en: 'Maze board' };
 const CUT_OFF = '#7f1d1d';
 const GOOD = '#34d399';
 const BAD = '#fb7185';
-/** Robots are drawn no smaller than fits a cell of so many pixels. */
+/** Robots are never drawn smaller than they would be in a cell of this many pixels. */
 const SMALLEST_CELL_PX = 25;
 
 /** A rounded box, in cells. */
@@ -55,9 +55,9 @@ function cellsBetween(from: Position, to: Position): Position[] {
 interface Props {
   lang: Lang;
   state: PartyState;
-  /** In the editor and in its preview: without pieces, with what is cut off in red. */
+  /** For the editor and the menu's preview: no pieces, and cells that are cut off in red. */
   isEditing?: boolean;
-  /** A click; a finger that scrolls the page past the board makes none. */
+  /** On a click; scrolling the page past the board with a finger doesn't count. */
   onCell?: (cell: Position) => void;
   onDown?: (cell: Position) => void;
   /** Called for every cell on the way. */

@@ -57,11 +57,11 @@ interface Props {
   state: PartyState;
   maps: readonly SavedPartyMap[];
   onMaps: (maps: SavedPartyMap[]) => void;
-  /** Starts a game, or goes on with the one that waits. */
+  /** Starts a game, or resumes the one that was paused. */
   onPlay: () => void;
 }
 
-/** The maze to draw: a press turns a cell round, and a drag makes all others alike. */
+/** The maze editor: a press toggles a cell, and a drag makes all cells on its way the same. */
 export function PartyEditor({ lang, race, state, maps, onMaps, onPlay }: Props) {
   const { grid, positions } = state;
   const paint = useRef<boolean>(undefined);
@@ -70,7 +70,7 @@ export function PartyEditor({ lang, race, state, maps, onMaps, onPlay }: Props) 
   const cutOff = cutOffCorners(grid);
   const isSound = cutOff.length === 0 && allReachCentre(grid, positions);
 
-  /** Flag, corners and pieces keep their ground. */
+  /** The cells of the flag, the corners and the pieces can't be changed. */
   const canPaint = (cell: Position) =>
     isEditable(grid, cell) &&
     !isSameCell(cell, partyCentre(size)) &&

@@ -14,7 +14,7 @@ import { isBoard3d, setBoard3d } from './saved-maps.ts';
 import type { PartyState } from './state.ts';
 import { partyName } from './texts.ts';
 
-/** With the 3D engine it comes only to those who want it. */
+/** Fetched, along with the 3D engine, only for players who want it. */
 const PartyBoard3D = fetched(async () => (await import('./scene/PartyBoard3D.tsx')).PartyBoard3D);
 
 const TEXTS = {

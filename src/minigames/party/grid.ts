@@ -12,7 +12,7 @@ export type PartyGrid = WallGrid;
 
 export const PARTY_SIZES = [15, 21, 27, 35, 41] as const;
 
-/** Up, down, left, right: the party looks about in another order than the team games. */
+/** Up, down, left, right: not the order in which the team games look around. */
 export const PARTY_DIRS: readonly Position[] = [
   { x: 0, y: -1 },
   { x: 0, y: 1 },
@@ -20,7 +20,7 @@ export const PARTY_DIRS: readonly Position[] = [
   { x: 1, y: 0 },
 ];
 
-/** With so many loops several players have ways around each other; alone there are fewer. */
+/** How often a wall between two cells is opened: several players need ways around each other. */
 export const PARTY_OPENNESS = 0.12;
 export const SOLO_OPENNESS = 0.03;
 
@@ -88,7 +88,7 @@ const unfairness = (grid: PartyGrid): number => {
 
 const TRIES = 10;
 
-/** A new maze: alone any one, for several players the fairest of a few. */
+/** A new maze: any will do for one player; several get the fairest of a few. */
 export function newPartyMaze(size: number, players: number, seed = Date.now()): PartyGrid {
   if (players === 1) return generatePartyMaze(size, seed, SOLO_OPENNESS);
   const mazes = Array.from({ length: TRIES }, (_, index) => generatePartyMaze(size, seed + index));
@@ -96,8 +96,8 @@ export function newPartyMaze(size: number, players: number, seed = Date.now()): 
 }
 
 /**
- * Walls the border, and joins every corner that can't get to the centre by stairs; `alsoOpen` are
- * cells on which pieces stand, and which are joined alike.
+ * Walls the border, and opens stepped paths to the centre from all corners that can't reach it.
+ * `alsoOpen` are the cells of pieces, which are joined in the same way.
  */
 export function autoFixMaze(grid: PartyGrid, alsoOpen: readonly Position[] = []): PartyGrid {
   const size = grid.length;
@@ -125,7 +125,7 @@ export const encodeGrid = (grid: PartyGrid): string =>
 
 const SMALLEST = 7;
 
-/** Undefined for a text that is no saved maze. */
+/** Undefined for a text that isn't a saved maze. */
 export function decodeGrid(text: string): PartyGrid | undefined {
   const rows = text.split('|').map((row) => [...row]);
   const size = rows.length;

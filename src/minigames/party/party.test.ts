@@ -68,7 +68,7 @@ describe('mazes', () => {
   });
 });
 
-/** Corridors around the rim and to the flag; every corner is six steps from it. */
+/** Corridors around the rim and to the flag; every corner is four steps from it. */
 const CROSS = grid('1111111', '1000001', '1010101', '1000001', '1010101', '1000001', '1111111');
 
 describe('a game', () => {

@@ -44,21 +44,21 @@ const beside = (cell: Position, way: PartyWay): Position => ({
   y: cell.y + PARTY_STEPS[way].y,
 });
 
-/** Where the piece on turn stands. */
+/** The cell of the current player's piece. */
 const hereOf = ({ positions, turn }: PartyState): Position => positions[turn] as Position;
 
-/** Whether the piece on turn can enter a cell: the flag always, any other only if it's free. */
+/** Whether the current piece can enter a cell: the flag always, any other only if it's free. */
 function isOpen({ grid, positions, turn }: PartyState, cell: Position): boolean {
   if (isWall(grid, cell)) return false;
   if (isSameCell(cell, partyCentre(grid.length))) return true;
   return !positions.some((other, player) => player !== turn && isSameCell(other, cell));
 }
 
-/** Whether the piece on turn can go that way; without one, whether it can go at all. */
+/** Whether the current piece can go that way; without `way`, whether it can go at all. */
 export const canGo = (state: PartyState, way?: PartyWay): boolean =>
   (way ? [way] : WAYS).some((side) => isOpen(state, beside(hereOf(state), side)));
 
-/** Moves the piece on turn until something is in its way, or to the flag, which wins. */
+/** Moves the current piece until something is in its way, or to the flag, which wins. */
 export function movePiece(state: PartyState, way: PartyWay, steps: number) {
   const { turn, grid, positions, moves } = state;
   const centre = partyCentre(grid.length);
@@ -74,7 +74,7 @@ export function movePiece(state: PartyState, way: PartyWay, steps: number) {
   return { moved, changes: { positions: positions.with(turn, cell), moves: moves + 1, winner } };
 }
 
-/** No wall stands on the flag, a corner or a piece, or cuts somebody off. */
+/** No wall may be dropped on the flag, a corner or a piece, or where it cuts somebody off. */
 export function canDropWall({ grid, positions }: PartyState, cell: Position): boolean {
   const size = grid.length;
   if (isWall(grid, cell) || isSameCell(cell, partyCentre(size)) || isCorner(size, cell)) {
@@ -89,13 +89,13 @@ export const dropWall = ({ grid, playerWalls, turn }: PartyState, cell: Position
   playerWalls: new Map(playerWalls).set(cellKey(cell), turn),
 });
 
-/** A player without any way to go, and without a wall to drop, would hold up all the others. */
+/** Whether the current player can neither move nor drop a wall, and so would hold up the others. */
 export function isShutIn(state: PartyState): boolean {
   if (state.mode !== 'walls' || state.count === 1 || canGo(state)) return false;
   return !state.grid.some((row, y) => row.some((_, x) => canDropWall(state, { x, y })));
 }
 
-/** The way that a tap on a cell means: to one beside the piece, or with dice anywhere in its line. */
+/** The way that a tap means: to a cell beside the piece or, with dice, anywhere in line with it. */
 export function wayTowards(state: PartyState, cell: Position): PartyWay | undefined {
   const here = hereOf(state);
   if (state.mode === 'walls') return WAYS.find((side) => isSameCell(beside(here, side), cell));
@@ -130,6 +130,6 @@ export const wallsLeft = ({ playerWalls }: PartyState, grid: PartyGrid) =>
 export const distancesLeft = ({ grid, positions }: PartyState): number[] =>
   stepsFromCentre(grid, positions);
 
-/** The fewest steps with which a child alone can reach the flag. */
+/** The fewest steps in which a child playing alone can reach the flag. */
 export const shortestPath = ({ startGrid }: PartyState): number =>
   stepsFromCentre(startGrid, [{ x: 1, y: 1 }])[0] ?? -1;

@@ -25,7 +25,7 @@ const isMap = (entry: unknown): entry is SavedPartyMap =>
 export const loadSavedMaps = (): SavedPartyMap[] =>
   readJson(MAPS_KEY, (stored) => (Array.isArray(stored) ? stored.filter(isMap) : []));
 
-/** Takes the place of a map of the same name. False where the device has no room for it. */
+/** Replaces a map of the same name. False if the device has no room for it. */
 export function saveMap(name: string, grid: PartyGrid): boolean {
   const at = Date.now();
   const others = loadSavedMaps().filter((map) => map.name !== name);
@@ -39,6 +39,6 @@ export const deleteMap = (id: string): boolean =>
     loadSavedMaps().filter((map) => map.id !== id),
   );
 
-/** Whether the board is the one in three dimensions; it is until somebody chooses the flat one. */
+/** Whether the board is shown in 3D, as it is until somebody chooses the flat one. */
 export const isBoard3d = (): boolean => readText(BOARD_KEY) !== '0';
 export const setBoard3d = (is3d: boolean): boolean => writeText(BOARD_KEY, is3d ? '1' : '0');

@@ -36,7 +36,7 @@ export interface PartyState {
   readonly players: readonly PartyPlayer[];
   readonly size: number;
   readonly grid: PartyGrid;
-  /** As the game started. */
+  /** The maze as it was when the game started. */
   readonly startGrid: PartyGrid;
   /** Where the pieces stand; nowhere while no game runs. */
   readonly positions: readonly Position[];

@@ -1,6 +1,6 @@
 import './room-code.css';
 
-/** A room's code, spelled with pieces of a puzzle; until it is known it waits. */
+/** A room's code, spelled with pieces of a puzzle; dots until it is known. */
 export const CodePieces = ({ code }: { code?: string }) => (
   <p className="letters" dir="ltr">
     <img src="sprites/bexi-points-right.svg" alt="" />

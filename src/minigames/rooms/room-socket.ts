@@ -1,6 +1,6 @@
 /**
  * The line to a room of the web service: one text frame a message, each a JSON object whose `t`
- * names its type. It begins with who is playing, and is open once the service has answered that.
+ * names its type. The first message says who is playing; the service's answer opens the line.
  */
 import { SERVICE_BASE_URL, sessionAuth } from '../../account/session.ts';
 import { isRecord } from '../../kit/storage.ts';
@@ -24,7 +24,7 @@ function readMessage(data: unknown): RoomMessage | undefined {
     const message: unknown = JSON.parse(`${data}`);
     if (isRecord(message) && typeof message.t === 'string') return message as RoomMessage;
   } catch {
-    // No JSON: nothing that the service says.
+    // Not JSON, so not from the service.
   }
   return undefined;
 }
@@ -82,7 +82,7 @@ export class RoomSocket {
     });
   }
 
-  /** Whether the message went out; nothing waits for a line that is closed. */
+  /** Whether the message went out; nothing is queued while the line is closed. */
   send(message: RoomMessage): boolean {
     if (this.#socket?.readyState !== WebSocket.OPEN) return false;
     this.#socket.send(JSON.stringify(message));

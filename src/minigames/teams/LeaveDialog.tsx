@@ -15,7 +15,7 @@ interface Props {
   onLeave: () => void;
 }
 
-/** Asked before a game that somebody has begun is given up. */
+/** Asks whether to give up a game that has begun. */
 export const LeaveDialog = ({ lang, note, onStay, onLeave }: Props) => (
   <Dialog title={TEXTS.ask[lang]} onClose={onStay}>
     <p>{note}</p>

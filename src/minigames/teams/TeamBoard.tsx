@@ -40,7 +40,7 @@ interface Props {
 }
 
 const FLOOR = ['#1e293b', '#172033'] as const;
-/** Smaller cells make robots and names larger than themselves, and walls darker. */
+/** Smaller cells have darker walls; robots and names stay as large as the next two numbers ask. */
 const SMALL_CELL_PX = 24;
 const ROBOT_CELL_PX = 30;
 const NAME_PX = 15;
@@ -62,7 +62,7 @@ export function TeamBoard(props: Props) {
   const { lang } = useI18n();
   const [frame, shownWidth] = useWidth<HTMLDivElement>();
   const px = shownWidth / w || CELL;
-  /** Units of the board in a pixel of the screen. */
+  /** Board units per screen pixel. */
   const unit = CELL / px;
   const isSmall = px < SMALL_CELL_PX;
   const isNumbered = isSmall && props.bots.length >= CROWD;
@@ -78,7 +78,7 @@ export function TeamBoard(props: Props) {
       me,
     },
   );
-  // Nothing lies over the own robot.
+  // The player's own robot is drawn last, over the others.
   const order = [...bots.keys()].sort((one, other) => Number(one === me) - Number(other === me));
   const font = Math.max(9, NAME_PX * unit);
   const names = placeNames(bots, {

@@ -40,7 +40,7 @@ const SPEEDS: readonly { speed: ReplaySpeed; icon: string; name: ReturnType<type
 /** Phones, upright and on their side. */
 const SMALL_SCREEN = '(width < 36rem), (height < 30rem)';
 
-/** In these a game would be lost by leaving. */
+/** Leaving in one of these phases would lose a game. */
 const PLAYING: readonly TeamPhase[] = ['reveal', 'program', 'run', 'between'];
 
 interface Props extends TeamScreenProps {

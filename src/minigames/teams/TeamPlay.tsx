@@ -24,7 +24,7 @@ interface Props {
   lang: Lang;
 }
 
-/** Whose panel stands alone beside the board; at the corners there is one for each. */
+/** Whose panel is the only one, beside the board; undefined if each has one at a corner. */
 function panelSlot(state: TeamState, match: TeamMatch, players: number): number | undefined {
   if (state.mode === 'online') return mySlot(state);
   if (state.entry === 'turns') return match.turn;

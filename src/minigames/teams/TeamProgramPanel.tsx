@@ -25,7 +25,7 @@ interface Props {
   max: number;
   onChange: (program: readonly TeamCommand[]) => void;
   onReady?: () => void;
-  /** This player has sent. */
+  /** This player has sent the program. */
   ready: boolean;
   readyLabel?: string;
   hint?: string;

@@ -55,7 +55,7 @@ export function TeamResult({ def, flow, state, match, players, lang, onLeave }: 
       <div className="column">
         <section className="result">
           <img src="sprites/bexi-cheer.svg" alt="" className="cheer" />
-          {/* With the focus it is read out, and the next Tab leads to the ways on. */}
+          {/* The focus gets it read out, and the next Tab leads to the buttons. */}
           <h2 tabIndex={-1} ref={takeFocus} className="outline-none">
             {summary.heading}
           </h2>

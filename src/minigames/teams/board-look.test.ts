@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { type BotLook, CELL, middleOf, placeBots, placeNames } from './board-look.ts';
 
-/** Where the pointers of robots lie that look up, right, down and left. */
+/** Where the pointer is on robots that look up, right, down and left. */
 const AHEAD = [
   [0, -1],
   [1, 0],

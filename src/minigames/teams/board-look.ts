@@ -25,7 +25,7 @@ export interface BotLook extends TeamBot {
   readonly crown?: boolean;
   /** A cross over the robot: it has lost its way. */
   readonly bad?: boolean;
-  /** Its place in a row before the cell, which it would hide: negative to the left. */
+  /** Its place in a row in front of the cell, so that the cell stays in sight; negative is left. */
   readonly aside?: number;
 }
 
@@ -65,7 +65,7 @@ export const middleOf = ({ x, y }: Position): Position => ({
   y: (y + 0.5) * CELL,
 });
 
-/** How large robots are that share a cell, by their number, and how far from its middle. */
+/** How large robots that share a cell are, and how far from its middle, by their number. */
 const huddle = (robots: number) => ({
   size: Math.max(0.45, 0.9 - 0.1 * robots),
   away: robots < 5 ? 0.26 : 0.36,
@@ -75,7 +75,7 @@ interface Places {
   /** The board in cells. */
   readonly w: number;
   readonly h: number;
-  /** The size of a robot that has its cell for itself. */
+  /** The size of a robot that has its cell to itself. */
   readonly scale: number;
   /** How many cells two robots in a row need. */
   readonly gap: number;
@@ -104,7 +104,7 @@ export function placeBots(bots: readonly BotLook[], { w, h, scale, gap, me }: Pl
       size *= share;
     }
     if (slot === me) size *= 1.3;
-    // The own robot wears a ring.
+    // The player's own robot has a ring.
     const edge = size * (slot === me ? 0.6 : 0.5) - 0.5;
     if (edge > 0) [x, y] = [within(x, edge, w - 1 - edge), within(y, edge, h - 1 - edge)];
     return { ...bot, x, y, size };
@@ -165,8 +165,8 @@ function pointerOf(bot: PlacedBot): Rect {
 }
 
 /**
- * A name stands below its robot, or above it where something else is in the way. It hides no
- * pointer: a child's first command depends on it.
+ * A name is below its robot, or above it if something else is in the way. It never hides a pointer:
+ * a child's first command depends on it.
  */
 export function placeNames(
   bots: readonly PlacedBot[],
@@ -196,7 +196,7 @@ export function placeNames(
     const further = Array.from({ length: STACK }, (_, index) => (index + 1) * height).flatMap(
       (away) => [below + away, above - away],
     );
-    // Above a row lies what it stands before.
+    // Above a row is the thing it stands in front of.
     const places = [below, above, ...further].filter((y) => aside === undefined || y >= below);
     const y = places.find(isFree) ?? below;
     taken.push({ rect: { x, y, width, height }, owner });

@@ -1,6 +1,6 @@
 import type { Position } from './grid.ts';
 
-/** The steps that carve mazes; true is a wall, and what is carved is opened in place. */
+/** A maze that is being carved: true is a wall. The functions here change it in place. */
 type Walls = boolean[][];
 
 const isOpen = (walls: Walls, x: number, y: number): boolean => walls[y]?.[x] === false;
@@ -8,7 +8,7 @@ const open = (walls: Walls, x: number, y: number): void => {
   (walls[y] as boolean[])[x] = false;
 };
 
-/** Joins all rooms, every second cell from (1, 1) on, by one way each. `dirs` orders the choice. */
+/** Joins all rooms (every second cell from (1, 1) on) without loops. `dirs` orders the choice. */
 export function carveRooms(
   walls: Walls,
   isInside: (cell: Position) => boolean,

@@ -34,8 +34,8 @@ export const isSameCell = (one: Position, other: Position): boolean =>
   one.x === other.x && one.y === other.y;
 
 /**
- * Numbers from 0 to 1 that follow from the seed alone. Every player's device builds the game by
- * them, and some run an older version for days: what it gives never changes.
+ * Numbers from 0 to 1 that follow from the seed alone. Every player's device builds the game from
+ * them, and some run an older version for days: the numbers for a seed must never change.
  */
 export function makeTeamRng(seed: number): () => number {
   let state = seed >>> 0 || 1;

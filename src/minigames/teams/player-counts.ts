@@ -10,7 +10,7 @@ const TEXTS = {
     makeText(`این بازی با ${counts} نفر بازی می‌شه.`, `Needs ${counts} players.`),
 };
 
-/** With how many players the game can be played; `isRoom` counts those who have come. */
+/** How many players the game is for; `isRoom` words it for players who are together already. */
 export function countsNote({ allowedCounts = [] }: TeamSetup, lang: Lang, isRoom = false): string {
   const counts = allowedCounts.map((count) => formatCount(count, lang)).join(TEXTS.or[lang]);
   return (isRoom ? TEXTS.room(counts) : TEXTS.game(counts))[lang];

@@ -10,7 +10,7 @@ export interface TeamPlayer {
   readonly slot: number;
   readonly name: string;
   readonly color: string;
-  /** By how many degrees the robot's picture is turned round the colour circle. */
+  /** The hue rotation of the robot's picture, in degrees. */
   readonly hue: number;
   /** In an online room. */
   readonly id?: string;

@@ -29,7 +29,7 @@ const asPlayers = (value: unknown): RoomPlayer[] =>
 
 const asOptions = (value: unknown): TeamOptions => (isRecord(value) ? (value as TeamOptions) : {});
 
-/** What the service says, made whole. */
+/** A message of the service, with defaults for what is missing. */
 function readEvent(message: RoomMessage): TeamRoomEvent | undefined {
   switch (message.t) {
     case 'welcome':
@@ -131,7 +131,7 @@ export class TeamRoomClient {
     return this.send({ t: 'create', game, opts });
   }
 
-  /** The service knows by the game that a code belongs to another one. */
+  /** `game` lets the service refuse the code of a room for another game. */
   join(code: string, game?: string): boolean {
     return this.send({ t: 'join', code: roomCode(code), ...(game && { game }) });
   }

@@ -19,21 +19,21 @@ export function stepKind({ moved, bumped }: BotStep<TeamBot>): TeamEventKind {
   return moved ? 'step' : 'turn';
 }
 
-/** Outside the grid is wall. */
+/** Everything outside the grid is wall. */
 export const isWallAt =
   (walls: WallGrid) =>
   (x: number, y: number): boolean =>
     walls[y]?.[x] !== false;
 
 export interface ArrivalFrame extends TeamFrame {
-  /** By slot: the step at which the robot arrived, from 1; else -1. */
+  /** By slot: the step at which the robot arrived, from 1; -1 if it hasn't. */
   readonly arrived: readonly number[];
 }
 
 /**
- * A round in which the robots don't stand in each other's way, from its first picture to its last.
- * `hasArrived` is asked after each command that a robot carries out; one that has arrived stays there.
- * `more` gives what else a game keeps of each picture.
+ * Plays a round in which robots don't block each other, and gives all its pictures. `hasArrived` is
+ * asked after each command that a robot carries out; a robot that has arrived stays there. `more`
+ * gives whatever else a game keeps with each picture.
  */
 export function runToArrival<More extends object>(
   starts: readonly TeamBot[],
@@ -74,8 +74,8 @@ export function runToArrival<More extends object>(
 }
 
 /**
- * The ranks of all entries, in their own order. Who can't be told apart from the one before shares
- * its rank, and the next one's rank counts them: 1, 1, 3.
+ * The ranks of all entries, in their own order. Entries that compare as equal share a rank, and the
+ * next rank counts them all: 1, 1, 3.
  */
 export function sharedRanks<Entry>(
   entries: readonly Entry[],

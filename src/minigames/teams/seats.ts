@@ -16,7 +16,7 @@ export interface Seat {
   readonly hue: number;
 }
 
-/** The colour that follows the given one, of those that nobody has; the given one if all are taken. */
+/** The next colour after the given one that nobody has; nothing if all are taken. */
 function nextFreeColor(
   seats: readonly Seat[],
   after: number,
@@ -50,7 +50,7 @@ export function recolorSeat(seats: readonly Seat[], slot: number): Seat[] {
   return seats.map((seat, index) => (index === slot ? { ...seat, ...color } : seat));
 }
 
-/** What a player is called until it says otherwise: at the first seat sits who is signed in. */
+/** A player's name until a child types one: the first seat is for whoever is signed in. */
 export const nameOfSeat = (slot: number, lang: Lang, account?: string): string =>
   (slot === 0 && account) || defaultPlayerName(slot, lang);
 

@@ -10,7 +10,7 @@ export interface TeamOptionDef {
   readonly values: readonly { readonly v: OptionValue; readonly label: BilingualText }[];
 }
 
-/** What the web service has to know of a team game, too: who may start it, and with what. */
+/** What the web service, too, has to know about a team game: who may start it, and with what. */
 export interface TeamSetup {
   readonly id: string;
   readonly minPlayers: number;
@@ -24,6 +24,6 @@ export interface TeamSetup {
   rounds(options: TeamOptions): number;
 }
 
-/** A setting as a number; the default where it is missing or none. */
+/** A setting as a number; the default if it is missing or not a number. */
 export const numberOption = (setup: TeamSetup, options: TeamOptions, key: string): number =>
   Number(options[key]) || Number(setup.defaults[key]);

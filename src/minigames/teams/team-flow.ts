@@ -1,6 +1,6 @@
 /**
- * The way of every team game, from its menu to its result, on one screen or online. It knows no
- * page: the screen reads its state and presses its operations; the game supplies the rules.
+ * The course of every team game, from its menu to its result, on one screen or online. It never
+ * touches the page: the screen reads its state and calls its methods; the game supplies the rules.
  */
 import { currentAccount, isSignedIn } from '../../account/session.ts';
 import { awardXp } from '../../account/xp.ts';
@@ -43,7 +43,7 @@ export interface TeamMatch {
   /** By slot. */
   readonly programs: TeamPrograms;
   readonly sent: readonly boolean[];
-  /** Whose turn it is to program, where that goes in turns. */
+  /** Whose turn it is to program, if players take turns. */
   readonly turn: number;
   /** The screen is being passed on. */
   readonly isHandover: boolean;
@@ -68,14 +68,14 @@ export interface TeamState {
   readonly speed: ReplaySpeed;
   readonly seats: readonly Seat[];
   readonly match?: TeamMatch;
-  /** What the last game has earned, for a moment. */
+  /** The points just earned, while they are shown. */
   readonly gained?: number;
   readonly isConnecting: boolean;
   readonly error?: BilingualText;
   /** Signing in would help against the error. */
   readonly isSignInMissing: boolean;
   readonly room?: TeamRoom;
-  /** The own id in the room. */
+  /** This player's id in the room. */
   readonly me: string;
   readonly isHost: boolean;
   /** The players of the game that runs online. */
@@ -97,7 +97,7 @@ const ROOM_ERRORS: Readonly<Record<string, BilingualText>> = {
   auth: SIGN_IN_FIRST,
 };
 
-/** Whether a game may start with so many players. */
+/** Whether a game may start with this many players. */
 export const mayStart = ({ minPlayers, allowedCounts }: TeamSetup, players: number): boolean =>
   players >= minPlayers && (allowedCounts?.includes(players) ?? true);
 
@@ -114,7 +114,7 @@ export const playersInPlay = (
 export const accountName = (): string | undefined =>
   isSignedIn() ? currentAccount()?.name : undefined;
 
-/** The own place online; on one screen there is none. */
+/** This player's slot online; undefined on a shared screen. */
 export const mySlot = ({ mode, online, me }: TeamState): number | undefined => {
   const slot = mode === 'online' ? online.findIndex(({ id }) => id === me) : -1;
   return slot === -1 ? undefined : slot;
@@ -133,11 +133,11 @@ export class TeamFlow extends LiveState<TeamState> {
   readonly #isSmallScreen: boolean;
   #client: TeamRoomClient | undefined;
   #dropClient: (() => void) | undefined;
-  /** Of the replay, or of the reveal. */
+  /** The timer of the replay or of the reveal. */
   #pace: ReturnType<typeof setTimeout> | undefined;
   #toast: ReturnType<typeof setTimeout> | undefined;
 
-  /** Around a small screen nobody sees the board and all keys at once: there it begins with turns. */
+  /** Small screens begin with turns: around one, nobody sees the board and all keys at once. */
   constructor(def: TeamGameDef, isSmallScreen: boolean) {
     const { names, flip = false, entry = 'corners', speed = 'normal' } = loadTeamPrefs();
     const count = Math.min(def.maxPlayers, Math.max(def.minPlayers, def.allowedCounts?.[0] ?? 2));
@@ -175,7 +175,7 @@ export class TeamFlow extends LiveState<TeamState> {
   // ---- The menu ----
 
   chooseMode(mode: TeamState['mode']): void {
-    // A line that still opens would call the children away from their own screen.
+    // A line that is still opening would take the children to an online room later.
     if (mode === 'local') this.#forgetClient();
     this.set({ mode });
   }
@@ -209,7 +209,7 @@ export class TeamFlow extends LiveState<TeamState> {
   startLocalGame(): void {
     const { seats, flip, entry, speed, options } = this.state;
     const names = seats.map(({ name }) => name.trim());
-    // What small screens begin with is no choice of the children's.
+    // Small screens begin with turns by themselves, so that isn't a choice to remember.
     saveTeamPrefs({ names, flip, speed, ...(!this.#isSmallScreen && { entry }) });
     this.set({ mode: 'local' });
     this.startTeamGame(freshSeed(), options);
@@ -489,7 +489,7 @@ export class TeamFlow extends LiveState<TeamState> {
         return;
       case 'signal': {
         const { signals } = this.state;
-        // Two that come at once are told apart by their times, too.
+        // Signals are told apart by their times, even if two come at once.
         const time = Math.max(Date.now(), (signals.at(-1)?.time ?? 0) + 1);
         const signal = { from: event.from, data: event.data, time };
         this.set({ signals: [...signals, signal].slice(-SIGNALS_KEPT) });
@@ -510,7 +510,7 @@ export class TeamFlow extends LiveState<TeamState> {
 
   #startOnlineGame({ seed, opts, players }: Extract<TeamRoomEvent, { t: 'start' }>): void {
     if (players.length === 0) return;
-    // Who still watches the last replay has earned that game's points.
+    // A child still watching the last replay has earned that game's points.
     this.finishReplay();
     const def = this.#def;
     const online = players
@@ -521,7 +521,7 @@ export class TeamFlow extends LiveState<TeamState> {
   }
 
   #runOnlineRound({ round, subs }: Extract<TeamRoomEvent, { t: 'round' }>): void {
-    // The others may be further than a slow replay here.
+    // The others may be ahead of a slow replay on this device.
     this.finishReplay();
     const programs = this.state.online.map(({ id }) =>
       id !== undefined && Object.hasOwn(subs, id)

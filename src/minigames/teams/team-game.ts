@@ -55,7 +55,7 @@ export interface TeamBoardProps<World, Frame extends TeamFrame> {
   readonly reveal: boolean;
   readonly showAnswer: boolean;
   readonly speed: ReplaySpeed;
-  /** The robot of the child at this device, where only one has its panel there. */
+  /** The slot of the child at this device, if only one has a panel there. */
   readonly me?: number;
 }
 
@@ -89,7 +89,7 @@ export interface TeamGameDef<World = unknown, Carry = unknown, Frame extends Tea
     players: readonly TeamPlayer[],
   ): { readonly frames: readonly Frame[]; readonly carry: Carry };
   readonly Board: ComponentType<TeamBoardProps<World, Frame>>;
-  /** The board's width by its height; it is square by default. */
+  /** The board's width divided by its height; by default it is square. */
   readonly ratio?: number;
   /** A line above the board during play. */
   status?(world: World, carry: Carry, round: number, lang: Lang): ReactNode;
@@ -103,11 +103,11 @@ export interface TeamGameDef<World = unknown, Carry = unknown, Frame extends Tea
     players: readonly TeamPlayer[],
     lang: Lang,
   ): TeamSummary;
-  /** Stands in an empty program. */
+  /** Shown in an empty program. */
   readonly programHint?: BilingualText;
 }
 
-/** A game as the shell takes it, which hands each game only its own worlds and frames. */
+/** Drops a game's own types: the shell hands each game only the worlds and frames it has made. */
 export const teamGame = <World, Carry, Frame extends TeamFrame>(
   def: TeamGameDef<World, Carry, Frame>,
 ): TeamGameDef => def as unknown as TeamGameDef;

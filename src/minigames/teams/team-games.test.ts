@@ -200,7 +200,7 @@ describe('Team painting', () => {
     expect(mixColours('#22d3ee', '#fb7185')).toBe('#8fa2ba');
     const world = createPaintWorld(2, 'none such');
     expect(world).not.toHaveProperty('template');
-    // From the corners (0, 11) and (11, 0) to (5, 5) and (6, 5)... and both onto (5, 5).
+    // From the corners (0, 11) and (11, 0), both reach (5, 5) in the same step.
     const ways = [program('FFFFFFRFFFFF'), program('FFFFFRFFFFFF')];
     const met = runPaint(world, ways, colours).at(-1)!;
     expect(met.cells[5]?.[5]).toBe('#8fa2ba');

@@ -6,7 +6,7 @@ import type { TeamBoardProps } from '../teams/team-game.ts';
 import type { TreasureFrame } from './rules.ts';
 import type { TreasureWorld } from './state.ts';
 
-/** The cells that a robot has held so far, each stay once. */
+/** The cells a robot has been on so far, in order; standing still adds none. */
 function wayOf(frames: readonly TreasureFrame[], until: number, slot: number): Position[] {
   const way: Position[] = [];
   for (const { bots } of frames.slice(0, until + 1)) {
@@ -34,7 +34,7 @@ export function TreasureBoard(props: TeamBoardProps<TreasureWorld, TreasureFrame
       bots={bots.map((bot, slot) => {
         const place = arrived.indexOf(slot);
         if (place === -1) return bot;
-        // Side by side before the chest, which they would hide, and looking at it.
+        // Side by side in front of the chest, so as not to hide it, and looking at it.
         const aside = place - (arrived.length - 1) / 2;
         return { ...bot, aside, y: world.target.y + 1.4, dir: 0, crown: true };
       })}

@@ -19,7 +19,7 @@ export const runTreasure = (world: TreasureWorld, programs: TeamPrograms): Treas
 export interface TreasureRank {
   readonly slot: number;
   readonly arrivedAt: number;
-  /** From where the robot ended to the treasure. */
+  /** Steps from the robot's last cell to the treasure. */
   readonly distance: number;
   /** From 1; players who tie share it. */
   readonly rank: number;
@@ -45,7 +45,7 @@ export function rankTreasure(world: TreasureWorld, last: TreasureFrame): Treasur
   return entries.map((entry, index) => ({ ...entry, rank: ranks[index] as number }));
 }
 
-/** Who plays alone is always the nearest: there only the treasure itself counts. */
+/** A single player always ranks first, so only reaching the treasure counts. */
 export function treasureXp(
   { rank, arrivedAt }: Pick<TreasureRank, 'rank' | 'arrivedAt'>,
   isAlone = false,

@@ -20,7 +20,7 @@ export interface TreasureWorld {
   readonly target: Position;
   /** By slot. */
   readonly starts: readonly TeamBot[];
-  /** From each cell to the treasure. */
+  /** Steps from each cell to the treasure. */
   readonly dist: readonly (readonly number[])[];
 }
 
@@ -68,7 +68,7 @@ function innerRing(size: number): Position[] {
   ];
 }
 
-/** Starts for more than four robots: one in each arc of the ring, as equally far as can be. */
+/** Starts for more than four robots: one in each arc of the ring, all about equally far to go. */
 export function fairStarts(
   walls: WallGrid,
   distances: readonly (readonly number[])[],
@@ -98,7 +98,7 @@ export function fairStarts(
 
 /** The length of the shortest program from each start to the treasure, turns counted. */
 function shortestPrograms({ walls, target, starts }: TreasureWorld): number[] {
-  // Every command can be taken back by one other, so the search may begin at the treasure.
+  // Every command can be undone by another one, so the search may start at the treasure.
   const key = ({ x, y, dir }: TeamBot) => (y * walls.length + x) * TEAM_DIRS.length + dir;
   const queue: TeamBot[] = [...TEAM_DIRS.keys()].map((dir) => ({ ...target, dir }));
   const steps = new Map(queue.map((bot) => [key(bot), 0]));

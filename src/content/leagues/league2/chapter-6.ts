@@ -55,7 +55,7 @@ export const CHAPTER_6: readonly LeagueLesson[] = [
       fa: 'سه تا اژدها هر کدوم یه برج می‌خوان و ساختنشون چالش توئه: یه دیوار خاکستری با سه تا برج. اژدهاها رنگ طلایی رو برات نگه داشتن.',
       en: 'Three dragons want a tower each, and building them is your challenge: a grey wall with three towers. The dragons have a gold tint waiting for you.',
     },
-    // The loop ends with the way to the next tower, so the last round drives against the edge.
+    // The loop ends with the way to the next tower, so the last round runs into the edge.
     hint: leagueSolution(`
       repeat 6 {
         paint("gray")

@@ -3,7 +3,7 @@ import { columnCells, rectFill, rectOutline } from '../../lessons/shapes.ts';
 import type { LeagueLesson } from '../league-lesson.ts';
 import { league4Solution } from '../solutions.ts';
 
-/** What a program costs: its length beside the robot's work. */
+/** What a program costs: its length, weighed against the robot's work. */
 export const CHAPTER_1: readonly LeagueLesson[] = [
   {
     id: 'w4-01a',

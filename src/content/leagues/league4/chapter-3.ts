@@ -3,7 +3,7 @@ import { rectOutline } from '../../lessons/shapes.ts';
 import type { LeagueLesson } from '../league-lesson.ts';
 import { league4Solution } from '../solutions.ts';
 
-/** Every stretch ends on a signal, and the program holds less and less of its map. */
+/** Stretches that end on a signal, in programs that know less and less of their map. */
 export const CHAPTER_3: readonly LeagueLesson[] = [
   {
     id: 'w4-13a',

@@ -4,7 +4,7 @@ import type { LeagueLesson } from '../league-lesson.ts';
 import { league4Solution } from '../solutions.ts';
 import { drawnPattern } from './drawn-pattern.ts';
 
-/** Maps of any size, the cases at the edge, hidden assumptions, and small rules with large results. */
+/** Maps of any size, edge cases, hidden assumptions, and small rules with large results. */
 export const CHAPTER_5: readonly LeagueLesson[] = [
   {
     id: 'w4-25a',

@@ -6,5 +6,5 @@ export const CHAPTER2_BLOCKS = ['repeat', ...MOVE_BLOCKS] as const;
 export const CHAPTER2_BLOCKS_JUMP = [...CHAPTER2_BLOCKS, 'jump'] as const;
 export const CHAPTER2_BLOCKS_LOGIC = [...CHAPTER2_BLOCKS_JUMP, 'if', 'while'] as const;
 
-/** For the dark, where questions show the way. */
+/** For dark places, where conditions show the way. */
 export const CHAPTER2_BLOCKS_NO_PAINT = ['repeat', ...WALK_BLOCKS, 'if', 'while'] as const;

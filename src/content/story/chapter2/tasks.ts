@@ -9,7 +9,7 @@ export type ChapterScene = Omit<StoryScene, 'act' | 'lesson'>;
 type MapSigns = NonNullable<NonNullable<Parameters<typeof drawnMap>[1]>['signs']>;
 type Thing = Exclude<MapSigns[string], readonly unknown[]>;
 
-/** What stands on a cell; `mark` is a tile that the task is about. */
+/** What is on a cell; `mark` is a tile that the task is about. */
 type Signs = Readonly<Record<string, Thing | 'mark' | readonly (Thing | 'mark')[]>>;
 
 /** The signs of all drawings here, besides those of all drawn maps. */
@@ -36,7 +36,7 @@ export const goalTask = (
   signs: Signs = {},
 ) => ({ world: worldOf(drawing, signs), goal: { kind } }) satisfies StoryChallenge;
 
-/** To paint the marked tiles. */
+/** A task to paint the marked tiles. */
 export const paintTask = (color: PaintColorId, drawing: string, signs: Signs = {}) =>
   ({
     world: worldOf(drawing, signs),
@@ -44,7 +44,7 @@ export const paintTask = (color: PaintColorId, drawing: string, signs: Signs = {
     paintColor: color,
   }) satisfies StoryChallenge;
 
-/** To bring everything where it is awaited, and to end there; on the way, to paint what is marked. */
+/** A task to bring everything to its place and end there, painting the marked tiles on the way. */
 export const deliveryTask = (drawing: string, signs: Signs, paintColor: PaintColorId = 'red') =>
   ({
     world: worldOf(drawing, signs),
@@ -52,7 +52,7 @@ export const deliveryTask = (drawing: string, signs: Signs, paintColor: PaintCol
     paintColor,
   }) satisfies StoryChallenge;
 
-/** To lead whoever stands at `@` to the target: it walks where Bexi has just been. */
+/** A task to lead the follower at `@` to the target; it walks where Bexi has just been. */
 export const leadTask = (type: ItemType, drawing: string) => {
   const [position] = markedTiles(drawing, { '@': 'mark' });
   return {

@@ -1,6 +1,4 @@
-/**
- * The quiet garden: where does a cat sit who gave his seat away? As long as: while.
- */
+/** The quiet garden: where does a cat sit that gave his seat away? While loops. */
 import { sampleSolution } from '../../lessons/sample-solution.ts';
 import type { StoryScene } from '../story.ts';
 import { AHEAD_BLOCKS, ALL_BLOCKS, WHILE_BLOCKS } from './blocks.ts';

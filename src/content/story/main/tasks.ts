@@ -26,7 +26,7 @@ const SIGNS: MapNotes['signs'] = {
   '@': 'east',
 };
 
-/** A world of the main story. Free floor follows on what is drawn, to the east and to the south. */
+/** A world of the main story: the drawing, with free floor added to the east and to the south. */
 export function mainWorld(drawing: string, { signs, ...notes }: MapNotes = {}): WorldConfig {
   const world = drawnMap(drawing, { ...notes, signs: { ...SIGNS, ...signs } });
   return { ...world, width: world.width + 4, height: world.height + 2 };
@@ -36,14 +36,14 @@ export function mainWorld(drawing: string, { signs, ...notes }: MapNotes = {}): 
 const markedTiles = (drawing: string) =>
   drawnMap(drawing, { signs: { p: 'target', '@': 'target', '*': [] } }).targets ?? [];
 
-/** To paint the marked tiles. */
+/** A task to paint the marked tiles. */
 export const paintTask = (color: PaintColorId, drawing: string) =>
   ({
     world: mainWorld(drawing),
     goal: { kind: 'paintTilesAt', positions: markedTiles(drawing), color },
   }) satisfies StoryChallenge;
 
-/** To paint the marked tiles on the way to where something is awaited. */
+/** A task to paint the marked tiles while bringing something to its place. */
 export const deliveryTask = (paintColor: PaintColorId, drawing: string, notes: MapNotes) =>
   ({
     world: mainWorld(drawing, notes),
@@ -56,7 +56,7 @@ export function beginWith(program: string, own?: OwnWords) {
   return { starterCode: fa, inEnglish: { starterCode: en } } satisfies StoryChallenge;
 }
 
-/** To print words, a line each. The program that does it is ready. */
+/** A task to print words, one a line. The program that the child gets does it already. */
 export function wordTask(program: string, lines: readonly BilingualText[]) {
   const words = Object.fromEntries(lines.map(({ fa, en }) => [en, fa]));
   const { starterCode, inEnglish } = beginWith(program, words);
@@ -70,7 +70,7 @@ export function wordTask(program: string, lines: readonly BilingualText[]) {
 /** The names of numbers, in both languages. */
 const NAMES = { n: 'n', a: 'a', b: 'b' };
 
-/** To mend a program until it prints the numbers that are wanted, each on a line of its own. */
+/** A task to mend a program until it prints the wanted numbers, one a line. */
 export const numberTask = (starter: string, wanted: string, solution: string) =>
   ({
     ...beginWith(starter, NAMES),

@@ -3,7 +3,7 @@ import type { GridPos } from '../../../engine/world-config.ts';
 /** How wide a room of a level is. */
 const ROOM_WIDTH = 30;
 
-/** Short rows go on empty. */
+/** Fills short rows with empty cells. */
 export const padRows = (rows: readonly string[]): string[] =>
   rows.map((row) => row.padEnd(ROOM_WIDTH, '.'));
 

@@ -11,13 +11,13 @@ const WORDS: OwnWords = {
 };
 
 /**
- * A program in both languages, written once in English words; `own` gives the Persian for what it
- * names itself. Digits stay as they are.
+ * A program in both languages, written once in English words; `own` gives the Persian for the names
+ * that it defines. Digits stay as they are.
  */
 export const journeyProgram = (program: string, own: OwnWords = {}): BilingualText =>
   sampleSolution(program, { ...WORDS, ...own });
 
-/** What the editor holds at first, for both languages: it ends with its last line's break. */
+/** What the editor holds at first, for both languages; it ends with a line break. */
 export function starter(program: string): string {
   return `${sampleSolution(program).en}\n`;
 }

@@ -33,7 +33,7 @@ const tower = (x: number, z: number): Part => ({
   ],
 });
 
-/** All that stands still, whoever is in: x and z are those of the rules. */
+/** All that never changes, whoever is still in the game. x and z are those of the rules. */
 export const ARENA: readonly Part[] = [
   { box: [23.4, 0.8, 23.4], corner: 0.3, at: [0, -0.42, 0], color: '#1f2433' },
   { box: [20, 0.02, 20], at: [0, -0.01, 0], color: '#8d93a0', rough: 0.9 },
@@ -88,7 +88,7 @@ export const SHUT_GOAL: readonly Part[] = [
   { box: [15.6, 1.2, 0.6], corner: 0.1, at: [0, 0.6, 0], color: '#6b7280', rough: 0.8 },
 ];
 
-/** `opacity` lets the own robot be seen through it. */
+/** `opacity` keeps the player's own robot visible through it. */
 export const crossbar = (color: string, opacity: number): Part[] => [
   { tube: [0.1, 0.1, 16], at: [0, 2.3, 0], turn: [0, 0, Math.PI / 2], color, glow: 0.9, opacity },
 ];

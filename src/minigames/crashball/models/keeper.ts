@@ -16,7 +16,7 @@ export const PADDLE: readonly Part[] = [
   },
 ];
 
-/** Points at the own keeper. */
+/** Points at the player's own keeper. */
 export const MARKER: readonly Part[] = [
   {
     cone: [0.42, 0.6],

@@ -39,7 +39,7 @@ export const CornerMarks = () => <Model parts={CORNER_MARKS} castShadow={false} 
 
 function OpenGoal({ color, isOwn }: { color: string; isOwn: boolean }) {
   const goal = useMemo(() => openGoal(color), [color]);
-  // The own one would hide the robot.
+  // A solid one would hide the player's own robot.
   const bar = useMemo(() => crossbar(color, isOwn ? 0.32 : 1), [color, isOwn]);
   return (
     <>

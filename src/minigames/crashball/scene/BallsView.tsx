@@ -8,9 +8,9 @@ import { BALL_RADIUS, MOST_BALLS } from '../rules.ts';
 import type { CrashState } from '../state.ts';
 import { fadingQuad } from './glows.tsx';
 
-/** How far a ball rolls in a second, by its speed. */
+/** How far a ball turns for each unit of its way, in radians. */
 const ROLL = 1.2;
-/** Seconds of its way that a ball leaves behind as a streak. */
+/** A ball's streak is as long as its way in this many seconds. */
 const STREAK = 0.2;
 
 /** The balls in play; those not yet thrown in wait unseen. */

@@ -26,10 +26,10 @@ const LIGHT: Light = {
 };
 
 const ANGLE = 45;
-/** Half the width that must be in sight, as a share of the distance: upright phones look wider. */
+/** Half the width to keep in sight, as a share of the distance: upright phones widen the angle. */
 const HALF_WIDTH = 0.55;
 
-/** The picture lies so much higher, as a share of the window: below it stand the keys. */
+/** How far the picture is raised to make room for the keys, as a share of the window's height. */
 const LIFT = 0.04;
 
 function useAngle(): number {
@@ -70,7 +70,7 @@ export function CrashScene({ flow, state, heldKeys, isPlayed }: CrashSceneProps)
       ))}
       <BallsView st={st} />
       {flow.net ? (
-        // Friends don't wait for a dialog.
+        // An online game goes on behind a dialog.
         <OnlineLoop flow={flow} net={flow.net} heldKeys={heldKeys} running={phase === 'play'} />
       ) : (
         <OfflineLoop flow={flow} heldKeys={heldKeys} running={isPlayed} />

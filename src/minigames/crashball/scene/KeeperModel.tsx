@@ -11,7 +11,7 @@ import { PADDLE_DEPTH, RECOIL_SECONDS } from '../rules.ts';
 import { ARENA_HALF, type Side } from '../sides.ts';
 import type { CrashState } from '../state.ts';
 
-/** The time by which the ring of a turbo widens. */
+/** How long the ring of a turbo takes to widen. */
 const RING_SECONDS = 0.3;
 const FULL_RUN = 8;
 
@@ -20,7 +20,7 @@ interface KeeperModelProps {
   st: () => CrashState;
   side: Side;
   color: string;
-  /** The own keeper. */
+  /** Whether it is the player's own keeper. */
   human: boolean;
 }
 

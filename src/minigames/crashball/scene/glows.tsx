@@ -16,7 +16,7 @@ import type { CrashState } from '../state.ts';
 
 type Corner = readonly [x: number, z: number, alpha: number];
 
-/** A flat shape of four corners, each as clear as it says. */
+/** A flat shape with four corners, each with its own opacity. */
 export function fadingQuad(corners: readonly [Corner, Corner, Corner, Corner]): BufferGeometry {
   const quad = new BufferGeometry().setIndex([0, 1, 2, 0, 2, 3]);
   const places = corners.flatMap(([x, z]) => [x, 0, z]);
@@ -35,7 +35,7 @@ function useGeometry(make: () => BufferGeometry): BufferGeometry {
 
 const GLOW_DEPTH = 4;
 
-/** The floor before a goal shines in its colour, the own one deepest. */
+/** The floor in front of a goal shines in its colour, most of all before the player's own. */
 export function GoalGlow({ color, isOwn }: { color: string; isOwn: boolean }) {
   const quad = useGeometry(() =>
     fadingQuad([
@@ -60,7 +60,7 @@ export function GoalGlow({ color, isOwn }: { color: string; isOwn: boolean }) {
 }
 
 const SLICES = 48;
-/** The ring begins to fill so many seconds before a ball comes. */
+/** The ring begins to fill this many seconds before a ball comes. */
 const ANNOUNCED = 1.2;
 
 /** The ring in the middle fills before the next ball. */
@@ -81,7 +81,7 @@ export function NextBall({ st }: { st: () => CrashState }) {
   );
 }
 
-/** Violet light under the arena, which else would float in the dark. */
+/** Violet light under the arena, which would otherwise float in the dark. */
 export function Halo({ background }: { background: string }) {
   const disc = useGeometry(() => {
     const circle = new CircleGeometry(34, 48).rotateX(-Math.PI / 2);

@@ -24,7 +24,7 @@ const lookedAt = (side: Side): Triple => at(side, -1.5, 0);
 interface LoopProps {
   flow: CrashFlow;
   heldKeys: CrashKeys;
-  /** Else only the camera moves. */
+  /** If not, only the camera moves. */
   running: boolean;
 }
 
@@ -49,7 +49,7 @@ export function OfflineLoop({ flow, heldKeys, running }: LoopProps) {
   return null;
 }
 
-/** Tells the service what the own keeper does, and draws what it answers. */
+/** Tells the service what the player's keeper does, and draws what it answers. */
 export function OnlineLoop({ flow, net, heldKeys, running }: LoopProps & { net: CrashBallNet }) {
   useCameraBehind(net.mySide);
   useFrame((_, seconds) => {

@@ -22,7 +22,7 @@ import { Piece3D } from './Piece3D.tsx';
 const BACKGROUND = '#0b1020';
 const FLOOR = ['#1e293b', '#172033'] as const;
 const WALLS = { inner: '#64748b', rim: '#3b4256' } as const;
-/** How much of its player's colour the ground of a start corner has. */
+/** How much of a player's colour the floor of the start corner takes on, from 0 to 1. */
 const CORNER_TINT = 0.4;
 const MOVING_MS = 300;
 const FLAG_TURN = 1.2;
@@ -35,14 +35,14 @@ const lightFor = (size: number): Light => ({
   ground: '#1b1f33',
   skyPower: 0.7,
   fillPower: 0.45,
-  // The players' colours arrive as they were chosen.
+  // Little, so that the players' colours look as they were chosen.
   tint: 0.3,
 });
 
 interface Props {
   state: PartyState;
   view: PartyView;
-  /** One more for every press of the nearer, one less for every press of the farther button. */
+  /** Goes up by 1 with every press of “+”, and down by 1 with every press of “−”. */
   zoomTick: number;
   onCell: (cell: Position) => void;
 }
@@ -164,7 +164,7 @@ function GoalFlag3D({ at, size }: { at: Position; size: number }) {
   );
 }
 
-/** Whoever moves farther between press and release turns the board. */
+/** A pointer that moves farther than this before its release turns the board. */
 const STILL_PX = 8;
 
 /** Takes all presses: walls and pieces don't stop them. */

@@ -11,9 +11,9 @@ import { ANGLES, FIELD_OF_VIEW, type Fit } from './fit.ts';
 const NEARER = 0.8;
 const FARTHER = 1.25;
 const NEAREST = 4;
-/** Of the board's side. */
+/** In lengths of the board's side. */
 const FARTHEST = 2.53;
-/** Of the gap to the followed piece, each frame at 60 a second. */
+/** The share of the gap to the followed piece that closes in each frame, at 60 frames a second. */
 const FOLLOW = 0.2;
 
 interface CameraProps {
@@ -48,7 +48,7 @@ export function PartyCamera({ view, zoomTick, size, fit: { away, shift }, follow
       orbit.target.copy(target);
       camera.position.setFromSphericalCoords(away, fromAbove, fromSide).add(target);
     } else if (last.away !== away) {
-      // The picture has another shape; how the players have turned the board stays.
+      // The picture has changed its shape; the angle to which players have turned the board stays.
       zoom(away / last.away);
     }
     if (last.zoom !== zoomTick) zoom(zoomTick > last.zoom ? NEARER : FARTHER);

@@ -10,7 +10,7 @@ import { placeOf, RING_HEIGHT, STAND_HEIGHT, standParts } from './board-parts.ts
 
 /** Cells a second. */
 const GLIDE = 6;
-/** How fast a robot that has arrived turns its face to the players, a second. */
+/** How fast a robot that has arrived turns to face the players: the share of the turn a second. */
 const LOOK_BACK = 6;
 
 interface PieceProps {
@@ -42,7 +42,7 @@ export function Piece3D({ cell, size, scale, color, isActive, isMoving }: PieceP
       position.z += dz * share;
       anim.current.yaw = Math.atan2(dx, dz);
     } else {
-      // Towards the lower edge of the picture, from wherever it is taken.
+      // Faces the lower edge of the picture, wherever the camera is.
       const [upX = 0, , upZ = 0] = camera.matrixWorld.elements.slice(4, 7);
       const turn = Math.atan2(-upX, -upZ) - anim.current.yaw;
       const shortest = Math.atan2(Math.sin(turn), Math.cos(turn));

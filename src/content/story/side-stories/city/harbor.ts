@@ -12,7 +12,7 @@ const ACT = CITY_ACT.number;
 /** What the children's own functions are called in Persian. */
 const NAMES = { trip: 'سفر', crane: 'جرثقیل', deliver: 'تحویل', stairs: 'پلکان' };
 
-/** Everything is brought to its place. */
+/** The goal of tasks that bring everything to its place. */
 const DELIVERED = { kind: 'deliverAndPaint', paintPositions: [], paintColor: 'yellow' } as const;
 
 export const CITY_CH2_SCENES: readonly StoryScene[] = [

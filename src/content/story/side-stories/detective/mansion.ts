@@ -9,7 +9,7 @@ import { DETECTIVE_ACT } from './stopped-clocks.ts';
 
 const ACT = DETECTIVE_ACT.number;
 
-/** The right-hand rule, which leads through any maze of walls that hang together. */
+/** The right-hand rule, which leads through any maze whose walls are connected. */
 const HUG_WALL = `
         def hug_wall {
           if right_is_clear {

@@ -13,8 +13,8 @@ const range = (text: string): [from: number, to: number] => {
 };
 
 /**
- * The rows of a room, put together from its marks: `=6-12:7` is a shelf from column 6 to 12 in row 7,
- * `H13:7-11` a ladder. What stands later covers what stood there.
+ * The rows of a room, put together from its marks: `=6-12:7` is a shelf from column 6 to 12 in row
+ * 7, `H13:7-11` a ladder. Later marks cover earlier ones.
  */
 export function room(...marks: readonly string[]): string[] {
   const cells = Array.from({ length: HEIGHT }, (_, y) =>
@@ -43,7 +43,7 @@ export const beam = (x: number): string[] => [`#${x}:0-8`, `L${x}:9-11`];
 
 type Gate = Omit<ScrollerGate, 'id' | 'sceneId'>;
 
-/** A room of a level. What its sign says stands on the cell marked `?`. */
+/** A room of a level; its sign is on the cell marked `?`. */
 interface GatedRoom {
   readonly title: BilingualText;
   readonly rows: readonly string[];
@@ -52,7 +52,10 @@ interface GatedRoom {
   readonly lasers?: readonly ScrollerLaser[];
 }
 
-/** The rooms of a level whose gates open the chapter's tasks one after the other, as `det-g01`. `data` names them if a row is too wide. */
+/**
+ * The rooms of a level, whose gates open the chapter's tasks one after the other, as `det-g01`. The
+ * error about a row of the wrong width names `data`.
+ */
 export function gatedRooms(
   chapter: string,
   rooms: readonly GatedRoom[],

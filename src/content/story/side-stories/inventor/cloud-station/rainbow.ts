@@ -7,7 +7,7 @@ import { INVENTOR_ACT } from '../silent-factory.ts';
 
 const ACT = INVENTOR_ACT.number;
 
-/** Leads round one blocked cell, by the left, and faces the same way after it. */
+/** Goes round one blocked cell on its left, then faces the same way as before. */
 const AROUND_SNIPPET = `${starter(`
         def around {
           left()
