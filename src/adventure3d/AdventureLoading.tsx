@@ -1,4 +1,4 @@
-/** Stands in the window while a part of the adventure is fetched. */
+/** Shown while a part of the adventure is loading. */
 export const AdventureLoading = () => (
   <div
     role="status"

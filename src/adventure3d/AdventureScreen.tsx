@@ -37,9 +37,9 @@ const TEXTS = {
   ownMap: { fa: 'نقشه‌ی تو', en: 'Your map' },
 };
 
-/** What lies over the road. */
+/** What is open instead of the road. */
 type Opened =
-  /** The board is drawn as the level opens, and stays until the child leaves it. */
+  /** The board is picked when the level opens, and stays until the child leaves it. */
   | { readonly kind: 'level'; readonly level: AdventureLevel; readonly map: PuzzleMap }
   | { readonly kind: 'mapMaker' }
   | { readonly kind: 'ownMap'; readonly map: PuzzleMap };
@@ -166,13 +166,13 @@ export function Bexi3DView({ screens, onExit }: Bexi3DViewProps) {
   }
 }
 
-/** Hears the app's Back after every screen and dialog that lies over the calling one. */
+/** Hears the app's Back only if no screen or dialog on top of the calling one has handled it. */
 function useAppBackLast(goBack: () => void): void {
   const back = useEffectEvent(goBack);
   useEffect(() => {
     let isAsking = false;
     return onAppBack(() => {
-      // The others are asked by a Back of their own, which this one passes over.
+      // The others are asked by the Back sent below, which this listener ignores.
       if (isAsking) return false;
       isAsking = true;
       const isHandled = sendAppBack();

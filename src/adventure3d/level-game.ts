@@ -3,7 +3,7 @@ import type { AdventureLevel } from './levels/level.ts';
 
 interface PlayedLevel {
   readonly game: LevelGame;
-  /** Ends the key of the piece that the game gives back; the great bosses give none. */
+  /** The end of the key under which the won piece is stored; the great bosses give none. */
   readonly award?: 'runner' | 'lane' | 'turret' | 'miniboss';
 }
 

@@ -1,7 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 import type { AdventureLevel } from './levels/level.ts';
 
-/** What plays a level that is no puzzle. */
+/** The games that play levels other than puzzles. */
 export type LevelGame = 'runner' | 'lane' | 'arena' | 'turret' | 'duel' | 'falseKing';
 
 export interface LevelScreenProps {

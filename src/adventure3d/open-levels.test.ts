@@ -22,7 +22,7 @@ test.each([
     bridges: 1,
     next: 'c2-1',
   },
-  // Done behind a closed bridge, it shows as done and can't be reached.
+  // A level done behind a closed bridge shows as done, but can't be reached.
   { done: ['c3-1'], current: ['c1-1'], enterable: ['c1-1'], bridges: 0, next: 'c1-1' },
   {
     done: ALL_LEVELS.map(({ id }) => id),

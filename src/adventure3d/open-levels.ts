@@ -6,10 +6,10 @@ export type LevelStatus = 'done' | 'current' | 'locked';
 
 export interface RoadStatus {
   readonly status: ReadonlyMap<string, LevelStatus>;
-  /** What can be opened, in the order of the road; also what is done already. */
+  /** The levels that can be opened, including those already done, in the order of the road. */
   readonly enterable: readonly AdventureLevel[];
   readonly bridgeOpen: readonly boolean[];
-  /** Where the road goes on. */
+  /** The next level to play. */
   readonly next: AdventureLevel | undefined;
 }
 

@@ -12,7 +12,7 @@ interface CourseHudProps {
   onExit?: () => void;
 }
 
-/** Where the child is, what it has, and the ways out. */
+/** The level's name, what the child has, and the buttons. */
 export function CourseHud({ title, state, onDress, onExit }: CourseHudProps) {
   const [muted, setMuted] = useState(isCourseMuted);
   const toggleSound = () => {
@@ -47,7 +47,7 @@ const HudButton = ({ sign, name, onPress }: HudButtonProps) => (
     title={name}
     aria-label={name}
     onClick={onPress}
-    // Else the next jump would press it again.
+    // Otherwise the button keeps the focus, and the next jump presses it again.
     onMouseDown={(event) => event.preventDefault()}
     className="game-pill"
   >

@@ -28,7 +28,7 @@ import { CourseScene } from './scene/CourseScene.tsx';
 import { type CourseState, newCourseState } from './state.ts';
 import { useCourseRun } from './use-course-run.ts';
 
-/** What the sign says that Bexi comes by. */
+/** The text of the sign that Bexi is passing. */
 function SignText({ sign: { key, text } }: { sign: CourseItem<'sign'> }) {
   const nameKeys = useKeyNames();
   return (
@@ -41,7 +41,7 @@ function SignText({ sign: { key, text } }: { sign: CourseItem<'sign'> }) {
 
 interface CourseLevelProps {
   level: CourseDef;
-  /** Another number is another try. */
+  /** A new number starts a new try. */
   attempt: number;
   onFinish: (finished: NonNullable<CourseState['finished']>) => void;
   onExit: () => void;
@@ -50,7 +50,7 @@ interface CourseLevelProps {
   onLevels: () => void;
 }
 
-/** Before the physics engine has come. */
+/** Shown until the physics engine has loaded. */
 const EMPTY = newCourseState();
 
 export function CourseLevel(props: CourseLevelProps) {
@@ -61,7 +61,7 @@ export function CourseLevel(props: CourseLevelProps) {
     sign: of && signBeside(of),
     ...(of?.state ?? EMPTY),
   }));
-  // What was last seen of the run before says nothing about this one.
+  // The view may still be of the previous run.
   const state = view.of === run ? view : EMPTY;
   const [look, setLook] = useChildState(loadHeroLook);
   const [hasCard, setHasCard] = useState(false);

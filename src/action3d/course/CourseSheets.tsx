@@ -74,7 +74,7 @@ export function CourseFinishSheet(props: CourseFinishSheetProps) {
   const { finished, deaths, onRetry, onNext, onLevels } = props;
   const again = { label: 'دوباره ↻', onPress: onRetry };
   const levels = { label: 'مرحله‌ها', onPress: onLevels };
-  // On is to the left.
+  // The way on points to the left.
   const next = (
     <>
       مرحله‌ی بعد <span className="inline-block -scale-x-100">▶</span>

@@ -5,7 +5,7 @@ import type { CourseFlag } from './course.ts';
 
 const isTouchDevice = () => navigator.maxTouchPoints > 0 || 'ontouchstart' in window;
 
-/** What two thumbs need: the ways at the left, the moves at the right. */
+/** Buttons for two thumbs: directions on the left, moves on the right. */
 export const CourseTouchPad = ({ flags }: { flags: HeldFlags<CourseFlag> }) =>
   isTouchDevice() && (
     <div dir="ltr" className="course-touch">

@@ -14,7 +14,7 @@ interface Swatch {
   readonly fa: string;
 }
 
-/** The colours that have a name among those of the body. */
+/** Gives each colour its name among the body's colours; only navy isn't one of them. */
 const named = (colors: readonly string[]): Swatch[] =>
   colors.map((hex) => ({
     hex,

@@ -13,7 +13,7 @@ const stay = () => {};
 /** What a crate asks. It is a present: whatever the child answers, the crate opens. */
 export function QuestionCard({ question: { q, chosen }, onAnswer }: QuestionCardProps) {
   const card = useDialog<HTMLElement>(stay, 'result');
-  // On its first answer a key that was meant for the game would choose it.
+  // With the focus on the first answer, a key meant for the game would choose it.
   useLayoutEffect(() => card.current!.focus({ preventScroll: true }), [card]);
   const isAnswered = chosen !== undefined;
   const isRight = chosen === q.answer;

@@ -37,7 +37,7 @@ export const COURSE_WEAPONS = {
 } as const;
 export type CourseWeapon = keyof typeof COURSE_WEAPONS;
 
-/** Back and forth along an axis, in radians a second. */
+/** Swings back and forth along an axis; `speed` is in radians a second. */
 export interface CourseMove {
   readonly axis: 'x' | 'y' | 'z';
   readonly amp: number;
@@ -59,14 +59,14 @@ export const DECOR_KINDS = [
 ] as const;
 export type CourseDecorKind = (typeof DECOR_KINDS)[number];
 
-/** What a kind of item is told; whatever stands on something has the height of that surface as `y`. */
+/** The fields of each kind; if an item stands on something, `y` is the height of that surface. */
 interface ItemFields {
   /** A piece of road: its middle, width and length. */
   ground: { z: number; l: number; w?: number; y?: number };
   /** A slab whose top is at `y`. */
   platform: { x: number; y: number; z: number; w?: number; l?: number; move?: CourseMove };
   wall: { x: number; z: number; w: number; h: number; l: number; y?: number };
-  /** A row of them, in steps of `dx` and `dz`; with `arc` it rises to a bow. */
+  /** A row of coins, `dx` and `dz` apart; with `arc` it rises and falls in a bow. */
   coins: { x: number; y: number; z: number; n: number; dx?: number; dz?: number; arc?: boolean };
   crate: { x: number; z: number; kind: CrateKind; y?: number };
   spring: { x: number; z: number; power: number; y?: number };
@@ -74,7 +74,7 @@ interface ItemFields {
   bar: { z: number; y?: number };
   checkpoint: { z: number; x?: number; y?: number };
   sign: { x: number; z: number; key: string; text: string; y?: number };
-  /** Sends one barrel or can every so many seconds down one of its lanes, towards the hero. */
+  /** Sends a barrel or can every `every` seconds down one of its lanes, towards the hero. */
   barrels: {
     z: number;
     every: number;

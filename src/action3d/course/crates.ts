@@ -5,10 +5,10 @@ const { sun, orange, grape, grapeLight, bubble, bubbleLight } = HERO_PALETTE;
 
 interface CrateLook {
   readonly color: string;
-  /** Of its four sides. */
+  /** The colour of its four sides. */
   readonly face: string;
   readonly size: number;
-  /** What is in it. */
+  /** How many it holds. */
   readonly coins: number;
 }
 

@@ -1,6 +1,6 @@
 import { useMediaQuery } from '../../kit/window-shape.ts';
 
-/** What is pressed on a screen in place of each key; weapons are changed by a tap on another one. */
+/** The touch button for each key; a tap on another weapon changes to it. */
 const SIGNS: Readonly<Record<string, string>> = {
   'W / ↑': '▲',
   W: '▲',
@@ -17,6 +17,6 @@ const KEYS = /W \/ ↑|\b(?:Space|Shift|[WASDEQ])\b/g;
 
 export const forFingers = (text: string): string => text.replace(KEYS, (key) => SIGNS[key]!);
 
-/** How a text names the keys for whoever plays here: as they are, or as they lie under the fingers. */
+/** Leaves the keys in a text as they are or, on a touch screen, names the buttons instead. */
 export const useKeyNames = (): ((text: string) => string) =>
   useMediaQuery('(pointer: coarse)') ? forFingers : (text) => text;

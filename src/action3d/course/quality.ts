@@ -1,8 +1,8 @@
 import { getGraphicsQuality } from '../../models3d/scene-quality.ts';
 
-/** How finely the course is drawn; no control of it offers a choice. */
+/** How finely the course is drawn; its screen has no control for this. */
 export interface CourseQuality {
-  /** The most pixels of a picture, and the most to one of the page, along a line. */
+  /** The most pixels in a frame, and the highest ratio of device pixels to CSS pixels. */
   readonly budget: number;
   readonly pixelRatio: number;
   /** The side of the shadow map in pixels. */
@@ -16,7 +16,7 @@ export const COURSE_QUALITY = {
   high: { budget: 3_300_000, pixelRatio: 1.75, shadowMap: 2048, hasEffects: true },
 } as const satisfies Record<string, CourseQuality>;
 
-/** Holds until the page is loaded anew. */
+/** Holds until the page is reloaded. */
 export const isCourseLowQuality =
   getGraphicsQuality() === 'low' || window.location.search.includes('low');
 

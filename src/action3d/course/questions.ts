@@ -104,7 +104,7 @@ function shuffled<T>(list: readonly T[], chance: Chance): T[] {
   return list.map(() => rest.splice(Math.floor(chance() * rest.length), 1)[0]!);
 }
 
-/** What is still to be asked before the questions begin anew, in this or another level. */
+/** The questions left before all come round again, whatever the level. */
 let deck: CourseQuestion[] = [];
 
 /** The next question, its options in a new order. */

@@ -29,14 +29,14 @@ const courseSounds = {
 
 export type CourseSound = keyof typeof courseSounds;
 
-/** Until the page is loaded anew. */
+/** Until the page is reloaded. */
 let isMuted = false;
 export const isCourseMuted = (): boolean => isMuted;
 export function setCourseMuted(muted: boolean): void {
   isMuted = muted;
 }
 
-/** By how much each step of a sound is higher than the one before. */
+/** How many hertz higher each step of a sound is than the one before. */
 const HIGHER = 60;
 
 export function playCourseSound(sound: CourseSound, step = 0): void {

@@ -15,13 +15,13 @@ export interface Point {
   z: number;
 }
 
-/** Whatever moves by itself; `was` is where it was a step before, for what is drawn between two. */
+/** Anything that moves; `was` is its place a step ago, for drawing it between two steps. */
 export interface Mover {
   readonly pos: Point;
   readonly was: Point;
 }
 
-/** What the hero can touch: its middle, and how far round it that reaches. */
+/** Something the hero can touch: its middle, and the radius within which it is touched. */
 interface Touch extends Point {
   readonly r: number;
   /** False once it is used up. */
@@ -69,7 +69,7 @@ export interface Crate extends Touch {
   wobble: number;
 }
 
-/** Across the road, to be slid under. */
+/** A bar across the road, to slide under. */
 export interface Bar extends Touch {
   readonly kind: 'hazard';
   readonly type: 'bar';
@@ -82,9 +82,9 @@ export interface Rolling extends Touch, Mover {
   readonly type: 'roll' | 'fly';
   readonly from: CourseItem<'barrels'>;
   readonly lane: number;
-  /** Which of the drawn ones it is, and so its colour. */
+  /** Which of the drawn instances it is; this decides its colour. */
   readonly slot: number;
-  /** Only higher heroes are hit. */
+  /** It only hits a hero whose head is above this. */
   readonly minY?: number;
   readonly body?: RigidBody;
 }
@@ -92,7 +92,7 @@ export interface Rolling extends Touch, Mover {
 export type Hazard = Bar | Rolling;
 export type Piece = Coin | Heart | Finish | Pickup | Checkpoint | Spring | Crate | Hazard;
 
-/** What reached a piece. */
+/** How a piece was hit. */
 export type Cause = 'touch' | 'spin' | 'stomp' | 'pound' | 'paint';
 
 export interface Spawner {
@@ -104,7 +104,7 @@ export interface Spawner {
 
 export interface Shot extends Mover {
   readonly body: RigidBody;
-  /** Which of the drawn ones it is, and so its colour. */
+  /** Which of the drawn instances it is; this decides its colour. */
   readonly slot: number;
   age: number;
 }
@@ -142,16 +142,16 @@ export interface CourseState {
   weapon: CourseWeapon;
   /** In the order in which they were found. */
   owned: readonly CourseWeapon[];
-  /** Where the hero comes back to; without one at the start of the level. */
+  /** Where the hero comes back to; null for the start of the level. */
   checkpoint: Readonly<Point> | null;
   question: OpenQuestion | null;
   speech: { readonly text: string; readonly until: number } | null;
-  /** Seconds since the start. */
+  /** `time` is in seconds since the start. */
   finished: { readonly coins: number; readonly time: number } | null;
   started: boolean;
   /** By the clock of the run. */
   startedAt: number;
-  /** The child dresses the hero. */
+  /** Whether the child is dressing the hero. */
   customizing: boolean;
   /** Something else lies over the game. */
   paused: boolean;
@@ -204,7 +204,7 @@ export interface CoursePlayerMotion extends Mover {
   jumps: number;
   /** Thrown up by a spring, and still rising. */
   isThrown: boolean;
-  /** Seconds that are left of them. */
+  /** Seconds left of each of these four. */
   slide: number;
   spinCd: number;
   fireCd: number;

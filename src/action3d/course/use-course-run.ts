@@ -4,7 +4,7 @@ import { closeCourseRun, openCourseRun } from './rules/step.ts';
 import { loadPhysics } from './rules/track.ts';
 import type { CourseRun } from './state.ts';
 
-/** A fresh run of a level for every attempt; none until the physics engine has come. */
+/** A fresh run of a level for every attempt; none until the physics engine has loaded. */
 export function useCourseRun(level: CourseDef, attempt: number): CourseRun | undefined {
   const [run, setRun] = useState<CourseRun>();
   // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt is another run

@@ -9,7 +9,7 @@ interface IslandBarProps {
   onExit?: () => void;
 }
 
-/** Where the child is, what its variables hold now, and the ways on. */
+/** The island's name, the variables with their values, and the buttons. */
 export function IslandBar({ world: { vars, abilities, program }, onBag, onExit }: IslandBarProps) {
   const { lang } = useI18n();
   const canJump = abilities.has('jump');
@@ -39,7 +39,7 @@ export function IslandBar({ world: { vars, abilities, program }, onBag, onExit }
       <button
         type="button"
         onClick={onBag}
-        // Else the next jump would press it again.
+        // Otherwise the button keeps the focus, and the next jump presses it again.
         onMouseDown={(event) => event.preventDefault()}
         className="game-pill max-md:px-3 max-md:low-game:ms-auto"
       >

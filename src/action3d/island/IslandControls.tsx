@@ -13,7 +13,7 @@ interface IslandControlsProps {
   input: HeldFlags<keyof IslandInput>;
 }
 
-/** What the hands need, and between them what there is to do. */
+/** The touch buttons, and between them what there is to do. */
 export function IslandControls({ world, input }: IslandControlsProps) {
   const { lang } = useI18n();
   const { tir } = world.vars;

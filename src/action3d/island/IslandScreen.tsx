@@ -53,9 +53,9 @@ export function IslandGame({ onExit }: { onExit?: () => void }) {
   const newsOf = useMemo(messageFilter, []);
   const { toasts, showIslandToast } = useIslandToasts();
   const [bagOpen, openBag] = useState(false);
-  // Else an upright phone would see no more than what lies straight ahead.
+  // Otherwise an upright phone would show only what lies straight ahead.
   const isUpright = useMediaQuery('(orientation: portrait)');
-  // The island goes on behind the bag; what else lies over it has the keys for itself.
+  // The island goes on behind the bag; anything else that covers it takes over the keys.
   useHeldKeys(ISLAND_KEYS, input, !useIsCovered('dialog'));
 
   const handleIslandEvents = (events: readonly IslandEvent[]) => {

@@ -13,11 +13,11 @@ export function taskOf(world: Pick<IslandWorld, 'program' | 'abilities' | 'items
 
 interface Goal {
   readonly at: Spot;
-  /** How far the light there reaches, to be seen round what is large. */
+  /** The radius of the light there, wide enough to show around something large. */
   readonly width?: number;
 }
 
-/** Where that is; nowhere while the child only has to look around. */
+/** Where the next task is; undefined while the child only has to look around. */
 export function nextGoal(world: IslandWorld): Goal | undefined {
   const task = taskOf(world);
   if (task === 'gate') return { at: world.gates[0]!.pos };

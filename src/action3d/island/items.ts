@@ -8,7 +8,7 @@ const GEM = {
   effect: { kind: 'gems', add: 1 },
 } as const;
 
-/** What a crab is worth is also a line of the program. */
+/** A flipped crab also adds this line to the program. */
 export const GEM_LINE = GEM.code;
 
 /** The first arrows. They lie there again when they are spent too early. */

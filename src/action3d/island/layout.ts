@@ -2,13 +2,13 @@ import type { IslandBoulder, IslandClam, IslandCrab, IslandGate, Spot } from './
 
 /** Where everything lies when nobody has been on the island yet. */
 
-/** The hero gets no further from the middle. */
+/** The hero can't get further from the middle than this. */
 export const ISLAND_EDGE = 25;
 
 export const HERO_START: Spot = { x: 0, z: 4 };
 export const ISLAND_BASE_SPEED = 5.5;
 
-/** Each clam lies where the line does that it holds. */
+/** Each clam lies in the same place as the line it holds. */
 export const ISLAND_CLAMS: readonly Omit<IslandClam, 'open'>[] = [
   { id: 'clam1', pos: { x: 6, z: 3 }, facing: 2.4 },
   { id: 'clam2', pos: { x: 8, z: -9 }, facing: 0.6 },
@@ -53,7 +53,7 @@ export const ISLAND_OBSTACLES: readonly IslandObstacle[] = [
   { id: 'sign', pos: { x: -1.6, z: 1.5 }, r: 0.3, kind: 'sign' },
 ];
 
-/** A raised block: half as wide and half as deep as it says, and how high. */
+/** A raised block: half its width, half its depth, and its height. */
 export interface IslandTerrace {
   readonly id: string;
   readonly pos: Spot;

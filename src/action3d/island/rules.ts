@@ -15,16 +15,16 @@ export const ISLAND_HERO_RADIUS = 0.45;
 export const ISLAND_JUMP_SPEED = 9.5;
 const GRAVITY = 26;
 
-/** Whoever's feet are no more than this below the top of a terrace or boulder steps onto it. */
+/** The hero steps onto a terrace or boulder if its feet are at most this far below the top. */
 const TERRACE_STEP = 0.35;
 const BOULDER_STEP = 0.3;
-/** The hero's feet find hold a little beyond a terrace, and not quite at the rim of a boulder. */
+/** The hero can stand a little beyond a terrace's edge, but not quite at a boulder's rim. */
 const TERRACE_HOLD = 0.1;
 const BOULDER_HOLD = 0.8;
 
 const GATE = { along: 2.2, across: 1.05 };
 const ARROW = { speed: 16, life: 1.4, ahead: 0.5, height: 0.7 };
-/** How near an arrow has to come; to a boulder, from its side. */
+/** How near an arrow has to come; for a boulder, measured from its side. */
 const HIT = { clam: 0.9, crab: 0.8, boulder: 0.2 };
 const CRAB = { speed: 1.3, leash: 3, reach: 0.9, height: 0.6 };
 const KNOCK = { back: 9, up: 4, seconds: 0.45 };
@@ -37,7 +37,7 @@ export type IslandInput = Readonly<Record<(typeof ISLAND_FLAGS)[number], boolean
 
 const distance = (a: Spot, b: Spot): number => Math.hypot(a.x - b.x, a.z - b.z);
 
-/** For what holds on: the screen hears of it once, however many steps a frame has. */
+/** For events that last: the screen hears of each once a frame, however many steps that has. */
 function tellOnce(world: IslandWorld, event: IslandEvent): void {
   if (!world.events.some(({ kind }) => kind === event.kind)) world.events.push(event);
 }
@@ -92,7 +92,7 @@ export function pushOutOfCircle(hero: IslandHero, centre: Spot, radius: number):
   hero.z = centre.z + ((hero.z - centre.z) / away) * least;
 }
 
-/** Past the nearer side of a terrace that is too high to step onto. */
+/** Pushes the hero past the nearer side of a terrace that is too high to step onto. */
 function pushOutOfTerraces(hero: IslandHero): void {
   for (const { pos, hw, hd, h } of ISLAND_TERRACES) {
     const [dx, dz] = [hero.x - pos.x, hero.z - pos.z];
@@ -255,8 +255,8 @@ function flyArrows(world: IslandWorld, dt: number): void {
 }
 
 /**
- * Whoever has missed too often finds the first arrows again, for as long as there is something to
- * shoot at. Tells whether they have just come back.
+ * Brings the first arrows back when all are spent, as long as there is something to shoot at.
+ * Returns whether it did.
  */
 export function bringArrowsBack(world: IslandWorld): boolean {
   const { vars, arrows, items } = world;
@@ -295,7 +295,7 @@ function moveCrabs(world: IslandWorld, dt: number): void {
   }
 }
 
-/** One line at most: the next step takes the next. */
+/** Picks up one line at most; the next step takes another. */
 function pickUp(world: IslandWorld): void {
   const { hero } = world;
   const item = world.items.find(
@@ -309,8 +309,8 @@ function pickUp(world: IslandWorld): void {
 }
 
 /**
- * Moves the island on by `dt` seconds. Jumping and shooting answer to a press alone, which shows
- * against what was held at the `previous` step.
+ * Moves the island on by `dt` seconds. Only a new press jumps or shoots: a key that wasn't held in
+ * the `previous` step.
  */
 export function stepIsland(
   world: IslandWorld,

@@ -11,7 +11,7 @@ export interface IslandSave {
   readonly collected: readonly string[];
   readonly opened: readonly string[];
   readonly crabsDown: readonly string[];
-  /** How many arrows each boulder still stands. */
+  /** How many arrows each boulder still withstands. */
   readonly boulders: Readonly<Record<string, number>>;
   readonly gates: readonly string[];
 }

@@ -16,7 +16,7 @@ import {
 export interface IslandWorld {
   readonly hero: IslandHero;
   readonly vars: IslandVars;
-  /** The only one there is to gain is `jump`. */
+  /** `jump` is the only one to gain. */
   readonly abilities: Set<string>;
   /** Before this time the hero may jump `count` times without landing. */
   multiJump: { readonly count: number; readonly until: number };
@@ -113,7 +113,7 @@ export interface IslandCrab {
 export interface IslandBoulder {
   readonly id: string;
   readonly pos: Spot;
-  /** How many arrows it still stands; broken at 0. */
+  /** How many arrows it still withstands; broken at 0. */
   hp: number;
   readonly r: number;
   readonly h: number;
@@ -145,7 +145,7 @@ export type IslandEvent =
   | { readonly kind: 'boulderCrack'; readonly id: string }
   | { readonly kind: 'gateOpen'; readonly id: string }
   | { readonly kind: 'gateLocked'; readonly id: string }
-  /** The arrows are spent, and those who need more find them where the first ones lay. */
+  /** The arrows were spent too early, so the first ones are back in their place. */
   | { readonly kind: 'arrowsBack' }
   | { readonly kind: 'noArrows'; readonly hasTargets: boolean }
   | { readonly kind: 'noJump' }

@@ -31,7 +31,7 @@ const DRIVE_PAD = {
 export function RunnerKeys({ cfg, view, input }: RunnerKeysProps) {
   const { lang } = useI18n();
   const mode = runnerMode(cfg);
-  // One that were new with every coin would let go of what is held.
+  // A new pad with every coin would let go of what is held.
   const pad = useMemo(() => padFlags(input), [input]);
   const isPadNeeded = mode !== 'autoRun' && mode !== 'jetpack';
   return (

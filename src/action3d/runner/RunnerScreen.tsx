@@ -42,7 +42,7 @@ interface RunnerProps extends GameWays {
   config: RunnerLevelConfig;
 }
 
-/** A run along a road, for which the gear is called by code. */
+/** A run along a road; the child calls its gear by code. */
 export function Bexi3DRunner({ lang, config: cfg, onWin, onExit, skip }: RunnerProps) {
   const { own } = cfg;
   const [g, setG] = useState(() => ({

@@ -25,7 +25,7 @@ type Answer = readonly [reply: BilingualText, ok: boolean];
 const yes = (fa: string, en: string): Answer => [makeText(fa, en), true];
 const no = (fa: string, en: string): Answer => [makeText(fa, en), false];
 
-/** What calls the gear that this way of moving needs first. */
+/** The word for the gear that this way of moving needs first. */
 export const firstGear = (cfg: RunnerLevelConfig): 'fins' | 'jetpack' | 'jump' => {
   const mode = runnerMode(cfg);
   return mode === 'swim' ? 'fins' : mode === 'jetpack' ? 'jetpack' : 'jump';

@@ -9,7 +9,7 @@ import type { DecorRow, Placed } from './own.ts';
 interface Row {
   readonly kind: SceneryKind;
   readonly stands: (anchor: number) => boolean;
-  /** `turn` counts those of the row: they alternate between the sides. */
+  /** `turn` is the index within the row, whose things alternate between the sides. */
   readonly place: (z: number, anchor: number, turn: number) => Placed;
 }
 
@@ -21,12 +21,12 @@ const nth =
   (index: number): boolean =>
     index % every === rest;
 
-/** At a distance from the middle, by turns on both sides; below 0 the left one comes first. */
+/** `away` from the middle, on alternating sides; below 0 the left comes first. */
 const beside =
   (away: number, ahead: number, scale: number, more = 0): Row['place'] =>
   (z, _, turn) => [even(turn) ? away : -away, z - ahead, scale + more * (turn % 2)];
 
-/** A dense row on each side: it grows and stands off by turns. */
+/** A dense row on each side, of varying size and distance from the road. */
 const lined = (kind: SceneryKind, away: number, scale: number, grown: number, off = 1): Row[] => [
   {
     kind,
@@ -156,7 +156,7 @@ export function sideDecor(cfg: RunnerLevelConfig): SideDecor {
   for (const [kind, row] of cfg.own?.decor ?? rowsOf(cfg)) {
     const stand = row.map(([x, z, scale, height = 0]): InstancePlace => {
       const spot: Triple = [x, ground + height, z];
-      // Most pieces have a front and would all look the same way.
+      // Most things have a front, and would all face the same way.
       return { at: spot, scale, turn: [0, 0.6 * Math.sin(0.23 * z + x), 0] };
     });
     places.set(kind, [...(places.get(kind) ?? []), ...stand]);

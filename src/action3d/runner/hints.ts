@@ -4,7 +4,7 @@ import { hasKnives, type RunnerLevelConfig, runnerMode } from './level.ts';
 import { BOSS_RANGE } from './rules.ts';
 import type { RunnerState } from './state.ts';
 
-/** Commands stand between double blanks. */
+/** Two spaces before and after a command set it apart from the text. */
 
 const GEAR_NAMES = { fins: 'باله', jetpack: 'جت‌پک', jump: 'پرش' };
 
@@ -65,7 +65,7 @@ export function runnerHint(g: RunnerState, cfg: RunnerLevelConfig): BilingualTex
   const isBetween = (far: number, near: number) => far < pz && pz < near;
   const canLeaveGround = mode === 'swim' || g.canJump;
   if (pz > -6 && !(g.hasGun && canLeaveGround)) return atStart(cfg);
-  // What stops the runner comes before what would only make it better.
+  // Hints about what stops the runner come before those that only help it.
   if (cfg.gate && !g.doorOpen && isBetween(cfg.gate.z - 3, cfg.gate.z + 9)) return hints.gate;
   if (pz < cfg.endZ + BOSS_RANGE && g.bossHp > 0 && !g.hasGun && !g.hasKnife) {
     return cfg.own?.hints.boss ?? atBoss(cfg);

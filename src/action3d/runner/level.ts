@@ -19,12 +19,12 @@ interface Spot {
 export interface RunnerLevelConfig {
   readonly id: string;
   readonly theme: RunnerThemeId;
-  /** On foot, where it is missing. */
+  /** On foot if missing. */
   readonly mode?: RunnerMode;
   readonly vehicle?: RunnerVehicle;
-  /** How fast it goes by itself at first; on foot and in a car it isn't read. */
+  /** The speed at which it first moves by itself; ignored on foot and when driving. */
   readonly speed?: number;
-  /** The theme's, where it is missing. */
+  /** The theme's if missing. */
   readonly fog?: readonly [near: number, far: number];
   readonly chapterLabel: BilingualText;
   readonly title: BilingualText;
@@ -57,7 +57,7 @@ export interface RunnerLevelConfig {
 
 export const runnerMode = ({ mode = 'run' }: RunnerLevelConfig): RunnerMode => mode;
 
-/** Who can leave the ground for as long as it likes, and is followed there. */
+/** Whether the runner can stay off the ground as long as it likes, and is chased there. */
 export const isFlyingMode = (mode: RunnerMode): boolean => mode === 'swim' || mode === 'jetpack';
 
 export const hasKnives = ({ weapons }: RunnerLevelConfig): boolean => weapons.includes('knife');

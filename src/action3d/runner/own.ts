@@ -2,7 +2,7 @@ import type { BilingualText } from '../../kit/text.ts';
 import type { SceneryKind } from '../../models3d/decor/standing.ts';
 import type { Part } from '../../models3d/parts/part.ts';
 
-/** Who is met on a run, and what lies there. */
+/** The models of everyone on a run, and of its coins. */
 export interface RunnerFigures {
   readonly coin: readonly Part[];
   readonly enemy: readonly Part[];
@@ -38,6 +38,6 @@ export interface RunnerOwn {
   readonly lostText: BilingualText;
   readonly wonTitle: BilingualText;
   readonly freedToo: (count: number) => BilingualText;
-  /** The last words of all. */
+  /** The last words on the card after a win. */
   readonly farewell: BilingualText;
 }

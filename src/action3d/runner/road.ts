@@ -1,6 +1,6 @@
 import type { RunnerLevelConfig } from './level.ts';
 
-/** Where the road of a run carries, and where its boss stands. */
+/** Where a run has ground to stand on, and where its boss stands. */
 
 export const bossZ = ({ endZ }: RunnerLevelConfig): number => endZ - 1.5;
 
@@ -8,7 +8,7 @@ export const bossZ = ({ endZ }: RunnerLevelConfig): number => endZ - 1.5;
 export const isOverPit = ({ pits }: RunnerLevelConfig, z: number): boolean =>
   pits.some(([near, far]) => far < z && z < near);
 
-/** A platform carries a little beyond its ends. */
+/** The runner can stand a little beyond the ends of a platform. */
 const platformsAt = ({ platforms }: RunnerLevelConfig, z: number): number[] =>
   platforms.filter((one) => Math.abs(z - one.z) <= one.w / 2 + 0.25).map(({ y }) => y);
 

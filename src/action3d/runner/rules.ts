@@ -20,7 +20,7 @@ const MOON_GRAVITY = 0.55;
 /** How long nothing else can hurt after a hit. */
 const SAFE_SECONDS = 1.3;
 export const TANK_SECONDS = 3;
-/** As far as the runner and its chasers come to the side. */
+/** How far to the side the runner and its chasers can go. */
 const SIDE = 4.2;
 const SIDE_SPEED = 5.2;
 const RUN_SPEED = 6;
@@ -28,7 +28,7 @@ const SWIM_TOP = 4.5;
 const JET_TOP = 6.5;
 const FALLEN = -4;
 const BOLT_REACH = 26;
-/** How far before the finish the boss bars the way, and how near the finish counts. */
+/** How far before the finish the boss bars the way, and how near to it a run is won. */
 const BARRIER = 2.4;
 const FINISH = 2;
 export const BOSS_RANGE = 20;
@@ -40,7 +40,7 @@ export const TURBO_SECONDS = 4;
 export const TURBO_WAIT = 12;
 export const FRIEND_SECONDS = 25;
 export const BIG_TANK = 6;
-/** The gate hears only who is near. */
+/** The gate only hears a runner this near. */
 export const CALL_REACH = 8;
 
 export const heartsOf = (char: RunnerCharacter): number => (char === 'cat' ? 4 : 5);
@@ -71,7 +71,7 @@ export function stepRunner(
     backToFlag(g);
     hurtRunner(g, onPhase);
   }
-  // Who falls into a pit still moves ahead, below the road: nothing counts there.
+  // A runner falling into a pit still moves ahead, but flags and cages don't count below the road.
   if (g.py >= 0) passFlagsAndCages(g, cfg);
   collectCoins(g, cfg);
   shoot(g, cfg, input, dt);
@@ -89,7 +89,7 @@ export function stepRunner(
   });
 }
 
-/** How fast the runner goes ahead by now; backwards below 0. */
+/** The runner's speed ahead; below 0 it goes backwards. */
 function speedAhead(g: RunnerState, cfg: RunnerLevelConfig, input: RunnerInput, dt: number) {
   const { speed } = cfg;
   switch (runnerMode(cfg)) {
@@ -195,7 +195,7 @@ function swim(g: RunnerState, cfg: RunnerLevelConfig, input: RunnerInput, dt: nu
   g.vy = eased(g.vy, wanted, 0.2, dt);
   g.py = Math.max(clampValue(g.py + g.vy * dt, 0, SWIM_TOP), runnerSwimFloorAt(cfg, g.pz));
   g.grounded = g.py <= 0.001;
-  // A trench pulls down who swims too low over it.
+  // A trench pulls down a runner that swims too low over it.
   if (g.py < 0.6 && isOverPit(cfg, g.pz)) g.py = FALLEN - 1;
 }
 
@@ -223,7 +223,7 @@ function jump(g: RunnerState, cfg: RunnerLevelConfig, input: RunnerInput): void 
     g.grounded = false;
     g.jumps = 1;
   } else if (g.jumps < (g.char === 'cat' && g.canJump ? 2 : 1)) {
-    // Also who has only run off an edge.
+    // Also for a runner that has run off an edge without a jump.
     g.vy = 0.92 * jumpSpeed(g, cfg);
     g.jumps++;
   }
@@ -324,7 +324,7 @@ function chase(g: RunnerState, cfg: RunnerLevelConfig, enemy: RunnerEnemy, dt: n
   if (flies || !isOverPit(cfg, next)) enemy.z = next;
   const aside = g.px - enemy.x;
   const step = 2.16 * dt;
-  // It doesn't shake from side to side where it is right in front.
+  // A limited step, or the enemy would shake from side to side when right in front.
   enemy.x = clampValue(enemy.x + clampValue(aside, -step, step), -SIDE, SIDE);
   if (flies) {
     const rise = clampValue(g.py - enemy.y, -1.8 * dt, 1.8 * dt);
@@ -351,7 +351,7 @@ function flyAtRunner(g: RunnerState, dt: number, onPhase?: OnPhase): void {
   }
 }
 
-/** The friend runs along and shoots at whoever is next. */
+/** The friend runs along and shoots at the next enemy. */
 function stepFriend(g: RunnerState, cfg: RunnerLevelConfig, dt: number): void {
   if (g.friendT <= 0) return;
   g.friendT -= dt;
@@ -381,7 +381,7 @@ export const runnerGravity = ({ theme }: RunnerLevelConfig): number =>
 
 type OnPhase = (phase: RunnerPhase) => void;
 
-/** Takes one heart. Whoever calls it has asked whether the runner can be hurt. */
+/** Takes one heart. The caller decides whether the runner can be hurt. */
 export function hurtRunner(g: RunnerState, onPhase?: OnPhase): void {
   g.hp = Math.max(0, g.hp - 1);
   g.invuln = SAFE_SECONDS;
@@ -410,7 +410,7 @@ export function respawnAtFlag(g: RunnerState): void {
   g.phase = 'play';
 }
 
-/** Whether something flying at a place meets the boss or an enemy, which it then hurts. */
+/** Hurts the boss or an enemy if something flying has hit it; returns whether it has. */
 export function runnerHitTest(
   g: RunnerState,
   bossAt: number,

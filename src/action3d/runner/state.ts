@@ -5,7 +5,7 @@ import { heartsOf, START_Z, TANK_SECONDS } from './rules.ts';
 export type RunnerCharacter = 'bexi' | 'cat';
 
 export interface RunnerEnemy {
-  /** Beaten from 0 down. */
+  /** Beaten at 0 or below. */
   hp: number;
   shootT: number;
   x: number;
@@ -42,9 +42,9 @@ export interface RunnerFollower {
 
 export type RunnerPhase = 'intro' | 'play' | 'boss' | 'down';
 
-/** One play of a run, changed in place. Times are in seconds; what counts down ends at 0. */
+/** One play of a run, changed in place. Times are in seconds; a countdown is over at 0. */
 export interface RunnerState {
-  /** The rules rest but in "play"; "boss" is won, "down" is out of hearts. */
+  /** The rules only run in "play"; "boss" means won, "down" out of hearts. */
   phase: RunnerPhase;
   readonly char: RunnerCharacter;
   px: number;
@@ -81,7 +81,7 @@ export interface RunnerState {
   readonly pBolts: readonly RunnerBolt[];
   readonly eBolts: readonly RunnerBolt[];
   readonly kniveProj: readonly KnifeShot[];
-  /** The jump that is held has been taken. */
+  /** Whether the jump key was already held in the last step. */
   jumpLatch: boolean;
   fireT: number;
   bossHp: number;
@@ -90,7 +90,7 @@ export interface RunnerState {
   bossT: number;
   bossHitT: number;
   speed: number;
-  /** How far ahead the runner has come, all ways together. */
+  /** The total distance run ahead, repeated stretches included. */
   dist: number;
   burstT: number;
   burstCd: number;

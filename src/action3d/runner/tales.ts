@@ -5,7 +5,7 @@ import type { RunnerMode, RunnerThemeId } from './level.ts';
 /** What both runs of a chapter share. */
 interface Chapter {
   readonly label: BilingualText;
-  /** One of what is collected. */
+  /** The name of one thing to collect. */
   readonly coin: BilingualText;
   readonly enemyKind: CritterKind;
   readonly rescueKind: CritterKind;

@@ -45,7 +45,7 @@ export const TEXTS = {
   speed: { fa: 'سرعت', en: 'Speed' },
 };
 
-/** What tells how this run moves, beside the child's gear. */
+/** The badge beside the child's gear that tells how this run moves. */
 export const BADGES = {
   autoRun: {
     sign: '🏃',

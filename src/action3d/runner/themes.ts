@@ -7,7 +7,7 @@ export interface RunnerTheme {
   readonly fogRange: readonly [near: number, far: number];
   readonly hemiSky: string;
   readonly hemiGround: string;
-  /** Of the chapter's name. */
+  /** The colour of the chapter's name. */
   readonly accent: string;
   readonly flagPole: string;
   readonly coinIcon: string;

@@ -4,7 +4,7 @@ import type { RunnerState } from './state.ts';
 
 const countOf = (flags: readonly boolean[]) => flags.filter(Boolean).length;
 
-/** In steps of five per cent, so that a bar isn't drawn anew with every frame. */
+/** In steps of five per cent, so that a bar isn't redrawn with every frame. */
 const percent = (share: number) => 5 * Math.round(20 * Math.min(1, Math.max(0, share)));
 const FULL_SPEED = 18;
 

@@ -10,7 +10,7 @@ const [FIRST, NEXT, FALL] = [0.7, 0.35, 0.6];
 const LONGEST_FRAME = 0.05;
 const DROP = 4;
 
-/** How high a falling thing is, of 1, when this share of its time is over: it bounces once. */
+/** The height of a falling thing, from 1 to 0, after this share of its time; it bounces once. */
 const heightAt = (share: number): number =>
   share < 0.7 ? 1 - (share / 0.7) ** 2 : 0.12 * (1 - ((share - 0.85) / 0.15) ** 2);
 

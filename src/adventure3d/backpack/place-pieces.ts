@@ -23,8 +23,8 @@ const rowOf = ({ type, tone }: CollectedPiece): number => {
 
 /**
  * Gives every piece its square, in the order of the list. Pawns that the child has put into a column
- * choose first; whoever finds its square taken goes to the next free one of its kind, and shares
- * only where none is free.
+ * choose first; a piece whose square is taken goes to the next free one of its kind, and shares a
+ * square only if none is free.
  */
 export function placePiecesOnBoard(pieces: readonly CollectedPiece[]): PlacedPiece[] {
   const alike = new Map<string, number>();

@@ -2,7 +2,7 @@ import type { BilingualText } from '../../kit/text.ts';
 import type { LevelAction } from './level.ts';
 import { levelTitle } from './titles.ts';
 
-/** A level that is played by another game than the puzzle. */
+/** A level played by a game other than the puzzle. */
 interface ChapterAction {
   readonly kind: LevelAction | 'mini';
   /** Which of the game's records it plays. */

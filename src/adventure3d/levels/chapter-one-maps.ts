@@ -22,7 +22,7 @@ const painted = (color: 'black' | 'blue' | 'yellow', cells: readonly GridPos[]) 
 const cellsAt = (...cells: readonly (readonly [x: number, y: number])[]): GridPos[] =>
   cells.map(([x, y]) => ({ x, y }));
 
-/** A straight way: the piece at its end, the slot behind the robot's first steps. */
+/** A straight way with the piece at its end, and the slot two steps from the robot. */
 export function makeStripMap(piece: LevelPiece, width = 6, height = 4): PuzzleMap {
   const row = Math.floor(height / 2);
   return {
@@ -210,7 +210,7 @@ export const makeQueenMaze = (piece: LevelPiece): PuzzleMap =>
     },
   });
 
-/** For longer roads than the chapter has now. */
+/** For longer roads than this chapter's. */
 export const makeCornerPieceMap = (piece: LevelPiece, index: number): PuzzleMap => ({
   width: 7,
   height: 5,
@@ -236,7 +236,7 @@ export function makeLongStripMap(piece: LevelPiece, index: number): PuzzleMap {
   };
 }
 
-/** The further the level, the more walls. */
+/** The later the level, the more walls. */
 export function generateWallMaze(index: number, piece: LevelPiece): PuzzleMap {
   const columns = Math.min(6, Math.floor(index / 3));
   const width = Math.min(13, 5 + 2 * columns);
@@ -274,7 +274,7 @@ export function isLevelMapSolvable(map: PuzzleMap): boolean {
   const goals = [lastOf('piece'), lastOf('target')];
   if (isBlocked(robot)) return false;
   const reached = new Map([[cellKey(robot.x, robot.y), robot as GridPos]]);
-  // A map is walked in the order in which it grows.
+  // The loop also reaches the entries that it adds to the map on the way.
   for (const cell of reached.values()) {
     for (const next of neighbours(cell)) {
       if (!isBlocked(next)) reached.set(cellKey(next.x, next.y), next);

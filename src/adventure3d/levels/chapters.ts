@@ -44,7 +44,7 @@ export const CHAPTERS: readonly Chapter[] = [
 
 const LATER_CHAPTERS = CHAPTERS.slice(1);
 
-/** Of the chapters after the first, by their numbers. */
+/** By chapter number, from the second chapter on. */
 export const CHAPTER_THEMES: Readonly<Record<number, AdventureTheme>> = Object.fromEntries(
   LATER_CHAPTERS.map(({ id, theme }) => [id, theme]),
 );
@@ -52,7 +52,7 @@ export const CHAPTER_THEMES: Readonly<Record<number, AdventureTheme>> = Object.f
 export const chapterLevelCount = (chapter: number): number => (chapter < 5 ? 12 : 10);
 
 export const NODE_SPACING = 3.4;
-/** The river and its bridge lie in it. */
+/** The distance between two chapters, where the river and its bridge lie. */
 export const CHAPTER_GAP = 8;
 
 export const chapterLength = (chapter: number): number =>
@@ -79,7 +79,7 @@ function laySegments(): ChapterSegment[] {
 /** From the first level of a chapter to its last; the first chapter begins behind the robot. */
 export const CHAPTER_SEGMENTS: readonly ChapterSegment[] = laySegments();
 
-/** Each leads to the chapter after the next number: the first one to chapter 2. */
+/** In the order of the road: the first one leads to chapter 2. */
 export const BRIDGES: readonly { readonly z: number }[] = CHAPTER_SEGMENTS.slice(1).map(
   ({ zStart }) => ({ z: zStart + CHAPTER_GAP / 2 }),
 );
@@ -101,7 +101,7 @@ const QUALITY_LABELS: Readonly<Record<QualityTier, BilingualText>> = {
   high: { fa: 'زیبا', en: 'best' },
 };
 
-/** The chosen quality; of "auto" also what it has come to. */
+/** The name of the chosen quality; for "auto" also the tier it has settled on. */
 export function qualityLabel(
   setting: GraphicsQuality,
   resolved: QualityTier,

@@ -17,7 +17,7 @@ import {
 
 const WALL_KINDS: readonly MapCellKind[] = ['tree', 'wall', 'bush', 'house', 'piece'];
 
-/** Whether the robot has to go round it. What else stands on a cell is decoration. */
+/** Whether the robot has to go round it. It can move over everything else. */
 export const isBlockingKind = (kind: MapCellKind): boolean =>
   kind === 'water' || WALL_KINDS.includes(kind);
 
@@ -71,7 +71,7 @@ const STORAGE_KEY = 'bexi3d:custommap';
 
 export const saveCustomMap = (map: PuzzleMap): boolean => writeJson(STORAGE_KEY, map);
 
-/** The child's map; none where it is missing or couldn't be played. */
+/** The child's map; undefined if it is missing or couldn't be played. */
 export const loadCustomMap = (): PuzzleMap | undefined =>
   readJson(STORAGE_KEY, (stored) => (isPlayable(stored) ? stored : undefined));
 
@@ -112,7 +112,7 @@ function isPlayable(map: unknown): map is PuzzleMap {
     const { x, y } = cellOf(key);
     return isOnBoard({ x, y }) && key === cellKey(x, y);
   };
-  /** What the map maker doesn't touch, and other maps have. */
+  /** Fields that other maps have and the map maker leaves alone. */
   const extras: Readonly<Record<string, (value: unknown) => boolean>> = {
     theme: (theme) => ADVENTURE_THEMES.some((known) => known === theme),
     paintGoal: (goal) =>

@@ -44,7 +44,7 @@ export interface PuzzleMap {
   readonly cells: Readonly<Record<string, MapCell>>;
   readonly theme?: AdventureTheme;
   readonly paintGoal?: { readonly color: PaintColorId; readonly positions: readonly GridPos[] };
-  /** The colour in which a program paints that doesn't switch painting on itself. */
+  /** The paint colour of a program that never starts painting by itself. */
   readonly autoPaint?: PaintColorId;
   readonly prePaint?: readonly (GridPos & { readonly color: PaintColorId })[];
   readonly starterCode?: string;
@@ -73,9 +73,9 @@ export interface AdventureLevel {
   readonly miniBoss?: string;
   /** Where its pad stands on the road. */
   readonly node: { readonly x: number; readonly z: number };
-  /** Where the screen of an action is missing, this is played in its place. */
+  /** The board of a puzzle; another game's level only plays it if that game's screen is missing. */
   readonly map: PuzzleMap;
-  /** Each opening draws one of the map and these. */
+  /** Other boards: each time the level opens, one of these or `map` is picked. */
   readonly variants?: readonly PuzzleMap[];
   readonly solution?: string;
 }

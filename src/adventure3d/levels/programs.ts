@@ -1,7 +1,7 @@
 import { sampleSolution } from '../../content/lessons/sample-solution.ts';
 import type { Lang } from '../../kit/text.ts';
 
-/** The names that these programs give to functions and variables; hints name them, so they stay. */
+/** The programs' own functions and variables; hints mention them, so they aren't translated. */
 const OWN_NAMES = Object.fromEntries(
   ['n', 'step', 'fish', 'post', 'climb', 'square', 'carry', 'grab', 'next'].map((name) => [
     name,
@@ -9,14 +9,14 @@ const OWN_NAMES = Object.fromEntries(
   ]),
 );
 
-/** A program of the tables, which are written in English, in the child's language. */
+/** Puts a program from the tables, which are in English, into the child's language. */
 export const programIn = (program: string, lang: Lang): string =>
   program && sampleSolution(program, OWN_NAMES)[lang];
 
-/** A program over several lines, without the margin that it has in the code. */
+/** A program over several lines, without the indentation it has in the source. */
 export const program = (text: string): string => sampleSolution(text, OWN_NAMES).en;
 
-/** Leads out of every maze whose walls hang together. */
+/** Leads out of every maze whose walls are connected. */
 export const RIGHT_HAND_RULE_PROGRAM = program(`
   while not front_is_beacon:
     if right_is_clear:

@@ -6,7 +6,7 @@ import { placedCells } from '../levels/custom-map.ts';
 import type { MapCellKind, PuzzleMap } from '../levels/level.ts';
 import { boardHalf } from '../puzzle/robot-anim.ts';
 
-/** How wide and high things are to the hand, which takes them for their squares. */
+/** How wide and high things are to the pointer: a hit on one counts for its square. */
 const SIZES: { readonly [Kind in MapCellKind]?: readonly [width: number, height: number] } = {
   tree: [0.7, 1.8],
   house: [0.9, 1.4],
@@ -24,7 +24,7 @@ interface BoardHandsProps {
   onTap: (square: GridPos) => void;
 }
 
-/** What mouse and fingers feel of the board. It is never seen. */
+/** Invisible boxes in which mouse and fingers hit the board. */
 export function BoardHands({ map, onPoint, onTap }: BoardHandsProps) {
   const boxes = useRef<InstancedMesh>(null);
   const isTap = useTaps();
@@ -74,8 +74,8 @@ export function BoardHands({ map, onPoint, onTap }: BoardHandsProps) {
 const STRAY = 10;
 
 /**
- * Tells, when a finger or the mouse is lifted, whether that was a tap. Until it is known to be none
- * the view stays as it is, so that no press does both.
+ * Tells, when a finger or the mouse button is lifted, whether that was a tap. The view doesn't turn
+ * until a press turns out not to be one, so that no press does both.
  */
 function useTaps(): () => boolean {
   const canvas = useThree((state) => state.gl.domElement);

@@ -12,7 +12,7 @@ const TOWARDS_CAMERA = new Vector3(...FIRST_PLACE).normalize();
 interface MakerCameraProps {
   width: number;
   height: number;
-  /** Is told from which of the board's sides the child looks (`useBoardKeys`). */
+  /** Receives the side of the board from which the child looks, for `useBoardKeys`. */
   side: RefObject<number>;
 }
 

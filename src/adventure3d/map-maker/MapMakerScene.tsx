@@ -41,7 +41,7 @@ export function MapMakerScene({ map, pointed }: MapSceneProps) {
   const placeOf = cellPlace(boardHalf(map));
   const { sky, haze, far, shade, board } = useMemo(() => airOf(theme, 'day'), [theme]);
   const light = useMemo(() => ({ ...LIGHT, ground: shade }), [shade]);
-  // The same list while only the pointer moves, or all tiles would be laid anew.
+  // The same list while only the pointer moves, or all tiles would be rebuilt.
   const tiles = useMemo(() => boardTiles(map), [map]);
   return (
     <>
@@ -71,7 +71,7 @@ export function MapMakerScene({ map, pointed }: MapSceneProps) {
         <RobotModel position={[0, 0.08, 0]} />
       </group>
       <SceneContactShadows
-        // They hold the board to the meadow, so they are drawn anew only with another board.
+        // They ground the board on the meadow, so only a board of another size redraws them.
         key={`${width} ${height}`}
         frames={1}
         position={[0, -0.05, 0]}

@@ -93,7 +93,7 @@ export function MapEditor3D({ onExit, onPlay }: MapEditor3DProps) {
               {(isMissingPiece ? TEXTS.needsPiece : TEXTS.how)[lang]}
             </p>
           </div>
-          {/* On the side where the board leaves room, in both languages. */}
+          {/* On the left in both languages, where the board leaves room. */}
           <p
             aria-live="polite"
             className="pointer-events-none absolute bottom-3 left-3 flex items-center gap-2 rounded-full bg-white/94 py-1 ps-4 pe-3 font-extrabold"

@@ -24,7 +24,7 @@ interface ToolPanelProps {
   onTone: (tone: PieceTone) => void;
 }
 
-/** Everything that changes the map, but the board itself. */
+/** Everything that changes the map, except the board itself. */
 export function ToolPanel({ map, onChange, onUndo, tone, onTone, ...tools }: ToolPanelProps) {
   const { lang } = useI18n();
   const { width, height, robot } = map;

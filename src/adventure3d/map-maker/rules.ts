@@ -3,7 +3,7 @@ import type { PieceTone, PieceType } from '../../progress/chess-pieces.ts';
 import { LARGEST_SIDE, placedCells, SMALLEST_SIDE } from '../levels/custom-map.ts';
 import { cellKey, type MapCell, type PuzzleMap } from '../levels/level.ts';
 
-/** What the hands of the map maker do. Where nothing changes, they give back the very same map. */
+/** What the tools of the map maker do. If nothing changes, they return the very same map. */
 
 export const TOOL_KINDS = [
   'robot',
@@ -77,7 +77,7 @@ export function resizeMap(map: PuzzleMap, toWidth: number, toHeight: number): Pu
   };
 }
 
-/** A quarter to the right. */
+/** A quarter turn to the right. */
 export const turnRobot = (map: PuzzleMap): PuzzleMap => {
   const next = DIRECTIONS[(DIRECTIONS.indexOf(map.robot.dir) + 1) % DIRECTIONS.length]!;
   return { ...map, robot: { ...map.robot, dir: next } };

@@ -21,7 +21,7 @@ export const TOOLS: readonly ToolEntry<ToolKind>[] = [
   { id: 'eraser', sign: '🧽', label: { fa: 'پاک‌کن', en: 'Eraser' } },
 ];
 
-/** The signs are letters, so that they can have the colour of the piece. */
+/** The signs are text rather than emoji, so that they can have the colour of the piece. */
 export const PIECE_TOOLS: readonly ToolEntry<PieceType>[] = [
   { id: 'pawn', sign: '♟\ufe0e', label: { fa: 'سرباز', en: 'Pawn' } },
   { id: 'rook', sign: '♜', label: { fa: 'رخ', en: 'Rook' } },

@@ -35,7 +35,7 @@ export interface StoryAct {
   readonly dialogue: readonly StoryLine[];
 }
 
-/** The sky gives a little more light than what comes from everywhere. */
+/** The sky gives a little more light than the fill, which comes from everywhere. */
 const light = (
   sunFrom: Triple,
   sunPower: number,
@@ -118,7 +118,7 @@ export const STORY_ACTS: readonly StoryAct[] = [
     light: light([4, 7, 3], 1.7, '#fff1cf', 0.6, ['#fff4d6', '#6b8c6b']),
     fog: '#dff0d8',
     sky: '#5cc0f0',
-    // From nearer by, the card hides the soldiers.
+    // Any nearer, and the card would hide the soldiers.
     camera: [5.75, 4.85, 7.35],
     target: [0.5, 0.5, 1.5],
     dialogue: [

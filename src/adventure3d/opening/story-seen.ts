@@ -1,6 +1,6 @@
 import { readText, removeKey, writeText } from '../../kit/storage.ts';
 
-/** Whether the child knows how it all began. */
+/** Whether the child has seen the opening story. */
 
 const STORY_KEY = 'bexi3d:story-seen:v1';
 

@@ -20,7 +20,7 @@ interface PuzzleCardsProps {
   showsGoal: boolean;
 }
 
-/** What to do next, what there is to do at all, and what became of the last run. */
+/** The next step, the goal, and how the last run ended. */
 export function PuzzleCards({ game, showsGoal }: PuzzleCardsProps) {
   const { lang } = useI18n();
   const step = useTutorialStep(game);
@@ -41,7 +41,7 @@ export function PuzzleCards({ game, showsGoal }: PuzzleCardsProps) {
           ))}
         </Told>
       )}
-      {/* What there is to see comes before what there is to do. */}
+      {/* The goal makes way for a demo or a message. */}
       {showsGoal && !isDemo && !message && (
         // Both cards would hide the robot in a small window.
         <Told title={TEXTS.goal[lang]} className={step ? 'phone:hidden low:hidden' : ''}>

@@ -5,7 +5,7 @@ import type { PuzzleGame } from './puzzle-flow.ts';
 import { TEXTS } from './texts.ts';
 import { usePuzzle, useTutorialStep } from './use-puzzle.ts';
 
-/** What steers the robot directly, in the lower corners; between them stands what is urgent. */
+/** Buttons that steer the robot, in the lower corners, with anything urgent between them. */
 export function PuzzleHands({ game, children }: { game: PuzzleGame; children: ReactNode }) {
   const { lang } = useI18n();
   const isRunning = usePuzzle(game, (state) => state.isRunning);

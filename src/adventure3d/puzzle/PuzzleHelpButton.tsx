@@ -9,7 +9,7 @@ interface PuzzleHelpButtonProps {
   help: PuzzleHelp;
   map: PuzzleMap;
   isRunning: boolean;
-  /** Missing where nobody has written down the way. */
+  /** Missing for a level without a solution. */
   onDemo: (() => void) | undefined;
 }
 

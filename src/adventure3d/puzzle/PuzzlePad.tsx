@@ -13,9 +13,9 @@ interface PadProps {
 interface ButtonProps extends PadProps {
   command: DirectCommand;
   className: string;
-  /** What it shows, where that isn't its name. */
+  /** What the button shows, if not its name. */
   sign?: string;
-  /** Where the arrow stands that points at it. */
+  /** Where the arrow pointing at it is placed. */
   arrowAt?: 'top' | 'side';
 }
 

@@ -65,7 +65,7 @@ const DEFAULT_PUZZLE_MAP: PuzzleMap = {
 /** They lead the child by the hand. */
 const TUTORIALS = ['c1-1', 'c1-2'];
 
-/** How much of the picture lies under the row on top with a card below it, and under the hands. */
+/** How many pixels of the picture the top row with a card and the touch buttons cover. */
 const COVERED: Readonly<
   Record<WindowShape, { above: number; below: number; beside?: number; hands: HandsSize }>
 > = {

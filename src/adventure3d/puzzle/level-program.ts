@@ -7,7 +7,7 @@ import type { PuzzleMap } from '../levels/level.ts';
 /** What a level's program can be built from, and how it is shown at first. */
 interface ProgramOffer {
   readonly allowedBlocks: readonly string[];
-  /** The child's own choice, where nothing is said. */
+  /** If missing, the child's own choice applies. */
   readonly initialView?: 'code';
 }
 
@@ -59,7 +59,7 @@ function fitsCondition(condition: ConditionNode): boolean {
   return asked.kind === 'Sensor' && BLOCK_SENSORS.has(sensorKey(asked.name));
 }
 
-/** Whether blocks can say a statement, whatever stands inside it. */
+/** Whether a block can express a statement, whatever is inside it. */
 function fitsBlock(node: ProgramNode): boolean {
   switch (node.kind) {
     case 'Command':

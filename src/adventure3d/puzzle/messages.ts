@@ -4,7 +4,7 @@ import type { AdventureTheme } from '../../models3d/adventure-theme.ts';
 import type { PieceType } from '../../progress/chess-pieces.ts';
 import { PIECE_NAMES_FA } from '../levels/chapter-one.ts';
 
-/** What the puzzle player says of a run. Numbers stand in the digits of the language. */
+/** What the puzzle player says about a run. Numbers use the digits of the language. */
 
 const slip = makeText('کدت یه اشکال کوچیک داره.', 'Your code has a small slip.');
 

@@ -54,7 +54,7 @@ export interface DeliveredPiece extends LevelPiece {
 }
 
 export interface PuzzleState {
-  /** Changes in place; then the state is a new one. */
+  /** Changes in place; each change comes with a new state. */
   readonly world: GridWorld;
   readonly isRunning: boolean;
   readonly isDemo: boolean;
@@ -85,7 +85,7 @@ const DIRECT_STEP_MS = 340;
 export const DEMO_STEP_MS = 650;
 const WRONG_SPOT_MS = 4000;
 
-/** Stands in for a piece that nobody knows, as on a damaged map. */
+/** Stands in for a piece of unknown type, as on a damaged map. */
 export const UNKNOWN_PIECE: LevelPiece = { type: 'knight', tone: 'dark' };
 
 /** Nothing is under way, and nothing was said yet. */
@@ -184,7 +184,7 @@ export class PuzzleGame extends LiveState<PuzzleState> {
     this.set({ ...this.openBoard(), ...AT_REST });
   }
 
-  /** Ends whatever is under way for good; nobody asks what becomes of it. */
+  /** Ends whatever is under way for good; its outcome is ignored. */
   abandon(): void {
     this.run?.interpreter?.stop();
     this.run = undefined;
@@ -259,7 +259,7 @@ export class PuzzleGame extends LiveState<PuzzleState> {
     });
   }
 
-  /** The program, or nothing where its text has a slip, which is then told. */
+  /** The program, or undefined if its text has a mistake, which the child is then told. */
   private parsed(code: string): Program | undefined {
     try {
       return withAutoPaint(this.setup.map, parseProgram(code));
@@ -290,7 +290,7 @@ export class PuzzleGame extends LiveState<PuzzleState> {
     };
   }
 
-  /** After a program that ran to its end. */
+  /** Judges a program that has run to its end. */
   private judge(): void {
     const { paintGoal, theme } = this.setup.map;
     const { world, delivered, isWon } = this.state;
@@ -343,7 +343,7 @@ export class PuzzleGame extends LiveState<PuzzleState> {
     const front = pickUpFromFront(world, this.hasSlots);
     const { x, y } = front ?? world.robot.position;
     if (!world.getItem(world.robot.position.x, world.robot.position.y)) return;
-    // One that stood under the robot from the start was in the way, too.
+    // A piece that was under the robot from the start had blocked its cell, too.
     world.setTileType(x, y, this.slots.has(cellKey(x, y)) ? 'target' : 'empty');
     const pieces = new Map(this.state.pieces);
     this.reached = pieces.get(cellKey(x, y)) ?? UNKNOWN_PIECE;
@@ -399,7 +399,7 @@ export class PuzzleGame extends LiveState<PuzzleState> {
     else this.say(message, true);
   }
 
-  /** Solved, but for a demo. `way` names how a themed or painted level was won. */
+  /** The puzzle is solved, unless by a demo. `way` names how a themed or painted level was won. */
   private win(message: BilingualText, way?: string): void {
     if (this.state.isWon || this.state.isDemo) return;
     if (way) this.awardForLevel(way);
@@ -417,13 +417,13 @@ export class PuzzleGame extends LiveState<PuzzleState> {
     const level = `${this.setup.awardPrefix}:${way}`;
     awardPiece({ type, tone }, level, file);
     const { collected } = this.state;
-    // The backpack grows also where nothing can be stored.
+    // The backpack grows even if nothing can be stored.
     if (collected.some((piece) => piece.level === level)) return;
     const piece = { type, tone, level, ...(file !== undefined && { file }) };
     this.set({ collected: [...collected, piece] });
   }
 
-  /** Once the puzzle is solved, nothing that the program still does is worth a word. */
+  /** Shows a message, but none about the rest of a program that has already solved the puzzle. */
   private say(text: BilingualText, ok: boolean): void {
     if (this.state.isWon) return;
     clearTimeout(this.messageTimer);
@@ -439,7 +439,7 @@ export class PuzzleGame extends LiveState<PuzzleState> {
     }
   }
 
-  /** The board as the child's hands find it: the robot's first cell is painted already. */
+  /** The board for play by hand: the robot's first cell is already painted. */
   private openBoard() {
     const board = this.freshBoard();
     this.autoPaintHere(board.world);

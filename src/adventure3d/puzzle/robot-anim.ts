@@ -57,7 +57,7 @@ export const easeInOutQuad = (t: number): number =>
 /** Goes a little too far and comes back. */
 export const easeOutBack = (t: number): number => 1 + 2.7 * (t - 1) ** 3 + 1.7 * (t - 1) ** 2;
 
-/** How much of something that began then is over at `now`: 0 to 1. */
+/** How much of something that began at `start` is over at `now`, from 0 to 1. */
 export const shareOf = (start: number, duration: number, now: number): number =>
   Math.min(1, Math.max(0, (now - start) / Math.max(1, duration)));
 
@@ -117,8 +117,8 @@ const BLOCKED_MS = 240;
 const wait = (ms: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, ms));
 
 /**
- * The view that runs of a puzzle get. `step` tells how many milliseconds a move takes, and is asked
- * anew each time; `onChange` hears that items or tiles are others than before.
+ * The renderer for the runs of a puzzle. `step` returns how many milliseconds a move takes, and is
+ * called for each one; `onChange` is called when items or tiles have changed.
  */
 export function makeRendererAdapter(
   world: GridWorld,

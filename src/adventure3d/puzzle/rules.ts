@@ -16,8 +16,8 @@ export function frontCell({ robot }: GridWorld): GridPos {
 }
 
 /**
- * Brings the piece in front of the robot under its hand, where `pickUp` takes it, and opens the
- * cell. Gives that cell, or nothing when there was no piece to bring.
+ * Brings the piece in front of the robot under its hand, where `pickUp` takes it, and unblocks the
+ * cell in front. Returns that cell, or undefined if there was no piece to bring.
  */
 export function pickUpFromFront(
   world: GridWorld,
@@ -41,7 +41,7 @@ export interface PutDown {
   readonly frontKey: string;
 }
 
-/** Moves on what `putDown` has left under the robot. A piece stands in the way like a wall. */
+/** Moves what `putDown` left under the robot to the front cell. A piece blocks it like a wall. */
 export function putDownInFront(world: GridWorld, isFreeSlot: (key: string) => boolean): PutDown {
   const front = frontCell(world);
   const frontKey = cellKey(front.x, front.y);
@@ -71,7 +71,7 @@ const startsPainting = (program: Program): boolean =>
     }
   });
 
-/** A program that never begins to paint does so from its start, where its map has a colour. */
+/** If the map has a paint colour, a program that never starts painting does so from its start. */
 export const withAutoPaint = ({ autoPaint }: PuzzleMap, program: Program): Program =>
   !autoPaint || startsPainting(program)
     ? program
@@ -92,7 +92,7 @@ export function paintWholeGoal(world: GridWorld, { paintGoal }: PuzzleMap): bool
   return true;
 }
 
-/** Where something is to be painted, paint stays on just those cells. */
+/** On a map with cells to paint, only those cells can be painted. */
 export function makeCanPaintAt({ paintGoal }: PuzzleMap): (x: number, y: number) => boolean {
   if (!paintGoal) return () => true;
   const cells = new Set(paintGoal.positions.map(({ x, y }) => cellKey(x, y)));

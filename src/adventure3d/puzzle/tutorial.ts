@@ -47,7 +47,7 @@ function stepTowards(world: GridWorld, goal: GridPos): 'forward' | 'turnLeft' | 
   const across: Direction[] = dx === 0 ? [] : [dx > 0 ? 'east' : 'west'];
   const along: Direction[] = dy === 0 ? [] : [dy > 0 ? 'south' : 'north'];
   const wanted = Math.abs(dx) >= Math.abs(dy) ? [...across, ...along] : [...along, ...across];
-  // Where the straight ways are closed, any way round will do, best without a turn.
+  // If the direct ways are blocked, any other will do, preferably without a turn.
   const way = [...wanted, facing, ...DIRECTIONS].find(isOpen);
   if (way === facing) return 'forward';
   return !way || way === TURN_RIGHT[facing] ? 'turnRight' : 'turnLeft';

@@ -36,7 +36,7 @@ export function usePuzzleHelp(game: PuzzleGame) {
     if (failedRuns === FAILED_FOR_HELP) setOpen(true);
   }, [failedRuns]);
 
-  /** Counts the times that the child has begun; none once it has found the help. */
+  /** How often the child has started over; undefined once it has found the help. */
   const [start, setStart] = useState<number | undefined>(0);
   const [isCalling, setCalling] = useState(false);
   useEffect(() => {
@@ -57,7 +57,7 @@ export function usePuzzleHelp(game: PuzzleGame) {
       setCalling(false);
       setStart(undefined);
     },
-    /** The demo takes over. */
+    /** Closes the help when the demo takes over. */
     leave: () => {
       setOpen(false);
       setCalling(false);

@@ -1,4 +1,4 @@
-/** How much of the chess set is back; what it says stands beside it in words. */
+/** How much of the chess set is back; the text beside it says the same. */
 export const PiecesBar = ({ got, total }: { got: number; total: number }) => (
   <span aria-hidden="true" className="block h-1.5 overflow-hidden rounded-full bg-violet-200">
     <span

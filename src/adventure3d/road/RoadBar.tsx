@@ -20,7 +20,7 @@ interface RoadBarProps {
   onExit: () => void;
 }
 
-/** Where the child is, what it has won back, and the ways off the road. */
+/** The chapter, what the child has won back, and the buttons that lead off the road. */
 export function RoadBar({
   chapter,
   pieces,

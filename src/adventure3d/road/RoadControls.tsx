@@ -11,12 +11,12 @@ interface RoadControlsProps {
   /** The level on whose pad the robot stands. */
   near: AdventureLevel | undefined;
   isNearDone: boolean;
-  /** The first chapter is done, and the way on leads over its bridge. */
+  /** Whether the first chapter is done and its bridge is still to be crossed. */
   isAtBridge: boolean;
   onPlay: () => void;
 }
 
-/** What the hands need, and between them where the robot stands. */
+/** The touch buttons, and between them where the robot is. */
 export function RoadControls({ input, near, isNearDone, isAtBridge, onPlay }: RoadControlsProps) {
   const { lang } = useI18n();
   const where = near?.title ?? (isAtBridge ? TEXTS.crossBridge : TEXTS.roam);

@@ -69,7 +69,7 @@ export function JourneyScreen({
   const pieces = useMemo(loadCollected, [done, isPackOpen]);
   const [canvas, setCanvas] = useState(0);
   const input = useMemo(() => heldFlags(WALK_FLAGS), []);
-  // Else an upright phone would show no more than the next pad.
+  // Otherwise an upright phone would show no more than the next pad.
   const isUpright = useMediaQuery('(orientation: portrait)');
   useHeldKeys(KEYS, input, !useIsCovered('skip'));
 
@@ -80,7 +80,7 @@ export function JourneyScreen({
   const handleWalkEvent = (event: WalkEvent) => {
     if (event.kind !== 'region') return showToast({ ...stoppedText(event.kind, event.bridge) });
     setRegion(event.region);
-    // Over the first bridge the road leads straight into the new world's first level.
+    // Crossing the first bridge opens the new world's first level at once.
     const first = LATER_CHAPTER_LEVELS[0]!;
     if (startRegion === 0 && event.region === 1 && !done.has(first.id)) onPlay(first);
   };

@@ -13,7 +13,7 @@ export type WalkInput = Readonly<Record<WalkFlag, boolean>>;
 export type WalkEvent =
   /** Stopped by a river, or by a bridge that a boss still holds. */
   | { readonly kind: 'boss' | 'water'; readonly bridge: number }
-  /** Further than ever on this walk. */
+  /** The robot has entered its furthest region on this walk. */
   | { readonly kind: 'region'; readonly region: number };
 
 export interface Walker {
@@ -40,7 +40,7 @@ export const RAIL = 1.5;
 const QUIET = 1.6;
 const NEAR = 1.9;
 
-/** Slower than this it stands. */
+/** Any slower counts as standing. */
 export const isWalking = ({ vx, vz }: Walker): boolean => Math.hypot(vx, vz) > 0.4;
 
 export const startWalk = ({ x, z }: { readonly x: number; readonly z: number }): Walker => ({
@@ -56,7 +56,7 @@ export const startWalk = ({ x, z }: { readonly x: number; readonly z: number }):
   quiet: 0,
 });
 
-/** Moves the walker on; yields what has happened on the way. */
+/** Moves the walker on and returns what has happened on the way. */
 export function stepWalk(
   walker: Walker,
   input: WalkInput,
@@ -93,7 +93,7 @@ function holdAtRiver(
   before: { readonly x: number; readonly z: number },
   bridgeOpen: readonly boolean[],
 ): WalkEvent | undefined {
-  // Whoever stands on the bank, where the river holds it, isn't in the water.
+  // A robot on the bank, where the river stops it, isn't in the water.
   const isOver = (z: number, bridge: { readonly z: number }) =>
     Math.abs(z - bridge.z) < RIVER - 1e-6;
   const bridge = BRIDGES.findIndex((each) => isOver(walker.z, each));

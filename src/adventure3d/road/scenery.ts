@@ -76,7 +76,7 @@ const THEMES: Readonly<Record<RoadTheme, ThemeScenery>> = {
 /** Models that are made larger or smaller than the others for this road. */
 const SIZES: Readonly<Partial<Record<SceneryKind, number>>> = { crag: 1.3, snowman: 0.8 };
 
-/** From here on things leave the road free. */
+/** Things nearer to the road than this are left out. */
 const ROADSIDE = 1.6;
 
 function distanceToRoad(x: number, z: number): number {
@@ -96,7 +96,7 @@ function distanceToRoad(x: number, z: number): number {
   return nearest;
 }
 
-/** The seed names the first chapter's own plants; what else grows there came later. */
+/** Woods and grass have their own seed, so that changing them doesn't move the plants. */
 function forest(): PlacedThing[] {
   const chance = chances(7);
   const chapter = 1;

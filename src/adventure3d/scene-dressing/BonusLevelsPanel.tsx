@@ -6,7 +6,7 @@ import { DropDown } from './DropDown.tsx';
 const BONUS = { fa: 'مرحله‌های جایزه', en: 'Bonus levels' };
 
 interface BonusLevelsPanelProps {
-  /** Whether it speaks Persian. */
+  /** Whether its texts are in Persian. */
   fa: boolean;
   levels: readonly AdventureLevel[];
   /** The ids of the finished levels. */

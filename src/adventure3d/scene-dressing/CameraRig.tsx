@@ -22,7 +22,7 @@ type Aim = (place: { x: number; z: number; time: number; span: number }) => {
 /** How high the camera stands over a board whose longer side is `span`. */
 export const heightOver = (span: number): number => 1.25 * span + 4;
 
-/** How far from the board's middle it goes round. */
+/** The radius of the camera's circle around the board's middle. */
 const circleRound = (span: number): number => 0.75 * span + 5;
 
 const CAMERA_AIMS: Readonly<Record<RiggedCamera, Aim>> = {
@@ -39,7 +39,7 @@ const CAMERA_AIMS: Readonly<Record<RiggedCamera, Aim>> = {
   },
 };
 
-/** What is up in the picture, from beside the board and from above it. */
+/** The direction that is up in the picture, seen from beside the board and from above it. */
 const [UP, NORTH] = [new Vector3(0, 1, 0), new Vector3(0, 0, -1)];
 
 interface CameraRigProps {
@@ -54,7 +54,7 @@ interface CameraRigProps {
   hands: HandsSize;
 }
 
-/** Leads the scene's camera where the child doesn't. */
+/** Moves the scene's camera in the modes in which the child doesn't. */
 export function CameraRig(props: CameraRigProps) {
   const { mode, anim, width, height, above, below, hands } = props;
   const size = useThree((state) => state.size);
@@ -81,7 +81,7 @@ export function CameraRig(props: CameraRigProps) {
     const step = 1 - Math.exp(-3 * Math.min(delta, 0.1));
     camera.position.lerp(goal.set(...from), step);
     look.lerp(goal.set(...at), step);
-    // Else the board would go on turning long after the camera has come to stand over it.
+    // Otherwise the board would go on turning long after the camera has arrived above it.
     up.lerp(mode === 'top' ? NORTH : UP, step);
     camera.quaternion.setFromRotationMatrix(turned.lookAt(camera.position, look, up));
   });

@@ -26,13 +26,13 @@ const SECTIONS = [
 ] as const;
 
 interface SceneSettingsPanelProps {
-  /** Whether it speaks Persian. */
+  /** Whether its texts are in Persian. */
   fa: boolean;
   value: SceneSettings;
   onChange: (settings: SceneSettings) => void;
 }
 
-/** How the scene looks, chosen at the top end of the 3D view, in which it is placed. */
+/** The menu for how the scene looks. It sits at the top end of the 3D view that contains it. */
 export function SceneSettingsPanel({ fa, value, onChange }: SceneSettingsPanelProps) {
   const lang: Lang = fa ? 'fa' : 'en';
   return (

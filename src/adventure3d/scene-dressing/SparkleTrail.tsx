@@ -14,7 +14,7 @@ interface Spark {
   x: number;
   y: number;
   z: number;
-  /** By `performance.now()`; never yet, at first. */
+  /** By `performance.now()`. */
   born: number;
 }
 

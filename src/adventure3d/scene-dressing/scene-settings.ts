@@ -50,7 +50,7 @@ export const DEFAULT_SCENE_SETTINGS: SceneSettings = {
 
 const STORAGE_KEY = 'bexi3d:scene-settings:v1';
 
-/** The stored choice where the table still has it, else the table's first. */
+/** The stored choice if the table still has it, otherwise the table's first. */
 const pick = <Id extends string>(
   options: readonly [{ readonly id: Id }, ...{ readonly id: Id }[]],
   stored: unknown,

@@ -117,7 +117,7 @@ export const CLOUD_PEAK_COURSE: CourseDef = {
     { t: 'platform', x: 0, y: 16.4, z: -124.5, w: 3.4, l: 3 },
 
     { t: 'ground', z: -140, l: 24, w: 6, y: 16 },
-    // Who comes back here stands 1.5 behind it, and must still stand on the road.
+    // A hero who comes back here stands 1.5 behind it, which must still be on the road.
     { t: 'checkpoint', x: -1.4, z: -130.5, y: 16 },
     { t: 'pickup', x: 1.4, z: -131, y: 16, weapon: 'hammer' },
     {

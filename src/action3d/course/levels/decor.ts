@@ -2,7 +2,7 @@ import { chances } from '../../../gamekit/chances.ts';
 import { HERO_PALETTE } from '../../../models3d/hero/look.ts';
 import type { CourseDecorKind, CourseItem } from '../course.ts';
 
-/** What stands round a course. Nobody runs into it. */
+/** What stands around a course. None of it is solid. */
 
 const { mint, grape, bubble, sun, sky, orange } = HERO_PALETTE;
 const SIDES = [-1, 1];
@@ -13,7 +13,7 @@ type Chance = () => number;
 const pick = <T>(list: readonly T[], chance: number): T => list[Math.floor(list.length * chance)]!;
 
 interface Roadside {
-  /** Along the road: how often something stands there, and how far the row goes. */
+  /** Along the road: the distance from place to place, and where the row ends. */
   every: number;
   end: number;
   /** The share of places left free. */
@@ -143,14 +143,14 @@ export function barrelValleyDecor(): Decor[] {
   ];
 }
 
-/** Where the road of the cloud peak lies as low as the clouds: from and to, along it. */
+/** Where the cloud peak's road is as low as the clouds: from and to, along z. */
 const LOW_ROADS = [
   [14, -22],
   [-174, -206],
 ] as const;
-/** Half of the road, and how far a cloud drifts. */
+/** Half the road's width, plus how far a cloud drifts. */
 const ROAD_SIDE = 4 + 1.5;
-/** Half of a cloud. */
+/** Half the width of a cloud of size 1. */
 const CLOUD_SIDE = 1.8;
 
 /** A cloud on the road would hide the hero and what is ahead. */

@@ -2,7 +2,7 @@ import type { Part } from '../../../models3d/parts/part.ts';
 import { TREES } from '../../../models3d/props/trees.ts';
 import type { CourseItem } from '../course.ts';
 
-/** What stands beside the course and never moves. */
+/** The scenery beside the course. */
 
 const BERRIES = ['#ff5c8a', '#ffd23f', '#9b7bff'];
 const LEAVES = ['#4f9e5b', '#5fae62', '#6fbd6a', '#8fc96b', '#3f8f6a'];
@@ -42,7 +42,7 @@ const LAMP: Part = {
   ],
 };
 
-/** Balloons and clouds move, so they are drawn by themselves. */
+/** The parts that stay in place. Balloons and clouds move, so they are drawn separately. */
 export function standingDecor(item: CourseItem<'deco'>, index: number): Part[] {
   const { kind, x, y, z, s, color } = item;
   const place = { at: [x, y, z], turn: [0, 1.7 * index, 0], scale: s } as const;

@@ -52,7 +52,7 @@ const crate = (kind: CrateKind): readonly Part[] => [
   { parts: around(4, ...side(kind)), rough: 0.5 },
 ];
 
-/** One cell wide, about their middle. */
+/** One cell wide; the origin is the middle. */
 export const CRATES: Readonly<Record<CrateKind, readonly Part[]>> = {
   coin: crate('coin'),
   question: crate('question'),

@@ -4,13 +4,13 @@ import type { CourseDef, CourseItem } from '../course.ts';
 import { PLATFORM, VERGE } from '../rules/track.ts';
 import { standingDecor } from './decor.ts';
 
-/** The solid things of a level: what is built, not what is walked on. */
+/** What a level is built of, apart from the surfaces that are walked on. */
 
 const { bubble, sky, sun, mint, grape, orange, white, ink } = HERO_PALETTE;
 const SIDEWAYS = Math.PI / 2;
 const METAL = '#8d95b3';
 
-/** A platform is tiled above; this is what carries the tiles, about the middle of its top. */
+/** What carries the tiles of a platform; the origin is the middle of its top. */
 export const slab = (w: number, l: number): Part[] => [
   { box: [w, 0.34, l], corner: 0.08, at: [0, -0.19, 0], color: '#cfc5b2', rough: 0.8 },
   { box: [0.8 * w, 0.2, 0.8 * l], at: [0, -0.42, 0], color: '#8a6a4b', rough: 0.9 },
@@ -29,7 +29,7 @@ export const ENGINE: readonly Part[] = [
   { ball: 0.22, sides: 12, at: [0, -0.6, 0], color: sky, glow: 1.2 },
 ];
 
-/** Of what the land is made, from the top down. */
+/** The colours of the land's layers, from the top down. */
 const EARTH = ['#a37a54', '#8a6a4b', '#6e6480'] as const;
 const EARTHS: Readonly<Record<string, typeof EARTH | readonly [string, string, string]>> = {
   'barrel-valley': ['#c98b5a', '#a86a42', '#8a5540'],
@@ -57,7 +57,7 @@ function ground({ z, l, w = 8, y = 0 }: CourseItem<'ground'>, level: string): Pa
 const STRIPES = 8;
 const STRIPE = 7.2 / STRIPES;
 
-/** What is slid under, about its middle. */
+/** The bar to slide under; the origin is its middle. */
 export const BAR: readonly Part[] = [
   ...Array.from(
     { length: STRIPES },
@@ -162,7 +162,7 @@ const floorAt = ({ items }: CourseDef, z: number): number => {
   return (road?.t === 'ground' && road.y) || 0;
 };
 
-/** The length of the pieces in which a level is drawn: those out of sight cost nothing. */
+/** A level is drawn in stretches of this length: those out of sight cost nothing. */
 const STRETCH = 32;
 
 export function stretchesOf(level: CourseDef): readonly (readonly Part[])[] {

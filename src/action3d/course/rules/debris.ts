@@ -28,14 +28,14 @@ export function layDebris(run: CourseRun, middle: Point, color: string, size: nu
       true,
     );
     const twist = () => 0.3 * Math.random();
-    // A turn of this strength on so light a cube: a few rounds a second.
+    // On so light a cube, this makes for a few turns a second.
     body.applyTorqueImpulse({ x: 0.01 * twist(), y: 0.01 * twist(), z: 0.01 * twist() }, true);
     run.debris.push({ body, color, size: edge, pos, was: { ...pos }, until: run.time + LASTS });
   });
 }
 
 export function stepDebris({ debris, time, track }: CourseRun): void {
-  // The oldest lie in front.
+  // The oldest come first in the list.
   while (debris[0] && debris[0].until <= time) track.world.removeRigidBody(debris.shift()!.body);
   for (const piece of debris) followBody(piece, piece.body);
 }

@@ -7,7 +7,7 @@ export const STEP = 1 / 60;
 export const piecesOf = <Kind extends Piece['kind']>(run: Pick<CourseRun, 'pieces'>, kind: Kind) =>
   run.pieces.filter((piece): piece is Extract<Piece, { kind: Kind }> => piece.kind === kind);
 
-/** The hero waits, and so does what rolls and flies. */
+/** Whether the hero has to wait, and the barrels and cans with it. */
 export const isCourseBlocked = ({ state }: Pick<CourseRun, 'state'>): boolean =>
   !state.started ||
   state.finished !== null ||

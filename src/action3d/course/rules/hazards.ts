@@ -7,9 +7,9 @@ import { followBody } from './track.ts';
 
 const { bubble, sky, grape, orange } = HERO_PALETTE;
 export const ROLLING_COLORS = [bubble, sky, grape, orange] as const;
-/** The most of a kind that are under way at once. */
+/** The most barrels, and the most cans, under way at once. */
 export const ROLLING_SLOTS = 16;
-/** Nothing is sent while the hero is further before its start than this, or nearer. */
+/** Barrels and cans are only sent while the hero's distance to their start is between these. */
 const REACH = { far: 60, near: 8 } as const;
 /** How far they go. */
 const RANGE = { roll: 46, fly: 30 } as const;

@@ -10,14 +10,14 @@ import { loadPhysics, PLATFORM } from './track.ts';
 
 beforeAll(loadPhysics);
 
-/** A road or a platform of the way: its middle now, and its half length. */
+/** A road or platform on the way: where its middle is now, and half its length. */
 interface Surface {
   readonly at: () => Readonly<Point>;
   readonly half: number;
   readonly isRoad: boolean;
 }
 
-/** All that one has to hop over, from the start to the finish. */
+/** Every surface on the way, from the start to the finish. */
 function wayThrough({ level, track }: CourseRun): Surface[] {
   const roads = itemsOf(level, 'ground');
   const beside = (z: number) => roads.some((road) => Math.abs(road.z - z) < road.l / 2);
@@ -33,7 +33,7 @@ function wayThrough({ level, track }: CourseRun): Surface[] {
   ].sort((one, other) => other.at().z - one.at().z);
 }
 
-/** Where a road is blocked by what can't be broken yet: between which places, and what is free. */
+/** Where things that can't be broken yet block a road: from z, to z, and an x that is free. */
 const DETOURS: Readonly<Record<string, readonly (readonly [number, number, number])[]>> = {
   tutorial: [[-149, -157, 3.4]],
   'barrel-valley': [
@@ -55,7 +55,7 @@ function makeBot(run: CourseRun): () => Set<CourseFlag> {
   const springs = piecesOf(run, 'spring');
   const crates = piecesOf(run, 'crate');
   const bars = itemsOf(run.level, 'bar');
-  /** On which surface it stood last. */
+  /** The index of the surface it stood on last. */
   let last = 0;
 
   return () => {
@@ -65,7 +65,7 @@ function makeBot(run: CourseRun): () => Set<CourseFlag> {
       if (Math.abs(x - pos.x) > 0.15) keys.add(x > pos.x ? 'right' : 'left');
       if (Math.abs(z - pos.z) > 0.2) keys.add(z > pos.z ? 'down' : 'up');
     };
-    // It may also land on a piece of a crate in flight, from which it jumps on.
+    // It may also land on a flying piece of a crate, and jumps on from there.
     const under = way.findIndex(({ at, half }) => Math.abs(pos.z - at().z) < half + 0.4);
     if (grounded && under >= 0) last = under;
     const next = way[last + 1];
@@ -73,7 +73,7 @@ function makeBot(run: CourseRun): () => Set<CourseFlag> {
     const landing = next && target ? target.z + (next.isRoad ? next.half - 1 : 0) : pos.z - 5;
     if (!grounded) {
       goTo(target?.x ?? 0, landing);
-      // The second jump comes as late as it can, and its key has to come up before.
+      // The second jump comes as late as possible; the key must be released before it.
       const isShort = target && (pos.y < target.y + 0.6 || Math.abs(pos.z - landing) > 1.5);
       if (vy > 0 || (jumps < 2 && vy < -2 && isShort && !run.previous.jump)) keys.add('jump');
       return keys;

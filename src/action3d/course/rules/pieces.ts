@@ -23,8 +23,8 @@ import { CHECKPOINT_HEIGHT } from './place-pieces.ts';
 const { sun, bubble, grape, mint } = HERO_PALETTE;
 
 /**
- * Visits what can be touched from a point, with its distance along the ground. Upwards and
- * downwards the reach is a little longer.
+ * Visits the pieces within reach of a point. The radius is measured along the ground; up and down
+ * the reach is a little longer.
  */
 export function forEachTouchableNear(
   run: CourseRun,
@@ -32,7 +32,7 @@ export function forEachTouchableNear(
   radius: number,
   visit: (piece: Piece) => void,
 ): void {
-  // Whoever breaks leaves the list on the way.
+  // A copy, because a barrel or can that breaks leaves the list.
   for (const piece of [...run.pieces]) {
     const reach = radius + piece.r;
     const isNear =
@@ -61,14 +61,14 @@ const HITS: Hits = {
 };
 
 export function hitPiece(run: CourseRun, piece: Piece, cause: Cause): void {
-  // Each kind stands beside what takes it.
+  // `HITS` pairs each kind with the function that takes it.
   (HITS[piece.kind] as (run: CourseRun, piece: Piece, cause: Cause) => void)(run, piece, cause);
 }
 
 function takeCoin(run: CourseRun, coin: Coin): void {
   coin.alive = false;
   run.state.coins++;
-  // Each sounds a little higher than the one before, then they begin anew.
+  // Each coin sounds a little higher than the last; after six the notes start over.
   run.hero.coinStep = (run.hero.coinStep + 1) % 6;
   play(run, 'coin', run.hero.coinStep);
   burst(run, coin, sun, 7, 2.5, 4);
@@ -114,7 +114,7 @@ function throwHero(run: CourseRun, spring: Spring): void {
   const { hero } = run;
   spring.compression = 1;
   Object.assign(hero, { vy: spring.power, grounded: false, jumps: 1, squash: 1.5, isThrown: true });
-  // What was pressed before it must not become a lower jump.
+  // A jump pressed just before must not replace the throw by a lower one.
   Object.assign(hero, { pound: false, slide: 0, coyote: 0, buffer: 0 });
   play(run, 'spring');
   burst(run, spring, sun, 12, 3, 6);
@@ -154,7 +154,7 @@ function ask(run: CourseRun, crate: Crate): void {
 }
 
 function resist(run: CourseRun, crate: Crate, line: string): void {
-  // A spin reaches it many times.
+  // A spin hits it many times, but it must not sound each time.
   if (crate.wobble < 0.5) play(run, 'pop');
   crate.wobble = 1;
   courseSay(run, line, 1.6);

@@ -30,7 +30,7 @@ function piecesFrom(item: CourseItem, world: World): Piece[] {
     }
     case 'bar': {
       const { y = 1.25, z } = item;
-      // It hangs 1.25 above its road, and who is lower than 0.75 passes under it.
+      // It hangs 1.25 above its road, and a hero lower than 0.75 passes under it.
       const minY = y - 0.5;
       return [{ kind: 'hazard', type: 'bar', x: 0, y: y + 0.2, z, r: 0.45, alive, minY }];
     }

@@ -49,7 +49,7 @@ export const makeMotion = ({ spawn: [x, y, z] }: CourseDef): CoursePlayerMotion 
 
 const oneOf = (...lines: readonly string[]) => lines[Math.floor(lines.length * Math.random())]!;
 const fall = (value: number, by = STEP) => Math.max(0, value - by);
-/** The share of its way that something goes in a step when `left` of it is left after a second. */
+/** The share of its way that something covers in a step, if `left` of it remains after a second. */
 const share = (left: number) => 1 - left ** STEP;
 
 interface Way {
@@ -131,7 +131,7 @@ function jump(run: CourseRun): void {
     play(run, 'jump');
     burst(run, raised(hero.pos, 0.05), creamDark, 6, 2, 1.5);
   } else if (hero.jumps < 2) {
-    // Whom a spring has just thrown it must not slow down.
+    // This must not slow down a hero whom a spring has just thrown.
     hero.vy = Math.max(hero.vy, JUMP.air);
     Object.assign(hero, { jumps: 2, buffer: 0, flip: 0.001, squash: 1.3 });
     play(run, 'flip');
@@ -271,7 +271,7 @@ function meetHazard(run: CourseRun, hazard: Hazard, height: number, falling: num
   const top = feet + height;
   const { y, r, minY = Number.NEGATIVE_INFINITY } = hazard;
   const overlaps = top > y - r + 0.1 && feet < y + r - 0.1 && top > minY;
-  // A barrel is solid: whoever lands on it stands a little above what hurts.
+  // A barrel is solid: a hero that lands on it stands a little above what hurts.
   const lands = hazard.type === 'roll' && falling < -1 && feet > y - 0.1 && feet < y + r + 0.1;
   if (hero.hurt > 0 || !(overlaps || lands)) return;
   if (lands) {
@@ -327,7 +327,7 @@ function comeBack({ hero, state, level, track }: CourseRun): void {
     ? { x: 0, y: checkpoint.y + 1.5, z: checkpoint.z + 1.5 }
     : { x, y: y + 0.3, z };
   Object.assign(hero.pos, place);
-  // Nothing is drawn between there and here.
+  // So that nothing is drawn between the old place and the new one.
   Object.assign(hero.was, place);
   Object.assign(hero, { vy: 0, slide: 0, spin: 0, flip: 0, pound: false, hurt: SAFE.back });
   hero.floor = place.y;

@@ -179,7 +179,7 @@ describe('dangers', () => {
   test('who lands on a barrel breaks it, also squarely', () => {
     begin({ t: 'barrels', z: -20, every: 0.5, speed: 8, lanes: [0], kind: 'roll', count: 1 });
     hold(0.5);
-    // It stands still meanwhile.
+    // The barrel stands still while the game is blocked.
     run.state.customizing = true;
     hold(0.3);
     const { z } = piecesOf(run, 'hazard')[0]!;

@@ -47,16 +47,16 @@ export function startCourseRun(run: CourseRun): void {
   courseSay(run, 'سلام! من بکسی‌ام 👋 بریم؟');
 }
 
-/** The run is over for good: its physics are given back. */
+/** Ends a run for good and frees its physics. */
 export function closeCourseRun(run: CourseRun): void {
   run.isClosed = true;
   run.track.world.free();
 }
 
-/** A longer one, as behind another window, lets the game wait. */
+/** A longer frame, as behind another window, makes the game wait. */
 const FRAME = { step: STEP, longestFrame: 0.1 };
 
-/** Brings the run to where it is after a frame of so many seconds. */
+/** Moves the run on by a frame of so many seconds. */
 export function advanceCourse(run: CourseRun, flags: HeldFlags<CourseFlag>, seconds: number): void {
   if (run.isClosed) return;
   for (let left = countSteps(run.clock, seconds, FRAME); left > 0; left--) {

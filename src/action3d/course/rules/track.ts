@@ -12,7 +12,7 @@ export const PLATFORM = { side: 2.6, thickness: 0.5 } as const;
 
 const { RigidBodyDesc, ColliderDesc } = RAPIER;
 
-/** To be awaited before the first track is laid. */
+/** Await this before laying the first track. */
 export const loadPhysics = (): Promise<void> => RAPIER.init();
 
 /** A solid box that never moves, standing on `y`. */
@@ -30,7 +30,7 @@ export function standBox(
   return { body, collider };
 }
 
-/** Where a moving platform is at a time, as the middle of its top. */
+/** Where the middle of a moving platform's top is at a given time. */
 function platformAt({ x, y, z, move }: CourseItem<'platform'>, time: number): Point {
   const place = { x, y, z };
   if (move) place[move.axis] += offsetOf(move, time);
@@ -103,7 +103,7 @@ export function carryOf({ platforms }: Track, { x, y, z }: Readonly<Point>): Poi
   return { x: pos.x - was.x, y: pos.y - was.y, z: pos.z - was.z };
 }
 
-/** Takes over where a body has come to. */
+/** Moves something to where its body is now. */
 export function followBody(mover: Mover, body: RigidBody): void {
   Object.assign(mover.was, mover.pos);
   const { x, y, z } = body.translation();

@@ -13,7 +13,7 @@ import type { CourseEvent, CourseRun } from '../state.ts';
 import { between } from './between.ts';
 import { addBurst, COURSE_PARTICLE_LIMIT, type Spark, stepSparks } from './sparks.ts';
 
-/** A whole road of crates under one blow. */
+/** Enough for a whole road of crates broken by one blow. */
 const MOST_DEBRIS = 80;
 const MOST_RINGS = 6;
 const RING_LIFE = 0.5;

@@ -13,7 +13,7 @@ import type { CourseRun, MovingPlatform } from '../state.ts';
 import { between } from './between.ts';
 import { type Floor, floorGeometry, tileTexture } from './tiles.ts';
 
-/** Over the slab, or they would flicker. */
+/** How far the tiles lie above the slab, or they would flicker. */
 const ABOVE = 0.012;
 
 /** What grows beside the road. */

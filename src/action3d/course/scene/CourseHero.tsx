@@ -12,7 +12,7 @@ import type { CourseRun } from '../state.ts';
 import { between } from './between.ts';
 import { blocksOf, freeView, takeView } from './free-view.ts';
 
-/** The hero's body keeps this far from what it stands on. */
+/** The physics keep the hero this far above what it stands on. */
 const HOVER = 0.04;
 const SHADE = [{ at: [0, 0, 0], scale: 0.6 }] as const;
 
@@ -33,7 +33,7 @@ export function CourseHero({ run, look, weapon, speech, shadeAt }: CourseHeroPro
     const { x, y, z } = between(run, run.hero);
     const { floor } = run.hero;
     hero.current!.position.set(x, y - HOVER, z);
-    // In the air it tells where the hero will land.
+    // While the hero is in the air, the shade shows where it will land.
     shade.current!.position.set(x, floor + 0.02, z);
     shade.current!.visible = y > floor - 0.3;
     // The sun comes from the upper left, so the shadow of high roads falls further away.
@@ -80,10 +80,10 @@ function HeldWeapon({ run, weapon }: { run: CourseRun; weapon: CourseWeapon }) {
 }
 
 const CAMERA = { up: 2.9, back: 6.4, slideBack: 5.6, fov: 55, slideFov: 62 } as const;
-/** Else an upright phone would see no more than the road. */
+/** Degrees added on an upright phone, which would otherwise show only the road. */
 const UPRIGHT_MORE = 12;
 
-/** How much lower it looks while a card lies over the lower half of the picture, or over more. */
+/** How much lower the camera looks while a card covers half of the picture, or more if upright. */
 const CARD_ROOM = { wide: 3.2, upright: 6 } as const;
 
 interface CourseCameraProps {
@@ -119,7 +119,7 @@ export function CourseCamera({ run, isUpright, isUnderCard }: CourseCameraProps)
     const room = isUnderCard ? CARD_ROOM[isUpright ? 'upright' : 'wide'] : 0;
     eye.look.lerp({ x: 0.6 * x, y: height + 1 - room, z: z - 4.5 }, share);
     const shake = isCalm ? 0 : 0.5 * run.hero.shake ** 2;
-    // Whoever falls isn't followed down beside the road.
+    // The camera doesn't follow a falling hero down beside the road.
     const free = y < run.hero.floor - 1 ? eye : freeView(blocks, { x, y, z }, eye.at);
     // Unhurried: what hides the hero for a moment doesn't move the camera.
     eye.lift += (free.lift - eye.lift) * 0.4 * share;

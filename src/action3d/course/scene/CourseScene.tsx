@@ -33,12 +33,12 @@ const LIGHT: Light = {
   tint: 0.35,
 };
 
-/** The effects map the tones of the whole picture; without them sky and fog are left out of it. */
+/** With effects, tone mapping also changes sky and fog; this undoes it in advance. */
 const beforeEffects = (color: string): Color =>
   new Color(color).addScalar(0.04).multiplyScalar(1 / balanceLight(LIGHT).exposure);
 
 interface CourseSceneProps {
-  /** Stepped in place, frame by frame; there is none until the physics engine has come. */
+  /** Stepped in place, frame by frame; undefined until the physics engine has loaded. */
   run: CourseRun | undefined;
   state: CourseState;
   look: HeroLook;
@@ -53,7 +53,7 @@ export function CourseScene({ run, quality, ...rest }: CourseSceneProps) {
   const shadeAt = useMemo(() => new Vector3(), []);
   const { hasEffects } = quality;
   const haze = hasEffects ? beforeEffects(HAZE) : new Color(HAZE);
-  // The sky's own shader shows its colours as the numbers they are.
+  // The sky's own shader shows colour values without converting them.
   const skyColor = (color: string) =>
     hasEffects ? `#${beforeEffects(color).getHexString(LinearSRGBColorSpace)}` : color;
   return (
@@ -70,7 +70,7 @@ export function CourseScene({ run, quality, ...rest }: CourseSceneProps) {
 
 declare global {
   interface Window {
-    /** Where the hero is, for whoever looks at the game from outside. */
+    /** Where the hero is, for browser tests. */
     __v3?: object;
   }
 }

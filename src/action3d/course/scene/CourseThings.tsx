@@ -29,7 +29,7 @@ import { MOST_SHOTS, SHOT_COLORS } from '../rules/shots.ts';
 import type { Checkpoint, CourseRun, Pickup } from '../state.ts';
 import { between } from './between.ts';
 
-/** What hangs behind the hero would fill the picture. */
+/** Things behind the hero are close to the camera and would fill the picture. */
 const isBeforeCamera = ({ hero }: CourseRun, z: number): boolean => z < hero.pos.z + 2;
 
 type Pose = (one: Object3D, index: number, time: number) => void;
@@ -172,7 +172,7 @@ function Checkpoints({ run }: { run: CourseRun }) {
 function SavedLabel({ run, checkpoint }: { run: CourseRun; checkpoint: Checkpoint }) {
   const { x, floor, z } = checkpoint;
   const [isShown, show] = useState(false);
-  // Whoever stands there would be hidden by it.
+  // The label would hide a hero standing there.
   useFrame(() => show(checkpoint.isLit && z < run.hero.pos.z - 1.2));
   return (
     isShown && (

@@ -24,7 +24,7 @@ test.each(COURSE_LEVELS)('$id: wherever the hero stands, nothing hides it', (lev
       const distance = camera.distanceTo(hero);
       return blocks.some((block) => {
         const hit = sight.intersectBox(block, new Vector3());
-        // From within it a block can't be seen.
+        // A block can't be seen from inside.
         return hit && hit.distanceTo(hero) < distance && !block.containsPoint(camera);
       });
     });

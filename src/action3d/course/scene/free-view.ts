@@ -5,7 +5,7 @@ import { PLATFORM, VERGE } from '../rules/track.ts';
 import type { Point } from '../state.ts';
 
 const ROAD = 1.6;
-/** Half as wide as the hero: not only its middle has to be seen. */
+/** Half the hero's width: more than its middle has to be seen. */
 const ASIDE = 0.35;
 
 const block = (x: number, top: number, z: number, size: readonly [number, number, number]) =>
@@ -13,7 +13,7 @@ const block = (x: number, top: number, z: number, size: readonly [number, number
     .setFromCenterAndSize(new Vector3(x, top - size[1] / 2, z), new Vector3(...size))
     .expandByVector(new Vector3(ASIDE, 0, 0));
 
-/** What never moves and can stand between the camera and the hero; crates count with what carries them. */
+/** Everything fixed that can hide the hero; crates count as part of what carries them. */
 export function blocksOf(level: CourseDef): Box3[] {
   const crates = itemsOf(level, 'crate');
   const carrier = (
@@ -40,15 +40,15 @@ export function blocksOf(level: CourseDef): Box3[] {
   ];
 }
 
-/** From here upward the hero has to be seen. */
+/** The hero has to be seen from this height up. */
 export const SHINS = 0.3;
-/** To it the camera comes nearer. */
+/** The height on the hero towards which the camera moves in. */
 const HEAD = 1.2;
-/** How much room the camera leaves to what is solid. */
+/** How far the camera keeps from anything solid. */
 const ROOM = 0.5;
-/** The least that it keeps of its way. Then it may stand within a block, which hides nothing. */
+/** The least share of its way that it keeps. It may then be inside a block, which hides nothing. */
 const NEAREST = 0.3;
-/** By how much it may rise to look over something, tried one after the other. */
+/** How far the camera may rise to look over something, in the order of trying. */
 const LIFTS = [0, 0.5, 1, 1.5, 2, 2.5, 3, 3.5];
 
 const from = new Vector3();
@@ -71,9 +71,9 @@ function freeShare(one: Box3): number {
 
 /** How the camera gets to see the hero. */
 interface View {
-  /** It rises over what stands between them. */
+  /** How far it rises to look over what stands between them. */
   readonly lift: number;
-  /** Or else it goes only a share of its way from the hero. */
+  /** If rising doesn't help: the share of its distance from the hero that it keeps. */
   readonly share: number;
 }
 
@@ -92,7 +92,7 @@ export function freeView(
   return { lift: 0, share: Math.max(NEAREST, shareAt(0)) };
 }
 
-/** Puts the camera where a view has it, which would else stand at `eye`. */
+/** Puts the camera where a view wants it, instead of at `eye`. */
 export function takeView(
   camera: Vector3,
   { x, y, z }: Readonly<Point>,

@@ -38,7 +38,7 @@ export function addBurst(
   sparks.splice(0, sparks.length - COURSE_PARTICLE_LIMIT);
 }
 
-/** They fall, and hop once more where the ground is. */
+/** They fall, and bounce off the ground. */
 export function stepSparks(sparks: Spark[], seconds: number, floor: number): void {
   for (const spark of sparks) {
     spark.age += seconds;

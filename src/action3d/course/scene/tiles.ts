@@ -45,7 +45,7 @@ export function tileTexture(): CanvasTexture {
   return texture;
 }
 
-/** A level surface about its middle. */
+/** A horizontal surface, placed by its middle. */
 export interface Floor {
   readonly x: number;
   readonly y: number;

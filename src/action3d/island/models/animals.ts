@@ -94,7 +94,7 @@ const crab = (color: string, light: string): readonly Part[] => [
     paired: true,
     rough: 0.55,
   },
-  // A small smile, or it would be one to be afraid of.
+  // A small smile, so that nobody is afraid of it.
   {
     ring: [0.1, 0.018],
     arc: 2.4,

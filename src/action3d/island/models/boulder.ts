@@ -22,7 +22,7 @@ const crack = (around: number, top: number, color: string): Part => ({
   color,
 });
 
-/** From one of the seven edges to the next; the first looks to the front. */
+/** The angle from one of the seven edges to the next; the first faces the front. */
 const EDGE = (2 * Math.PI) / 7;
 
 const boulder = (color: string, cap: string, cracks: number): readonly Part[] => [
@@ -38,7 +38,7 @@ const boulder = (color: string, cap: string, cracks: number): readonly Part[] =>
   },
 ];
 
-/** The boulder by the number of arrows it still stands. */
+/** The boulder by the number of arrows it still withstands. */
 export const BOULDER_BY_HP: Readonly<Record<number, readonly Part[]>> = {
   3: boulder('#7c7f88', '#9a9da8', 0),
   2: boulder('#8b7f78', '#a89c94', 1),

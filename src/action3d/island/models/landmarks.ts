@@ -2,7 +2,7 @@ import { around, type Part } from '../../../models3d/parts/part.ts';
 import { TUFT } from '../../../models3d/props/props.ts';
 import { ISLAND_TERRACES, type IslandTerrace } from '../layout.ts';
 
-/** What stands on the beach. Each stands on the sand at its own middle. */
+/** What stands on the beach. The origin of each is its middle, on the sand. */
 
 /** A leaf that rises a little and then hangs down. */
 const frond = (droop: number): Part => ({
@@ -109,7 +109,7 @@ export const SIGN: readonly Part[] = [
 ];
 
 const tuft = (x: number, y: number, z: number, scale: number): Part => ({
-  // The shared tuft is white, to be coloured by its place; here it has one of its own.
+  // The shared tuft is white, to be tinted by its place; here it has its own colour.
   parts: TUFT.map((part) => ({ ...part, color: '#4fae62' }) as Part),
   at: [x, y + 0.2 * scale, z],
   scale,

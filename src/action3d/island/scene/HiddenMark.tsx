@@ -3,11 +3,11 @@ import { useRef } from 'react';
 import { GreaterDepth, type Mesh } from 'three';
 import type { IslandHero } from '../state.ts';
 
-/** The middle of the robot, and a place so far towards the camera that the robot isn't before it. */
+/** The robot's middle, and how far in front the mark is, so that it never shows on the robot. */
 const MIDDLE = 0.6;
 const BEFORE = 1;
 
-/** Shows where the robot is, but only on what hides it: behind the cliff a child would else lose it. */
+/** Marks the robot's place on whatever hides it: a child would lose it behind the cliff. */
 export function HiddenMark({ hero }: { hero: IslandHero }) {
   const mark = useRef<Mesh>(null);
   useFrame(({ camera }) => {

@@ -97,7 +97,7 @@ export function IslandScene({ world, input, snapshot, onEvents }: IslandScenePro
   );
 }
 
-/** Nobody shoots more while the first one still flies. */
+/** Nobody shoots more than this while the first one is still flying. */
 const MOST_ARROWS = 10;
 
 function IslandArrows({ world }: { world: IslandWorld }) {
@@ -140,7 +140,7 @@ function IslandRobot({ world }: { world: IslandWorld }) {
     robot.current!.position.set(x, y + bob, z);
     robot.current!.rotation.y = hero.facing;
     robot.current!.scale.y = stretch;
-    // In the air it tells where the robot will land.
+    // While the robot is in the air, the shade shows where it will land.
     shade.current!.position.set(x, groundHeightAt(x, z, world) + 0.03, z);
   });
   useLedCamera([0, 0.6, 0], () => {

@@ -7,7 +7,7 @@ import { PALM } from '../models/landmarks.ts';
 import type { IslandHero, Spot } from '../state.ts';
 import { PALM_PLACES, type PalmPlace } from './places.ts';
 
-/** How far a palm bends, and where its crown would else hide the hero from the camera. */
+/** How far a palm bends, and where its crown would otherwise hide the hero from the camera. */
 const BEND = 0.8;
 const HIDES = { from: 1.2, to: 8, aside: 2.8 };
 

@@ -29,7 +29,7 @@ export function IslandClamModel({ pos, facing, open }: IslandClam) {
   );
 }
 
-/** A flipped crab lies on its back where it was hit. */
+/** The height of a flipped crab, which lies on its back where it was hit. */
 const ON_ITS_BACK = 0.66;
 
 /** It follows the live crab, which the rules move. */
@@ -76,7 +76,7 @@ export function IslandBoulderModel({ pos, r, hp }: IslandBoulder) {
   );
 }
 
-/** The free end goes down into the sand, and most of the rest with it. */
+/** An open gate's free end sinks into the sand, and most of the door with it. */
 const DOOR_OPEN = -1.25;
 const DOOR_SINKS = 0.6;
 

@@ -3,7 +3,7 @@ import type { InstancePlace, Triple } from '../../../models3d/parts/part.ts';
 import { ISLAND_GATES, ISLAND_OBSTACLES, ISLAND_TERRACES, type IslandObstacle } from '../layout.ts';
 import type { Spot } from '../state.ts';
 
-/** Where the things stand that never change. */
+/** The places of everything that never changes. */
 
 const ofKind = (kind: IslandObstacle['kind']) =>
   ISLAND_OBSTACLES.filter((obstacle) => obstacle.kind === kind);

@@ -5,7 +5,7 @@ export type RingStop = readonly [radius: number, color: string, opacity?: number
 
 const SEGMENTS = 96;
 
-/** A coast is no drawn circle: how far it leaves its radius on the way round. */
+/** How far the coast strays from its radius on the way round: it is no perfect circle. */
 const waver = (angle: number): number =>
   0.22 * Math.sin(5 * angle) + 0.16 * Math.sin(11 * angle + 1) + 0.08 * Math.sin(17 * angle);
 

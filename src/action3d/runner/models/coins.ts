@@ -3,7 +3,7 @@ import { around, type Part } from '../../../models3d/parts/part.ts';
 import type { RunnerThemeId } from '../level.ts';
 import type { RunnerTheme } from '../themes.ts';
 
-/** What is collected on the way; each has its middle on its place. */
+/** What is collected on the way; the origin of each is its middle. */
 
 const PEARL: readonly Part[] = [
   { ball: 0.24, color: '#fdf4ff', rough: 0.1, glow: 0.35, glowColor: '#a5f3fc' },

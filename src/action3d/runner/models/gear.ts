@@ -23,7 +23,7 @@ export const KNIFE: readonly Part[] = [
   { box: [0.12, 0.05, 0.04], at: [0, 0, 0.01], color: '#fbbf24' },
 ];
 
-/** Its blade hangs down and shows its broad side to whoever looks from behind. */
+/** The blade hangs down, its broad side towards the camera behind the runner. */
 export const HOLSTERED_KNIFE: readonly Part[] = [
   { parts: KNIFE, at: [0, 0.46, 0.08], turn: [-1.2, 0, 1.2], scale: 1.35 },
 ];

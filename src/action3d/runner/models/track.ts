@@ -9,7 +9,7 @@ export type Segment = readonly [from: number, to: number];
 
 const ROAD_WIDTH = 11;
 const ROAD_START = 12;
-/** How far it goes on behind the finish. */
+/** How far the road goes on beyond the finish. */
 export const ROAD_BEYOND = 16;
 /** The land beside the road lies a little lower. */
 export const LAND = -0.14;
@@ -71,7 +71,7 @@ export function roadParts(cfg: RunnerLevelConfig, colors: RunnerTheme): readonly
         paired: true,
         color: colors.roadEdge,
       },
-      // Earth, so that a pit is a pit and no gap in a plank.
+      // Earth below, so that a pit doesn't look like a gap in a plank.
       ...(isInAir ? [] : [across(segment, -1.2, 4, colors.hemiGround)]),
     ]),
     ...(cfg.theme === 'scrap' ? cracks(segments) : []),

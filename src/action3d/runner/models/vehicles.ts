@@ -99,7 +99,7 @@ interface Wheels {
   readonly places: readonly { readonly at: Triple }[];
 }
 
-/** A wheel lies on its side as a tube, so it is turned to roll about x. */
+/** A tube stands upright, so a wheel is turned onto its side to roll about x. */
 const wheels = (radius: number, width: number, color: string, x: number, z: number): Wheels => ({
   radius,
   parts: [

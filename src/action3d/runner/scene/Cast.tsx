@@ -22,7 +22,7 @@ interface CastProps {
 
 type FiguresProps = Pick<CastProps, 'g' | 'cfg'> & { figures: RunnerFigures };
 
-/** Whoever is met on the road, and what lies there. */
+/** Everyone and everything met on the road. */
 export function Cast({ g, cfg, colors, freed, isBossUp }: CastProps) {
   const figures = useMemo(() => figuresOf(cfg, colors), [cfg, colors]);
   const cast = { g, cfg, figures };
@@ -51,7 +51,7 @@ function Coins({ g, cfg, figures }: FiguresProps) {
       places={start}
       pose={(one, index, time) => {
         const { x, y, z } = cfg.coins[index]!;
-        // Left behind, it would hide the runner from the camera.
+        // A coin left behind would hide the runner from the camera.
         if (g.coins[index] || z > g.pz + 1.5) return void hide(one);
         one.position.set(x, y + 0.07 * Math.sin(2.2 * time + index), z);
         one.rotation.set(0, 1.8 * time, 0);
@@ -102,7 +102,7 @@ function Cages({ g, cfg, colors }: Pick<CastProps, 'g' | 'cfg' | 'colors'>) {
   );
 }
 
-/** They wait in their cages; once free they shine there, and their likes run behind the child. */
+/** They wait in their cages. A freed one shines there, and a second copy runs behind the child. */
 function Captives({ freed, ...cast }: FiguresProps & { freed: number }) {
   const { g, cfg, figures } = cast;
   const alike = useMemo(() => {
@@ -132,7 +132,7 @@ interface AlikeProps {
   g: RunnerState;
   cfg: RunnerLevelConfig;
   parts: readonly Part[];
-  /** Where they sit. */
+  /** The indexes of their cages. */
   cages: readonly number[];
 }
 

@@ -7,7 +7,7 @@ import type { RunnerPhase, RunnerState } from '../state.ts';
 
 /** From the far end of the road down to the runner's feet. */
 const ROAD: PictureCore = { from: 0.3, to: 0.95, slim: 1.3 };
-/** Cards lie low: over them the road is seen. */
+/** Cards lie low, so the road is seen above them. */
 const CARD: PictureCore = { ...ROAD, to: 0.6 };
 
 interface RunnerCameraProps {

@@ -18,7 +18,7 @@ import { Shots } from './Shots.tsx';
 import { SideDecor } from './SideDecor.tsx';
 import { Checkpoints, Gate, Track } from './Track.tsx';
 
-/** What of the run changes what stands in the scene. */
+/** The part of a run's state that decides which models the scene shows. */
 export interface RunnerLook {
   readonly phase: RunnerPhase;
   readonly respawnZ: number;
@@ -34,13 +34,13 @@ interface RunnerSceneProps {
   cfg: RunnerLevelConfig;
   input: HeldFlags<keyof RunnerInput>;
   look: RunnerLook;
-  /** The run rests: somebody types, something lies over it, or it hasn't been begun. */
+  /** The run pauses: the child is typing, something covers it, or it hasn't begun. */
   waits: boolean;
   /** Called after every frame. */
   onFrame: () => void;
 }
 
-/** Under water and on the moon no clouds are seen. */
+/** No clouds are seen under water or on the moon. */
 const SKYLESS: readonly RunnerThemeId[] = ['sea', 'moon'];
 
 export function RunnerScene({ g, cfg, input, look, waits, onFrame }: RunnerSceneProps) {
@@ -52,7 +52,7 @@ export function RunnerScene({ g, cfg, input, look, waits, onFrame }: RunnerScene
       stepFrame(delta, (dt) => stepRunner(g, cfg, input.held, dt, clock.elapsedTime));
     }
     shadowsAt.set(0, 0, g.pz - 8);
-    // It still sees what was only tapped.
+    // Before `seen`, so that it still notices a short tap.
     onFrame();
     input.seen();
   });

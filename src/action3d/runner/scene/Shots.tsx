@@ -26,7 +26,7 @@ function Pool({ parts, pool }: PoolProps) {
   );
 }
 
-/** All that flies. */
+/** All bolts and knives in flight. */
 export const Shots = ({ g }: { g: RunnerState }) => (
   <>
     <Pool parts={OWN_BOLT} pool={g.pBolts} />

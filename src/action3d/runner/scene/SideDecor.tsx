@@ -13,7 +13,7 @@ import { bubbleSpots, decorParts, sideDecor } from '../decor.ts';
 import type { RunnerLevelConfig } from '../level.ts';
 import { LAND } from '../models/track.ts';
 
-/** What stands beside the road, and the sky's own things. */
+/** What stands beside the road, and what hangs in the sky. */
 export function SideDecor({ cfg }: { cfg: RunnerLevelConfig }) {
   const decor = useMemo(() => sideDecor(cfg), [cfg]);
   const shades = useMemo(

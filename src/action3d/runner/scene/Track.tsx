@@ -53,7 +53,7 @@ export function Track({ cfg, colors }: TrackProps) {
 
 const LAND_WIDTH = 60;
 
-/** Two strips leave the road's own width free, so that its pits are open; a third lies behind it. */
+/** Two strips leave the road's width free, so that its pits are open; a third lies beyond it. */
 function aroundRoad(endZ: number): BufferGeometry {
   const far = endZ - 90;
   const strips = [

@@ -10,7 +10,7 @@ import { HOVER_GLOW, THRUSTER, VEHICLES, WHEELS } from '../models/vehicles.ts';
 import type { RunnerState } from '../state.ts';
 
 const HOVER_HEIGHT = 0.35;
-/** High enough to be seen over what they ride in. */
+/** How high the rider sits, to be seen above the vehicle. */
 const SEATS: Readonly<Record<RunnerVehicle, number>> = {
   kart: 0.5,
   cart: 0.7,

@@ -2,7 +2,7 @@ import { program } from '../programs.ts';
 import { type ChapterPuzzles, drawnBoard, outlineCells } from '../puzzle-record.ts';
 import { levelTitle } from '../titles.ts';
 
-/** Functions that are told a number. */
+/** Functions that take a number. */
 export const CHAPTER6_PUZZLES: ChapterPuzzles = [
   null,
   {

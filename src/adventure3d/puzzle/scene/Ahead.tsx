@@ -4,8 +4,8 @@ const TIPS = [
 ];
 
 /**
- * Points on the floor to where "forward" leads. It is seen through whatever hides it, since from
- * behind the robot has no face.
+ * An arrow on the floor that points to where "forward" leads. It shows through whatever covers it,
+ * since the robot has no face when seen from behind.
  */
 export const Ahead = () => (
   <group position={[0, 0.08, 0.62]} rotation-x={-Math.PI / 2}>

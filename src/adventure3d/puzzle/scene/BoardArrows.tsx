@@ -14,7 +14,7 @@ interface BoardArrowsProps {
 const OVER_ITEM = { height: 1.55, color: '#fde047' };
 const OVER_SLOT = { height: 1.1, color: '#fb923c' };
 
-/** Arrows over what to take, yellow, and over where to bring it, orange; a tutorial has just one. */
+/** Yellow arrows over what to take, orange ones over where to bring it; a tutorial has just one. */
 export function BoardArrows({ game, placeOf, showsWay }: BoardArrowsProps) {
   const { world, delivered } = usePuzzle(game, (state) => state);
   const step = useTutorialStep(game);

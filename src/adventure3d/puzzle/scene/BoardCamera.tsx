@@ -6,7 +6,7 @@ import { usePictureShift } from '../../../models3d/picture-shift.ts';
 import { BOARD_MIDDLE, TOWARDS_CAMERA, viewOfBoard } from './board-view.ts';
 
 const NEAREST = 5;
-/** A level opens from this much farther away. */
+/** When a level opens, the camera starts farther away by this share. */
 const GLIDE = 0.25;
 const GLIDE_MS = 900;
 
@@ -19,7 +19,7 @@ interface BoardCameraProps {
   beside?: number;
   /** From the board's middle to where the camera is at first. */
   towards?: Vector3;
-  /** How far the child may go away, where the board isn't larger. */
+  /** How far away the child may zoom, unless the board needs more. */
   farthest?: number;
 }
 

@@ -24,11 +24,11 @@ interface SquareLook {
   side: number;
   glow?: number;
   opacity: number;
-  /** How much of the rim is seen. */
+  /** The opacity of the rim. */
   rim?: number;
 }
 
-/** What is still to be painted: on squares of any colour the rim tells it from the others. */
+/** Cells still to be painted: the rim shows on squares of any colour. */
 const WANTED: SquareLook = { side: 0.9, opacity: 0.18, rim: 0.75 };
 const PAINTED: SquareLook = { side: 0.92, glow: 0.25, opacity: 0.9 };
 
@@ -53,7 +53,7 @@ function Squares({ color, cells, look, height, placeOf }: SquaresProps) {
   return <ModelInstances parts={parts} places={places} castShadow={false} receiveShadow />;
 }
 
-/** The painted cells as one text, which only a change of them changes. */
+/** The painted cells as one string, which changes only when they do. */
 const paintText = (world: GridWorld): string =>
   Array.from({ length: world.width * world.height }, (_, index) => {
     const [x, y] = [index % world.width, Math.floor(index / world.width)];
@@ -63,7 +63,7 @@ const paintText = (world: GridWorld): string =>
     .filter(Boolean)
     .join(' ');
 
-/** What is painted, and faintly what is still to be. */
+/** The painted cells and, faintly, those still to be painted. */
 export function BoardPaint({ game, placeOf }: { game: PuzzleGame; placeOf: CellPlace }) {
   const text = usePuzzle(game, ({ world }) => paintText(world));
   const byColor = useMemo(() => {

@@ -6,25 +6,25 @@ import { placementOf } from '../../../models3d/parts/leaves.ts';
 import type { InstancePlace } from '../../../models3d/parts/part.ts';
 import { useNoSoftShadow } from '../../../models3d/soft-shadow.ts';
 
-/** Things this far before the board's middle are in the way: 0 is beside it, -1 straight before it. */
+/** Things below this are in the way: 0 is beside the board's middle, -1 straight in front of it. */
 const BEFORE = -0.12;
 const SECONDS = 0.35;
-/** A thing without any size has no sides that could be lit. */
+/** Not 0: a thing without any size has no sides that could be lit. */
 const NOTHING = 1e-4;
 
 const ahead = new Vector3();
 
 interface GivingWayProps {
-  /** Where the things stand that are drawn as one within it; the same list at every render. */
+  /** The places of the instances in `children`; the same list at every render. */
   places: readonly InstancePlace[];
   children: ReactNode;
 }
 
-/** What would come between the camera and the board shrinks away, and comes back behind it. */
+/** Shrinks away whatever comes between the camera and the board, until it is out of the way. */
 export function GivingWay({ places, children }: GivingWayProps) {
   const group = useRef<Group>(null);
   const isStill = useMediaQuery('(prefers-reduced-motion: reduce)');
-  /** How much of each thing is there; nothing is known of one that has only just been placed. */
+  /** The share of its size that each thing has; undefined until the first frame. */
   const shares = useMemo(() => places.map((): number | undefined => undefined), [places]);
   useNoSoftShadow(group);
   useFrame(({ camera }, delta) => {

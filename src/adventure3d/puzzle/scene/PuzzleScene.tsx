@@ -69,7 +69,7 @@ export function PuzzleScene({ game, settings, showsWay, ...covered }: PuzzleScen
         blur={2.2}
         far={6}
         resolution={contactShadowResolution}
-        // They hold the board to the meadow, and neither moves.
+        // They ground the board on the meadow, and neither moves.
         frames={1}
       />
     </>

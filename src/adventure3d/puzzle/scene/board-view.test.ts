@@ -4,7 +4,7 @@ import { ALL_LEVELS } from '../../levels/all-levels.ts';
 import { heightOver } from '../../scene-dressing/CameraRig.tsx';
 import { BOARD_MIDDLE, FOV, placeFromAbove, TOWARDS_CAMERA, viewOfBoard } from './board-view.ts';
 
-/** The pictures of a roomy window, of one on its side and of a phone. */
+/** The views of a roomy window, of two low ones and of a phone. */
 const VIEWS = [
   { width: 880, height: 720, above: 146, below: 90, hands: { width: 235, height: 164 } },
   {
@@ -32,7 +32,7 @@ const BOARDS = [
   ),
 ];
 
-/** Where on the board's floor its outer squares end, in pixels of the picture. */
+/** The corners of the board's floor, in pixels of the picture. */
 function cornersSeenBy(
   camera: PerspectiveCamera,
   board: { width: number; height: number },

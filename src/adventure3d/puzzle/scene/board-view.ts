@@ -10,7 +10,7 @@ const NEAREST = 8;
 const FARTHEST = 28;
 /** How far the board's frame goes beyond its cells. */
 const FRAME = 0.4;
-/** Robots with something on their heads stand on it. */
+/** The height of a robot with something on its head. */
 const TALLEST = 1.5;
 
 export interface ViewSize {
@@ -37,7 +37,7 @@ const spread = (values: readonly number[]) => {
 
 const freeHeight = ({ height, above, below }: ViewSize): number => height - above - below;
 
-/** How many pixels a thing takes that is as large as its distance. */
+/** How many pixels high something is whose height equals its distance. */
 const pixelsOf = ({ height }: ViewSize): number => height / 2 / Math.tan((FOV * Math.PI) / 360);
 
 /** How a picture is moved and made smaller (`usePictureShift`). */
@@ -60,12 +60,12 @@ export interface HandsSize {
   readonly height: number;
 }
 
-/** How high the lower row of the keys is, which alone reaches farther in. */
+/** The height of the keys' lower row, the only one that reaches farther in. */
 const LOWER_ROW = 68;
 
 /**
- * The same for a board that is seen straight from above, whose corners no tilt keeps clear of the
- * hands: it lies over them or between them, where it becomes larger.
+ * The same for a board that is seen straight from above. Without a tilt its corners would reach the
+ * touch buttons, so it goes above or between them, wherever it can be larger.
  */
 export function placeFromAbove(
   board: { width: number; height: number },
@@ -85,8 +85,8 @@ export function placeFromAbove(
 }
 
 /**
- * The same for a board that the camera circles at this distance. It looks half-way to the robot, and
- * so the corner opposite lies half as far out again.
+ * The same for a board that the camera circles at this distance. It looks halfway to the robot, so
+ * the opposite corner is 1.5 times as far out.
  */
 export function placeAround(
   board: { width: number; height: number },
@@ -98,7 +98,7 @@ export function placeAround(
   return placeInView(view, Math.min(1, view.width / across));
 }
 
-/** As near as the whole board fits into the free part of the picture. */
+/** The nearest view in which the whole board fits into the free part of the picture. */
 export function viewOfBoard(
   board: { width: number; height: number },
   view: ViewSize,
@@ -134,7 +134,7 @@ export function viewOfBoard(
     distance += 0.1;
     seen = seenFrom(distance);
   }
-  // Room to spare is left below, where the hands reach farther up than the edge.
+  // Spare room goes below, where the touch buttons reach higher than `below` says.
   const lift = Math.max(0, free - seen.up.size) / 4;
   const shift = {
     x: -seen.across.middle,

@@ -26,7 +26,7 @@ export const PADS: Readonly<Record<LevelStatus, readonly Part[]>> = {
   locked: pad('locked'),
 };
 
-/** One cell long: its place says how far it reaches. */
+/** One cell long: each place stretches it to the length it needs. */
 export const BOARD: readonly Part[] = [{ box: [1.1, 0.12, 1], color: '#d9b88a', rough: 0.95 }];
 
 const PLANKS = [-2, -1.2, -0.4, 0.4, 1.2, 2];

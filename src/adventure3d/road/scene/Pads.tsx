@@ -104,7 +104,7 @@ function NearRing({ level }: { level: AdventureLevel }) {
   );
 }
 
-/** How far from a pad's middle its piece makes room for the robot, on usual pads and on a boss's. */
+/** How far a piece moves aside for the robot, on a usual pad and on a boss's. */
 const ASIDE = { usual: 0.72, boss: 0.9 };
 
 /** The piece that a level gave back stands on its pad; on a boss's pad the False King waits. */
@@ -148,7 +148,7 @@ interface PadLabelProps {
   walker: Walker;
 }
 
-/** The number of a level. It leaves the view to the robot when that walks behind it. */
+/** The number of a level. It fades out while the robot walks behind it. */
 function PadLabel({ pad: { level, status }, isNear, walker }: PadLabelProps) {
   const label = useRef<HTMLParagraphElement>(null);
   const { x, z } = level.node;
@@ -157,8 +157,8 @@ function PadLabel({ pad: { level, status }, isNear, walker }: PadLabelProps) {
     const covers = !isNear && Math.abs(x - walker.x) < 1.6 && z > walker.z && z < walker.z + 5;
     label.current.style.opacity = covers ? '0' : '1';
   });
-  // Over the robot's head a number would stand before the next pad, and seem to be that one's: it
-  // ends at its own pad's left edge. Behind a boss lies only the bridge.
+  // Above the robot's head the number would cover the next pad and seem to belong to it, so it goes
+  // to the left of its own pad. Behind a boss there is only the bridge.
   const isBeside = isNear && !level.boss;
   const height = level.boss ? (isNear ? 2.45 : 1.7) : 1.35;
   const place = isBeside ? ([x - 0.95, 0.5, z] as const) : ([x, height, z] as const);

@@ -107,7 +107,7 @@ export function RoadScene({
   );
 }
 
-/** The light stands on the next level; while that hides beyond a river, on the bridge to it. */
+/** Lights up the next level or, while that is hidden beyond a river, the bridge to it. */
 function NextGoal({ level, chapters }: { level: AdventureLevel | undefined; chapters: number }) {
   if (!level) return null;
   const isHidden = level.chapter > chapters;
@@ -123,7 +123,7 @@ function NextGoal({ level, chapters }: { level: AdventureLevel | undefined; chap
 }
 
 const FOG = { near: 22, far: 64 };
-/** How far from a bridge's middle one land's air has given way to the other's. */
+/** How far from a bridge's middle the haze is that of one land alone. */
 const CHANGE = 7;
 
 const HAZES = CHAPTER_SEGMENTS.map(({ theme }) => new Color(WORLDS[theme].haze));
@@ -137,7 +137,7 @@ function mixHaze(haze: Color, z: number): void {
   });
 }
 
-/** From above one sees no sky: the road ends in the haze. */
+/** The camera looks down, so there is no sky: the road ends in haze. */
 function Air({ walker }: { walker: Walker }) {
   const start = useMemo(() => {
     const haze = new Color();

@@ -16,7 +16,7 @@ const placeOf = ({ at, turn = 0, scale, color }: PlacedThing): InstancePlace => 
 });
 
 interface SceneryProps {
-  /** The chapters whose things show. */
+  /** The last chapter whose things show. */
   chapters: number;
   stretch: Stretch;
   walker: Walker;

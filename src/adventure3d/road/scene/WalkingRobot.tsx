@@ -9,7 +9,7 @@ import { isWalking, type Walker } from '../rules.ts';
 /** Where the camera stands, seen from the robot, and where it looks. */
 export const CAMERA = { height: 7.2, behind: 9.5, looks: { height: 0.7, ahead: 2 } };
 
-/** On a pad its shade would else be buried. */
+/** As high as a pad, which would otherwise bury the robot's shade. */
 const GROUND = 0.18;
 
 /** How a walking robot bobs, and how a jumping one stretches. */

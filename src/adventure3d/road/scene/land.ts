@@ -12,7 +12,7 @@ const CORNER = 3;
 /** The woods hide where the first land ends. */
 const HALF_WIDTH = { forest: 34, others: 14 };
 
-/** A coast is no ruled line; where a bridge meets it, it keeps still. */
+/** How far the coast strays from a straight line; near a bridge it doesn't. */
 function waver(x: number, z: number): number {
   const free = Math.min(1, Math.max(0, (Math.abs(x) - 1.6) / 2));
   return free * (0.28 * Math.sin(0.9 * x + z) + 0.22 * Math.sin(0.55 * z + 1.3 * x) - 0.3);
@@ -40,7 +40,7 @@ export const WATER_HEIGHT = LAND_HEIGHT - WATER_BELOW;
 const RIVER = '#3b82f6';
 const WATER = { half: 90, near: 30, far: JOURNEY_BOUNDS.zFar - 80, cell: 5 };
 
-/** The colour of the water at a depth of the road: blue rivers between the seas of two lands. */
+/** The colour of the water at a place along the road: blue rivers between the seas of two lands. */
 export function waterColorAt(z: number): Color {
   const land = CHAPTER_SEGMENTS.findLast(({ zStart }) => z <= zStart) ?? CHAPTER_SEGMENTS[0]!;
   const away = Math.min(...BRIDGES.map((bridge) => Math.abs(bridge.z - z)));

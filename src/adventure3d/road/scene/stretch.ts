@@ -5,11 +5,11 @@ export interface Stretch {
 }
 
 const STEP = 7;
-/** Behind the robot the camera sees nothing more; ahead all ends in the fog. */
+/** How far behind the robot the camera sees, and how far ahead before all ends in fog. */
 const BEHIND = 9;
 const AHEAD = 56;
 
-/** The stretch around a robot at this depth of the road. */
+/** The stretch around a robot at this place along the road. */
 export function stretchAt(z: number): Stretch {
   const step = Math.round(z / STEP) * STEP;
   return { near: step + BEHIND, far: step - AHEAD };
