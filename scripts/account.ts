@@ -5,7 +5,7 @@ import { openDatabase } from '../service/database.ts';
 import { readSettings } from '../service/settings.ts';
 import { runStaffCommand } from '../service/staff.ts';
 
-/** Reads a line from the terminal, or from what is sent here in its place, without showing it. */
+/** Reads a line from the terminal, or from piped input, without showing it. */
 async function askInSecret(question: string): Promise<string> {
   process.stderr.write(question);
   const output = new Writable({ write: (_text, _encoding, done) => done() });

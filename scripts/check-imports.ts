@@ -3,7 +3,7 @@ import { join, posix, sep } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 /**
- * Holds the order of the house: every folder of `src/` imports only from those below it, data and
+ * Enforces the order of the folders: each one in `src/` imports only from those below it, data and
  * rules never import components, and what must run without a page stays free of one.
  */
 

@@ -5,7 +5,7 @@ import { type Browser, chromium } from 'playwright-core';
 
 const APT_PACKAGES = 'chromium fonts-noto-color-emoji';
 
-/** What brings a Chromium where there is none: on Debian as root, then anywhere. */
+/** Commands that install a Chromium: first for root on Debian, then for any system. */
 const INSTALLERS = [
   ...(process.getuid?.() === 0
     ? [`apt-get update && apt-get install -y --no-install-recommends ${APT_PACKAGES}`]
@@ -13,7 +13,7 @@ const INSTALLERS = [
   'npx playwright-core install chromium',
 ];
 
-/** The one of CHROMIUM_PATH, of the system, or that Playwright has installed. */
+/** The Chromium in CHROMIUM_PATH, the system's, or the one that Playwright has installed. */
 function findChromium(): string | undefined {
   if (process.env.CHROMIUM_PATH) return process.env.CHROMIUM_PATH;
   const folders = (process.env.PATH ?? '').split(delimiter);
@@ -23,7 +23,7 @@ function findChromium(): string | undefined {
   return [...programs, chromium.executablePath()].find((path) => existsSync(path));
 }
 
-/** Where Chromium is; a machine without one gets it first. */
+/** The path of Chromium, which is installed first if there is none. */
 export function chromiumPath(): string {
   const found = findChromium();
   if (found) return found;

@@ -18,7 +18,7 @@ declare global {
   }
 }
 
-/** Builds the workbench and gives a page to open its stages with, which is being watched. */
+/** Builds the workbench; returns a page for its stages, measured in `window.bench`. */
 export async function openWorkbench(viewport: { width: number; height: number }) {
   await build({ configFile: path('../tests/workbench/vite.config.ts'), logLevel: 'error' });
   const { address, stop } = await startFolderServer(path('../.cache/workbench'), '/');

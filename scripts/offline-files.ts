@@ -5,8 +5,8 @@ import { fileURLToPath } from 'node:url';
 const BUILT = new URL('../dist/', import.meta.url);
 
 /**
- * Names the content of every file that the offline cache stores. On many networks a log-in page
- * answers in the place of the site, and would be kept as the game.
+ * Adds a hash of its content to every file that the offline cache stores. On many networks a log-in
+ * page answers in place of the site, and would be kept as the game.
  */
 export async function addHashes<Entry extends { url: string }>(entries: Entry[]) {
   const manifest = await Promise.all(

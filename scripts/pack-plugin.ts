@@ -1,4 +1,4 @@
-/** Packs the built pages, so that the service doesn't do it again for every visitor. */
+/** Compresses the built pages, so that the service needn't do it for every visitor. */
 import { readdir, readFile, writeFile } from 'node:fs/promises';
 import { join, resolve } from 'node:path';
 import { promisify } from 'node:util';
@@ -9,10 +9,10 @@ const brotli = promisify(brotliCompress);
 /** The last step, 11, takes more than twice the time and saves a fiftieth. */
 const QUALITY = { params: { [constants.BROTLI_PARAM_QUALITY]: 10 } };
 
-/** The endings under which the packed files lie beside the others. */
+/** The compressors, by the ending that they add to a file's name. */
 const PACKERS = { '.br': (bytes: Buffer) => brotli(bytes, QUALITY), '.gz': promisify(gzip) };
 
-/** Pictures and fonts are packed in themselves. */
+/** Pictures and fonts are compressed already. */
 const PLAIN = /\.(html|js|css|svg|json|webmanifest|xml)$/;
 
 export function packFiles(): Plugin {
@@ -24,7 +24,7 @@ export function packFiles(): Plugin {
       folder = resolve(root, build.outDir);
     },
     closeBundle: {
-      // The offline cache has listed its files by now, and is a file itself.
+      // By now the offline cache has listed its files, and its own script can be compressed.
       order: 'post',
       sequential: true,
       async handler(error) {

@@ -1,7 +1,7 @@
 /**
  * Draws the pictures under assets/, and the source of the desktop icons, from the drawings in art/:
- * `npm run pictures`. They are committed, so this runs only after a drawing has changed. Names
- * given as arguments (`npm run pictures -- robot`) draw only the files whose path holds one of them.
+ * `npm run pictures`. They are committed, so this runs only after a drawing has changed. With names
+ * as arguments (`npm run pictures -- robot`), it draws only files whose path holds one of them.
  */
 import { mkdir, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
@@ -39,7 +39,7 @@ import { chromiumPath, renderPng } from './chromium.ts';
 const ASSETS = fileURLToPath(new URL('../assets', import.meta.url));
 
 const ROUND_ICON = appIcon({ radius: 22, height: 78 });
-/** Phones cut this one to any shape inside the middle four fifths. */
+/** Phones cut this one to any shape that keeps the middle four fifths. */
 const MASKABLE_ICON = appIcon({ radius: 0, height: 62 });
 
 /** SVG pictures by file name, below assets/. */

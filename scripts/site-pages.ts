@@ -1,4 +1,4 @@
-/** The pages of the web site beside the start page, written from it at build time, and its map. */
+/** The web site's pages other than the start page, made from it at build time, and the site map. */
 import { SITE_KEYS, SITE_ROUTES, type SiteKey } from '../src/app/site-routes.ts';
 
 /** What search engines and link previews read about a route; `address` is its place on the site. */
@@ -18,12 +18,12 @@ export function routeTags(key: SiteKey, address: string): string {
 
 export const titleTag = (key: SiteKey): string => `<title>${SITE_ROUTES[key].title}</title>`;
 
-/** The address of the start page seen from itself: it works on every site and without one. */
+/** The start page's address relative to itself, which works on every site and without one. */
 export const START_PAGE = './';
 
 /**
- * One page a route, by file name. Each is the built start page with its addresses made absolute
- * and a block of text that stands there until the app renders.
+ * One page per route, by file name. Each is the built start page with its addresses made absolute
+ * and a block of text that shows until the app renders.
  */
 export function sitePages(startPage: string, siteUrl: string): Map<string, string> {
   const base = new URL(siteUrl).pathname;

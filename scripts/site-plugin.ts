@@ -1,4 +1,4 @@
-/** What makes a web site and the desktop shell's app folder of the built pages. */
+/** Turns the built pages into a web site and the desktop shell's app folder. */
 import { mkdir, readFile, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -11,7 +11,7 @@ const root = fileURLToPath(new URL('..', import.meta.url));
 /** Vazirmatn in every weight between these, as one file: the pages use three, 400, 600 and 800. */
 const FONT = { source: 'Vazirmatn[wght].woff2', file: 'Vazirmatn.woff2', min: 400, max: 800 };
 
-/** What the pages write: Latin and Arabic letters, digits, punctuation and arrows, as code points. */
+/** The characters of the pages, as code points: Latin and Arabic, digits, punctuation, arrows. */
 const WRITTEN = [
   [0x20, 0x7e],
   [0xa0, 0xff],
@@ -29,12 +29,12 @@ const written = WRITTEN.flatMap(([first, last]) =>
   Array.from({ length: last - first + 1 }, (_, at) => String.fromCodePoint(first + at)),
 ).join('');
 
-/** How the font is cut. A constant, since the cutter's types don't know `keepFeatures` yet. */
+/** How the font is cut. A constant, since `subset-font` has no type for `keepFeatures` yet. */
 const CUT = {
   targetFormat: 'woff2',
   variationAxes: { wght: { min: FONT.min, max: FONT.max } },
-  // What browsers join, place and space letters by, and digits of one width. Without this list come
-  // small capitals, fractions and other forms that no page asks for.
+  // How browsers join, place and space letters, and digits of equal width. Without this list the
+  // font keeps small capitals, fractions and other forms that no page asks for.
   keepFeatures: 'ccmp locl init medi fina rlig calt liga kern mark mkmk tnum'.split(' '),
 } as const;
 
@@ -46,7 +46,7 @@ const readFont = async () =>
     CUT,
   );
 
-/** Vazirmatn under a second name, for Persian alone: in code all else keeps the code's own face. */
+/** Vazirmatn under a second name, for Persian alone: in code, the rest keeps the code's font. */
 const PERSIAN = 'unicode-range: U+600-6FF, U+200C;';
 
 const fontStyle = `<style>${Object.entries({ Vazirmatn: '', Persian: PERSIAN })

@@ -1,7 +1,7 @@
 /**
- * Lists how the stories rise: for each task in the order of play how many commands and questions its
- * solution has, how deep they nest, and which words it is the first to need. Whoever writes a scene
- * sees here where a story climbs too fast: `npx tsx scripts/story-rise.ts [track]`.
+ * Lists how the stories get harder: for each task, in the order of play, how many commands and
+ * questions its solution has, how deeply they nest, and which words it is the first to need.
+ * Writers see here where a story gets hard too fast: `npx tsx scripts/story-rise.ts [track]`.
  */
 import { STORY_TRACKS } from '../src/content/story/tracks.ts';
 import { parseProgram } from '../src/engine/parser.ts';

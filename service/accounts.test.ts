@@ -79,7 +79,7 @@ describe('a new account', () => {
     );
     expect(guesses.filter(({ error }) => error === 'duplicate')).toHaveLength(10);
     expect(await signUp()).toEqual({ status: 429, ok: false, error: 'rate' });
-    // Signing in goes on as after guesses with any other phone number, which so stays a secret.
+    // Sign-in still works, as after guesses with a wrong number: nobody learns whose phone it is.
     expect(await service.post('/api/login', null, nima)).toMatchObject({ ok: true });
   });
 });
@@ -95,7 +95,7 @@ describe('signing in', () => {
     expect(await login('unknown')).toEqual(refused);
   });
 
-  /** As if the sessions of an account had last been used so long ago. */
+  /** Makes an account's sessions look as if last used this many minutes ago. */
   const rest = ({ accountId }: Session, minutes: number) =>
     service.db.execute({
       sql: 'UPDATE sessions SET used = ? WHERE account_id = ?',

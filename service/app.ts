@@ -1,4 +1,4 @@
-/** The web service: the calls under /api/, the lines of those who play together, and the built pages where a folder of them is given. */
+/** The web service: the calls under /api/, the players' WebSockets and, if given, the pages. */
 import type { ServerResponse } from 'node:http';
 import type { Socket } from 'node:net';
 import cors from '@fastify/cors';
@@ -32,7 +32,7 @@ const FAMILIES = [
 
 /** Where the desktop program's pages come from. */
 const SHELL_ORIGIN = 'app://bundle';
-/** Where the pages stand on the site. */
+/** Where the pages are on the site. */
 const PAGES_BASE = '/play/';
 
 const BODY_BYTES = 64 * 1024;
@@ -44,7 +44,7 @@ export async function buildService(settings: Settings, pages?: string): Promise<
     bodyLimit: BODY_BYTES,
     requestTimeout: REQUEST_MS,
     trustProxy: (_address, hop) => hop < settings.proxies,
-    // A text stays a text, also one that reads like a number.
+    // A string stays a string, even if it reads like a number.
     ajv: { customOptions: { coerceTypes: false, removeAdditional: false } },
   });
   answerInTurn(server);
@@ -63,11 +63,11 @@ export async function buildService(settings: Settings, pages?: string): Promise<
     }
     const status = error.statusCode ?? 500;
     if (status < 500) return reply.status(status).send({ ok: false, error: 'invalid' });
-    // Whoever leaves while a page is on its way is no fault.
+    // A caller who leaves while a page is on its way is no error.
     if (request.socket.destroyed && error.code === 'ERR_STREAM_PREMATURE_CLOSE') return;
     // The pattern of the address, never the address itself: it may hold a token.
     console.error(`${request.method} ${request.routeOptions.url}:`, error.stack);
-    // Without a reply to read, the pages speak of the connection and not of a wrong password.
+    // With no reply to read, the pages blame the connection, not a wrong password.
     return reply.status(500).send();
   });
   server.setNotFoundHandler((_request, reply) =>
@@ -88,8 +88,8 @@ export async function buildService(settings: Settings, pages?: string): Promise<
 }
 
 /**
- * Begins a request only when the connection's last answer has been sent. Node begins all that are
- * sent at once, and their answers wait with open files for a caller who may never read them.
+ * Begins a request only once the connection's last answer has been sent. Node would begin all that
+ * are sent at once, and their answers would hold files open for a caller who may never read them.
  */
 function answerInTurn(server: FastifyInstance): void {
   const lastAnswers = new WeakMap<Socket, ServerResponse>();

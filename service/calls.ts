@@ -1,7 +1,7 @@
 /**
- * How a call is declared: its path, who may make it, the fields of its own and its answer. The
- * caller's account is found from the session before the answer is asked for, so that no call can
- * forget to; the answer gives the reply's fields, without `ok`.
+ * How a call is declared: its path, who may make it, its own fields and its answer. The caller's
+ * account is looked up from the session before the answer runs, so that no call can forget to; the
+ * answer returns the reply's fields, without `ok`.
  */
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { type Static, type TObject, type TProperties, Type } from 'typebox';
@@ -10,10 +10,10 @@ import type { Attempts } from './rate-limits.ts';
 import type { Account, Credentials } from './sessions.ts';
 import type { Settings } from './settings.ts';
 
-/** Ids that devices, accounts and records go by. */
+/** The id of a device, an account or a record. */
 export const ID = Type.String({ minLength: 1, maxLength: 64 });
 
-/** The game's own pages all name themselves so; the XP calls don't. */
+/** All of the game's own pages send this; the XP calls don't. */
 export const APP = Type.Optional(Type.Literal('bexi'));
 
 const TOKEN = Type.String({ minLength: 1, maxLength: 100 });

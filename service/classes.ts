@@ -60,7 +60,7 @@ export async function myClasses(db: Database, accountId: string): Promise<ClassR
   }));
 }
 
-/** The right answer is told only to who has answered. */
+/** Only a student who has answered is told the right answer. */
 function toQuestion({ id, text, options, week, createdAt, ...row }: QuestionRow): ClassQuestion {
   const question = { id, text, options: JSON.parse(options), week: `${week}`, createdAt };
   if (row.answer === null) return { ...question, answered: false };

@@ -32,7 +32,7 @@ interface Post {
 const POST = `p.kind, p.id, p.account_id AS accountId, a.name, p.title, p.level_key AS levelKey,
   p.text, p.code, p.approved, p.at`;
 
-/** What one account sees on a level: all that is approved, of accounts that are open; and its own. */
+/** What an account sees on a level: the approved posts of open accounts, and all of its own. */
 async function feedOf(db: Database, accountId: string, levelKey: string): Promise<CommunityFeed> {
   const posts = (kind: Post['kind']) =>
     all<Post>(db, [
@@ -92,8 +92,8 @@ async function publish(
 }
 
 /**
- * Which posts a teacher decides on: those of the own students that wait; an admin, on all. The
- * teacher's id is parameter 1.
+ * The waiting posts that an account decides on: a teacher on those of their own students, an admin
+ * on all. The account's id is parameter 1.
  */
 const decidesOn = ({ role }: Account): string =>
   role === 'admin'

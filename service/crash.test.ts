@@ -58,7 +58,7 @@ test('what was acknowledged before the process was killed is there after it', as
   ({ process: service, address } = await start());
   const query = new URLSearchParams({ id, deviceId: 'tablet', token, exp: `${exp}` });
   const { me } = await (await fetch(`${address}/api/leaderboard?${query}`)).json();
-  // What was under way may have been stored as well: at most one request a device.
+  // Requests under way may have been stored as well: at most one per device.
   const solved = (me.score - me.xp) / 10;
   expect(solved).toBeGreaterThanOrEqual(lessons);
   expect(solved).toBeLessThanOrEqual(lessons + 4);
@@ -103,7 +103,7 @@ test('nothing that is sent ends the service', async () => {
   }
   expect(service.exitCode).toBeNull();
 
-  // What is sent at once on one line is answered one by one.
+  // Requests sent at once on one connection are answered one by one.
   const line = await open();
   line.write(ask('/api/session').repeat(2) + ask('/api/none', 'Connection: close'));
   const answers = await line.setEncoding('latin1').toArray();

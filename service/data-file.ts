@@ -3,15 +3,15 @@ import { type Client, createClient, type InStatement, type ResultSet } from '@li
 
 /** How long a call waits for another process that writes to the same file. */
 const PATIENCE_MS = 10_000;
-/** In between, all other calls go on. */
+/** The pause between two tries, during which all other calls go on. */
 const PAUSE_MS = 25;
-/** While the client library itself waits, the whole process stands still. */
+/** How long the client library itself waits for a lock, which blocks the whole process. */
 const BUSY_MS = 5;
 
-/** What reads, and so never waits for a writer, and what SQLite runs in no transaction. */
+/** What only reads, so never waits for a writer, and what SQLite runs outside transactions. */
 const OUTSIDE_TRANSACTIONS = /^\s*(SELECT|PRAGMA|VACUUM)\b/i;
 
-/** A data file, to which other processes write too: what finds it locked tries again. */
+/** A data file that other processes write to as well: a call that finds it locked tries again. */
 export class DataFile implements Pick<Client, 'execute' | 'batch' | 'close'> {
   private client: Client;
   private lastWrite: Promise<unknown> = Promise.resolve();
@@ -33,7 +33,7 @@ export class DataFile implements Pick<Client, 'execute' | 'batch' | 'close'> {
     return result!;
   }
 
-  /** Writes go one after the other, so that a single one asks for the lock. */
+  /** Writes run one after another, so that only one at a time asks for the lock. */
   batch: Client['batch'] = (statements, mode) => {
     const end = performance.now() + PATIENCE_MS;
     const write = this.lastWrite.then(() => untilFree(() => this.write(statements, mode), end));
@@ -43,16 +43,16 @@ export class DataFile implements Pick<Client, 'execute' | 'batch' | 'close'> {
 
   private write: Client['batch'] = async (statements, mode) => {
     const { client } = this;
-    // Asked for in this way, a lock that isn't free leaves nothing open.
+    // If the lock isn't free, asking for it this way leaves no statement open.
     await client.executeMultiple('BEGIN IMMEDIATE; ROLLBACK');
     try {
       return await client.batch(statements, mode);
     } catch (error) {
       if (isLocked(error)) {
-        // Here the statement that met the lock stays open, and a connection with an open statement
-        // commits nothing any more.
+        // The statement that met the lock stays open here, and a connection with an open statement
+        // can no longer commit.
         this.client = this.connect();
-        setImmediate(() => client.close()); // What has begun on it ends before.
+        setImmediate(() => client.close()); // What has begun on it ends first.
       }
       throw error;
     }
@@ -66,7 +66,7 @@ export class DataFile implements Pick<Client, 'execute' | 'batch' | 'close'> {
 const isLocked = (error: unknown): boolean =>
   `${(error as { code?: unknown }).code}`.startsWith('SQLITE_BUSY');
 
-/** Makes a call again for as long as it finds the data locked and its time isn't up. */
+/** Repeats a call while it finds the data locked and its time isn't up. */
 async function untilFree<Result>(
   call: () => Promise<Result>,
   end = performance.now() + PATIENCE_MS,

@@ -50,7 +50,7 @@ test('a file from an earlier release keeps its data and gets what came later', a
 test('while another process writes for long, children read on; then their own writes count', async () => {
   const service = await startService();
   const sara = await service.signUp('sara');
-  // As if the session hadn't been used for long, which has to be noted.
+  // Makes the session look long unused, so that its next use has to be noted.
   await service.db.execute('UPDATE sessions SET used = 0');
   const db = await openDatabase(service.databaseUrl);
   const other = createClient({ url: service.databaseUrl });

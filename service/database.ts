@@ -11,9 +11,9 @@ export async function openDatabase(url: string, authToken?: string): Promise<Dat
   process.umask(0o077); // Children's data is for this user's eyes alone.
   const isFile = url.startsWith('file:');
   const db = isFile ? new DataFile(url) : createClient({ url, authToken });
-  // A reply says that something is kept, so it waits until the disk has it, as SQLite does unless
-  // told otherwise: a power cut must not undo a new password or an account that a child was told
-  // about. `npm run bench` tells the price.
+  // A reply says that something is stored, so it waits until the disk has it, which is SQLite's
+  // default: a power cut must not undo a new password or an account that a child was told about.
+  // `npm run bench` shows what that costs.
   if (isFile) await db.execute('PRAGMA journal_mode = WAL');
   await applySteps(db);
   return db;

@@ -53,7 +53,7 @@ test('a class has its own board, for its members and its teacher', async () => {
   expect(seen).not.toHaveProperty('me');
   const hidden = { status: 404, ok: false, error: 'not-found' };
   expect(await board(players[9]!)).toEqual(hidden);
-  // A teacher no more, the account keeps its classes, but not the sight of their names.
+  // An account that is no longer a teacher's keeps its classes, but can't see the children's names.
   const become = (role: string) =>
     service.db.execute({
       sql: 'UPDATE accounts SET role = ? WHERE id = ?',

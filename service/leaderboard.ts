@@ -109,7 +109,7 @@ async function classBoard(db: Database, board: string, account: Account, classId
     classId,
     account.id,
   ]);
-  // Who made the class may be a teacher no more.
+  // The account that made the class may no longer be a teacher's.
   if (!me && !(own && isTeacher(account))) throw new Refusal('not-found');
   const top = members.filter(({ score }) => score > 0);
   return { top, total: top.length, me, myRank: me ? rankIn(members, me) : 0 };

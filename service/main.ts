@@ -11,7 +11,7 @@ const DEFAULT_PORT = 5250;
 /** Where no port is set, taken ones are passed over, up to this one. */
 const LAST_PORT = DEFAULT_PORT + 20;
 
-// Where nobody reads the log any more, the service goes on.
+// The service goes on even when nobody reads its log any more.
 for (const log of [process.stdout, process.stderr]) log.on('error', () => {});
 
 const pages = fileURLToPath(new URL('../dist', import.meta.url));

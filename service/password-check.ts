@@ -1,7 +1,7 @@
 /**
- * Passwords that callers say they know. A whole school can send its own at once, from one address,
- * so they wait in line; only wrong ones count, and where they came from, so that nobody's guesses
- * keep other children out.
+ * Checks the passwords that callers send. A whole school can send its own at once, from one
+ * address, so they wait in line. Only wrong ones count, by where they came from, so that nobody's
+ * guesses keep other children out.
  */
 import type { FastifyRequest } from 'fastify';
 import type { Calls } from './calls.ts';
@@ -16,15 +16,15 @@ interface Guess {
   /** Without an account no password is right. */
   account: Pick<Account, 'id' | 'password'> | undefined;
   password: string;
-  /** Left out, it counts as a new one. */
+  /** If left out, the device counts as new. */
   deviceId?: string;
-  /** What a wrong password counts for, unless the device has a count of its own. */
+  /** What a wrong password counts against, unless the device has a count of its own. */
   countsFor: string;
 }
 
 /**
- * How the passwords of a request wait: address by address, and where many wrong ones came from,
- * behind all others or longer. Devices that the account knows wait for no stranger's guesses.
+ * How a request's passwords wait: addresses take turns; one that has sent many wrong ones goes last
+ * or has to pause. Devices that the account knows never wait for a stranger's guesses.
  */
 export function turnOf(
   { attempts }: Calls,

@@ -2,7 +2,7 @@ import { availableParallelism } from 'node:os';
 import { beforeEach, expect, test } from 'vitest';
 import { deriveKey, type Turn } from './password-queue.ts';
 
-/** As many as begin at once on this machine. */
+/** How many passwords are worked on at once on this machine. */
 const AT_ONCE = Math.max(1, availableParallelism() - 1);
 const CHEAP = { N: 2, r: 1, p: 1 };
 
@@ -11,7 +11,7 @@ beforeEach(() => {
   begun = [];
 });
 
-/** Sends a password from an address, which is also what it goes by in `begun`. */
+/** Sends a password from an address, under which `begun` lists it. */
 const send = (line: string, turn: Turn = {}, cost = CHEAP) =>
   deriveKey(
     { password: line, salt: Buffer.alloc(16), bytes: 32, cost },

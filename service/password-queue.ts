@@ -1,7 +1,7 @@
 /**
- * Where passwords are worked on. Each takes a processor for a sixth of a second, and a school sends
- * hundreds at once. So they wait in line for threads of their own, one for each processor but one:
- * the threads that Node shares also read the files of the pages.
+ * Derives keys from passwords. Each keeps a processor busy for a sixth of a second, and a school
+ * sends hundreds at once. So they wait in line for threads of their own, one for each processor but
+ * one: the threads that Node shares also read the files of the pages.
  */
 import type { ScryptOptions } from 'node:crypto';
 import { once } from 'node:events';
@@ -19,7 +19,7 @@ interface KeyInput {
 
 /** What is decided only when a password's turn comes, which can be long after it was sent. */
 export interface Turn {
-  /** The line it waits in, as that of an address. Lines take turns, so that none holds up another. */
+  /** The line it waits in, such as an address. Lines take turns, so that none holds up another. */
   line?: string;
   /** Whether its line lets all others go first. */
   yields?: () => boolean;
@@ -45,7 +45,7 @@ const idle: Worker[] = [];
 let workers = 0;
 let alarm: NodeJS.Timeout | undefined;
 
-/** The key that scrypt makes of a password. */
+/** The key that scrypt derives from a password. */
 export const deriveKey = (input: KeyInput, turn: Turn = {}): Promise<Buffer> =>
   new Promise((resolve, reject) => {
     const job = { line: '', ...turn, input, resolve, reject };
@@ -97,7 +97,7 @@ async function work({ input, resolve, reject }: Job): Promise<void> {
   callSoon();
 }
 
-/** Whoever waited for the last one goes on first: a try that doesn't count is given back by then. */
+/** Lets the finished job's caller go first: it gives back a try that doesn't count. */
 const callSoon = () => void setImmediate(callNext);
 
 function startWorker(): Worker {

@@ -1,4 +1,4 @@
-/** A worker thread of passwords.ts. Plain JavaScript, so that it starts without a loader. */
+/** A worker thread of password-queue.ts. Plain JavaScript, so that it starts without a loader. */
 import { scryptSync } from 'node:crypto';
 import { parentPort } from 'node:worker_threads';
 

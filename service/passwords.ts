@@ -2,7 +2,6 @@ import { randomBytes, type ScryptOptions, timingSafeEqual } from 'node:crypto';
 import { deriveKey, type Turn } from './password-queue.ts';
 import { foldKeyboard } from './texts.ts';
 
-/** The cost of scrypt. */
 export type PasswordCost = Required<Pick<ScryptOptions, 'N' | 'r' | 'p'>>;
 
 /** About a sixth of a second of work and 16 MB for every guess. */
@@ -29,7 +28,7 @@ export async function checkPassword(
   const [N, r, p, salt, key] = stored.split(':');
   const expected = Buffer.from(key!, 'base64');
   const input = {
-    // Typed on another keyboard, with other digits, it is the same one.
+    // The same password may be typed with another keyboard's digits.
     password: foldKeyboard(password),
     salt: Buffer.from(salt!, 'base64'),
     bytes: expected.length,
@@ -38,7 +37,7 @@ export async function checkPassword(
   return timingSafeEqual(await deriveKey(input, turn), expected);
 }
 
-/** No password gives this key. Checked where there is no account, so that the reply takes as long. */
+/** No password gives this key. It is checked where there is no account, to take just as long. */
 export const NO_PASSWORD = [
   PASSWORD_COST.N,
   PASSWORD_COST.r,

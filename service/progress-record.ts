@@ -12,7 +12,7 @@ import type { LastLesson, LessonAttempts } from '../src/progress/lesson-attempts
 import { addPlayDay, dayNumber } from '../src/progress/play-streak.ts';
 import type { LeagueProgress, StudentWeek } from '../src/progress/progress-summary.ts';
 
-/** The counts of one league that uploads carry, with the most that a programme can hold. */
+/** The counts that uploads carry for each league, with the most that a programme can hold. */
 const LEAGUE_COUNTS = {
   weeksDone: LAST_WEEK,
   currentWeek: LAST_WEEK,
@@ -35,7 +35,7 @@ const MOST_LESSONS = 600;
 const MOST_EXERCISES = 12;
 const MOST_RUNS = 999;
 const MOST_STARS = 3;
-/** An upload that has waited longer than this on its device brings no play day any more. */
+/** An upload that waited on its device for longer than this adds no play day. */
 const LATE_DAYS = 14;
 
 const ID_LENGTH = 64;
@@ -134,12 +134,12 @@ function mergePlayDay(stored: number[], at: unknown, now: number): number[] {
   return day < dayNumber(now) - LATE_DAYS ? playDays : addPlayDay(playDays, day);
 }
 
-/** Stored play days as they count now: those that a clock left ahead, as today. */
+/** The stored play days; those that a wrong clock has left in the future count as today. */
 export const playDaysAt = (stored: readonly number[], now: number): number[] => [
   ...new Set(stored.map((day) => Math.min(day, dayNumber(now)))),
 ];
 
-/** What each deed is worth; the pages tell the children so. */
+/** What each achievement is worth; the pages tell children these numbers. */
 const LESSON_POINTS = 10;
 const CHALLENGE_POINTS = 20;
 const WEEK_POINTS = 50;
@@ -149,7 +149,7 @@ const pointsFor = (lessons: number, { challengesDone, quizzesDone, weeksDone }: 
   (challengesDone + quizzesDone) * CHALLENGE_POINTS +
   weeksDone * WEEK_POINTS;
 
-/** The points by leaderboard: one a league and, over all lessons, "all". */
+/** The points by leaderboard: one for each league, and "all" over all lessons. */
 export function pointsOf({ leagues, attempts }: Progress): Record<string, number> {
   const played = Object.entries(leagues);
   const sum = (name: keyof LeagueProgress) =>
@@ -171,7 +171,7 @@ export function pointsOf({ leagues, attempts }: Progress): Record<string, number
   };
 }
 
-/** From so many failed runs on, a lesson never solved is one the child is stuck on. */
+/** After this many failed runs, a child counts as stuck on a lesson that it has never solved. */
 const STUCK_FAILS = 5;
 
 /** The lesson that a child has failed most often without ever solving it. */

@@ -29,8 +29,8 @@ export const readProgress = (row: ProgressRow): Progress => ({
 });
 
 /**
- * Draws an account's leaderboard scores anew from its points and XP. Whoever changes either of
- * them runs this in the same write. Accounts that aren't to be seen have no scores.
+ * Recomputes an account's leaderboard scores from its points and XP. Every change to either of them
+ * runs this in the same write. Accounts that others can't see have no scores.
  */
 export const refreshScores = (accountId: string): Statement => [
   `INSERT INTO scores (account_id, board, score)
@@ -41,14 +41,14 @@ export const refreshScores = (accountId: string): Statement => [
   accountId,
 ];
 
-/** Tells a child's teacher that it is there. */
+/** Notes that a child is here, for its teacher to see. */
 export const markSeen = (accountId: string): Statement => [
   'UPDATE progress SET last_seen = ? WHERE account_id = ?',
   Date.now(),
   accountId,
 ];
 
-/** Merges an upload; when another one was faster, merges it into what that one left. */
+/** Merges an upload; if another one was stored meanwhile, merges it into that result. */
 export async function storeUpload(
   db: Database,
   id: string,

@@ -1,4 +1,4 @@
-/** Why a call can be refused, by the code in its reply, with the HTTP status it comes under. */
+/** Why a call can be refused: the code in its reply, and the HTTP status that goes with it. */
 const STATUS = {
   invalid: 400,
   phone: 400,

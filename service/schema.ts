@@ -29,7 +29,7 @@ export const SCHEMA_STEPS: readonly (readonly string[])[] = [
       xp         INTEGER NOT NULL DEFAULT 0
     ) STRICT`,
 
-    // `hash` covers the token and all it is bound to; the token itself is nowhere.
+    // `hash` covers the token and all it is bound to; the token itself is stored nowhere.
     `CREATE TABLE sessions (
       hash       TEXT PRIMARY KEY,
       account_id TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE,
@@ -38,8 +38,8 @@ export const SCHEMA_STEPS: readonly (readonly string[])[] = [
       UNIQUE (account_id, device_id)
     ) STRICT, WITHOUT ROWID`,
 
-    // Every account has its row from the start. `version` counts the uploads merged into it;
-    // the large texts stand last, so that a leaderboard need not read them.
+    // Every account has its row from the start. `version` counts the uploads merged into it; the
+    // large texts come last, so that a leaderboard needn't read them.
     `CREATE TABLE progress (
       account_id  TEXT PRIMARY KEY REFERENCES accounts ON DELETE CASCADE,
       version     INTEGER NOT NULL DEFAULT 0,
@@ -54,7 +54,7 @@ export const SCHEMA_STEPS: readonly (readonly string[])[] = [
       attempts    TEXT NOT NULL DEFAULT '{}'
     ) STRICT`,
 
-    // The leaderboards: 'all' and one a league. Drawn from progress and XP by `refreshScores`.
+    // The leaderboards: 'all' and one per league, drawn from progress and XP by `refreshScores`.
     `CREATE TABLE scores (
       board      TEXT NOT NULL,
       account_id TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE,
@@ -63,7 +63,7 @@ export const SCHEMA_STEPS: readonly (readonly string[])[] = [
     ) STRICT, WITHOUT ROWID`,
     `CREATE INDEX scores_by_rank ON scores (board, score DESC)`,
 
-    // One row an award, by the key it was sent with; the totals follow from the insertion.
+    // One row per award, by the key it was sent with; the trigger below keeps the totals.
     `CREATE TABLE awards (
       account_id TEXT NOT NULL REFERENCES accounts ON DELETE CASCADE,
       award      TEXT NOT NULL,
@@ -162,8 +162,8 @@ export const SCHEMA_STEPS: readonly (readonly string[])[] = [
     ) STRICT, WITHOUT ROWID`,
     'INSERT INTO devices SELECT account_id, device_id, used FROM sessions',
 
-    // How many players have a score (`step` 1), and one of the hundred that begins with it (100):
-    // by these a place on a board is found without counting all who are above it.
+    // How many players have this score (`step` 1), or one of the hundred that begin with it (100):
+    // so a place on a board is found without counting all who are above it.
     `CREATE TABLE score_counts (
       board   TEXT NOT NULL,
       step    INTEGER NOT NULL,

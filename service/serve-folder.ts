@@ -5,7 +5,7 @@ import Fastify, { type FastifyInstance } from 'fastify';
 const PROTECTION = {
   'x-content-type-options': 'nosniff',
   'referrer-policy': 'same-origin',
-  // The pages may show each other in frames, as for printing.
+  // The pages may show each other in frames, for example to print.
   'x-frame-options': 'SAMEORIGIN',
 };
 
@@ -20,12 +20,12 @@ export async function serveFolder(
     async (site) => {
       await site.register(serveFiles, {
         root: folder,
-        // The build lays packed forms beside the files.
+        // The build puts compressed copies beside the files.
         preCompressed: true,
         redirect: true,
         cacheControl: false,
         setHeaders(reply, file) {
-          // The build names these files after what is in them.
+          // The names of these files contain a hash of their content.
           const isNamed = file.startsWith(named);
           reply.headers({
             ...PROTECTION,
@@ -44,7 +44,7 @@ export async function serveFolder(
   );
 }
 
-/** Serves a folder to this machine alone, on a free port; gives the address and what stops it. */
+/** Serves a folder to this machine alone, on a free port; returns the address and a way to stop. */
 export async function startFolderServer(folder: string, base: string) {
   const server = Fastify({ forceCloseConnections: true });
   await serveFolder(server, folder, base);

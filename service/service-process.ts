@@ -1,4 +1,4 @@
-/** For tests and measurements: the service in a process of its own, as `npm run service` starts it. */
+/** For tests and measurements: the service in its own process, as `npm run service` starts it. */
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { fileURLToPath } from 'node:url';
@@ -12,7 +12,7 @@ const TELL_TIME = `process.on('message', () => {
 });
 process.channel.unref(); // So that it ends as ever.`;
 
-/** Starts it on a port, or on any free one; `processorMs` tells how much processor time it has used. */
+/** Starts it on a port, or on any free one; `processorMs` tells the processor time used so far. */
 export async function startProcess(databaseUrl: string, port = 0) {
   const service = spawn(
     process.execPath,

@@ -1,4 +1,4 @@
-/** Who is calling: `signedIn`, `approved` and `teacher` each find the account or refuse the call. */
+/** Who is calling: `signedIn`, `approved` and `teacher` find the account or refuse the call. */
 import { createHash, randomBytes } from 'node:crypto';
 import { type Database, first, type Statement, write } from './database.ts';
 import { Refusal } from './refusal.ts';
@@ -39,7 +39,7 @@ export interface Account {
 export const ACCOUNT_FIELDS =
   'a.id, a.identifier, a.name, a.password, a.role, a.approved, a.disabled, a.renamed';
 
-/** Bound to account, device and expiry: with any other value beside it a token is worthless. */
+/** Binds the token to account, device and expiry: with any other value, it is worthless. */
 const hashOf = ({ accountId, deviceId, exp, token }: Credentials): string =>
   createHash('sha256')
     .update(JSON.stringify([accountId, deviceId, `${exp}`, token]))
@@ -58,13 +58,13 @@ export async function signedIn(db: Database, credentials: Credentials): Promise<
   if (!account) throw new Refusal('device');
   if (account.disabled) throw new Refusal('disabled');
   if (Math.abs(now - account.used) > NOTED_EVERY_MS) {
-    // Where nothing can be written, as on a full disk, children can still read; and nobody waits.
+    // Nobody waits for this, and it may fail: on a full disk, children can still read.
     write(db, [['UPDATE sessions SET used = ? WHERE hash = ?', now, hash]]).catch(() => {});
   }
   return account;
 }
 
-/** The same for what other children see: the account must be approved. */
+/** Like `signedIn`, for what involves other children: the account must be approved. */
 export async function approved(db: Database, credentials: Credentials): Promise<Account> {
   const account = await signedIn(db, credentials);
   if (!account.approved) throw new Refusal('disabled');
@@ -74,7 +74,7 @@ export async function approved(db: Database, credentials: Credentials): Promise<
 export const isTeacher = ({ role }: Pick<Account, 'role'>): boolean =>
   role === 'teacher' || role === 'admin';
 
-/** The same for what only teachers may do. */
+/** Like `approved`, for what only teachers may do. */
 export async function teacher(db: Database, credentials: Credentials): Promise<Account> {
   const account = await approved(db, credentials);
   if (!isTeacher(account)) throw new Refusal('not-teacher');
@@ -82,9 +82,9 @@ export async function teacher(db: Database, credentials: Credentials): Promise<A
 }
 
 /**
- * A new session in the place of the device's last one. Signing out happens on the device alone, so
- * a device that hasn't used its session for a while is taken to have left: its session ends where
- * the account needs the room. Refused while other devices in use fill the account.
+ * Opens a session in place of the device's last one. Signing out happens on the device alone, so a
+ * device that hasn't used its session for a while is taken to have left: its session ends if the
+ * account needs the room. Refused while other devices in use fill the account.
  */
 export async function openSession(
   db: Database,
@@ -97,7 +97,7 @@ export async function openSession(
   const token = randomBytes(32).toString('base64url');
   const mostDevices = isTeacher(account) ? TEACHER_DEVICES : devicesPerAccount;
   const [, , opened] = await write(db, [
-    // A clock that was ahead has left times that would keep the account busy until they come.
+    // A clock that was ahead leaves future times, which would keep the account busy until then.
     ['UPDATE sessions SET used = ?2 WHERE account_id = ?1 AND used > ?2', account.id, now],
     [
       'DELETE FROM sessions WHERE account_id = ? AND (device_id = ? OR expires <= ?)',

@@ -22,7 +22,7 @@ export interface Settings {
    * dialog speaks of half an hour.
    */
   activeMinutes: number;
-  /** How much work it is to check a password; only tests make it less. */
+  /** How much work checking a password takes; only tests lower it. */
   passwordCost: PasswordCost;
 }
 

@@ -16,7 +16,7 @@ interface Command {
   /** What follows the identifier. */
   takes?: string;
   does: string;
-  /** What is to be written; nothing when `rest` makes no sense. */
+  /** The statements to run; none if `rest` makes no sense. */
   write: (id: string, rest: string, ask: Ask) => Promise<Statement[]> | Statement[];
 }
 

@@ -15,7 +15,7 @@ import { cleanLine, cleanText, foldIdentifier, isBlank } from './texts.ts';
 const MOST_CLASSES = 20;
 const MOST_QUESTIONS = 60;
 
-/** Capitals and digits that nobody confuses on a blackboard: 32, so that a byte falls evenly. */
+/** Capitals and digits that nobody confuses on a blackboard: 32, so that bytes spread evenly. */
 const CODE_CHARACTERS = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';
 const CODE_LENGTH = 6;
 
@@ -178,7 +178,7 @@ export function teacherCalls(calls: Calls): void {
   const added = { id: ID, identifier: Type.String({ maxLength: 60 }) };
   calls.post('/api/teacher/classes/add', teacher, added, async (account, { id, identifier }) => {
     await ownClass(db, account, id);
-    // Whoever is added shows the teacher all progress, so nobody gets to try identifiers at will.
+    // A teacher sees all progress of an added child, so nobody gets to try identifiers at will.
     attempts.take('student', account.id);
     const student = await first<{ id: string }>(db, [
       'SELECT id FROM accounts WHERE login = ?',

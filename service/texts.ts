@@ -1,19 +1,19 @@
-/** Texts from outside: how they are compared, and what of them other people get to see. */
+/** Texts from outside: how they are compared, and how they are cleaned for other people to see. */
 import { toAsciiDigits } from '../src/kit/digits.ts';
 
-/** The same text whatever keyboard wrote its digits and letters: Arabic ones have their own ي and ك. */
+/** The same text, whichever keyboard wrote it: digits differ, and Arabic has its own ي and ك. */
 export const foldKeyboard = (text: string): string =>
   toAsciiDigits(text.normalize('NFKC')).replace(/[يى]/g, 'ی').replace(/ك/g, 'ک');
 
-/** An identifier as it is compared: in small letters, and without spaces and what shows nothing. */
+/** An identifier as it is compared: in small letters, without spaces or invisible characters. */
 export const foldIdentifier = (identifier: string): string =>
   foldKeyboard(identifier)
     .replace(/[\s\p{Cc}\p{Default_Ignorable_Code_Point}]/gu, '')
     .toLowerCase();
 
 /**
- * A text without control characters, without those that turn the writing direction (code could read
- * otherwise than it runs), and without marks piled up over the lines around it.
+ * A text without control characters, without those that change the writing direction (code could
+ * read differently from how it runs), and without accents piled up over the lines around it.
  */
 export const cleanText = (text: string): string =>
   text

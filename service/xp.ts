@@ -15,12 +15,12 @@ const MOST_A_DAY = 1000;
 /** More than there are; only a forged call names others. */
 const MOST_GAMES = 50;
 /**
- * An award is remembered, so that sending it again adds nothing, for so many days; or until so many
- * newer ones have come, which takes whoever plays a month.
+ * An award is remembered, so that sending it again adds nothing, for this many days, or until this
+ * many newer ones have come, which takes even a keen player a month.
  */
 const REMEMBERED_DAYS = 60;
 const REMEMBERED_AWARDS = 1000;
-/** Awards that bring nothing write nothing; only this often do they tell that a child is there. */
+/** How often awards note that a child is here: those that bring nothing write nothing else. */
 const SEEN_EVERY_MS = 60_000;
 
 export function xpCalls(calls: Calls): void {
@@ -36,7 +36,7 @@ export function xpCalls(calls: Calls): void {
     // Tells a repeated request from a second award.
     const name = `${headers['idempotency-key'] ?? randomUUID()}`.slice(0, 64);
     const results = await write(db, [
-      // What the day has no room for is not stored.
+      // Awards beyond the day's limit are not stored.
       [
         `INSERT INTO awards (account_id, award, game, gained, day)
          SELECT ?1, ?2, ?3, min(?4, ?5 - today), ?6

@@ -13,7 +13,7 @@ const ICO_SIZES = [256, 128, 64, 48, 32, 16];
 
 const here = (file: string) => fileURLToPath(new URL(file, import.meta.url));
 
-/** A Windows icon file: a header, one 16-byte entry a picture, then the PNG pictures themselves. */
+/** A Windows icon file: a header, a 16-byte entry per picture, then the PNG pictures. */
 function packIco(pictures: readonly { size: number; png: Buffer }[]): Buffer {
   const header = Buffer.alloc(6 + 16 * pictures.length);
   header.writeUInt16LE(1, 2); // an icon, not a cursor
@@ -24,7 +24,7 @@ function packIco(pictures: readonly { size: number; png: Buffer }[]): Buffer {
     header.writeUInt8(size % 256, entry); // width and height, where 0 means 256
     header.writeUInt8(size % 256, entry + 1);
     header.writeUInt16LE(1, entry + 4); // colour planes
-    header.writeUInt16LE(32, entry + 6); // bits a pixel
+    header.writeUInt16LE(32, entry + 6); // bits per pixel
     header.writeUInt32LE(png.length, entry + 8);
     header.writeUInt32LE(offset, entry + 12);
     offset += png.length;

@@ -21,7 +21,6 @@ const isSamePlace = (url: URL, place: string): boolean => {
   return url.protocol === protocol && url.host === host;
 };
 
-/** Whether the address is one of the program's own pages. */
 export function isOwnPage(address: string): boolean {
   const url = parseAddress(address);
   return (
@@ -29,7 +28,7 @@ export function isOwnPage(address: string): boolean {
   );
 }
 
-/** The page contents whose links are looked after; a window's contents arrive here twice. */
+/** The page contents that already have handlers; a window's contents arrive here twice. */
 const wired = new WeakSet<WebContents>();
 
 /** Makes outside links leave the program for the system's browser. */

@@ -6,7 +6,7 @@ import { app, BrowserWindow, protocol, session } from './platform.ts';
 import { isDev, SCHEME } from './settings.ts';
 import { createWindow } from './window.ts';
 
-// Only counts before the platform is ready.
+// Has no effect once the platform is ready.
 protocol.registerSchemesAsPrivileged([
   {
     scheme: SCHEME,

@@ -1,7 +1,7 @@
 import type { Session } from 'electron';
 import { isOwnPage } from './links.ts';
 
-/** What the game asks the system for; Electron would grant everything, without a question. */
+/** What the game asks the system for; Electron would grant everything without asking. */
 const NEEDED = new Set([
   // The microphone, for spoken commands. No page has to know what a child looks like.
   'media',

@@ -1,2 +1,2 @@
-/** Everything the shell asks of Electron goes through here, so that its tests can stand in for it. */
+/** The shell uses Electron only through this file, so that its tests can replace it. */
 export { app, BrowserWindow, protocol, session, shell } from 'electron';

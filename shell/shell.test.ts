@@ -46,7 +46,7 @@ let serve: ((request: Request) => Promise<Response>) | undefined;
 let onPermission: (contents: object, name: string, answer: unknown, details: object) => void;
 let hasPermission: (contents: null, name: string, origin: string, details: object) => boolean;
 
-/** Starts the real shell on a stand-in of the platform. */
+/** Starts the real shell on a stand-in for the platform. */
 async function start(isPackaged: boolean) {
   vi.resetModules();
   quits = 0;
@@ -106,7 +106,7 @@ async function request(address: string): Promise<BundleResponse> {
   return { status: response.status, text: await response.text(), type };
 }
 
-/** With a script that is written into it. */
+/** A page with an inline script. */
 const START_PAGE = '<script>start()</script>';
 
 const log = () => readFileSync(join(root, 'bitvale-debug.log'), 'utf8');

@@ -3,11 +3,11 @@ import { defineConfig } from 'vite';
 
 const here = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
-/** Makes the shell one script, since Electron runs no TypeScript; the pages have their own build. */
+/** Makes the shell one script, since Electron runs no TypeScript; the pages build separately. */
 export default defineConfig({
   root: here('.'),
   publicDir: false,
-  // The pages and their shell know the same web service.
+  // The pages and their shell use the same web service.
   envDir: here('..'),
   build: {
     ssr: here('main.ts'),
@@ -15,7 +15,7 @@ export default defineConfig({
     target: 'node22',
     rolldownOptions: {
       external: ['electron'],
-      // A CommonJS script has run to its end before the platform is ready.
+      // A CommonJS script finishes before the platform is ready.
       output: { format: 'cjs', entryFileNames: 'main.cjs' },
     },
   },

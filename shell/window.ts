@@ -6,7 +6,7 @@ import { BrowserWindow } from './platform.ts';
 import { DEV_URL, DIST, ICON, isDev, START_PAGE } from './settings.ts';
 import { zoomDirection } from './zoom-keys.ts';
 
-/** The code of a load that something else replaced, as when the child reloads twice. */
+/** The code of a load that another one replaced, as when the child reloads twice. */
 const ERR_ABORTED = -3;
 
 /** Opens the program's window and starts loading its start page. */

@@ -1,8 +1,8 @@
 import type { Input } from 'electron';
 
 /**
- * Each direction's physical keys and characters. The physical key makes Persian layouts and the
- * number pad work, the character layouts that have the sign elsewhere.
+ * Each direction's physical keys and characters. The physical keys cover Persian layouts and the
+ * number pad; the characters cover layouts that have the sign on another key.
  */
 const ZOOM_KEYS = {
   in: ['Equal', 'NumpadAdd', '+', '='],

@@ -11,7 +11,7 @@ const banner = (width: number, height: number) => ({
   ),
 });
 
-/** Size, kind and the colour at the left edge of what the program keeps of the picture. */
+/** Kind, size and the colour at the left edge of the picture as the program keeps it. */
 async function avatarOf(page: Page, mode: 'square' | 'fit', file: ReturnType<typeof banner>) {
   await page.getByLabel(mode).setInputFiles(file);
   const avatar = page.getByAltText(`${mode} avatar`);

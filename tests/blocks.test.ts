@@ -73,7 +73,7 @@ describe('a finger', () => {
   });
 });
 
-/** Plugs in a gamepad; the function it yields presses one of its buttons for a single look. */
+/** Plugs in a gamepad; the returned function presses one of its buttons for a single poll. */
 async function plugGamepad(page: Page) {
   await page.evaluate(() => {
     const presses: number[] = [];

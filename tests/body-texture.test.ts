@@ -35,7 +35,7 @@ test('a body design becomes a picture for the robot', async () => {
     ['gradient', 254, 254, 'white'],
     ['drawing', 128, 128, 'red'],
     ['drawing', 20, 20, 'base'],
-    // 179 by 90 about (128, 141): the sky on top, the hill below, the body around.
+    // The image is 179 by 90 around (128, 141): sky on top, hill below, the body around it.
     ['image', 50, 105, 'sky'],
     ['image', 110, 180, 'hill'],
     ['image', 30, 141, 'base'],

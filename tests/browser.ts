@@ -20,14 +20,14 @@ let browser: Promise<Browser> | undefined;
 let switches: string[] = [];
 
 /**
- * For a file of tests without 3D, before its first page: the browser draws 2D canvases itself, many
- * times sooner than by software that stands in for a graphics card.
+ * For test files without 3D, before the first page: the browser draws 2D canvases itself, many
+ * times faster than with software in place of a graphics card.
  */
 export const leaveOutGraphicsCard = () => {
   switches = ['--disable-gpu'];
 };
 
-/** The profiles of the test under way: a page left open would go on drawing beside the next. */
+/** The profiles of the current test: a page left open would go on drawing during the next one. */
 const profiles: BrowserContext[] = [];
 
 afterEach(async () => {
@@ -38,7 +38,7 @@ afterAll(async () => {
   await (await browser)?.close();
 });
 
-/** The storage of a child who has been here before: nobody asks for the language or shows around. */
+/** The storage of a returning child: the page asks for no language and gives no tour. */
 export const returningChild = (lang: 'fa' | 'en') => ({
   'vorel-dune:lang': lang,
   'bitvale:tour:v1': '1',
@@ -59,7 +59,7 @@ export async function openPage(
   browser ??= launchChromium(...switches);
   const context = await (await browser).newContext({
     viewport: DESKTOP,
-    // The offline cache fetches the whole game, and then answers where a test would.
+    // The offline cache would fetch the whole game, and then answer requests in a test's place.
     serviceWorkers: 'block',
     ...options,
   });
@@ -89,7 +89,7 @@ export const openStage = (
 
 /**
  * From the next address on, the page can draw no world, as on very old computers. Everything else
- * works, and far sooner than with software for a graphics card.
+ * works, and far faster than with software in place of a graphics card.
  */
 export const withoutGraphics = (page: Page) =>
   page.addInitScript(() => {
@@ -98,8 +98,8 @@ export const withoutGraphics = (page: Page) =>
   });
 
 /**
- * From the next address on, worlds go on but stay unseen: drawing them without a graphics card takes
- * so long that a game would run at a fraction of its speed.
+ * From the next address on, worlds run but aren't drawn: without a graphics card, drawing takes so
+ * long that a game would run at a fraction of its speed.
  */
 export const withoutDrawing = (page: Page) =>
   page.addInitScript(() => {
@@ -115,7 +115,7 @@ export const fillUpStorage = () => {
   };
 };
 
-/** Makes an account in the English sign-in dialog, whose sign-up side shows. */
+/** Makes an account in the English sign-in dialog, which has to show its sign-up side. */
 export async function signUp(dialog: Locator, name: string, identifier: string): Promise<void> {
   await dialog.getByLabel('Your name').fill(name);
   await dialog.getByLabel('Mobile number').fill('09351112233');

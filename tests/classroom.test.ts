@@ -4,7 +4,7 @@ import { openDatabase } from '../service/database.ts';
 import { runStaffCommand } from '../service/staff.ts';
 import { openPage, PHONE, returningChild, shoot, signUp } from './browser.ts';
 
-/** Somebody with an account of its own, in the classroom. */
+/** Somebody with a new account, in the classroom. */
 async function openClassroom(name: string, identifier: string, options = {}) {
   const opened = await openPage(`${inject('site')}classroom/`, returningChild('en'), options);
   const { page } = opened;
@@ -44,7 +44,7 @@ test('a teacher and a child meet in a class', { timeout: 120_000 }, async () => 
   const code = await teacher.locator('.class-code').innerText();
   await teacher.getByText('No one has joined yet.').waitFor();
 
-  // What is being typed outlives a reading that fails.
+  // What is being typed survives a refresh that fails.
   const text = teacher.getByRole('textbox', { name: 'Question text' });
   await text.fill('Which way is left?');
   await teacher.route('**/api/teacher/class?*', (route) => route.abort());
@@ -77,7 +77,7 @@ test('a teacher and a child meet in a class', { timeout: 120_000 }, async () => 
   await teacher.getByText('❌ That way').waitFor();
   await shoot(teacher, 'class-teacher');
 
-  // Word of a new question leads to it, also for who is in the classroom already.
+  // News of a new question leads to it, even for a child already in the classroom.
   await text.fill('What did you build?');
   await teacher.getByRole('button', { name: 'Free answer' }).click();
   await teacher.getByRole('button', { name: 'Send to class' }).click();

@@ -22,7 +22,6 @@ const start = async (page: Page) => {
   await page.getByText('با این برو جلو').waitFor();
 };
 
-/** Where the hero is. */
 const hero = (page: Page) => page.evaluate(() => window.__v3 as { y: number; z: number });
 
 /** Waits until the hero has come past a place; before the first frame it is nowhere. */
@@ -42,7 +41,7 @@ test('the first level is played by keys and by fingers, and the look is kept', {
   await page.keyboard.up('KeyW');
   await page.getByTitle('سکه').getByText(/[۱-۵]/).waitFor();
 
-  // A finger on the pad goes on, and lets go when it is lifted.
+  // A finger on the pad keeps the hero going until it is lifted.
   const up = page.getByRole('button', { name: 'بالا' });
   await up.dispatchEvent('pointerdown', { pointerId: 1, button: 0, isPrimary: true });
   await past(page, -9);

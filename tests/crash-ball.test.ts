@@ -2,7 +2,7 @@ import { expect, inject, test } from 'vitest';
 import { openPage, returningChild, signedInChild } from './browser.ts';
 
 const ADDRESS = `${inject('site')}games/crash-ball/`;
-/** Drawn in software, the picture costs by its size. */
+/** Drawn in software, a larger picture takes longer. */
 const SMALL = { viewport: { width: 640, height: 400 } };
 
 test('a child keeps its goal against the computer, by keyboard', {
@@ -57,7 +57,7 @@ test('two friends play in one room, and one goes on when the other has left', {
   await sam.getByRole('button', { name: 'Join' }).click();
   await sam.getByText('Waiting for the host').waitFor();
   await mina.getByRole('button', { name: 'Start ▶', exact: true }).click();
-  // Both see the friend in the goal across, and the service's clock run.
+  // Both see their friend in the opposite goal, and the service's clock running.
   for (const [page, friend] of [
     [mina, 'Sam'],
     [sam, 'Mina'],

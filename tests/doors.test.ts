@@ -32,7 +32,7 @@ const GAME_DOORS: Record<GameId, [to: string, back: '' | 'games/']> = {
 
 const LEVELS = Object.fromEntries(LEVEL_CARDS.map(({ id, name }) => [id, name]));
 
-/** Other names of buttons, and texts by which a screen is known. */
+/** The names of other buttons, and texts by which to recognise a screen. */
 const TEXTS = {
   child: { fa: 'نیکا', en: 'Nika' },
   run: { fa: '▶ اجرا', en: '▶ Run' },

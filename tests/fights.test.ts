@@ -30,7 +30,7 @@ test('a fight waits while the child thinks about skipping it', async () => {
   const { page, errors } = await openFight('en', 'fight=rook');
   const hearts = (left: number) => page.getByLabel(`Your HP: ${left}/4`);
   await page.getByRole('button', { name: 'Begin the fight' }).tap();
-  // Who stands still is hit as often as this machine's pictures allow.
+  // A player who stands still is hit as often as this machine's frame rate allows.
   await hearts(3).waitFor();
   const start = Date.now();
   await hearts(2).waitFor();
@@ -55,7 +55,7 @@ test('the False King is beaten on the near row, from side to side and over the g
   const lost = page.getByRole('dialog', { name: 'Try again!' });
   for (let way = 0; !(await hasWon()); way++) {
     for (const key of ['ArrowLeft', 'ArrowRight', 'ArrowDown', 'KeyF']) await keyboard.up(key);
-    // Luck has its part: who loses goes again.
+    // Luck plays a part: after a loss the fight starts again.
     if (await lost.isVisible()) await keyboard.press('Enter');
     for (const key of [way % 2 ? 'ArrowLeft' : 'ArrowRight', 'ArrowDown', 'KeyF']) {
       await keyboard.down(key);
@@ -71,7 +71,7 @@ test('the False King is beaten on the near row, from side to side and over the g
   await keyboard.press('KeyX');
   const feast = page.getByRole('dialog', { name: 'Everyone is free' });
   await feast.waitFor();
-  // The picture of the feast leaves its words their room.
+  // The picture of the feast leaves room for its words.
   await page.setViewportSize({ width: 1024, height: 640 });
   await expect
     .poll(async () => (await feast.locator('.text').boundingBox())?.width)

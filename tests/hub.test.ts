@@ -33,7 +33,7 @@ const WORDS = {
 };
 type Lang = keyof typeof WORDS;
 
-/** The hub as a child finds it who knows the tour and doesn't sign in. */
+/** The hub as found by a child who knows the tour and doesn't sign in. */
 async function enterHub(lang: Lang, options: BrowserContextOptions = {}) {
   const opened = await openPage(inject('site'), returningChild(lang), options);
   await opened.page.getByRole('button', { name: WORDS[lang].start }).click();
@@ -51,7 +51,7 @@ test.each(['en', 'fa'] as const)(
     const { page, errors } = await enterHub(lang, { viewport: PHONE });
     const heading = (name: string) => page.getByRole('heading', { level: 1, name });
     await heading(words.home).waitFor();
-    // Opening the hub moves no focus; another page takes it to its heading, at the top.
+    // Opening the hub leaves the focus alone; another page moves it to its heading, at the top.
     expect(await page.locator('h1:focus').count()).toBe(0);
     await page.mouse.wheel(0, 500);
     await expect.poll(() => scrollY(page)).toBeGreaterThan(0);
@@ -146,7 +146,7 @@ test.each(['Home', 'My workshop'])(
     });
     const tab = page.getByRole('navigation').getByRole('button', { name: view });
     await tab.click();
-    // Bexi takes no orders before its island is drawn; they are tried with the island.
+    // Bexi takes no orders before its island is drawn; the tests of the island try them.
     const controls = page.locator('main button:not(.hub-piece)');
     const names = await controls.allInnerTexts();
     expect(names.length).toBeGreaterThan(3);

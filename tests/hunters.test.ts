@@ -1,7 +1,7 @@
 import { expect, inject, test } from 'vitest';
 import { openPage, pressRun, returningChild, withoutGraphics } from './browser.ts';
 
-/** Without a picture the programs still run, so that a busy machine keeps up with them. */
+/** Programs run without graphics, too, and a busy machine then keeps up with them. */
 async function openMap(path: string) {
   const still = { reducedMotion: 'reduce' } as const;
   const { page } = await openPage('about:blank', returningChild('en'), still);

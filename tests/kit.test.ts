@@ -28,7 +28,7 @@ test('of dialogs and result cards on each other only the topmost hears a key', a
   expect(await focused(page)).toBe('Nothing to press here.');
 
   await page.keyboard.press('Enter');
-  // Held on, the key closes no more than one.
+  // Held down, the key closes no more than one.
   await page.keyboard.down('Escape');
   await page.keyboard.down('Escape');
   await page.keyboard.up('Escape');
@@ -123,7 +123,7 @@ test('a chance skips a level once and is gone with the last one', async () => {
   const { page } = await openPage(`${inject('workbench')}?stage=kit&lang=fa`, {
     'bexi:skips:v1': '["a","b"]',
   });
-  // The key that asks is no answer, however long it is held.
+  // The key that opens the question doesn't answer it, however long it is held.
   await page.getByRole('button', { name: '🎟️ فرصت (۱)' }).focus();
   await page.keyboard.down('Enter');
   await page.getByText('(۰ فرصت می‌مونه)').waitFor();
@@ -137,7 +137,7 @@ test('a chance skips a level once and is gone with the last one', async () => {
   expect(await page.getByText('🎟️').count()).toBe(0);
 });
 
-/** Plugs in a gamepad of the page's own; the function it yields holds down these buttons. */
+/** Plugs in a gamepad; the returned function holds down the buttons it is given. */
 async function plugGamepad(page: Page) {
   // The clock has to be there before the page asks for its first frame.
   await page.clock.install();
@@ -178,7 +178,7 @@ test('a gamepad moves the focus, repeats while held and presses once', async () 
   expect(await focused(page)).toBe('Dialog');
   await hold([]);
 
-  // A opens the dialog, whose close button takes the focus; held on, A doesn't press that too.
+  // A opens the dialog, whose close button takes the focus; held down, A doesn't press that too.
   await hold([0]);
   await page.clock.runFor(1000);
   expect(await focused(page)).toBe('Close');
@@ -199,7 +199,7 @@ test('a gamepad moves the focus, repeats while held and presses once', async () 
   await hold([]);
   await hold([8]);
   expect(await page.getByRole('dialog').count()).toBe(0);
-  // Pressed twice at once, A doesn't close what it has opened.
+  // Pressed twice in quick succession, A doesn't close what it has opened.
   await hold([]);
   await page.getByRole('button', { name: 'Dialog' }).focus();
   await page.clock.runFor(400);
@@ -212,7 +212,7 @@ test('a gamepad moves the focus, repeats while held and presses once', async () 
   await hold([0]);
   expect(await page.getByRole('dialog').count()).toBe(0);
 
-  // After a mouse too the focus shows.
+  // The focus shows even after the mouse was used.
   await hold([]);
   await press(page, 'Good news');
   await hold([13]);

@@ -22,7 +22,7 @@ test('a child sets up a board with mouse and keys, takes a slip back, and plays 
     })
     .toBe(true);
 
-  // Who turns the view puts nothing down.
+  // Turning the view puts nothing down.
   await press('Pawn');
   await page.mouse.move(middle.x, middle.y);
   await page.mouse.down();

@@ -56,7 +56,7 @@ test('Bexi steps, jumps and spins on a real island', async () => {
   });
   const name = page.getByText('Sparky');
   await name.waitFor();
-  // It stands before the robot, which is about in the middle, and leaves free what Bexi says.
+  // The name is in front of the robot, near the middle, and doesn't cover what Bexi says.
   const middleOf = async (element: Locator) => {
     const { x, y, width, height } = (await element.boundingBox())!;
     return { x: x + width / 2, y: y + height / 2 };

@@ -64,7 +64,7 @@ test('the practice screen and the map editor have rows of their own', async () =
 });
 
 test.each([
-  // Each with the text that comes last: later ones would pass for an answer to a press.
+  // Each with the text that loads last, since a later one would pass for an answer to a press.
   ['Free laboratory', 'This browser cannot show the robot’s world.'],
   ['Your world, your map', 'Share with a friend'],
 ])(
@@ -92,7 +92,7 @@ test.each([
 
     await enter();
     await menu.click();
-    // The zoom may be where it would be set to.
+    // A zoom row may change nothing: the zoom may be there already.
     const names = (await rows(page)).filter((name) => !name.includes('oom'));
     expect(names.length).toBeGreaterThan(8);
     await menu.click();

@@ -38,7 +38,7 @@ async function openHub(options?: BrowserContextOptions) {
   return page;
 }
 
-/** The files that the device has stored, as far as they are a log-in page. */
+/** The stored files that are really a log-in page. */
 const storedLies = (page: Page) =>
   page.evaluate(async (lie) => {
     const lies: string[] = [];
@@ -55,7 +55,7 @@ test('what doesn’t come takes nothing along, and can be tried again', async ()
   const page = await openHub();
   const notice = page.getByRole('dialog', { name: 'This part isn’t here yet' });
 
-  // A screen leaves the way back.
+  // A screen that doesn't come leaves the way back.
   network = () => 'down';
   await page.getByRole('button', { name: 'Build your own map' }).click();
   await notice.waitFor();
@@ -65,7 +65,7 @@ test('what doesn’t come takes nothing along, and can be tried again', async ()
   await page.getByRole('button', { name: 'Build your own map' }).click();
   await page.getByRole('textbox', { name: 'Map name' }).fill('My island');
 
-  // A dialog leaves what lies beneath it.
+  // A dialog that doesn't come leaves what lies beneath it.
   network = () => 'log-in page';
   await page.getByRole('button', { name: 'Bitvale' }).click();
   await page.getByRole('button', { name: 'About us' }).click();
@@ -118,7 +118,7 @@ test('a new version comes with a reload, but never at the cost of the stored gam
     await page.getByRole('dialog', { name: 'A new version is ready!' }).waitFor();
   };
   const hasOldCache = () => page.evaluate(() => caches.has('of an older build'));
-  // The browser's own store would still have the file.
+  // The browser's own cache would still have the file.
   await page.context().route('**/assets/AboutModal-*.js', (route) => route.abort());
 
   await openAbout();

@@ -12,7 +12,7 @@ const openParty = async (lang: 'fa' | 'en', options = {}) => {
   return opened;
 };
 
-/** The board's cells, so many on each side. */
+/** The middle of a cell on the page, on a board with `size` cells on each side. */
 async function cellOf(page: Page, x: number, y: number, size: number) {
   const frame = (await page.getByRole('img', { name: 'Maze board' }).boundingBox())!;
   const side = frame.width / size;
@@ -25,7 +25,7 @@ test('a maze is drawn, kept and won alone by the keyboard', async () => {
   await page.getByRole('button', { name: '15×15' }).click();
   await page.getByRole('button', { name: 'Edit map' }).click();
   await page.getByRole('button', { name: 'Clear' }).click();
-  // A drag draws a wall below the first corner.
+  // Dragging draws a wall near the first player's corner.
   const [from, to] = [await cellOf(page, 2, 2, 15), await cellOf(page, 5, 2, 15)];
   await page.mouse.move(from.x, from.y);
   await page.mouse.down();
@@ -49,7 +49,7 @@ test('a maze is drawn, kept and won alone by the keyboard', async () => {
 });
 
 test('on a phone two take turns: one steps, the other drops a wall', async () => {
-  // What a small phone leaves the page.
+  // The room that a small phone leaves for the page.
   const viewport = { width: 375, height: 553 };
   const { page } = await openParty('en', { viewport, hasTouch: true });
   await page.getByRole('button', { name: '2 players' }).tap();
@@ -71,7 +71,7 @@ test('on a phone two take turns: one steps, the other drops a wall', async () =>
   const flag = await cellOf(page, 10, 10, 21);
   await page.touchscreen.tap(flag.x, flag.y);
   await page.getByText('Not here').waitFor();
-  // In some mazes a corner beside the flag is the only way of somebody.
+  // In some mazes, a cell diagonal to the flag is a player's only way and can't be walled up.
   for (const [column, row] of [
     [9, 9],
     [11, 11],

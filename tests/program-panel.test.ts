@@ -105,7 +105,7 @@ describe('blocks', () => {
   });
 });
 
-/** Where pieces of the typed program, named in the order they are written, begin on the screen. */
+/** Where each piece of the typed program begins on the screen; they are named in written order. */
 const leftEdges = (page: Page, pieces: string[]) =>
   page.getByRole('textbox').evaluate((content, wanted) => {
     const nodes = document.createTreeWalker(content, NodeFilter.SHOW_TEXT);

@@ -22,7 +22,7 @@ test('gear is called by typing; past the beaten boss the run is won, once', asyn
   await field.fill('چاپ("تفنگ")');
   const paused = page.getByText('paused');
   await paused.waitFor();
-  // The window loses the focus, the field keeps its place.
+  // The window loses the focus, but the field is still the page's active element.
   await field.evaluate((input) =>
     input.dispatchEvent(new FocusEvent('focusout', { bubbles: true })),
   );
@@ -34,7 +34,7 @@ test('gear is called by typing; past the beaten boss the run is won, once', asyn
 
   await field.press('Escape');
   await paused.waitFor({ state: 'detached' });
-  // A sweet lies on the way: the key is still held after it.
+  // Picking up the sweet on the way must not release the key.
   await page.keyboard.down('ArrowUp');
   await page.getByRole('dialog', { name: 'The Greedy Wolf' }).waitFor();
   await page.keyboard.up('ArrowUp');

@@ -22,7 +22,7 @@ declare module 'vitest' {
 
 const path = (relative: string) => fileURLToPath(new URL(relative, import.meta.url));
 
-/** Serves the pages with the web service, on data of its own; gives the address and what stops it. */
+/** Serves the pages with the web service, on its own data; returns the address and how to stop. */
 async function startSite() {
   const data = mkdtempSync(join(tmpdir(), 'bitvale-site-'));
   const database = `file:${join(data, 'test.db')}`;
@@ -38,7 +38,7 @@ async function startSite() {
 
 /** Builds the workbench and serves it and the built pages for the browser tests. */
 export default async function setup(project: TestProject) {
-  chromiumPath(); // Where one has to be installed, that is done before several tests ask for it.
+  chromiumPath(); // Installs one where there is none, before several tests ask for it.
   await build({ configFile: path('workbench/vite.config.ts'), logLevel: 'warn' });
   const site = await startSite();
   const workbench = await startFolderServer(path('../.cache/workbench'), '/');

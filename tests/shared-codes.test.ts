@@ -18,7 +18,7 @@ test('a child shares its program, and tries one without losing what it has typed
     await page.getByRole('button', { name: 'Codes & comments' }).click();
   };
 
-  // The first feed comes after the share has been taken: it must not hide it.
+  // The first feed arrives after the child has shared a code, and must not hide it.
   let letThrough = () => {};
   const isHeld = new Promise<void>((resolve) => {
     letThrough = resolve;
@@ -41,7 +41,7 @@ test('a child shares its program, and tries one without losing what it has typed
   await dialog.getByText('awaiting approval').waitFor();
   await shoot(page, 'shared-codes');
 
-  // Blocks stay as they are, so nobody asks for their sake.
+  // Trying a code leaves the blocks alone, so there is nothing to ask.
   const questions: string[] = [];
   page.on('dialog', (question) => {
     questions.push(question.message());

@@ -10,13 +10,13 @@ const store = (page: Page, values: Values) =>
     for (const [key, text] of Object.entries(entries)) localStorage.setItem(key, text);
   }, values);
 
-/** What the device holds of the child who plays. */
+/** What the device stores for the child who is playing. */
 async function childValues(page: Page): Promise<Values> {
   const stored = await page.evaluate(() => ({ ...localStorage }));
   return Object.fromEntries(Object.entries(stored).filter(([key]) => isChildKey(key)));
 }
 
-/** Something under every key of a child's, half a megabyte of it a photo. */
+/** A value under every key that belongs to a child, including a photo of half a megabyte. */
 const SARA: Values = {
   ...Object.fromEntries(
     Object.keys(STORAGE_KEYS)

@@ -104,11 +104,11 @@ test('pages come packed and guarded, and again only after a change', async () =>
     });
     const etag = first.headers.get('etag')!;
     const again = await fetch(site + path, {
-      // As a browser asks; by itself, "fetch" would want the file anew.
+      // As a browser asks; by default, "fetch" would want the whole file again.
       headers: { ...headers, 'if-none-match': etag, 'cache-control': 'max-age=0' },
     });
     expect(again.status).toBe(304);
   }
-  // Each device keeps the files themselves, not their packed forms as well.
+  // The offline cache stores the files themselves, without their compressed copies.
   expect(await (await fetch(`${site}sw.js`)).text()).not.toMatch(/\.(br|gz)"/);
 });

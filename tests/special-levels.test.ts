@@ -1,7 +1,7 @@
 import { expect, inject, test } from 'vitest';
 import { openPage, returningChild, shoot } from './browser.ts';
 
-/** Won on the two days before and on 2024-10-04, which is day 20000. */
+/** The daily challenge was won on 2024-10-04, which is day 20000, and on the two days before. */
 const ACHIEVED = {
   'bitvale:stars:v1': JSON.stringify({ 'boss-01': 2 }),
   'bexi:speed-best:v1': JSON.stringify({ 'boss-01': 90_000, 'boss-02': 75_100 }),
@@ -32,7 +32,7 @@ test.each([
   expect(await linesOf(texts.beaten[1])).toEqual(texts.beaten);
   expect(await linesOf(texts.missed[1])).toEqual(texts.missed);
 
-  // Another day has begun meanwhile: whoever comes back to the page sees its challenge.
+  // A new day has begun: a child who comes back to the page sees its challenge.
   await page.clock.setFixedTime(new Date(2024, 9, 4, 12));
   await page.keyboard.press('Tab');
   const challenge = page.getByRole('button', { name: '📅' });

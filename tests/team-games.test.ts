@@ -37,13 +37,13 @@ test('two children at one tablet push the ball into the goal, and are asked befo
   await page.getByText('This game is for 2 or 4 players.').waitFor();
   expect(await page.getByRole('button', { name: 'Start' }).isDisabled()).toBe(true);
   await press(page, '2');
-  // The arrows of a gamepad lead on from the button that has the focus.
+  // An arrow key leaves the focus on the button, from which a gamepad's arrows lead on.
   const start = page.getByRole('button', { name: 'Start' });
   await start.press('ArrowUp');
   await start.and(page.locator(':focus')).waitFor({ timeout: 1000 });
   await press(page, 'Start');
 
-  // Sam's robot steps aside, and the ball rolls through.
+  // The second player's robot steps aside, and the ball rolls through.
   const ahead = ['Forward', 'Forward', 'Forward', 'Forward'];
   await program(page, 'Mina', ahead);
   await program(page, 'Player 2', ['Right', 'Forward']);
@@ -105,7 +105,7 @@ test('in a room all see the same path, run together, and go on when one has left
   await press(mina, 'Create room');
   const code = await mina.locator('.letters .sr-only').innerText();
 
-  // A wrong code shows the way out; the right one comes with the address.
+  // The wrong code from the address leaves a way out; the right one is typed in.
   const { page: sam } = await open('Sam', '?room=aaaa');
   await press(sam, /Join with code/);
   await sam.getByText('No room with that code.').waitFor();
@@ -119,7 +119,7 @@ test('in a room all see the same path, run together, and go on when one has left
   await panel(mina, 'Mina').getByRole('button', { name: 'Forward' }).tap();
   await press(mina, 'Send');
   await sam.locator('.who li').filter({ hasText: 'Mina' }).filter({ hasText: '✅' }).waitFor();
-  // The keyboard writes, too, and Enter sends.
+  // The keyboard adds commands, too, and Enter sends them.
   await sam.keyboard.press('ArrowUp');
   await sam.keyboard.press('ArrowLeft');
   await sam.keyboard.press('Enter');

@@ -19,7 +19,7 @@ test.each([
   expect(await press(page, forward)).toBe(2);
   expect(await press(page, forward)).toBe(3);
   expect(await press(page, backward)).toBe(2);
-  // The keys are the tour's own, whatever button has the focus.
+  // The tour takes all keys, whichever button has the focus.
   await page.getByRole('button', { name: lang === 'en' ? 'Back' : 'قبلی' }).focus();
   expect(await press(page, 'Enter')).toBe(3);
   await page.getByRole('button', { name: lang === 'en' ? 'Skip' : 'رد کردن' }).focus();
@@ -49,7 +49,7 @@ test('each control is lit where it stands, and a press beside the card leads on'
     .poll(async () => (await page.locator('[data-tour=story]').boundingBox())!.y)
     .toBeLessThan(800);
 
-  // No control carries the next name: the card stands in the middle.
+  // No control has the next step's name, so the card is in the middle.
   await page.keyboard.press('Enter');
   await page.getByRole('heading', { name: /Settings/ }).waitFor();
   const { y, height } = (await card.boundingBox())!;

@@ -10,7 +10,7 @@ import {
   withoutGraphics,
 } from './browser.ts';
 
-/** `columns` of a wide map are seen beside the tools that draw it. */
+/** `columns` is how many columns of a wide map show beside the tools that draw it. */
 const WINDOWS = [
   { width: 640, height: 400, columns: 10 },
   { width: 740, height: 360, columns: 13 },
@@ -36,14 +36,14 @@ const WORDS = {
   },
 };
 
-/** How much of it a child sees without scrolling, 0 to 1; nothing where something lies over it. */
+/** How much of an element shows without scrolling, 0 to 1; 0 where something lies over it. */
 const shareInSight = (part: Locator) =>
   part.evaluate((element) => {
     const { left, right, top, bottom } = element.getBoundingClientRect();
     const seen = document.elementFromPoint((left + right) / 2, (top + bottom) / 2);
     if (!element.contains(seen)) return 0;
     return new Promise<number>((resolve) => {
-      // It also knows what the boxes around it cut off.
+      // The observer also accounts for what the boxes around the element cut off.
       const observer = new IntersectionObserver(([entry]) => {
         observer.disconnect();
         resolve(entry!.intersectionRatio);
@@ -117,7 +117,7 @@ test.each([
     const world = (await page.getByRole('img', { name: 'Bexi’s world' }).boundingBox())!;
     expect(world.width).toBeGreaterThan(least.width);
     expect(world.height).toBeGreaterThan(least.height);
-    // Small until it is needed, the console has all of its texts on its dark ground.
+    // The console is small until it is needed, but has room for all of its texts.
     const console = page.locator('.console');
     const overflow = () => console.evaluate((box) => box.scrollHeight - box.clientHeight);
     expect(await overflow()).toBeLessThanOrEqual(1);
@@ -128,7 +128,7 @@ test.each([
   },
 );
 
-/** What a small phone gives a page, one held sideways, and a school laptop at 125 % zoom. */
+/** A page's room on a small phone, on one held sideways, and on a school laptop at 125 % zoom. */
 const DEVICES = [
   { width: 375, height: 553 },
   { width: 740, height: 300 },
@@ -137,7 +137,7 @@ const DEVICES = [
 
 interface Screen {
   name: string;
-  /** Of the workbench. */
+  /** A stage of the workbench. */
   stage: string;
   /** Leads from the stage to the screen. */
   open?: (page: Page) => Promise<void>;
@@ -145,7 +145,7 @@ interface Screen {
   go?: (page: Page) => Promise<void>;
   /** All that these selectors find has to be in sight at once. */
   needs: readonly string[];
-  /** The part of the window that the first of them covers at least. */
+  /** The least share of the window that the first of them covers, 0 to 1. */
   least: number;
 }
 

@@ -25,7 +25,7 @@ async function mountAnew(page: Page, shown: true | 'again') {
 
 const TILE = 72;
 
-/** The middle of a cell on the page and its side there, by the camera's own account. */
+/** The middle of a cell on the page and the length of its side, as the camera tells them. */
 const cellOnPage = (page: Page, x: number, y: number) =>
   page.evaluate(
     (cell) => {
@@ -70,7 +70,7 @@ test('a run moves the robot on screen, command by command, at every speed', asyn
       ['pickUp', 2, 3],
       ['forward', 3, 3],
       ['forward', 4, 3],
-      // A wall: it bumps, and stands where it stood.
+      // A wall: the robot bumps into it and stays where it is.
       ['forward', 4, 3],
       ['turnLeft', 4, 3],
       ['jump', 4, 1],
@@ -197,7 +197,7 @@ test('the child zooms by wheel, keys and buttons, and drags the world', async ()
   await page.mouse.move(corner.x, corner.y);
   await page.mouse.wheel(0, -100);
   await expect.poll(async () => (await camera()).zoom / fitted).toBeCloseTo(1.2);
-  // The view was hovered last, so the page's zoom keys are its own.
+  // The view was hovered last, so the page's zoom keys belong to it.
   await page.keyboard.press('Control+Equal');
   await expect.poll(async () => (await camera()).zoom / fitted).toBeCloseTo(1.5);
 
@@ -220,7 +220,7 @@ test('the child zooms by wheel, keys and buttons, and drags the world', async ()
     .poll(() => page.evaluate(() => localStorage.getItem('bexi:game-zoom:v1')))
     .toBe('1.5');
 
-  // The host can bring the picture back that it was told of.
+  // The host can restore the zoom and place that it was told of.
   await page.mouse.move(middle.x, middle.y);
   await page.mouse.down();
   await page.mouse.move(middle.x - 30, middle.y);

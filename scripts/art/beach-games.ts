@@ -2,8 +2,8 @@ import { BEXI_VARIANTS, bexi } from './bexi.ts';
 import { scene } from './parts.ts';
 
 /**
- * Three games share the picture of the beach. What two of them are played with lies over the crystal
- * that the third is about.
+ * Three games share the picture of the beach and its crystal. On the cards of these two, what they
+ * are played with covers the crystal, which belongs to the third.
  */
 
 const net = (from: number, to: number, step: number, line: (at: number) => string) =>

@@ -1,6 +1,6 @@
 /**
- * Where the board of the 2D world stands, by the world's skin: what looks over its upper edge, and
- * the near edge of the picture beneath it. Everything is paler than the blocks of a program.
+ * The land around the board of the 2D world, by the world's skin: the horizon above its upper edge,
+ * and the near ground below it. Everything is paler than the blocks of a program.
  */
 import { type PartName, part, scene } from './parts.ts';
 
@@ -222,7 +222,7 @@ const FOREST = far(
   land(146, GROUND, '#a9dcae'),
 );
 
-/** Snow on the shoulders of a pine that stands there. */
+/** A pine with snow on its branches. */
 const snowyPine = (x: number, y: number, size: number): string =>
   `${part('pine', x, y, { size, color: '#9cc9cf' })}<path transform="translate(${x} ${y}) scale(${size})" d="M0-102q6 0 9 8l9 20q-6 6-11 0q-7 7-14 0q-6 6-11 0l9-20q3-8 9-8zM-15-62l-9 17q7 5 13-1zM14-62l10 17q-7 5-13-1z" fill="#fff"/>`;
 

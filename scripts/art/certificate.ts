@@ -1,4 +1,4 @@
-/** What stands behind the words of a certificate, and Bexi who holds up its stars. */
+/** The picture behind the words of a certificate, and Bexi holding up its stars. */
 import { bexi } from './bexi.ts';
 import { part, scene } from './parts.ts';
 

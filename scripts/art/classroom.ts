@@ -5,7 +5,7 @@ import { part, scene } from './parts.ts';
 
 const VIEW = '-70 -4 140 104';
 
-/** Points with a piece of chalk at what stands beside it; -1 is the left. */
+/** Bexi pointing to one side with a piece of chalk; -1 is the left. */
 const withChalk = (side: -1 | 1) =>
   svg(
     VIEW,
@@ -13,7 +13,7 @@ const withChalk = (side: -1 | 1) =>
     <path d="M${side * 56} 44l${side * 12}-6" stroke="#fff" stroke-width="5.5" stroke-linecap="round"/>`,
   );
 
-/** A desk with its chair, from the upper left corner of its top. */
+/** A desk with its chair, placed by the upper left corner of the desktop. */
 const desk = (x: number, y: number, size: number, chair: string) =>
   `<g transform="translate(${x} ${y}) scale(${size})"><path d="M22 40V18q0-6 6-6h26q6 0 6 6v22" fill="none" stroke="#0e7490" stroke-width="6" stroke-linecap="round"/><rect x="24" y="14" width="34" height="12" rx="6" fill="${chair}"/>
     <path d="M10 10v38M72 10v38" stroke="#8a5a2b" stroke-width="5" stroke-linecap="round"/><rect width="82" height="13" rx="6.5" fill="#a9713a"/><rect width="79" height="9.500" rx="4.750" fill="#f0c184"/></g>`;

@@ -3,8 +3,8 @@ import { part } from './parts.ts';
 import { cardPicture, glow, sky, standing } from './scenery.ts';
 
 /**
- * The obstacle course: on its card the road leads over a gap and past a barrel to a bright arch; each
- * of its levels shows what waits there.
+ * The obstacle course: on its card, the road leads over a gap and past a barrel to a bright arch;
+ * the pictures of its levels show what waits there.
  */
 
 const coin = (x: number, y: number, size: number) => `
@@ -31,7 +31,7 @@ const BALLS = ['#ff5c8a', '#2dd4a7', '#9b7bff', '#38bdf8', '#ff9f43'].map((color
   return `<circle cx="${x.toFixed(1)}" cy="${y.toFixed(1)}" r="19" fill="${color}"/><path d="M${(x - 10).toFixed(1)} ${(y - 4).toFixed(1)}q2-7 8-9" fill="none" stroke="#fff" stroke-width="4" stroke-linecap="round"/>`;
 });
 
-/** The goal, its top in the middle of the far road. */
+/** The goal, in the middle of the far road. */
 const ARCH = `
   ${glow(452, 176, 170, '#fff3b0')}
   <ellipse cx="362" cy="282" rx="26" ry="6" fill="#172554" opacity=".25"/><ellipse cx="556" cy="282" rx="26" ry="6" fill="#172554" opacity=".25"/>
@@ -40,7 +40,7 @@ const ARCH = `
   <path d="M356 158a96 96 0 0 1 192 0" fill="none" stroke="#e0a92a" stroke-width="26"/><path d="M353 156a97 97 0 0 1 192-3" fill="none" stroke="#ffd23f" stroke-width="20"/>
   ${BALLS.join('')}`;
 
-/** It rolls towards whoever looks, and stands on a point. */
+/** A barrel that rolls towards the viewer, standing on a point. */
 const barrel = (x: number, y: number, size: number, turn = -7) => `
   <ellipse cx="${x + 4}" cy="${y}" rx="${75 * size}" ry="${10 * size}" fill="#172554" opacity=".25"/>
   <g transform="translate(${x} ${y - 48 * size}) rotate(${turn}) scale(${size})"><rect x="-64" y="-46" width="128" height="92" rx="26" fill="#7c5ce0"/><rect x="-64" y="-46" width="128" height="62" rx="24" fill="#9b7bff"/>

@@ -2,8 +2,8 @@ import { part } from './parts.ts';
 import { cardPicture, glow, sky, standing } from './scenery.ts';
 
 /**
- * The card of the forest story, seen from the side like the game: over a gap in the ground Bexi blows
- * bubbles at a grumpy tree.
+ * The card of the forest story, seen from the side like the game: across a gap in the ground, Bexi
+ * blows bubbles at a grumpy tree.
  */
 
 const pine = (x: number, y: number, size: number, color: string) => `

@@ -2,7 +2,7 @@
 import { BEXI_COLORS, type BexiPose, bexi, bexiAntenna, bexiArm } from './bexi.ts';
 import { svg } from './icon.ts';
 
-/** Room for both arms. All pieces have it, so that they lie on each other. */
+/** Room for both arms. All pieces share it, so that they line up. */
 const VIEW = '-68 -8 136 110';
 
 const BODY: BexiPose = { antenna: null, arms: [16, null] };

@@ -1,4 +1,4 @@
-/** Bexi as the host of a page: she shows the next level, opens the day's sheet, teaches, invents. */
+/** Bexi as a page's host: she shows the next level, opens the day's sheet, teaches, invents. */
 import { type BexiPose, bexi } from './bexi.ts';
 import { svg } from './icon.ts';
 import { part, scene } from './parts.ts';

@@ -29,7 +29,7 @@ const BUG_CARD = cardPicture(
   magnifier(302, 238, -24),
 );
 
-/** The meadow under a program in which a bug hides: it looks out of the grass, and Bexi after it. */
+/** The meadow under a program with a bug, which peeps out of the grass while Bexi looks for it. */
 const BUG_MEADOW = scene(
   420,
   250,

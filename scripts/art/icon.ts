@@ -1,6 +1,6 @@
 import { bexi } from './bexi.ts';
 
-/** Where Bexi's own shape lies, with a little air around it. */
+/** The viewBox of Bexi's own shape, with a little air around it. */
 export const BEXI_VIEW = '-52 -4 104 104';
 
 export const svg = (viewBox: string, content: string): string =>

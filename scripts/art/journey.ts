@@ -1,4 +1,4 @@
-/** What stands beside the road on a story's map. Each thing stands on the middle of its lower edge. */
+/** What stands beside the road on a story's map, placed by the middle of its lower edge. */
 import { svg } from './icon.ts';
 import { PARTS, type PartName } from './parts.ts';
 

@@ -1,6 +1,6 @@
 /**
- * What tells a farm from a coast and a coast from the stars. Drawn like the other parts: about 100
- * units high, standing on (0, 0), `currentColor` the main colour.
+ * What tells farm, coast and space apart. Drawn like the other parts: about 100 units high,
+ * standing on (0, 0), with `currentColor` as the main colour.
  */
 
 const SAIL = `<path d="M-2 0v-52h4v52z" fill="#b45309"/><path d="M3-50h11q3 0 3 3v30q0 3-3 3h-11z" fill="#fffaf0"/>

@@ -1,4 +1,4 @@
-/** The meadow on which the pages of the hub lie. Both pictures are as wide as the window. */
+/** The meadow behind the pages of the hub. Both pictures are as wide as the window. */
 import { part, scene } from './parts.ts';
 
 /** Wider windows show more land on both sides. */
@@ -9,7 +9,7 @@ const fill = (picture: string, edge: 'xMidYMin' | 'xMidYMax') =>
 
 const PALE_TREE = '#8fd69b';
 
-/** Under the sky. Where texts need the room, nobody lives there. */
+/** The far land, under the sky. The house gives way where texts need the room. */
 const MEADOW = fill(
   scene(
     1200,
@@ -27,7 +27,7 @@ const MEADOW = fill(
   'xMidYMin',
 );
 
-/** Over the end of a page. A phone shows its middle third. */
+/** The near land, at the end of a page. A phone shows its middle third. */
 const MEADOW_NEAR = fill(
   scene(
     1200,

@@ -143,7 +143,7 @@ export function part(name: PartName, x: number, y: number, placing: Placing = {}
   return `<use href="#${name}" transform="translate(${x} ${y})${spin} scale(${size})" color="${color}"${strength}/>`;
 }
 
-/** A whole picture: the parts it uses stand in it once. */
+/** A whole picture, which defines each part that it uses just once. */
 export function scene(width: number, height: number, content: string): string {
   const used = Object.entries(PARTS).filter(([name]) => content.includes(`"#${name}"`));
   const symbols = used.map(([name, drawing]) => `<g id="${name}">${drawing}</g>`).join('');

@@ -1,6 +1,6 @@
 /**
- * The places that lists of levels lead through: what stands on the border to the place above, and
- * what stands beside the levels. All are paler than the cards in front of them.
+ * The places that lists of levels lead through: the border to the place above, and the scenery
+ * beside the levels. All are paler than the cards in front of them.
  */
 import { type PartName, part, scene } from './parts.ts';
 

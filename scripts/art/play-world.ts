@@ -26,14 +26,14 @@ const BEACH = `
   <path d="M-20 322q130-66 330-66t350 40v140H-20z" fill="#ffe3a3"/>
   <path d="M300 400q-10-40 60-62t160 4q70 20 140 10v60z" fill="#fff0c8"/>`;
 
-/** The side of a crystal that is lit, its shade, and a glint. */
+/** A crystal with its lit side, its shade and a glint. */
 const crystal = (x: number, y: number, size: number, turn: number) => `
   <g transform="translate(${x} ${y}) rotate(${turn}) scale(${size})">
     <path d="M0-100L46-18L0 74L-46-18z" fill="#f59e0b"/><path d="M0-100L10-10L0 74L-46-18z" fill="#ffd23f"/>
     <path d="M0-100L46-18L10-10z" fill="#fbb836"/><path d="M-30-22L-6-66" stroke="#fff" stroke-width="7" stroke-linecap="round" opacity=".85"/>
   </g>`;
 
-/** A line of code without words: it reads the same from both sides. */
+/** A line of code without words, which suits both reading directions. */
 const LINE = `
   <g transform="translate(444 316)"><rect x="-84" y="-25" width="168" height="54" rx="16" fill="#b45309" opacity=".35"/>
     <rect x="-84" y="-28" width="168" height="52" rx="16" fill="#fff" stroke="#f59e0b" stroke-width="6"/>

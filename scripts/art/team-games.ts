@@ -3,7 +3,7 @@ import { BEXI_COLORS, type BexiPose, bexi } from './bexi.ts';
 import { part, scene } from './parts.ts';
 import { cardPicture, glow, sky } from './scenery.ts';
 
-/** Bexi in another player's colour: the whole figure turned round the colour circle. */
+/** Bexi in another player's colour: the hue of the whole figure is rotated. */
 const player = (x: number, feet: number, height: number, hue: number, pose: BexiPose = {}) => `
   <ellipse cx="${x}" cy="${feet}" rx="${height * 0.36}" ry="${height * 0.06}" fill="#172554" opacity=".25"/>
   <g transform="translate(${x} ${feet - height}) scale(${height / 100})" style="filter:hue-rotate(${hue}deg)">${bexi({ colors: BEXI_COLORS, ...pose })}</g>`;
@@ -54,7 +54,7 @@ const FOOTBALL_CARD = cardPicture(
 );
 
 const HEART = ['.##.##.', '#######', '#######', '.#####.', '..###..', '...#...'];
-/** Who has painted which part of the heart. */
+/** The colours of three players, each of whom has painted a part of the heart. */
 const PAINTS = ['#22d3ee', '#fb7185', '#fbbf24'];
 const heart = HEART.flatMap((row, y) =>
   [...row].map((cell, x) => {
@@ -119,7 +119,7 @@ const TOGETHER = wayPicture(
   player(236, 180, 90, RED, { gaze: [-0.9, 0.3], arms: [70, 14] }),
 );
 
-/** Two children, each before its own house, and the key that joins them. */
+/** Two children, each in front of its own house, and the key that joins them. */
 const APART = wayPicture(
   part('cloud', 160, 52, { size: 0.62 }),
   part('house', 46, 124, { size: 1.1, color: '#fb7185' }),
@@ -136,7 +136,7 @@ const FLAG = (x: number, y: number, size: number) => `
   <g transform="translate(${x} ${y}) scale(${size})"><ellipse rx="34" ry="11" cy="1" fill="#b7791f"/><ellipse rx="34" ry="11" cy="-3" fill="#fde047"/><ellipse rx="21" ry="6" cy="-4" fill="#fffbd1"/>
   <path d="M0-4v-74" stroke="#7c4a1e" stroke-width="6" stroke-linecap="round"/><path d="M3-78h50v34H3z" fill="#fff"/><path d="M3-78h12.500v11H3zM28-78h12.500v11H28zM15.500-67H28v12H15.500zM40.500-67H53v12H40.500zM3-55h12.500v11H3zM28-55h12.500v11H28z" fill="#2b2150"/></g>`;
 
-/** A wall of the maze: stones in rows, each a little shorter than the light on it. */
+/** A wall of the maze: stones in rows, each with a lit face a little smaller than itself. */
 const stones = (x: number, y: number, rows: readonly (readonly number[])[]) =>
   rows
     .flatMap((row, level) =>
@@ -174,7 +174,7 @@ const ALONE = wayPicture(
   player(112, 184, 112, 0, { gaze: [1, -0.8], arms: [20, 110], antenna: -14 }),
 );
 
-/** A die with the ways on it that the game's die has. */
+/** A die with arrows on it, like the one in the game. */
 const DIE = `<path d="M-40-30L4-52l44 18v50L6 44l-46-20z" fill="#172554" opacity=".2" transform="translate(5 9)"/>
   <path d="M-42-28L2-50l44 18L2-8z" fill="#fff" stroke="#fff" stroke-width="8" stroke-linejoin="round"/><path d="M-42-28L2-8v50l-44-20z" fill="#e4ddfa" stroke="#e4ddfa" stroke-width="8" stroke-linejoin="round"/><path d="M46-32L2-8v50l44-24z" fill="#b9acea" stroke="#b9acea" stroke-width="8" stroke-linejoin="round"/>
   <path d="M-16-33l26-7 1 13M10-40L-12-22" fill="none" stroke="#0ea5e9" stroke-width="7" stroke-linecap="round" stroke-linejoin="round"/>

@@ -1,13 +1,13 @@
 /**
- * What a lesson shows beside its texts: Bexi's head as she tells the task, and the stars of a win. The
- * ring about the head, which the antenna leaves, is the screen's.
+ * What a lesson shows beside its texts: Bexi's head as she tells the task, and the stars of a win.
+ * The screen draws the ring around the head, from which the antenna sticks out.
  */
 import { type BexiPose, bexi } from './bexi.ts';
 import { svg } from './icon.ts';
 import { part, scene } from './parts.ts';
 
 const VIEW = '-50 -4 100 108';
-/** The ring's lower half keeps what is in it; above, everything may look out. */
+/** The ring's lower half clips what is in it; above that, everything may stick out. */
 const RING = '<clipPath id="ring"><path d="M-50-10H50V56H42A42 42 0 0 1-42 56H-50z"/></clipPath>';
 
 const head = (pose: BexiPose, lean = 0): string =>

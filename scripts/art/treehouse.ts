@@ -72,7 +72,7 @@ function treehouse(side: 'left' | 'right'): string {
   );
 }
 
-/** What drifts beside it; above Bexi the sky stays free for what she says. */
+/** What drifts beside the treehouse; above Bexi the sky stays free for what she says. */
 const AIR = scene(
   420,
   170,

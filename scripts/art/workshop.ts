@@ -94,7 +94,7 @@ const BUBBLES = [
   )
   .join('');
 
-/** Along the cord under the ceiling. */
+/** The lights along the cord under the ceiling. */
 const LIGHTS = [
   [60, 44, '#ffd23f'],
   [140, 58, '#ff5c8a'],

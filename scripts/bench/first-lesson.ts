@@ -5,12 +5,12 @@ import { launchChromium } from '../chromium.ts';
 
 const dist = fileURLToPath(new URL('../../dist', import.meta.url));
 
-/** What a first visit fetches, as it is sent, until the child can add a block to its first lesson. */
+/** What a first visit downloads, compressed, until a child can add a block to its first lesson. */
 export async function measure(): Promise<Figure[]> {
   const { address: site, stop } = await startFolderServer(dist, '/play/');
   const browser = await launchChromium();
   try {
-    // The offline cache would fetch the whole game beside it.
+    // The offline cache would fetch the whole game at the same time.
     const context = await browser.newContext({ serviceWorkers: 'block' });
     const page = await context.newPage();
     await page.addInitScript(() => localStorage.setItem('vorel-dune:lang', 'fa'));

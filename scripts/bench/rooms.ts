@@ -1,4 +1,4 @@
-/** Children in rooms of the web service who play football, faster than children do. */
+/** Children who play football in rooms of the web service, faster than real ones. */
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -21,7 +21,7 @@ const ROUNDS = 12;
 /** Each child sends its program within this time. */
 const ROUND_MS = 8000;
 const MEASURED_MS = 20_000;
-/** A slow machine measures the rooms that it has opened until then. */
+/** A slow machine measures only the rooms that it has opened by then. */
 const OPENING_MS = 60_000;
 const OPENED_AT_ONCE = 10;
 

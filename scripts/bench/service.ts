@@ -1,4 +1,4 @@
-/** The web service with 100,000 accounts in its data, called over HTTP by as many as a school. */
+/** The web service with 100,000 accounts in its data, called over HTTP by a whole school. */
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -13,7 +13,7 @@ const ACCOUNTS = 100_000;
 const PLAYERS = 500;
 const AT_ONCE = 32;
 const CALLS = 4000;
-/** Calls whose processor time is measured, of each kind. */
+/** How many calls of each kind have their processor time measured. */
 const TIMED_CALLS = 1000;
 const WRITES = 500;
 /** A device refreshes its session every 5 minutes. */
@@ -191,7 +191,7 @@ async function fill(databaseUrl: string) {
        ), '["first-win","stars-1"]' FROM numbers`,
       `INSERT INTO scores SELECT 'all', a.id, a.xp + p.points ->> 'all' AS score
        FROM accounts a JOIN progress p ON p.account_id = a.id WHERE score > 0`,
-      // A comment of everybody's waits.
+      // Every account has a comment that waits for approval.
       `INSERT INTO posts ${numbers}
        SELECT n, 'comment', 'id' || n, 'lesson:fs-01', '', 'Nice', '', 0, n FROM numbers`,
       `UPDATE accounts SET role = 'teacher' WHERE id = 'id0'`,
@@ -216,7 +216,7 @@ async function fill(databaseUrl: string) {
   for (let index = 1; index <= PLAYERS; index++) {
     players.push(await signIn(`id${index * (ACCOUNTS / PLAYERS) - 1}`));
   }
-  // The service waits (FULL); without that, a power cut could undo what was acknowledged.
+  // The service waits for the disk (FULL); otherwise a power cut could undo acknowledged writes.
   const writes = { NORMAL: await writeMs(db, 'NORMAL'), FULL: await writeMs(db, 'FULL') };
   db.close();
   return { teacher, players, writes };

@@ -31,7 +31,7 @@ function crowdedWorld(): WorldConfig {
   };
 }
 
-/** In one call: what every call leaves in the page would be counted as ours. */
+/** All visits in one call: each call leaves something in the page, which would count as ours. */
 const visit = (page: Page, rounds: number) =>
   page.evaluate(async (count) => {
     for (let round = 0; round < count; round++) {
@@ -99,7 +99,7 @@ export async function measure(): Promise<Figure[]> {
       {
         what: `memory grown over ${ROUNDS} visits to the world`,
         measured: `${grown.toFixed(1)} MB`,
-        // PixiJS keeps some bytes for every texture it has ever seen, and 55 items bring as many.
+        // PixiJS keeps some bytes for every texture it has ever seen, and 55 items bring one each.
         goal: 'under 2 MB',
       },
       { what: 'GPU contexts left with one view open', measured: `${contexts}`, goal: '1' },

@@ -11,7 +11,7 @@ interface Heard {
   k?: number[][];
 }
 
-/** A child whose line may be too slow for what is fleeting. */
+/** A child whose connection may be too slow for fleeting messages. */
 function child(id: string, isSlow = false) {
   const heard: Heard[] = [];
   const member: Member = {
@@ -29,11 +29,11 @@ test('a whole game ends for everybody, and the host can start the next', () => {
   room.join(host.member, { t: 'create' });
   room.join(slow.member, { t: 'join' });
   room.hear(host.member, { t: 'start' });
-  // A second start is none.
+  // A second start does nothing.
   room.hear(host.member, { t: 'again' });
   vi.advanceTimersByTime(1000);
   expect(host.heard.filter(({ t }) => t === 'state')).toHaveLength(20);
-  // A turbo is what crystal takes from children, also from one who comes later.
+  // The crystal challenge takes the turbo from children, even from one who joins later.
   const canKick = () => host.heard.findLast(({ k }) => k)!.k!.map((row) => row[8]);
   expect(canKick()).toEqual([0, 1, 0, 1]);
   const late = child('late');

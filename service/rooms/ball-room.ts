@@ -25,7 +25,7 @@ import {
 } from '../../src/minigames/crashball/state.ts';
 import { type Heard, type Member, Room } from './room.ts';
 
-/** Two friends face each other. */
+/** In the order in which they are taken, so that two friends face each other. */
 const SEATS: readonly Side[] = [0, 2, 1, 3];
 
 const TOLD_EVERY_MS = 50;
@@ -36,13 +36,13 @@ const readSettings = ({ diff, challenge }: Heard): CrashSettings | undefined =>
 
 /**
  * A room in which crash ball is played. The game runs here: the devices send what their keeper does
- * and draw what they are told. The computer keeps the goals without a child.
+ * and draw what they are told. The computer keeps the goals that no child has taken.
  */
 export class BallRoom extends Room {
   #settings: CrashSettings;
   /** By account. */
   readonly #sides = new Map<string, Side>();
-  /** Devices only tell changes, so what they said last holds on, also into the next game. */
+  /** Devices send only changes, so their last input still holds, even in the next game. */
   readonly #inputs = new WeakMap<Member, KeeperInput>();
   #game: { readonly state: CrashState; readonly bots: readonly BotMemory[] } | undefined;
 
@@ -68,7 +68,7 @@ export class BallRoom extends Room {
     return this.members.map(({ id, name }) => ({ id, name, side: this.#sides.get(id)! }));
   }
 
-  /** In a running game a child takes over from the computer, if it can where there is still play. */
+  /** In a running game, a child takes a goal over from the computer, preferably one in play. */
   protected override onSeated({ id }: Member): void {
     const taken = [...this.#sides.values()];
     const free = SEATS.filter((side) => !taken.includes(side));
@@ -82,7 +82,7 @@ export class BallRoom extends Room {
     this.#shareTurbos();
   }
 
-  /** Who comes or goes in the middle of a game finds the challenge as it is for children. */
+  /** Crystal leaves the turbo to the computer, also when children come or go mid-game. */
   #shareTurbos(): void {
     if (!this.#game || this.#settings.challenge !== 'crystal') return;
     const children = [...this.#sides.values()];
@@ -119,7 +119,7 @@ export class BallRoom extends Room {
     }, TOLD_EVERY_MS).unref();
   }
 
-  /** Plays for as long as one message covers; tells whether the game goes on. */
+  /** Plays the steps that one message covers; tells whether the game goes on. */
   #goOn(): boolean {
     const { state } = this.#game!;
     const events: CrashEvent[] = [];
@@ -136,7 +136,7 @@ export class BallRoom extends Room {
       over,
       events,
     };
-    // The result must reach everybody; of the rest, a slow line hears the latest.
+    // The result must reach everybody; a slow connection may skip other states.
     this.tell(message, !over);
     if (!over) return true;
     this.#game = undefined;

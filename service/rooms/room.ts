@@ -1,8 +1,8 @@
-/** A child with a line to the service. Rooms speak to it through `send` alone. */
+/** A child connected to the service. Rooms speak to it through `send` alone. */
 export interface Member {
   readonly id: string;
   readonly name: string;
-  /** What is `fleeting` is left out while the line still has much to send: newer will follow. */
+  /** A `fleeting` message is dropped while much is still to be sent: a newer one will follow. */
   send(text: string, fleeting?: boolean): void;
 }
 
@@ -37,7 +37,7 @@ export abstract class Room {
     return this.members[0] === member;
   }
 
-  /** Comes in, or takes over the own seat from another page; gives why it can't. */
+  /** Seats a child, or moves its seat here from another page; returns why it can't come in. */
   join(member: Member, asked: Heard): string | undefined {
     const seat = this.members.findIndex(({ id }) => id === member.id);
     const refusal = this.refusal(asked);
@@ -51,7 +51,7 @@ export abstract class Room {
     return undefined;
   }
 
-  /** Nothing happens to who has given its seat to another page. */
+  /** Does nothing for a page whose seat has moved to another one. */
   leave(member: Member): void {
     if (!this.members.includes(member)) return;
     this.members = this.members.filter((other) => other !== member);
@@ -69,7 +69,7 @@ export abstract class Room {
     this.tell({ t: 'room', code: this.code, host: this.members[0]?.id, ...this.described() });
   }
 
-  /** The room closes; gives those who were in it. */
+  /** Closes the room; returns those who were in it. */
   close(): Member[] {
     this.tell({ t: 'error', msg: 'room-expired' });
     this.tell({ t: 'left' });

@@ -9,7 +9,7 @@ const { port } = service.server.server.address() as AddressInfo;
 
 type Message = { t: string; [field: string]: unknown };
 
-/** A child's page: it says messages and waits for the next of a kind. */
+/** A child's page: it sends messages and waits for the next one of a kind. */
 async function openLine(session: Partial<Session>, path = '/ws/teams') {
   const socket = new WebSocket(`ws://localhost:${port}${path}`);
   const heard: Message[] = [];
@@ -81,7 +81,7 @@ test('a game of football, from the code to the last round', async () => {
   expect(room.opts).not.toHaveProperty('size');
   expect(room.code).toMatch(/^[BCDFGHJKMNPQRTVWXYZ2346789]{4}$/);
 
-  // Alone nobody can start; the code counts in small letters, and only in its own game.
+  // Nobody can start alone; the code also works in small letters, but only in its own game.
   mina.say({ t: 'start' });
   sam.say({ t: 'join', code: room.code, game: 'paint' });
   expect(await sam.next('error')).toMatchObject({ msg: 'no-room' });
@@ -91,7 +91,7 @@ test('a game of football, from the code to the last round', async () => {
     { id: sam.id, name: 'Sam', slot: 1 },
   ]);
 
-  // Who isn't the host changes nothing.
+  // Only the host can change anything.
   sam.say({ t: 'opts', opts: { rounds: 12 } });
   sam.say({ t: 'start' });
   mina.say({ t: 'start' });
@@ -117,7 +117,7 @@ test('a game of football, from the code to the last round', async () => {
     expect(await sam.next('round')).toEqual({ t: 'round', round, subs });
   }
 
-  // Now others can join for the next game, and a pass of the host's right starts it.
+  // Now others can join for the next game, which the new host starts.
   late.say({ t: 'join', code: room.code });
   await late.next('room');
   mina.say({ t: 'leave' });
@@ -172,7 +172,7 @@ test('crash ball is played by the service, with the computer in the free goals',
       { id: sam.id, side: 2 },
     ],
   });
-  // Only the host settles how it is played, and starts.
+  // Only the host chooses the settings and starts.
   sam.say({ t: 'start' });
   sam.say({ t: 'settings', diff: 'hard', challenge: 'gem' });
   mina.say({ t: 'settings', diff: 'normal', challenge: 'gem' });
@@ -182,7 +182,7 @@ test('crash ball is played by the service, with the computer in the free goals',
   mina.say({ t: 'start' });
   expect(await sam.next('room')).toMatchObject({ started: true });
 
-  // The challenge holds for the children; what Sam's keeper does was said before the game.
+  // The challenge applies to the children; Sam's keeper does what Sam sent before the game.
   const first = await sam.next('state');
   const keepers = first.k as number[][];
   expect(keepers.map((row) => row[2])).toEqual([9, 15, 9, 15]);

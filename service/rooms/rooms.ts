@@ -3,7 +3,7 @@ import type { Attempts } from '../rate-limits.ts';
 import { foldKeyboard } from '../texts.ts';
 import type { Heard, Member, Room } from './room.ts';
 
-/** Without vowels, so that no code is a word, and without what looks like something else. */
+/** Without vowels, so that no code is a word, and without characters that look like others. */
 const CODE_LETTERS = 'BCDFGHJKMNPQRTVWXYZ2346789';
 const CODE_LENGTH = 4;
 
@@ -21,7 +21,7 @@ export class Rooms {
 
   constructor(
     readonly attempts: Attempts,
-    /** A new room as it was asked for; nothing where that makes no sense. */
+    /** Makes the room that was asked for; nothing where that makes no sense. */
     readonly open: (code: string, asked: Heard) => Room | undefined,
   ) {}
 
@@ -62,7 +62,7 @@ export class Rooms {
 
   #join(member: Member, asked: Heard): void {
     if (typeof asked.code !== 'string') return;
-    // Strangers must not find children by trying: beyond the limit no code is right.
+    // Strangers must not find children by trying codes: beyond the limit, none is right.
     const isSpent = this.attempts.isSpent('code', member.id);
     const room = isSpent
       ? undefined
@@ -72,7 +72,7 @@ export class Rooms {
     if (refusal) say(member, { t: 'error', msg: refusal });
   }
 
-  /** Takes a seat and leaves the old one; gives why that can't be. */
+  /** Takes a seat and leaves the old one; returns why it can't. */
   #sit(member: Member, room: Room, asked: Heard): string | undefined {
     const old = this.#seats.get(member.id);
     const refusal = room.join(member, asked);

@@ -1,6 +1,6 @@
 /**
- * The lines of children who play together, under /ws/. A line begins with "hello" and the session
- * that the calls under /api/ carry, too; after that its messages go to the rooms of its address.
+ * The lines (WebSockets) of children who play together, under /ws/. A line begins with "hello" and
+ * the session that calls under /api/ carry, too; then its messages go to the rooms of its address.
  */
 import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
@@ -19,10 +19,10 @@ const HELLO_MS = 10_000;
 const PING_MS = 25_000;
 const MESSAGE_BYTES = 4 * 1024;
 const MESSAGES_A_SECOND = 40;
-/** A line with so much still to send hears no fleeting news. */
+/** A line with this much still to send gets no fleeting messages. */
 const BEHIND_BYTES = 16 * 1024;
 
-/** What the line was closed for. */
+/** Why a line is closed, as WebSocket codes. */
 const GOING_AWAY = 1001;
 const BROKE_RULES = 1008;
 const FAILED = 1011;
@@ -36,7 +36,7 @@ function parse(data: unknown): Heard | undefined {
   }
 }
 
-/** The credentials in a "hello", if they have the form of some. */
+/** The credentials in a "hello", if they have the right form. */
 function readAuth({ auth }: Heard): Credentials | undefined {
   if (typeof auth !== 'object' || auth === null) return undefined;
   const { accountId, deviceId, exp, token } = auth as Record<string, unknown>;
@@ -129,7 +129,7 @@ function listen(socket: WebSocket, db: Database, rooms: Rooms): void {
     clearInterval(pings);
     if (member) rooms.leave(member);
   });
-  // What is too long or no text at all ends the line; its "close" follows.
+  // A message that is too long or isn't valid text ends the line; its "close" follows.
   socket.on('error', () => {});
 }
 
@@ -151,7 +151,7 @@ export function openSockets(server: FastifyInstance, db: Database, attempts: Att
     }
   });
 
-  // The server waits for open lines, and children would for their game.
+  // Otherwise the server would wait for open lines, and the children for their game.
   server.addHook('preClose', async () => {
     for (const rooms of places.values()) rooms.end();
     for (const socket of lines.clients) socket.close(GOING_AWAY);

@@ -7,7 +7,7 @@ import { type Heard, type Member, Room } from './room.ts';
 
 const LAST_SEED = 2147483646;
 
-/** The settings that were sent, where the game offers them; the others stay. */
+/** The current settings, changed to those that were sent, where the game offers them. */
 function takeOptions(setup: TeamSetup, now: TeamOptions, sent: unknown): TeamOptions {
   if (typeof sent !== 'object' || sent === null) return now;
   const taken = setup.options.flatMap(({ key, values }) => {
@@ -20,7 +20,7 @@ function takeOptions(setup: TeamSetup, now: TeamOptions, sent: unknown): TeamOpt
 
 /**
  * A room in which a team game is played. The devices play the game; the room draws the seed, keeps
- * the programs of a round to itself until it closes, and then hands them to everybody.
+ * the programs of a round to itself until the round closes, and then hands them to everybody.
  */
 export class TeamRoom extends Room {
   #phase: 'lobby' | 'playing' | 'result' = 'lobby';

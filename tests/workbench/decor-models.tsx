@@ -18,7 +18,7 @@ const THEMES: Readonly<Record<string, Readonly<Record<string, ComponentType<Plac
   moon,
 };
 
-/** What floats in the sky, with its middle where it is placed. */
+/** Pieces that float in the sky, placed by their middle. */
 const IN_THE_SKY = ['FloatingIsland', 'Cloud', 'SkyCrystal', 'PlanetEarth'];
 
 /** The scenery of the adventure's worlds, for the `models` stage. */

@@ -1,4 +1,4 @@
-/** A picture to wear: a striped ball. */
+/** A picture to wear: a ball in front of stripes. */
 function paintPicture(): string {
   const canvas = document.createElement('canvas');
   canvas.width = canvas.height = 128;

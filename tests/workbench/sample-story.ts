@@ -11,7 +11,7 @@ const scene = (id: string, fields: Partial<StoryScene>): StoryScene => ({
   ...fields,
 });
 
-/** One scene of every kind, in two books: what the short real story lacks. */
+/** One scene of every kind, in two books; the short real story has neither. */
 const SCENES: StoryScene[] = [
   scene('s-talk', {
     kind: 'cinematic',

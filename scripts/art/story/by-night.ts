@@ -23,7 +23,7 @@ export const MOON = (x: number, y: number, r = 56) =>
 const CRYSTAL = (color: string, light: string) =>
   `<path d="M-26 0l-14-70l16-34l18 30l6 74zM6 0l-6-100l20-50l24 46l-8 104z" fill="${color}"/><path d="M-40-70l16-34l6 104h-8zM0-100l20-50l4 150H6z" fill="${light}"/>`;
 
-/** A cave that somebody has made at home in, with a warm lamp. */
+/** A cave that somebody has made a home, with a warm lamp. */
 export const CAVE_DARK = backdrop(
   shades('rock', [0, '#2a2558'], [0.5, '#4a3f86'], [1, '#2a2558']),
   '<path d="M0 0h1600v900H0z" fill="url(#rock)"/>',

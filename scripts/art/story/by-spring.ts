@@ -22,7 +22,7 @@ const BLOSSOMS = tree('#ffc9da', '#e88fb0', '#fff');
 const HILLS = `<path d="M0 486q220-84 460-30q280-66 560 0q300-64 580 6v160H0z" fill="#bfe6d2"/>
   <path d="M0 540q240-50 500-14q300-36 560 0q280-40 540 8v90H0z" fill="#9ddc9a"/>`;
 
-/** A puff of dust, as out of a beaten carpet. */
+/** A puff of dust, as from a beaten carpet. */
 const DUST = `<g fill="#fff7e6"><circle r="34" opacity=".8"/><circle cx="-38" cy="12" r="22" opacity=".7"/><circle cx="36" cy="14" r="26" opacity=".7"/><circle cx="8" cy="-30" r="18" opacity=".6"/></g>`;
 
 const CUSHION = (color: string, rim: string) =>
@@ -84,7 +84,7 @@ export const R1_SHATTER = backdrop(
   mirrored(1520, 890, 1.3, leaves('#46b06f', '#23784d')),
 );
 
-/** A plate of the table, which is to hold what the guests bring. */
+/** A plate on the table, for what the guests bring. */
 const PLATE = (x: number, content = '') =>
   at(
     x,

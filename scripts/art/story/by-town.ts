@@ -178,7 +178,7 @@ export const HOSPITAL = backdrop(
   <g><path d="M612 524v-20q0-6 4-8v-6h12v6q4 2 4 8v20z" fill="#f59e0b"/><path d="M646 524v-18q0-6 4-8v-6h12v6q4 2 4 8v18z" fill="#38bdf8"/><path d="M682 524v-22q0-6 4-8v-6h12v6q4 2 4 8v22z" fill="#fb7185"/><path d="M616 556v-16h30v16zM662 556v-20h34v20z" fill="#a78bfa"/></g>
   <path d="M752 606V490q0-14 14-14h68q14 0 14 14v116z" fill="#5f8f86"/><path d="M762 606V488h37v118zM803 606V488h35v118z" fill="#c9f3ff"/><path d="M790 540v20M812 540v20" stroke="#5f8f86" stroke-width="6" stroke-linecap="round"/>
   <rect x="874" y="474" width="136" height="94" rx="10" fill="#5f8f86"/><rect x="883" y="483" width="118" height="76" rx="5" fill="#e3fbff"/><path d="M883 526h118" stroke="#9cc6b8" stroke-width="5"/><g fill="#2dd4a7"><path d="M896 524v-24h20v24zM930 524v-30h18v30zM964 524v-22h22v22z"/></g><circle cx="912" cy="545" r="11" fill="#fde047"/><circle cx="944" cy="545" r="11" fill="#fb7185"/>`,
-  // A bench for those who wait, and who waits.
+  // A bench for those who wait, and a cat that waits.
   '<path d="M1100 580h170v12h-170zM1100 546h170v12h-170z" fill="#c98a5e"/><path d="M1116 616v-76M1254 616v-76" stroke="#7a5a4c" stroke-width="9" stroke-linecap="round"/>',
   at(1180, 580, 0.7, sleepingCat('#f3b98a')),
   at(400, 606, 0.8, tree('#a5dfae', '#5fb586')),

@@ -77,7 +77,7 @@ export const STORMY_NIGHT = backdrop(
   at(60, 880, 1.3, leaves('#3a63a6', '#27488a')),
 );
 
-/** The river is everywhere; only what stands high looks out of it. */
+/** The river is everywhere; only tall things stick out of it. */
 export const RIVER_FLOOD = backdrop(
   sky([0, '#8fb4cc'], [0.5, '#c3d9de'], [0.85, '#eef4ee']),
   halo(300, 260, 340, '#fffbe6', 0.8),
@@ -179,7 +179,7 @@ export const MOUNTAIN_LAB = backdrop(
   '<path d="M0 900V720q80-60 150 10t120 170zM1600 900V700q-120-20-170 70t-90 130z" fill="#8a9cd6"/><path d="M0 736q80-50 146 8M1600 716q-110-20-164 60" fill="none" stroke="#fff" stroke-width="12" stroke-linecap="round"/>',
 );
 
-/** A block of cut hedge between two corners. */
+/** A block of trimmed hedge, placed by its lower left corner. */
 const HEDGE = (x: number, y: number, w: number, h: number, [top, front, dark]: readonly string[]) =>
   `<path d="M${x} ${y}v-${h}q0-20 20-20h${w - 40}q20 0 20 20v${h}z" fill="${front}"/><path d="M${x + w * 0.72} ${y}v-${h + 20}h${w * 0.28 - 20}q20 0 20 20v${h}z" fill="${dark}"/><path d="M${x} ${y - h + 12}v-12q0-20 20-20h${w - 40}q20 0 20 20v12q-${w / 8} 12-${w / 4} 0t-${w / 4} 0t-${w / 4} 0t-${w / 4} 0z" fill="${top}"/>`;
 

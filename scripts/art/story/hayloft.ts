@@ -1,4 +1,4 @@
-/** The farm by night, as one sees it out of the hayloft. */
+/** The farm by night, seen from the hayloft. */
 import { MOON } from './by-night.ts';
 import {
   at,
@@ -28,7 +28,7 @@ const FARMER = `<path d="M-30 0v-62h26v62zM4 0v-62h26v62z" fill="#2d2a78"/><path
   <circle cy="-146" r="26" fill="#f7b93f"/><path d="M-6-134q5-8 16-5q10-4 16 4q-6 8-16 3q-10 6-16-2z" fill="#7c2d12"/><path d="M4-127q6 5 13 0" fill="none" stroke="#7c2d12" stroke-width="4" stroke-linecap="round"/><path d="M6-148h.1M19-148h.1" stroke="#5a3426" stroke-width="6" stroke-linecap="round"/>
   <path d="M-44-158q44-18 88 0q0 9-8 8q-36-12-72 0q-8 1-8-8z" fill="#e0ab45"/><path d="M-24-162q0-30 12-34q12 6 24 0q12 4 12 34q-24-9-48 0z" fill="#c08a2c"/>`;
 
-/** Forty of them will know by the morning. */
+/** A crow, which will have told forty others by the morning. */
 const CROW = `<path d="M-24 0q-6-30 12-36q20-4 24 12q4 16-4 24z" fill="#1d1a55"/><path d="M-8 0l34 8l-20-20z" fill="#1d1a55"/><path d="M-22-26l-18 6l18 4z" fill="#fbbf24"/><circle cx="-12" cy="-25" r="4" fill="#fff"/>`;
 
 const MILL = `<path d="M-34 0l12-120h44L34 0z" fill="#c9b8ee"/>${shaded('M10-120h12L34 0H8z', true)}<path d="M-28-116q28-58 56 0z" fill="#8f4a84"/><path d="M-9 0v-26q9-12 18 0V0z" fill="#ffd98a"/>
@@ -68,14 +68,14 @@ export const HAYLOFT = backdrop(
   shades('field', [0, '#8b78b8'], [0.5, '#5f4f98']),
   '<path d="M0 420q400-30 800-20t800 0v300H0z" fill="url(#field)"/>',
   '<path d="M620 406L300 620M700 402L520 620M770 400L720 620M850 400l90 220M930 401l240 219M1010 404l340 216" stroke="#4a3d86" stroke-width="9" opacity=".32"/>',
-  // Who says good night to whom.
+  // The farmer says good night to the scarecrow.
   halo(690, 460, 260, '#f97316', 0.65),
   '<ellipse cx="772" cy="537" rx="66" ry="9" fill="#17154a" opacity=".32"/><ellipse cx="900" cy="534" rx="60" ry="8" fill="#17154a" opacity=".32"/>',
   at(886, 534, 1.04, SCARECROW),
   at(744, 536, 1, FARMER),
   halo(691, 498, 90, '#ffdf9a', 0.9),
   at(691, 472, 1, lantern('#fbbf24')),
-  // Who hears everything.
+  // The crows on the fence hear everything.
   '<path d="M1016 462h250M1016 486h250" stroke="#d9c9f0" stroke-width="8"/><path d="M1034 520v-76l8-8l8 8v76zM1114 520v-76l8-8l8 8v76zM1194 520v-76l8-8l8 8v76z" fill="#efe4ff"/>',
   at(1084, 459, 0.8, CROW),
   at(1160, 459, 0.9, CROW),

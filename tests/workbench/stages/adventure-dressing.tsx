@@ -41,7 +41,7 @@ function Board() {
   const [settings, setSettings] = useState(loadSceneSettings);
   const [played, setPlayed] = useState('');
   const [isBackpackOpen, openBackpack] = useState(false);
-  // On its way for ever, so that the trail shows.
+  // The robot is on its way for a minute, so that the trail shows.
   const [anim] = useState(() => ({
     ...initialRobotAnim(0, 1, 0),
     ...{ tx: 5, moveStart: performance.now(), moveDur: 60_000 },

@@ -10,7 +10,7 @@ import { I18nProvider } from '../../../src/kit/i18n.tsx';
 
 /**
  * `&window=roomy` is a sheet whose program scrolls, `low` one that scrolls as a whole; on a `phone`
- * the page grows. `&mode` chooses the blocks, `&program` fills the list, `&running` is a block's id.
+ * the page grows. `&mode` chooses the blocks, `&program` fills the list, `&running` a block's id.
  */
 const query = new URLSearchParams(location.search);
 const shape = query.get('window') ?? 'phone';

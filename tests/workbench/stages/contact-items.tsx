@@ -35,7 +35,7 @@ interface Scene {
   readonly goal?: readonly GridPos[];
   /** The robot's animated skin in the middle of the first cell, without the robot. */
   readonly shine?: { readonly id: string; readonly seconds: number };
-  /** Pixels a renderer unit takes. */
+  /** Pixels per renderer unit. */
   readonly zoom?: number;
 }
 

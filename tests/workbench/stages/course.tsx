@@ -7,7 +7,7 @@ const query = new URLSearchParams(location.search);
 const level = COURSE_LEVELS.find(({ id }) => id === query.get('level')) ?? COURSE_LEVELS[0]!;
 const place = ['x', 'y', 'z'].map((axis) => query.get(axis));
 
-/** A level of the obstacle course from any place on: `&level=cloud-peak&y=9&z=-50`. */
+/** A level of the obstacle course, begun at any place: `&level=cloud-peak&y=9&z=-50`. */
 const FROM_HERE = {
   ...level,
   spawn: level.spawn.map((value, axis) => Number(place[axis] ?? value)) as [number, number, number],

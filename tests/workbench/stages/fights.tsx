@@ -15,7 +15,7 @@ import { SkipButton } from '../../../src/kit/SkipButton.tsx';
 const search = new URLSearchParams(location.search);
 const id = search.get('fight') ?? 'rook';
 
-/** A turret at which only one wave of so many bots arrives. */
+/** A turret with a single wave of this many bots. */
 function shortTurret(count: number): TurretLevelConfig {
   const turret = TURRET_LEVELS[id]!;
   return { ...turret, waves: [{ ...turret.waves[0]!, count }] };

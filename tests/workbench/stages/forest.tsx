@@ -18,7 +18,7 @@ function Stage() {
   return <ForestGame lang={lang} onExit={() => document.body.replaceChildren('out')} />;
 }
 
-/** The forest story, one level of which begins further on: `&chapter=`, `&level=`, `&at=` its column. */
+/** The forest story; `&chapter=`, `&level=` and `&at=` name a level and the column it begins at. */
 export default () => (
   <I18nProvider>
     <Stage />

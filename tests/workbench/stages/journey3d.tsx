@@ -4,8 +4,8 @@ import { I18nProvider } from '../../../src/kit/i18n.tsx';
 import '../picture-quality.ts';
 
 /**
- * The road of the 3D adventure with everything done before `&level=c3-4`, where the walk begins; with
- * `&won` that level, too.
+ * The road of the 3D adventure with everything done before `&level=c3-4`, where the walk begins;
+ * with `&won`, that level is done, too.
  */
 const search = new URLSearchParams(location.search);
 const level = search.get('level') ?? 'c1-4';

@@ -6,7 +6,7 @@ import { I18nProvider, useI18n } from '../../../src/kit/i18n.tsx';
 import { SkipButton } from '../../../src/kit/SkipButton.tsx';
 import { Toast, type ToastRecord } from '../../../src/kit/Toast.tsx';
 
-/** The shared pieces of the kit, each opened by its button; `Log` tells what they called. */
+/** The shared pieces of the kit, each opened by its button, and a log of what they called. */
 export default function KitStage() {
   return (
     <I18nProvider>

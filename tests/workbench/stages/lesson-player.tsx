@@ -18,7 +18,7 @@ const COMMON = {
   goal: { kind: 'reachTarget' },
 } as const;
 
-/** Lessons that no level has, as `&lesson=mines`; real ones open by their id. */
+/** Lessons of this stage alone, such as `&lesson=mines`; real ones open by their id. */
 const LESSONS: Record<string, Lesson> = {
   loop: {
     ...COMMON,

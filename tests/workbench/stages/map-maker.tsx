@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { MapEditor3D } from '../../../src/adventure3d/map-maker/MapMakerScreen.tsx';
 import { I18nProvider } from '../../../src/kit/i18n.tsx';
 
-/** The 3D map maker alone; what it asks for stands in its place. */
+/** The 3D map maker alone; once it asks for something, that shows in its place. */
 export default function MapMakerStage() {
   const [asked, setAsked] = useState<unknown>();
   return (

@@ -33,7 +33,7 @@ const FOV = 40;
 const TURNS = { front: -0.35, side: -Math.PI / 2, behind: Math.PI - 0.35 };
 /** How far the camera looks down on large and on small pictures. */
 const PITCH = { large: 0.25, small: 0.65 };
-/** Its own pictures and shadows have come by then. */
+/** After this many frames, a model has its pictures and shadows. */
 const FRAMES = 4;
 
 const query = new URLSearchParams(location.search);

@@ -16,7 +16,7 @@ const WORLD: WorldConfig = {
 const query = new URLSearchParams(location.search);
 const mode = (query.get('mode') as LessonMode) ?? undefined;
 
-/** Free practice: with `&goal` on a small map with a goal, else on the empty field. */
+/** Free practice: with `&goal` on a small map with a goal, otherwise on the empty field. */
 export default function PracticeStage() {
   const [asked, setAsked] = useState('');
   const hasGoal = query.has('goal');

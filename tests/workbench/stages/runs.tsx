@@ -7,7 +7,7 @@ import { I18nProvider, useI18n } from '../../../src/kit/i18n.tsx';
 
 const search = new URLSearchParams(location.search);
 
-/** A run whose road has been moved towards its start: the child begins as far on. */
+/** A run whose road is moved towards its start, so that the child begins that much further on. */
 function movedRun(by: number): RunnerLevelConfig {
   const id = search.get('run') ?? 'c2-dogs';
   const run = id === CANDY_LEVEL.id ? CANDY_LEVEL : RUNNER_LEVELS[id]!;
@@ -40,7 +40,10 @@ function movedRun(by: number): RunnerLevelConfig {
 
 const config = movedRun(Number(search.get('on') ?? 0));
 
-/** One run by itself: `&run=` its id (`candy` for the False King's), `&on=` how far on it begins, `&hp=` what its boss can take. */
+/**
+ * One run by itself: `&run=` is its id (`candy` for the False King's), `&on=` how far on it begins,
+ * `&hp=` how many hits its boss can take.
+ */
 function Stage() {
   const { lang } = useI18n();
   useGamepadNavigation();

@@ -177,7 +177,7 @@ export default function Scene3dStage() {
           <Meter />
           <SceneResolution />
           {SCENES[scene]}
-          {/* A puzzle brings its own. */}
+          {/* A puzzle brings its own camera. */}
           {!scene.startsWith('puzzle') && <OrbitControls />}
         </Canvas>
       )}
@@ -185,11 +185,11 @@ export default function Scene3dStage() {
   );
 }
 
-/** Comes before all that draws, and so reads what the whole frame before took. */
+/** Comes before everything that draws, so it reads what the whole previous frame took. */
 function Meter() {
   const renderer = useThree((state) => state.gl);
   useLayoutEffect(() => {
-    // By itself it counts anew after the shadows.
+    // By default, the count starts again after the shadows.
     renderer.info.autoReset = false;
   }, [renderer]);
   useFrame(({ gl }) => {

@@ -1,7 +1,7 @@
 import { SPEAKERS, type SpeakerId } from '../../../src/content/story/speakers.ts';
 import { SpeakerPortrait } from '../../../src/story/portraits/SpeakerPortrait.tsx';
 
-/** Everybody of the stories, large and as small as beside their words. */
+/** Every character of the stories, large and as small as beside their words. */
 export default function StoryPortraits() {
   return (
     <ul className="grid grid-cols-6 gap-4 bg-emerald-800 p-4 text-white sm:grid-cols-9" dir="ltr">

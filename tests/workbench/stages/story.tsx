@@ -10,7 +10,7 @@ import { SAMPLE_TRACK } from '../sample-story.ts';
 const query = new URLSearchParams(location.search);
 const track = STORY_TRACKS[query.get('track') ?? ''] ?? SAMPLE_TRACK;
 
-/** A story from its map to its scenes and back; `&track=bonus` names a real one, `&scene=` a scene. */
+/** A story from its map to its scenes and back; `&track=bonus` is a real one, `&scene=` a scene. */
 function Stage() {
   useGamepadNavigation();
   const [sceneId, setSceneId] = useState(query.get('scene'));
