@@ -1,9 +1,9 @@
-/** `npm run account -- COMMAND ...`: see service/staff.ts. */
+/** `npm run account -- COMMAND ...`: see service/staff-commands.ts. */
 import { createInterface } from 'node:readline';
 import { Writable } from 'node:stream';
 import { openDatabase } from '../service/database.ts';
 import { readSettings } from '../service/settings.ts';
-import { runStaffCommand } from '../service/staff.ts';
+import { runStaffCommand } from '../service/staff-commands.ts';
 
 /** Reads a line from the terminal, or from piped input, without showing it. */
 async function askInSecret(question: string): Promise<string> {

@@ -1,7 +1,7 @@
 import { once } from 'node:events';
 import { availableParallelism } from 'node:os';
 import { describe, expect, test, vi } from 'vitest';
-import { hashPassword, PASSWORD_COST } from './passwords.ts';
+import { hashPassword, PASSWORD_COST } from './password-hash.ts';
 import { Attempts } from './rate-limits.ts';
 import { PASSWORD, type Session, startService } from './test-service.ts';
 

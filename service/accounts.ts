@@ -9,13 +9,14 @@ import {
 } from '../src/account/sign-up-rules.ts';
 import { APP, type Calls } from './calls.ts';
 import { myClasses } from './classes.ts';
+import { cleanLine, foldIdentifier } from './clean-text.ts';
 import { type Database, first, write } from './database.ts';
+import { isName, LONGEST_NAME } from './name-rules.ts';
 import { knowsPassword, turnOf } from './password-check.ts';
-import { hashPassword } from './passwords.ts';
+import { hashPassword } from './password-hash.ts';
 import { networkOf } from './rate-limits.ts';
 import { Refusal } from './refusal.ts';
 import { ACCOUNT_FIELDS, type Account, endSessions, openSession, signedIn } from './sessions.ts';
-import { cleanLine, foldIdentifier, isBlank } from './texts.ts';
 
 const IDENTIFIER = Type.String({ minLength: 1, maxLength: 60 });
 const PASSWORD = Type.String({ minLength: 1, maxLength: 200 });
@@ -24,25 +25,6 @@ const NEW_PASSWORD = Type.String({ minLength: SHORTEST_PASSWORD, maxLength: 200 
 const DEVICE = Type.String({ pattern: '^(?!no-storage$).{1,64}$' });
 /** A flair or frame; the pages draw an unknown one as the first of their table. */
 const LOOK = Type.String({ pattern: '^[a-z0-9-]{1,32}$' });
-
-const LONGEST_NAME = 40;
-
-/** A whole sentence in one character. Unicode's normal form spells out others, but not this one. */
-const BISMILLAH = ['\ufdfd', 'بسم الله الرحمن الرحیم'] as const;
-
-/** An address where a stranger could be found: "@bexi_1", "t.me/bexi", "bexi.ir". */
-const ADDRESS = /@|\w\.(com|net|org|ir|me|io|gg|ly|be)\b/i;
-
-/**
- * All children see a name, so it must show something, but no phone number or address. Some
- * characters stand for a digit, others for several words: what they stand for counts.
- */
-function isName(name: string): boolean {
-  const plain = name.normalize('NFKC').replaceAll(...BISMILLAH);
-  if (isBlank(plain) || plain.length > LONGEST_NAME || ADDRESS.test(plain)) return false;
-  const digits = plain.match(/\p{N}/gu) ?? [];
-  return digits.length < 7;
-}
 
 const REGISTRATION = Type.Object({
   app: APP,

@@ -16,7 +16,7 @@ import { openSockets } from './rooms/sockets.ts';
 import { serveFolder } from './serve-folder.ts';
 import type { Settings } from './settings.ts';
 import { supportCalls } from './support.ts';
-import { teacherCalls } from './teacher.ts';
+import { teacherCalls } from './teacher-classes.ts';
 import { xpCalls } from './xp.ts';
 
 const FAMILIES = [

@@ -3,12 +3,19 @@ import { randomUUID } from 'node:crypto';
 import { Type } from 'typebox';
 import type { CommunityFeed, ModerationItem } from '../src/account/community-calls.ts';
 import { type Calls, ID } from './calls.ts';
+import { cleanLine, cleanText, isBlank } from './clean-text.ts';
 import { all, type Database, write } from './database.ts';
 import { Refusal } from './refusal.ts';
 import { type Account, approved, isTeacher, teacher } from './sessions.ts';
-import { cleanLine, cleanText, isBlank } from './texts.ts';
 
+const LONGEST_CODE = 20_000;
+/** What a child writes beside a shared code. */
+const LONGEST_NOTE = 300;
+const LONGEST_COMMENT = 600;
+
+/** How many codes, and how many comments, a level shows: the latest ones. */
 const FEED_LENGTH = 50;
+/** How many posts a teacher is shown at a time. */
 const QUEUE_LENGTH = 100;
 /** How many posts of one child may wait for approval. */
 const MOST_WAITING = 10;
@@ -131,8 +138,8 @@ export function communityCalls(calls: Calls): void {
   const share = {
     levelKey: LEVEL_KEY,
     title: TITLE,
-    code: Type.String({ maxLength: 20_000 }),
-    note: Type.String({ maxLength: 300 }),
+    code: Type.String({ maxLength: LONGEST_CODE }),
+    note: Type.String({ maxLength: LONGEST_NOTE }),
   };
   calls.post('/api/community/share', approved, share, async (account, body) => {
     const { levelKey, title, code, note } = body;
@@ -140,7 +147,11 @@ export function communityCalls(calls: Calls): void {
     return publish(db, account, { kind: 'share', levelKey, title, text: note, code });
   });
 
-  const comment = { levelKey: LEVEL_KEY, title: TITLE, text: Type.String({ maxLength: 600 }) };
+  const comment = {
+    levelKey: LEVEL_KEY,
+    title: TITLE,
+    text: Type.String({ maxLength: LONGEST_COMMENT }),
+  };
   calls.post('/api/community/comment', approved, comment, async (account, body) => {
     const { levelKey, title, text } = body;
     if (isBlank(text)) throw new Refusal('invalid');

@@ -7,7 +7,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout } from 'node:timers/promises';
 import { afterAll, expect, test } from 'vitest';
-import { startProcess } from './service-process.ts';
+import { startProcess } from './test-process.ts';
 
 const folder = mkdtempSync(join(tmpdir(), 'bitvale-crash-'));
 let running: ChildProcess | undefined;

@@ -3,13 +3,7 @@ import { spawn } from 'node:child_process';
 import type { AddressInfo } from 'node:net';
 import { fileURLToPath } from 'node:url';
 import { buildService } from './app.ts';
-import { readSettings } from './settings.ts';
-
-const HOST = process.env.HOST || '127.0.0.1';
-const { PORT } = process.env;
-const DEFAULT_PORT = 5250;
-/** Where no port is set, taken ones are passed over, up to this one. */
-const LAST_PORT = DEFAULT_PORT + 20;
+import { DEFAULT_PORT, HOST, LAST_PORT, PORT, readSettings } from './settings.ts';
 
 // The service goes on even when nobody reads its log any more.
 for (const log of [process.stdout, process.stderr]) log.on('error', () => {});

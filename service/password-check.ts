@@ -6,8 +6,8 @@
 import type { FastifyRequest } from 'fastify';
 import type { Calls } from './calls.ts';
 import { first } from './database.ts';
+import { checkPassword, NO_PASSWORD } from './password-hash.ts';
 import type { Turn } from './password-queue.ts';
-import { checkPassword, NO_PASSWORD } from './passwords.ts';
 import { networkOf } from './rate-limits.ts';
 import { Refusal } from './refusal.ts';
 import type { Account } from './sessions.ts';

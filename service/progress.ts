@@ -3,7 +3,8 @@ import { Type } from 'typebox';
 import { playStreak } from '../src/progress/play-streak.ts';
 import type { Calls } from './calls.ts';
 import { type Database, first, type Statement, write } from './database.ts';
-import { mergeProgress, type Progress, pointsOf } from './progress-record.ts';
+import { pointsOf, refreshScores } from './leaderboard.ts';
+import { mergeProgress, type Progress } from './merge-progress.ts';
 import { signedIn } from './sessions.ts';
 
 /** A whole school career in one upload is some 60 KB. */
@@ -27,19 +28,6 @@ export const readProgress = (row: ProgressRow): Progress => ({
   badges: JSON.parse(row.badges),
   playDays: JSON.parse(row.playDays),
 });
-
-/**
- * Recomputes an account's leaderboard scores from its points and XP. Every change to either of them
- * runs this in the same write. Accounts that others can't see have no scores.
- */
-export const refreshScores = (accountId: string): Statement => [
-  `INSERT INTO scores (account_id, board, score)
-   SELECT a.id, board.key, board.value + iif(board.key = 'all', a.xp, 0) AS total
-   FROM accounts a JOIN progress p ON p.account_id = a.id, json_each(p.points) board
-   WHERE a.id = ? AND a.approved = 1 AND a.disabled = 0 AND total > 0
-   ON CONFLICT DO UPDATE SET score = excluded.score WHERE score <> excluded.score`,
-  accountId,
-];
 
 /** Notes that a child is here, for its teacher to see. */
 export const markSeen = (accountId: string): Statement => [

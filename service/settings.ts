@@ -1,6 +1,6 @@
 import { mkdirSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
-import { PASSWORD_COST, type PasswordCost } from './passwords.ts';
+import { PASSWORD_COST, type PasswordCost } from './password-hash.ts';
 
 export interface Settings {
   /** Where the records are kept: "file:PATH", or the address of a libSQL server. */
@@ -15,7 +15,7 @@ export interface Settings {
   requireApproval: boolean;
   /** How long a sign-in lasts. */
   sessionDays: number;
-  /** On how many devices a student may be signed in at a time. */
+  /** On how many devices a student may be signed in at a time; teachers have `TEACHER_DEVICES`. */
   devicesPerAccount: number;
   /**
    * How long after its last use a device still keeps others out of a student's account. The sign-in
@@ -25,6 +25,13 @@ export interface Settings {
   /** How much work checking a password takes; only tests lower it. */
   passwordCost: PasswordCost;
 }
+
+/** Where the service listens, as the environment says. */
+export const HOST = process.env.HOST || '127.0.0.1';
+export const { PORT } = process.env;
+export const DEFAULT_PORT = 5250;
+/** Where no port is set, taken ones are passed over, up to this one. */
+export const LAST_PORT = DEFAULT_PORT + 20;
 
 const DATA_FOLDER = fileURLToPath(new URL('../data/', import.meta.url));
 

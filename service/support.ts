@@ -1,11 +1,12 @@
 /** The conversation between an account and the support staff, who answer with `npm run account`. */
 import { Type } from 'typebox';
 import type { Calls } from './calls.ts';
+import { cleanText, isBlank } from './clean-text.ts';
 import { all, type Database, write } from './database.ts';
 import { Refusal } from './refusal.ts';
 import { signedIn } from './sessions.ts';
-import { cleanText, isBlank } from './texts.ts';
 
+const LONGEST_MESSAGE = 1500;
 /** How many messages may come within the time below. */
 const MOST_IN_A_ROW = 5;
 const ROW_MS = 10 * 60_000;
@@ -31,7 +32,7 @@ export function supportCalls(calls: Calls): void {
     thread: await threadOf(db, id),
   }));
 
-  const message = { text: Type.String({ maxLength: 1500 }) };
+  const message = { text: Type.String({ maxLength: LONGEST_MESSAGE }) };
   calls.post('/api/account/support', signedIn, message, async ({ id }, { text }) => {
     if (isBlank(text)) throw new Refusal('invalid');
     const now = Date.now();

@@ -6,11 +6,11 @@ import { join } from 'node:path';
 import { afterAll } from 'vitest';
 import type { SessionAuth } from '../src/account/session.ts';
 import { buildService } from './app.ts';
+import { foldIdentifier } from './clean-text.ts';
 import { openDatabase, write } from './database.ts';
-import { hashPassword } from './passwords.ts';
+import { hashPassword } from './password-hash.ts';
 import { openSession } from './sessions.ts';
 import { readSettings, type Settings } from './settings.ts';
-import { foldIdentifier } from './texts.ts';
 
 export type Session = SessionAuth;
 

@@ -4,8 +4,7 @@ import { Type } from 'typebox';
 import { dayNumber } from '../src/progress/play-streak.ts';
 import type { Calls } from './calls.ts';
 import { all, first, write } from './database.ts';
-import { rankOf } from './leaderboard.ts';
-import { refreshScores } from './progress.ts';
+import { rankOf, refreshScores } from './leaderboard.ts';
 import { signedIn } from './sessions.ts';
 
 /** The most that one match can bring; the games themselves give up to 50. */

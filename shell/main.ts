@@ -1,8 +1,9 @@
 /** The desktop program: one window on the built pages, served over a private scheme. */
-import { serveBundle } from './bundle.ts';
+
 import { attachExternalLinkHandlers } from './links.ts';
 import { limitPermissions } from './permissions.ts';
 import { app, BrowserWindow, protocol, session } from './platform.ts';
+import { serveBundle } from './serve-pages.ts';
 import { isDev, SCHEME } from './settings.ts';
 import { createWindow } from './window.ts';
 

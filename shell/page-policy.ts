@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { SERVICE_BASE_URL } from '../src/account/session.ts';
+import { SERVICE_BASE_URL } from '../src/account/service-call.ts';
 
 /** The scripts that the build writes into the page. */
 const INLINE_SCRIPT = /<script>(.*?)<\/script>/gs;

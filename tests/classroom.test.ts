@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
 import { openDatabase } from '../service/database.ts';
-import { runStaffCommand } from '../service/staff.ts';
+import { runStaffCommand } from '../service/staff-commands.ts';
 import { openPage, PHONE, returningChild, shoot, signUp } from './browser.ts';
 
 /** Somebody with a new account, in the classroom. */

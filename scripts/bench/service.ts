@@ -3,10 +3,10 @@ import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type Database, openDatabase } from '../../service/database.ts';
-import { hashPassword, PASSWORD_COST } from '../../service/passwords.ts';
-import { startProcess } from '../../service/service-process.ts';
+import { hashPassword, PASSWORD_COST } from '../../service/password-hash.ts';
 import { type Credentials, openSession } from '../../service/sessions.ts';
 import { readSettings } from '../../service/settings.ts';
+import { startProcess } from '../../service/test-process.ts';
 import type { Figure } from '../bench.ts';
 
 const ACCOUNTS = 100_000;

@@ -1,12 +1,13 @@
 import { randomInt } from 'node:crypto';
+import { foldKeyboard } from '../clean-text.ts';
 import type { Attempts } from '../rate-limits.ts';
-import { foldKeyboard } from '../texts.ts';
-import type { Heard, Member, Room } from './room.ts';
+import type { Heard, Member, Room } from './room-base.ts';
 
 /** Without vowels, so that no code is a word, and without characters that look like others. */
 const CODE_LETTERS = 'BCDFGHJKMNPQRTVWXYZ2346789';
 const CODE_LENGTH = 4;
 
+/** A room in which nobody does anything for this long is closed. */
 const IDLE_MS = 30 * 60_000;
 const SWEPT_EVERY_MS = 60_000;
 

@@ -10,8 +10,8 @@ import type { Database } from '../database.ts';
 import type { Attempts } from '../rate-limits.ts';
 import { Refusal } from '../refusal.ts';
 import { approved, type Credentials } from '../sessions.ts';
-import { BallRoom } from './ball-room.ts';
-import type { Heard, Member } from './room.ts';
+import { BallRoom } from './crash-ball-room.ts';
+import type { Heard, Member } from './room-base.ts';
 import { Rooms } from './rooms.ts';
 import { TeamRoom } from './team-room.ts';
 

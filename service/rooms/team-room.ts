@@ -3,7 +3,7 @@ import { sanitizeProgram, type TeamCommand } from '../../src/minigames/teams/com
 import { TEAM_SIGNALS, type TeamServiceMessage } from '../../src/minigames/teams/room-messages.ts';
 import type { TeamOptions, TeamSetup } from '../../src/minigames/teams/setup.ts';
 import { TEAM_SETUPS } from '../../src/minigames/teams/setups.ts';
-import { type Heard, type Member, Room } from './room.ts';
+import { type Heard, type Member, Room } from './room-base.ts';
 
 const LAST_SEED = 2147483646;
 

@@ -1,4 +1,4 @@
-import { flairEmoji, frameStyle } from './board-name.ts';
+import { flairEmoji, frameStyle } from './name-look.ts';
 
 interface Props {
   name: string;

@@ -1,7 +1,12 @@
 import { useRef, useState } from 'react';
 import { useDismiss } from '../kit/dismiss.ts';
 import { useI18n } from '../kit/i18n.tsx';
-import { applySitePalette, loadSitePalette, SITE_PALETTES, useSitePalette } from './site-look.ts';
+import {
+  applySitePalette,
+  loadSitePalette,
+  SITE_PALETTES,
+  useSitePalette,
+} from './site-palettes.ts';
 
 const TEXTS = {
   leagueColours: { fa: 'رنگ لیگ', en: 'League colours' },

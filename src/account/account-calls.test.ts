@@ -8,7 +8,7 @@ import {
   register,
 } from './account-calls.ts';
 import { fakeDevice, NOW } from './fake-device.ts';
-import { fetchLeaderboard } from './leaderboard.ts';
+import { fetchLeaderboard } from './leaderboard-calls.ts';
 import { getDeviceId, isSignedIn, loadSession } from './session.ts';
 import { signOut } from './shared-device.ts';
 

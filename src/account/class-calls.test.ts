@@ -6,7 +6,6 @@ import {
   refreshMyClasses,
 } from './class-calls.ts';
 import { normalizeClasses } from './class-record.ts';
-import { formatTimeAgo } from './class-texts.ts';
 import { fetchCommunityLevel } from './community-calls.ts';
 import { fakeDevice, NOW } from './fake-device.ts';
 import { myClasses } from './session.ts';
@@ -86,15 +85,3 @@ test.each([
     expect(level).toMatchObject({ levelKey: 'lesson:fs-01' });
   },
 );
-
-const MINUTE = 60_000;
-test.each([
-  [0, 'never', 'هیچ‌وقت'],
-  [NOW + MINUTE, 'just now', 'همین الان'],
-  [NOW - 1.5 * MINUTE, 'just now', 'همین الان'],
-  [NOW - 59 * MINUTE, '59 min ago', '۵۹ دقیقه پیش'],
-  [NOW - 24 * 60 * MINUTE + 1, '23 h ago', '۲۳ ساعت پیش'],
-  [NOW - 24 * 60 * MINUTE, '1 d ago', '۱ روز پیش'],
-])('the time %i was "%s"', (time, en, fa) => {
-  expect([formatTimeAgo(time, 'en'), formatTimeAgo(time, 'fa')]).toEqual([en, fa]);
-});

@@ -10,12 +10,14 @@ import {
   sessionAuth,
 } from './session.ts';
 import { UploadQueue } from './upload-queue.ts';
-import { uploadXp } from './xp.ts';
+import { uploadXp } from './xp-calls.ts';
 
 const QUEUE_KEY = 'bitvale:progress-queue:v1';
+/** How many uploads may wait on the device. */
 const QUEUE_LENGTH = 5;
 /** When an upload last succeeded, as decimal text. */
 const SENT_KEY = 'bitvale:progress-sent:v1';
+/** The least time between two uploads. */
 const PAUSE_MS = 60_000;
 
 /** The whole progress at one moment, under the account that it belongs to. */

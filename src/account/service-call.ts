@@ -1,5 +1,13 @@
+import { isServedOverHttp } from '../kit/site-base.ts';
 import { isRecord } from '../kit/storage.ts';
-import { SERVICE_BASE_URL } from './session.ts';
+
+/**
+ * Scheme and host of the web service. On the web site it is the origin of the pages. The desktop
+ * shell's pages come from no site, so their build names the service (VITE_SERVICE_URL).
+ */
+export const SERVICE_BASE_URL: string =
+  import.meta.env.VITE_SERVICE_URL ||
+  (isServedOverHttp() ? window.location.origin : 'http://localhost:5250');
 
 /** A child doesn't wait longer for an answer than this. */
 const TIME_LIMIT_MS = 20_000;

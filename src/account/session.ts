@@ -3,20 +3,14 @@
  * screens and windows agree. Signed in means: a record is there, it was made on this device, and
  * it has not expired.
  */
-import { isServedOverHttp } from '../kit/site-base.ts';
 import { isRecord, readJson, readText, removeKey, writeJson, writeText } from '../kit/storage.ts';
 import { type ClassRecord, normalizeClasses } from './class-record.ts';
 
-/**
- * Scheme and host of the web service. On the web site it is the origin of the pages. The desktop
- * shell's pages come from no site, so their build names the service (VITE_SERVICE_URL).
- */
-export const SERVICE_BASE_URL: string =
-  import.meta.env.VITE_SERVICE_URL ||
-  (isServedOverHttp() ? window.location.origin : 'http://localhost:5250');
-
 /** Tells the web service which program is calling. */
 export const APP_ID = 'bexi';
+
+/** How often an open page asks the service whether its child is still signed in. */
+export const SESSION_REFRESH_MS = 5 * 60_000;
 
 const DEVICE_KEY = 'bexi:device:v1';
 const SESSION_KEY = 'bexi:session:v1';

@@ -1,4 +1,7 @@
-/** Rules for account details. The pages check them before sending, and the service checks again. */
+/**
+ * Rules for account details. The pages check them before sending, and the service checks again. It
+ * alone judges the child's name (`service/name-rules.ts`).
+ */
 
 /** In Latin digits. */
 export const MOBILE_NUMBER = /^09\d{9}$/;

@@ -21,11 +21,11 @@ import {
   shareCode,
 } from './community-calls.ts';
 import { fakeDevice } from './fake-device.ts';
-import { fetchLeaderboard } from './leaderboard.ts';
+import { fetchLeaderboard } from './leaderboard-calls.ts';
 import { syncProgress } from './record-win.ts';
 import { getDeviceId, loadSession, myClasses, saveSession } from './session.ts';
 import type { ServiceResult } from './session-request.ts';
-import { awardXp, fetchXp } from './xp.ts';
+import { awardXp, fetchXp } from './xp-calls.ts';
 
 const device = fakeDevice();
 const service = await startService();

@@ -17,12 +17,9 @@ import type { DialogName, Root } from './root.ts';
 import type { Route } from './route.ts';
 import { ShownScreen } from './ShownScreen.tsx';
 import { AT_STAKE } from './screens.tsx';
-import { tourSeen } from './tour.ts';
+import { TOUR_DELAY_MS, tourSeen } from './tour.ts';
 import { useAccountDialog } from './use-account-dialog.ts';
 import { WorldLoading } from './WorldLoading.tsx';
-
-/** How long the hub shows before the tour of a first visit begins. */
-const TOUR_DELAY_MS = 700;
 
 const LEAVE_FOR_CLASS: BilingualText = {
   fa: 'بریم کلاس؟ چیزی که این‌جا ساختی پاک می‌شه.',

@@ -1,4 +1,4 @@
-import { announceXpTotal } from '../account/xp.ts';
+import { announceXpTotal } from '../account/xp-calls.ts';
 import { EDITOR_LOOK_EVENT } from '../editor/editor-settings.ts';
 import { ROBOT_CUSTOMIZATION_EVENT } from '../looks/robot-customization.ts';
 

@@ -1,6 +1,6 @@
 import { clearProfile } from '../account/profile.ts';
 import { isSignedIn } from '../account/session.ts';
-import { DEFAULT_VOICE_SETTINGS, setVoiceSettings } from '../kit/speech.ts';
+import { DEFAULT_VOICE_SETTINGS, setVoiceSettings } from '../kit/robot-voice.ts';
 import { readMapFile } from '../lesson/maps/map-file.ts';
 import type { MenuAction } from '../lesson/menu/menu-action.ts';
 import { DEFAULT_MAP_CUSTOMIZATION, saveMapCustomization } from '../looks/map-customization.ts';

@@ -17,7 +17,7 @@ const fetchedScreen = <Shown extends Route>(
 /** The screen of each route, fetched on first use; the hub is there from the start. */
 const SCREENS: { [Name in Route['name']]: ComponentType<ScreenProps<RouteOf<Name>>> } = {
   splash: HubRoute,
-  lessons: fetchedScreen(() => import('./routes/LessonsRoute.tsx')),
+  lessons: fetchedScreen(() => import('./routes/LessonListRoute.tsx')),
   lesson: fetchedScreen(() => import('./routes/LessonRoute.tsx')),
   special: fetchedScreen(() => import('./routes/SpecialLevelsRoute.tsx')),
   specialLesson: fetchedScreen(() => import('./routes/SpecialLessonRoute.tsx')),

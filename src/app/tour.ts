@@ -1,6 +1,9 @@
 import { readText, removeKey, writeText } from '../kit/storage.ts';
 import type { BilingualText } from '../kit/text.ts';
 
+/** How long the hub shows before the tour of a first visit begins. */
+export const TOUR_DELAY_MS = 700;
+
 export interface TourStep {
   /** The `data-tour` name of the control to light up; without one the card stands in the middle. */
   readonly anchor?: string;

@@ -1,11 +1,9 @@
 import { useEffect, useReducer, useRef, useState } from 'react';
 import { refreshSession } from '../account/account-calls.ts';
-import { isLetIn, isSignedIn } from '../account/session.ts';
+import { isLetIn, isSignedIn, SESSION_REFRESH_MS } from '../account/session.ts';
 import { onChildChange } from '../account/shared-device.ts';
 import { announceChild } from './announce-child.ts';
 import type { AccountDialog } from './root.ts';
-
-const REFRESH_MS = 300_000;
 
 /** The dialog shown at the start: a child that isn't let in is asked to sign in. */
 const firstDialog = (): AccountDialog | null => (isLetIn() ? null : 'login');
@@ -23,7 +21,7 @@ export function useAccountDialog(isGreeting: boolean) {
   useEffect(() => {
     const refresh = () => void refreshSession().then(noteSessionChange);
     refresh();
-    const timer = setInterval(refresh, REFRESH_MS);
+    const timer = setInterval(refresh, SESSION_REFRESH_MS);
     return () => clearInterval(timer);
   }, []);
 

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeStorage } from '../kit/fake-storage.ts';
-import { initVoice, setVoiceSettings, speakWith } from '../kit/speech.ts';
+import { initVoice, setVoiceSettings, speakWith } from '../kit/robot-voice.ts';
 import { speakCommand } from './speak-command.ts';
 
 const { stored } = fakeStorage();

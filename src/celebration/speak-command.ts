@@ -1,4 +1,4 @@
-import { speak } from '../kit/speech.ts';
+import { speak } from '../kit/robot-voice.ts';
 import type { BilingualText, Lang } from '../kit/text.ts';
 import { playClickSound } from './sounds.ts';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { FLAIRS, FRAMES, frameStyle } from '../account/board-name.ts';
 import { FramedName } from '../account/FramedName.tsx';
+import { FLAIRS, FRAMES, frameStyle } from '../account/name-look.ts';
 import { useI18n } from '../kit/i18n.tsx';
 import { makeText } from '../kit/text.ts';
 import { loadBadgeIds } from '../progress/badge-store.ts';

@@ -1,4 +1,4 @@
-import { flairEmoji, loadFlair } from '../account/board-name.ts';
+import { flairEmoji, loadFlair } from '../account/name-look.ts';
 import { type BilingualText, makeText } from '../kit/text.ts';
 import { loadRobotCustomization, robotNameOf, winMessageOf } from '../looks/robot-customization.ts';
 import { shownTint } from './tint.ts';

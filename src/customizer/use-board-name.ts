@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { loadFlair, loadFrame, saveFlair, saveFrame } from '../account/board-name.ts';
+import { loadFlair, loadFrame, saveFlair, saveFrame } from '../account/name-look.ts';
 import { sessionAuth } from '../account/session.ts';
 import { type BilingualText, makeText } from '../kit/text.ts';
 

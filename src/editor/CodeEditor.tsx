@@ -7,7 +7,7 @@ import {
   useState,
 } from 'react';
 import { createPortal } from 'react-dom';
-import { SITE_PALETTE_EVENT } from '../account/site-look.ts';
+import { SITE_PALETTE_EVENT } from '../account/site-palettes.ts';
 import { useI18n } from '../kit/i18n.tsx';
 import { CodeEditorHeader } from './CodeEditorHeader.tsx';
 import { CodeKeyBar } from './CodeKeyBar.tsx';

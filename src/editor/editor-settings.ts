@@ -1,4 +1,4 @@
-import { currentSitePalette, getSitePalette, isSiteLook } from '../account/site-look.ts';
+import { currentSitePalette, getSitePalette, isSiteLook } from '../account/site-palettes.ts';
 import { readText, writeText } from '../kit/storage.ts';
 import type { StorageKey } from '../kit/storage-keys.ts';
 import { choiceOf } from '../looks/choices.ts';

@@ -3,6 +3,8 @@ import { cutText } from './text.ts';
 /** How long a handed-out file stays available; slow browsers start the download late. */
 const RELEASE_AFTER_MS = 10_000;
 
+const LONGEST_FILE_NAME = 60;
+
 /** Offers data as a download under a file name; false when the platform refuses. */
 export function downloadBlob(data: Blob, fileName: string): boolean {
   try {
@@ -21,6 +23,6 @@ export function downloadBlob(data: Blob, fileName: string): boolean {
   }
 }
 
-/** A file name any system accepts: forbidden characters become "_", at most 60 characters. */
+/** A file name any system accepts: forbidden characters become "_", and a long end is cut off. */
 export const safeFileName = (name: string): string =>
-  cutText((name.trim() || 'program').replace(/[\\/:*?"<>|]+/g, '_'), 60);
+  cutText((name.trim() || 'program').replace(/[\\/:*?"<>|]+/g, '_'), LONGEST_FILE_NAME);

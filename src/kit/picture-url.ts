@@ -4,6 +4,9 @@ const PICTURE_DATA_URL = /^data:image\/(png|jpe?g|webp);base64,/i;
 export const isPictureDataUrl = (value: unknown, maxLength: number): value is string =>
   typeof value === 'string' && value.length <= maxLength && PICTURE_DATA_URL.test(value);
 
-/** A picture the child chose or drew, small enough for the device's storage. */
+/** The most characters of a child's picture, so that it fits into the device's storage. */
+const LONGEST_AVATAR = 1_500_000;
+
+/** A picture the child chose or drew. */
 export const isAvatarDataUrl = (value: unknown): value is string =>
-  isPictureDataUrl(value, 1_500_000);
+  isPictureDataUrl(value, LONGEST_AVATAR);

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
 import { onChildChange } from '../account/shared-device.ts';
-import { isSiteLook } from '../account/site-look.ts';
+import { isSiteLook } from '../account/site-palettes.ts';
 import type { SkinId } from '../content/skin-id.ts';
 import { registerZoomTarget, type ZoomDirection } from '../editor/zoom-router.ts';
 import type { GridWorld } from '../engine/world.ts';

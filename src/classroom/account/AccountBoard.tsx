@@ -1,6 +1,6 @@
-import type { LeaderboardOptions, LeaderboardResult } from '../../account/leaderboard.ts';
+import { WAITING } from '../../account/approval-text.ts';
+import type { LeaderboardOptions, LeaderboardResult } from '../../account/leaderboard-calls.ts';
 import { currentAccount, isActiveAccount, myClasses } from '../../account/session.ts';
-import { WAITING } from '../../account/waiting-text.ts';
 import type { LeagueId } from '../../content/leagues/league-id.ts';
 import { formatFaNumber } from '../../kit/digits.ts';
 import { useI18n } from '../../kit/i18n.tsx';

@@ -1,5 +1,5 @@
 import { type ReactNode, Suspense, useState } from 'react';
-import type { LeaderboardOptions, LeaderboardResult } from '../../account/leaderboard.ts';
+import type { LeaderboardOptions, LeaderboardResult } from '../../account/leaderboard-calls.ts';
 import { currentAccount, isTeacher } from '../../account/session.ts';
 import { signOut } from '../../account/shared-device.ts';
 import { CustomizationHubPanel } from '../../customizer/CustomizationHubPanel.tsx';

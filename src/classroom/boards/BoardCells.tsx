@@ -1,5 +1,5 @@
 import { FramedName } from '../../account/FramedName.tsx';
-import type { LeaderboardRow } from '../../account/leaderboard.ts';
+import type { LeaderboardRow } from '../../account/leaderboard-calls.ts';
 import type { Lang } from '../../kit/text.ts';
 
 const ME = { fa: 'من', en: 'me' };

@@ -1,9 +1,9 @@
 import { useEffect, useReducer, useState } from 'react';
-import type { LeaderboardResult } from '../../account/leaderboard.ts';
-import { xpLevel } from '../../account/level-curve.ts';
+import { WAITING } from '../../account/approval-text.ts';
+import type { LeaderboardResult } from '../../account/leaderboard-calls.ts';
 import { currentAccount, isActiveAccount, isSignedIn } from '../../account/session.ts';
-import { WAITING } from '../../account/waiting-text.ts';
-import { fetchXp, getXpTotal, onXpAward, type XpSummary } from '../../account/xp.ts';
+import { fetchXp, getXpTotal, onXpAward, type XpSummary } from '../../account/xp-calls.ts';
+import { xpLevel } from '../../account/xp-levels.ts';
 import type { LeagueId } from '../../content/leagues/league-id.ts';
 import { formatFaNumber } from '../../kit/digits.ts';
 import { directionOf, type Lang } from '../../kit/text.ts';

@@ -3,7 +3,7 @@ import {
   fetchLeaderboard,
   type LeaderboardOptions,
   type LeaderboardResult,
-} from '../../account/leaderboard.ts';
+} from '../../account/leaderboard-calls.ts';
 
 export type Board = 'loading' | 'error' | LeaderboardResult;
 

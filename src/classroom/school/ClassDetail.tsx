@@ -8,7 +8,6 @@ import {
   type TeacherClass,
   updateClass,
 } from '../../account/class-calls.ts';
-import { classErrorText, LEAGUE_LABELS } from '../../account/class-texts.ts';
 import type { ServiceResult } from '../../account/session-request.ts';
 import { LAST_WEEK } from '../../content/leagues/league-id.ts';
 import { LEAGUE_WEEKS } from '../../content/leagues/programme.ts';
@@ -22,6 +21,7 @@ import { completesWeeks, isActive, isBehind, type SortKey, sortStudents } from '
 import { PaceCard } from './PaceCard.tsx';
 import { POINTING_BEXI } from './pointing-bexi.ts';
 import { StudentProgressRow } from './StudentProgressRow.tsx';
+import { classErrorText, LEAGUE_LABELS } from './texts.ts';
 import { useClassDetail } from './use-class-detail.ts';
 
 /** The service takes no more. */

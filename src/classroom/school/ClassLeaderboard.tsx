@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { classErrorText } from '../../account/class-texts.ts';
-import type { LeaderboardResult } from '../../account/leaderboard.ts';
+import type { LeaderboardResult } from '../../account/leaderboard-calls.ts';
 import { currentAccount } from '../../account/session.ts';
 import { LEAGUE_IDS, type LeagueId } from '../../content/leagues/league-id.ts';
 import { formatCount } from '../../kit/digits.ts';
@@ -10,6 +9,7 @@ import { findBadge } from '../../progress/badges.ts';
 import { BoardName, rankText } from '../boards/BoardCells.tsx';
 import { useBoard } from '../boards/use-board.ts';
 import { WeekendStarsChip } from '../WeekendStarsChip.tsx';
+import { classErrorText } from './texts.ts';
 
 const TEXTS = {
   open: { fa: 'لیدربورد کلاس ›', en: 'Class leaderboard ›' },

@@ -5,7 +5,6 @@ import {
   saveClassQuestion,
   type TeacherQuestion,
 } from '../../account/class-calls.ts';
-import { classErrorText, formatTimeAgo } from '../../account/class-texts.ts';
 import { formatCount } from '../../kit/digits.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import type { BilingualText, Lang } from '../../kit/text.ts';
@@ -17,6 +16,7 @@ import {
   type QuestionDraft,
   removeOption,
 } from './question-draft.ts';
+import { classErrorText, formatTimeAgo } from './texts.ts';
 
 /** The service takes no more. */
 const LONGEST_QUESTION = 1000;

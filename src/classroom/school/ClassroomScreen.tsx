@@ -1,8 +1,8 @@
 import './classroom.css';
 import { Suspense, useReducer, useState } from 'react';
+import { WAITING } from '../../account/approval-text.ts';
 import { LoginDialog } from '../../account/LoginDialog.tsx';
 import { currentAccount, isActiveAccount, isSignedIn, isTeacher } from '../../account/session.ts';
-import { WAITING } from '../../account/waiting-text.ts';
 import { fetched } from '../../kit/fetched.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
 import { isProjectorMode, setProjectorMode } from '../../kit/projector.ts';

@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from 'react';
-import { classErrorText, formatTimeAgo } from '../../account/class-texts.ts';
 import {
   fetchModerationQueue,
   type ModerationItem,
@@ -9,6 +8,7 @@ import { formatCount } from '../../kit/digits.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import type { BilingualText, Lang } from '../../kit/text.ts';
 import { ProgramText } from '../../lesson/program/ProgramText.tsx';
+import { classErrorText, formatTimeAgo } from './texts.ts';
 
 const TEXTS = {
   title: { fa: 'صف تأیید کدها و نظرها', en: 'Codes & comments to approve' },

@@ -1,7 +1,6 @@
 import { useEffect, useReducer, useRef, useState } from 'react';
 import { joinClass, leaveClass, refreshMyClasses } from '../../account/class-calls.ts';
 import type { ClassRecord } from '../../account/class-record.ts';
-import { classErrorText, LEAGUE_LABELS } from '../../account/class-texts.ts';
 import { myClasses } from '../../account/session.ts';
 import { formatCount, toAsciiDigits } from '../../kit/digits.ts';
 import { useI18n } from '../../kit/i18n.tsx';
@@ -10,6 +9,7 @@ import { OPEN_CLASSROOM_EVENT } from '../question-poller.ts';
 import { ClassLeaderboard } from './ClassLeaderboard.tsx';
 import { POINTING_BEXI } from './pointing-bexi.ts';
 import { TeacherQuestionCard } from './TeacherQuestionCard.tsx';
+import { classErrorText, LEAGUE_LABELS } from './texts.ts';
 
 const LONGEST_CODE = 8;
 const SHORTEST_CODE = 4;

@@ -1,12 +1,12 @@
 import { type CSSProperties, useState } from 'react';
 import type { ClassStudent } from '../../account/class-calls.ts';
-import { formatTimeAgo } from '../../account/class-texts.ts';
 import { lessonTitle } from '../../content/lesson-index.ts';
 import { formatCount } from '../../kit/digits.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import type { BilingualText, Lang } from '../../kit/text.ts';
 import { isActive, isBehind } from './class-summary.ts';
 import { levelTitle } from './level-title.ts';
+import { formatTimeAgo } from './texts.ts';
 
 const TEXTS = {
   inactive: { fa: 'غیرفعال', en: 'inactive' },

@@ -1,6 +1,5 @@
 import { Suspense, useEffect, useState } from 'react';
 import { createClass, listTeacherClasses, type TeacherClass } from '../../account/class-calls.ts';
-import { classErrorText, LEAGUE_LABELS } from '../../account/class-texts.ts';
 import { currentAccount } from '../../account/session.ts';
 import { LEAGUE_IDS, type LeagueId } from '../../content/leagues/league-id.ts';
 import { formatCount } from '../../kit/digits.ts';
@@ -10,6 +9,7 @@ import type { BilingualText, Lang } from '../../kit/text.ts';
 import { usePageStart } from '../../kit/use-page-start.ts';
 import { ClassDetail } from './ClassDetail.tsx';
 import { ModerationQueue } from './ModerationQueue.tsx';
+import { classErrorText, LEAGUE_LABELS } from './texts.ts';
 
 const TeacherLessonPlan = fetched(
   async () => (await import('../plan/TeacherLessonPlan.tsx')).TeacherLessonPlan,

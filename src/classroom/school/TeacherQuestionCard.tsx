@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { answerClassQuestion } from '../../account/class-calls.ts';
 import type { ClassQuestion } from '../../account/class-record.ts';
-import { classErrorText } from '../../account/class-texts.ts';
 import { MessageBox } from '../../kit/MessageBox.tsx';
 import type { BilingualText } from '../../kit/text.ts';
+import { classErrorText } from './texts.ts';
 
 /** The service takes no more. */
 const LONGEST_ANSWER = 2000;

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { LoginDialog } from '../../account/LoginDialog.tsx';
-import { isLetIn, isSignedIn, SERVICE_BASE_URL } from '../../account/session.ts';
+import { SERVICE_BASE_URL } from '../../account/service-call.ts';
+import { isLetIn, isSignedIn } from '../../account/session.ts';
 import type { Lesson, LessonMode } from '../../content/lesson.ts';
 import type { LessonChapter } from '../../content/lessons/chapters.ts';
 import { chaptersForMode, lessonsForMode } from '../../content/lessons/level-lessons.ts';

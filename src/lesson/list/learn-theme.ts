@@ -1,5 +1,5 @@
 import type { CSSProperties } from 'react';
-import { isSiteLook } from '../../account/site-look.ts';
+import { isSiteLook } from '../../account/site-palettes.ts';
 import type { LessonMode } from '../../content/lesson.ts';
 
 /**

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
-import { siteStageColors, siteThemeOr, useSitePalette } from '../../account/site-look.ts';
+import { siteStageColors, siteThemeOr, useSitePalette } from '../../account/site-palettes.ts';
 import { GridWorld } from '../../engine/world.ts';
 import type { WorldConfig } from '../../engine/world-config.ts';
 import type { Size } from '../../world/camera.ts';

@@ -1,5 +1,5 @@
 import { autoDetectRenderer, Graphics, Rectangle } from 'pixi.js';
-import { isSiteLook } from '../../account/site-look.ts';
+import { isSiteLook } from '../../account/site-palettes.ts';
 import { loadMapCustomization } from '../../looks/map-customization.ts';
 import { TILE_SIZE } from '../../world/colors.ts';
 import { drawItemVisual } from '../../world/items.ts';

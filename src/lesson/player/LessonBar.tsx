@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { PalettePicker } from '../../account/PalettePicker.tsx';
-import { isSiteLook } from '../../account/site-look.ts';
+import { isSiteLook } from '../../account/site-palettes.ts';
 import type { Lesson } from '../../content/lesson.ts';
 import { BackButton } from '../../kit/BackButton.tsx';
 import { chooseNextByPad } from '../../kit/gamepad.ts';

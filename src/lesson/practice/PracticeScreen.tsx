@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { PalettePicker } from '../../account/PalettePicker.tsx';
-import { isSiteLook } from '../../account/site-look.ts';
+import { isSiteLook } from '../../account/site-palettes.ts';
 import { celebrate } from '../../celebration/celebration.ts';
 import type { LessonMode } from '../../content/lesson.ts';
 import type { Goal } from '../../engine/goal.ts';

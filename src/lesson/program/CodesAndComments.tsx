@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
+import { WAITING } from '../../account/approval-text.ts';
 import {
   type CommunityFeed,
   fetchCommunityLevel,
@@ -7,7 +8,6 @@ import {
 } from '../../account/community-calls.ts';
 import { isActiveAccount, isSignedIn } from '../../account/session.ts';
 import type { ServiceError, ServiceResult } from '../../account/session-request.ts';
-import { WAITING } from '../../account/waiting-text.ts';
 import { Dialog } from '../../kit/Dialog.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
 import { MessageBox } from '../../kit/MessageBox.tsx';

@@ -1,5 +1,5 @@
 import { type ComponentProps, type ReactNode, Suspense, useEffect, useRef, useState } from 'react';
-import { isSiteLook } from '../../account/site-look.ts';
+import { isSiteLook } from '../../account/site-palettes.ts';
 import { BlockEditor } from '../../editor/BlockEditor.tsx';
 import { BlockProgram } from '../../editor/BlockProgram.tsx';
 import { BlockToolbox } from '../../editor/BlockToolbox.tsx';

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { isSiteLook } from '../../account/site-look.ts';
+import { isSiteLook } from '../../account/site-palettes.ts';
 import { focusMenuButton, useDismiss } from '../../kit/dismiss.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { useWindowShape } from '../../kit/window-shape.ts';

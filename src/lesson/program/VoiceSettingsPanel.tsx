@@ -9,7 +9,7 @@ import {
   setVoiceSettings,
   speakWith,
   type VoiceSettings,
-} from '../../kit/speech.ts';
+} from '../../kit/robot-voice.ts';
 import type { BilingualText, Lang } from '../../kit/text.ts';
 import { runDirectCommand } from './direct-command.ts';
 import { VoicePackPicker } from './VoicePackPicker.tsx';

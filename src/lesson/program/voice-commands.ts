@@ -1,4 +1,4 @@
-import { hearsItself } from '../../kit/speech.ts';
+import { hearsItself } from '../../kit/robot-voice.ts';
 
 /**
  * Voice commands: listens to the microphone and turns each spoken phrase into a command token.

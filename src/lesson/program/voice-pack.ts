@@ -1,6 +1,6 @@
 /** The voices the robot can put on when it reads a program's output aloud. */
 
-import { getVoiceSettings, speakWith } from '../../kit/speech.ts';
+import { getVoiceSettings, speakWith } from '../../kit/robot-voice.ts';
 import { readText, writeText } from '../../kit/storage.ts';
 import type { BilingualText, Lang } from '../../kit/text.ts';
 import { choiceOf } from '../../looks/choices.ts';

@@ -1,5 +1,5 @@
 import { type CSSProperties, type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
-import { siteStageColors, siteThemeOr, useSitePalette } from '../../account/site-look.ts';
+import { siteStageColors, siteThemeOr, useSitePalette } from '../../account/site-palettes.ts';
 import type { LessonMode } from '../../content/lesson.ts';
 import type { SkinId } from '../../content/skin-id.ts';
 import { loadGameZoom } from '../../editor/editor-settings.ts';

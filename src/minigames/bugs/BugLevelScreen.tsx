@@ -2,7 +2,7 @@ import '../../lesson/run/bexi-says.css';
 import './bugs.css';
 import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
 import { PalettePicker } from '../../account/PalettePicker.tsx';
-import { isSiteLook } from '../../account/site-look.ts';
+import { isSiteLook } from '../../account/site-palettes.ts';
 import { celebrateAndSync } from '../../celebration/after-win.ts';
 import { starText } from '../../engine/stars.ts';
 import { BackButton } from '../../kit/BackButton.tsx';

@@ -2,7 +2,8 @@
  * The line to a room of the web service: one text frame a message, each a JSON object whose `t`
  * names its type. The first message says who is playing; the service's answer opens the line.
  */
-import { SERVICE_BASE_URL, sessionAuth } from '../../account/session.ts';
+import { SERVICE_BASE_URL } from '../../account/service-call.ts';
+import { sessionAuth } from '../../account/session.ts';
 import { isRecord } from '../../kit/storage.ts';
 
 export interface RoomMessage {

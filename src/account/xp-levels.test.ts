@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { xpLevel } from './level-curve.ts';
+import { xpLevel } from './xp-levels.ts';
 
 test.each([
   [0, 1, 0, 100],

@@ -1,6 +1,6 @@
 import { randomBytes, type ScryptOptions, timingSafeEqual } from 'node:crypto';
+import { foldKeyboard } from './clean-text.ts';
 import { deriveKey, type Turn } from './password-queue.ts';
-import { foldKeyboard } from './texts.ts';
 
 export type PasswordCost = Required<Pick<ScryptOptions, 'N' | 'r' | 'p'>>;
 

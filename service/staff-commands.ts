@@ -1,9 +1,10 @@
 /** What the people who run the service do by hand: `npm run account -- COMMAND ...`. */
+import { SHORTEST_PASSWORD } from '../src/account/sign-up-rules.ts';
+import { cleanLine, foldIdentifier, isBlank } from './clean-text.ts';
 import { all, type Database, first, type Statement, write } from './database.ts';
-import { hashPassword, PASSWORD_COST } from './passwords.ts';
-import { refreshScores } from './progress.ts';
+import { refreshScores } from './leaderboard.ts';
+import { hashPassword, PASSWORD_COST } from './password-hash.ts';
 import { endSessions } from './sessions.ts';
-import { cleanLine, foldIdentifier, isBlank } from './texts.ts';
 
 /** Asks whoever gave the command. */
 type Ask = (question: string) => Promise<string>;
@@ -62,7 +63,9 @@ const COMMANDS: Record<string, Command> = {
       // On the command line it would stay in the history of the shell.
       if (rest) return [];
       const password = await ask('New password: ');
-      if (password.length < 4) throw new Error('A password has at least 4 characters.');
+      if (password.length < SHORTEST_PASSWORD) {
+        throw new Error(`A password has at least ${SHORTEST_PASSWORD} characters.`);
+      }
       const stored = await hashPassword(password, PASSWORD_COST);
       return [['UPDATE accounts SET password = ? WHERE id = ?', stored, id], endSessions(id)];
     },

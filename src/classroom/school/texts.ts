@@ -1,9 +1,9 @@
 /** Texts that the classroom screens share. */
 
-import type { LeagueId } from '../content/leagues/league-id.ts';
-import { formatCount } from '../kit/digits.ts';
-import type { BilingualText, Lang } from '../kit/text.ts';
-import type { ServiceError } from './session-request.ts';
+import type { ServiceError } from '../../account/session-request.ts';
+import type { LeagueId } from '../../content/leagues/league-id.ts';
+import { formatCount } from '../../kit/digits.ts';
+import type { BilingualText, Lang } from '../../kit/text.ts';
 
 /** The leagues, in the order in which a teacher chooses from them. */
 export const LEAGUE_LABELS: Readonly<Record<LeagueId, BilingualText>> = {

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { BallRoom } from './ball-room.ts';
-import type { Member } from './room.ts';
+import { BallRoom } from './crash-ball-room.ts';
+import type { Member } from './room-base.ts';
 
 afterEach(() => void vi.useRealTimers());
 

@@ -23,7 +23,7 @@ import {
   type CrashState,
   createCrashState,
 } from '../../src/minigames/crashball/state.ts';
-import { type Heard, type Member, Room } from './room.ts';
+import { type Heard, type Member, Room } from './room-base.ts';
 
 /** In the order in which they are taken, so that two friends face each other. */
 const SEATS: readonly Side[] = [0, 2, 1, 3];

@@ -19,7 +19,10 @@ async function prepareLesson() {
 }
 
 /** The lessons of one level. */
-export default function LessonsRoute({ route: { mode }, root }: ScreenProps<RouteOf<'lessons'>>) {
+export default function LessonListRoute({
+  route: { mode },
+  root,
+}: ScreenProps<RouteOf<'lessons'>>) {
   // Without a transition React shows its loading screen for a third of a second at least.
   const [isOpening, open] = useTransition();
   useEffect(() => {

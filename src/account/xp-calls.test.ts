@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { fakeDevice, NOW } from './fake-device.ts';
-import { awardXp, fetchXp, getXpTotal, XP_EVENT, type XpQueueEntry } from './xp.ts';
+import { awardXp, fetchXp, getXpTotal, XP_EVENT, type XpQueueEntry } from './xp-calls.ts';
 
 const device = fakeDevice();
 

@@ -4,7 +4,6 @@
  * merging only ever adds: the larger count, the union of the lists.
  */
 
-import type { ClassStudent } from '../src/account/class-calls.ts';
 import { LAST_WEEK, LEAGUE_IDS, type LeagueId } from '../src/content/leagues/league-id.ts';
 import { asTextList, isRecord } from '../src/kit/storage.ts';
 import { findBadge } from '../src/progress/badges.ts';
@@ -138,46 +137,3 @@ function mergePlayDay(stored: number[], at: unknown, now: number): number[] {
 export const playDaysAt = (stored: readonly number[], now: number): number[] => [
   ...new Set(stored.map((day) => Math.min(day, dayNumber(now)))),
 ];
-
-/** What each achievement is worth; the pages tell children these numbers. */
-const LESSON_POINTS = 10;
-const CHALLENGE_POINTS = 20;
-const WEEK_POINTS = 50;
-
-const pointsFor = (lessons: number, { challengesDone, quizzesDone, weeksDone }: LeagueProgress) =>
-  lessons * LESSON_POINTS +
-  (challengesDone + quizzesDone) * CHALLENGE_POINTS +
-  weeksDone * WEEK_POINTS;
-
-/** The points by leaderboard: one for each league, and "all" over all lessons. */
-export function pointsOf({ leagues, attempts }: Progress): Record<string, number> {
-  const played = Object.entries(leagues);
-  const sum = (name: keyof LeagueProgress) =>
-    played.reduce((total, [, counts]) => total + counts[name], 0);
-  const solved = Object.values(attempts).filter(({ s }) => s > 0).length;
-  const all = {
-    weeksDone: sum('weeksDone'),
-    currentWeek: 0,
-    lessonsDone: sum('lessonsDone'),
-    challengesDone: sum('challengesDone'),
-    quizzesDone: sum('quizzesDone'),
-  };
-  return {
-    // Challenges are among the solved lessons, but have points of their own.
-    all: pointsFor(Math.max(all.lessonsDone, solved - all.challengesDone), all),
-    ...Object.fromEntries(
-      played.map(([id, counts]) => [id, pointsFor(counts.lessonsDone, counts)]),
-    ),
-  };
-}
-
-/** After this many failed runs, a child counts as stuck on a lesson that it has never solved. */
-const STUCK_FAILS = 5;
-
-/** The lesson that a child has failed most often without ever solving it. */
-export function stuckLesson(attempts: LessonAttempts): ClassStudent['stuck'] {
-  return Object.entries(attempts)
-    .filter(([, { f, s }]) => s === 0 && f >= STUCK_FAILS)
-    .map(([id, { f }]) => ({ id, fails: f }))
-    .sort((a, b) => b.fails - a.fails)[0];
-}

@@ -7,7 +7,7 @@ import {
   loadSitePalette,
   siteStageColors,
   siteThemeOr,
-} from './site-look.ts';
+} from './site-palettes.ts';
 
 const KEY = 'bexi:league4:palette:v1';
 

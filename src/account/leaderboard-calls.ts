@@ -1,6 +1,6 @@
 import type { LeagueId } from '../content/leagues/league-id.ts';
 import { isRecord } from '../kit/storage.ts';
-import { adoptBoardName } from './board-name.ts';
+import { adoptBoardName } from './name-look.ts';
 import { getFromService } from './service-call.ts';
 import { APP_ID, authById, isStillHere, sessionAuth } from './session.ts';
 

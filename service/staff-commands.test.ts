@@ -6,7 +6,7 @@ import { fileURLToPath } from 'node:url';
 import { promisify } from 'node:util';
 import { expect, test } from 'vitest';
 import { openDatabase } from './database.ts';
-import { runStaffCommand } from './staff.ts';
+import { runStaffCommand } from './staff-commands.ts';
 import { PASSWORD, type Session, startService } from './test-service.ts';
 
 const service = await startService();

@@ -1,14 +1,7 @@
 import { expect, test } from 'vitest';
-import {
-  flairEmoji,
-  frameStyle,
-  loadFlair,
-  loadFrame,
-  saveFlair,
-  saveFrame,
-} from './board-name.ts';
 import { fakeDevice } from './fake-device.ts';
-import { fetchLeaderboard } from './leaderboard.ts';
+import { fetchLeaderboard } from './leaderboard-calls.ts';
+import { flairEmoji, frameStyle, loadFlair, loadFrame, saveFlair, saveFrame } from './name-look.ts';
 
 const device = fakeDevice();
 

@@ -1,4 +1,7 @@
-/** The experience points that games award. The service counts them; the device adds none itself. */
+/**
+ * The experience points that games award. The service counts them, up to a limit for each day
+ * (`service/xp.ts`); the device adds none itself.
+ */
 import { isRecord, readText, writeText } from '../kit/storage.ts';
 import { getFromService, isTaken, postToService } from './service-call.ts';
 import { authById, isStillHere, sessionAuth } from './session.ts';
