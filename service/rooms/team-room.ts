@@ -1,8 +1,8 @@
 import { randomInt } from 'node:crypto';
 import { sanitizeProgram, type TeamCommand } from '../../src/minigames/teams/commands.ts';
+import { TEAM_SETUPS } from '../../src/minigames/teams/online-games.ts';
 import { TEAM_SIGNALS, type TeamServiceMessage } from '../../src/minigames/teams/room-messages.ts';
 import type { TeamOptions, TeamSetup } from '../../src/minigames/teams/setup.ts';
-import { TEAM_SETUPS } from '../../src/minigames/teams/setups.ts';
 import { type Heard, type Member, Room } from './room-base.ts';
 
 const LAST_SEED = 2147483646;

@@ -7,11 +7,16 @@ import { type TeamScreenProps, type TeamSummary, teamGame } from '../teams/team-
 import { namesOfWinners } from '../teams/winners.ts';
 import { BlinkBoard } from './BlinkBoard.tsx';
 import { blink } from './game.ts';
-import { type BlinkFrame, type BlinkRank, blinkXp, rankBlink, runBlink } from './rules.ts';
+import {
+  type BlinkFrame,
+  type BlinkRank,
+  blinkXp,
+  rankBlink,
+  revealMs,
+  runBlink,
+} from './rules.ts';
 import { blinkSetup } from './setup.ts';
 import { type BlinkWorld, createBlinkWorld } from './state.ts';
-
-const REVEAL_EXTRA_MS = 400;
 
 const TEXTS = {
   exact: makeText('🎯 دقیقاً همون مسیر!', '🎯 Exactly the path!'),
@@ -64,7 +69,7 @@ export const blinkGameDef = teamGame<BlinkWorld, Record<string, never>, BlinkFra
       numberOption(blinkSetup, options, 'size'),
       numberOption(blinkSetup, options, 'seconds'),
     ),
-  revealMs: ({ seconds }) => seconds * 1000 + REVEAL_EXTRA_MS,
+  revealMs,
   run: (world, carry, programs) => ({ frames: runBlink(world, programs), carry }),
   Board: BlinkBoard,
   programHint: makeText('از حفظ: جلو، چپ، راست…', 'From memory: forward, left, right…'),

@@ -1,8 +1,17 @@
 import { isSameCell, teamDistanceField } from '../teams/grid.ts';
-import { type ArrivalFrame, runToArrival, sharedRanks } from '../teams/round.ts';
+import { type ArrivalFrame, runToArrival } from '../teams/round.ts';
 import type { TeamPrograms } from '../teams/team-game.ts';
+import { sharedRanks } from '../teams/winners.ts';
 import { blinkSetup } from './setup.ts';
 import type { BlinkWorld } from './state.ts';
+
+/** The path is shown this much longer than the seconds that were chosen. */
+const REVEAL_EXTRA_MS = 400;
+
+/** Experience points; the whole path earns some more for each of its cells. */
+const XP = { wholePath: 30, mostForCells: 20, halfPath: 15, less: 8 };
+
+export const revealMs = ({ seconds }: BlinkWorld): number => seconds * 1000 + REVEAL_EXTRA_MS;
 
 /** All lists are by slot. A robot arrives at the end of the path, if it has never left the path. */
 export interface BlinkFrame extends ArrivalFrame {
@@ -89,6 +98,6 @@ export function blinkXp(
   { exact, correctSteps }: Pick<BlinkRank, 'exact' | 'correctSteps'>,
   pathCells: number,
 ): number {
-  if (exact) return 30 + Math.min(20, pathCells);
-  return correctSteps >= pathCells / 2 ? 15 : 8;
+  if (exact) return XP.wholePath + Math.min(XP.mostForCells, pathCells);
+  return correctSteps >= pathCells / 2 ? XP.halfPath : XP.less;
 }

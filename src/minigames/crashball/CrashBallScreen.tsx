@@ -1,34 +1,21 @@
 import '../../gamekit/game.css';
 import '../../gamekit/frame.css';
 import '../teams/teams.css';
-import '../teams/setup.css';
+import '../teams/menu.css';
 import './crash-ball.css';
 import { useEffect, useMemo, useSyncExternalStore } from 'react';
 import { GameCanvas } from '../../gamekit/GameCanvas.tsx';
 import { heldFlags } from '../../gamekit/held-flags.ts';
-import { type KeyTable, useHeldKeys } from '../../gamekit/held-keys.ts';
+import { useHeldKeys } from '../../gamekit/held-keys.ts';
 import { useIsCovered } from '../../kit/key-layers.ts';
 import { directionOf, type Lang } from '../../kit/text.ts';
 import { CrashControls } from './CrashControls.tsx';
 import { CrashIntro } from './CrashIntro.tsx';
 import { CrashResult } from './CrashResult.tsx';
 import { CrashFlow } from './crash-flow.ts';
+import { CRASH_FLAGS, CRASH_KEYS } from './crash-keys.ts';
 import { ScoreBar } from './ScoreBar.tsx';
 import { CrashScene } from './scene/CrashScene.tsx';
-import { CRASH_FLAGS } from './scene/loops.ts';
-
-const CRASH_KEYS: KeyTable<(typeof CRASH_FLAGS)[number]> = {
-  ArrowLeft: 'left',
-  KeyA: 'left',
-  ArrowRight: 'right',
-  KeyD: 'right',
-  Space: 'dash',
-  KeyE: 'dash',
-  ArrowUp: 'dash',
-  KeyW: 'dash',
-  ShiftLeft: 'dash',
-  ShiftRight: 'dash',
-};
 
 interface Props {
   lang: Lang;

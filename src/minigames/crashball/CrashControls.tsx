@@ -1,6 +1,6 @@
 import { HoldButton } from '../../gamekit/HoldButton.tsx';
 import type { Lang } from '../../kit/text.ts';
-import type { CrashKeys } from './scene/loops.ts';
+import type { CrashKeys } from './crash-keys.ts';
 import { TEXTS } from './texts.ts';
 import type { CrashView } from './view.ts';
 

@@ -1,6 +1,6 @@
-import { type KeeperInput, NO_INPUT, PADDLE_DEPTH } from './rules.ts';
+import { ARENA_HALF, type KeeperInput, keeperFrame, NO_INPUT, PADDLE_DEPTH } from './rules.ts';
 import type { CrashDifficulty } from './settings.ts';
-import { ARENA_HALF, keeperFrame, type Side } from './sides.ts';
+import type { Side } from './sides.ts';
 import type { CrashState, KeeperState } from './state.ts';
 
 /** What a computer keeper remembers between steps. The code that steps the game stores it. */
@@ -28,6 +28,10 @@ const SKILLS: Readonly<Record<CrashDifficulty, Skill>> = {
   normal: { judgesEvery: 12, spread: 1.6, rest: 0.35, hasTurbo: true },
   hard: { judgesEvery: 6, spread: 0.6, rest: 0.15, hasTurbo: true },
 };
+
+/** It uses its turbo for a ball that comes within this time, farther away than this. */
+const TURBO_SECONDS = 0.45;
+const TURBO_WAY = 1.5;
 
 /** Slower balls don't count as coming. */
 const SLOWEST_COMING = 0.5;
@@ -68,7 +72,8 @@ export function botInput(
   const way = (threat ? threat.along + memory.err : 0) - keeper.t;
   return {
     dir: Math.abs(way) > rest ? Math.sign(way) : 0,
-    dash: hasTurbo && threat !== undefined && threat.eta < 0.45 && Math.abs(way) > 1.5,
+    dash:
+      hasTurbo && threat !== undefined && threat.eta < TURBO_SECONDS && Math.abs(way) > TURBO_WAY,
     kick: false,
   };
 }

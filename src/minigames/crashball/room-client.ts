@@ -1,11 +1,7 @@
 import { clampValue } from '../../kit/clamp-number.ts';
 import { isRecord } from '../../kit/storage.ts';
-import {
-  type ConnectFailure,
-  type RoomMessage,
-  RoomSocket,
-  roomCode,
-} from '../rooms/room-socket.ts';
+import { roomCode } from '../rooms/room-code.ts';
+import { type ConnectFailure, type RoomMessage, RoomSocket } from '../rooms/room-socket.ts';
 import type { CrashBallRoom, CrashClientMessage, CrashRoomPlayer } from './room-messages.ts';
 import { FIRST_BALL_AT, KEEPER_RANGE, spawnAtAfter, TOP_SPEED } from './rules.ts';
 import {

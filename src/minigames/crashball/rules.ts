@@ -1,14 +1,5 @@
 import { clampValue } from '../../kit/clamp-number.ts';
-import {
-  ARENA_HALF,
-  CORNER_WIDTH,
-  GOAL_HALF,
-  inArena,
-  keeperFrame,
-  SIDES,
-  type Side,
-  seenFrom,
-} from './sides.ts';
+import { inArena, SIDES, type Side, seenFrom } from './sides.ts';
 import type { BallState, CrashEvent, CrashResult, CrashState, KeeperState } from './state.ts';
 
 export const FULL_SCORE = 15;
@@ -17,6 +8,12 @@ export const FIRST_BALL_AT = 1.5;
 
 /** Seconds per step, wherever the game runs. */
 export const CRASH_STEP = 1 / 120;
+
+/** Half of the arena's width; its middle is at 0. */
+export const ARENA_HALF = 10;
+/** How much of each end of a side is wall; the goal lies between the two walls. */
+const CORNER_WIDTH = 2.2;
+export const GOAL_HALF = ARENA_HALF - CORNER_WIDTH;
 
 export const PADDLE_LENGTH = 3.4;
 export const PADDLE_DEPTH = 1.8;
@@ -27,12 +24,20 @@ export const BALL_RADIUS = 0.7;
 export const KEEPER_RANGE = ARENA_HALF - CORNER_WIDTH - PADDLE_LENGTH / 2;
 
 export const TOP_SPEED = 11;
+/** How much faster it is with turbo. */
 const DASH_FACTOR = 2.1;
 /** The share of the missing speed that a keeper gains in a second. */
 const GRIP = 14;
 
+/** How long a turbo lasts, and when the next one may start. */
 const DASH_SECONDS = 0.45;
 const DASH_EVERY = 0.55;
+/** By what factor a turbo widens the gap beside the paddle in which balls are still caught. */
+const DASH_REACH = 1.3;
+/** What a hit with turbo adds to a ball's speed. */
+const DASH_PUSH = 6;
+
+/** How long the visible effects of a turbo and of a hit last. */
 const KICK_SECONDS = 0.25;
 const FLASH_SECONDS = 0.25;
 export const RECOIL_SECONDS = 0.35;
@@ -43,7 +48,28 @@ const BALL_MORE_EVERY = 18;
 const BALL_EVERY = 5;
 const BALL_AFTER_GOAL = 1.2;
 
+/** How fast a new ball is: faster by the second, up to a limit. */
+const BALL_SPEED = 7;
+const FASTER_A_SECOND = 0.09;
+const MOST_FASTER = 7;
+/** By what factor each hit speeds a ball up. */
+const HIT_FACTOR = 1.04;
 const FASTEST_BALL = 20;
+
+export interface KeeperFrame {
+  /** The keeper's point on its goal line. */
+  readonly x: number;
+  readonly z: number;
+  /** The way to its right. */
+  readonly tx: number;
+  readonly tz: number;
+}
+
+export function keeperFrame({ side, t }: { readonly side: Side; readonly t: number }): KeeperFrame {
+  const { x, z } = inArena(side, { depth: ARENA_HALF, lateral: t });
+  const right = inArena(side, { depth: 0, lateral: 1 });
+  return { x, z, tx: right.x, tz: right.z };
+}
 
 /** What a keeper does in a step: `dir` is -1 to its left, 1 to its right. */
 export interface KeeperInput {
@@ -57,7 +83,7 @@ export const NO_INPUT: KeeperInput = { dir: 0, dash: false, kick: false };
 /** A ball leaves the centre in a random direction, faster the longer the game has lasted. */
 export function spawnBall(state: CrashState): void {
   const angle = 2 * Math.PI * Math.random();
-  const speed = 7 + Math.min(7, 0.09 * state.time);
+  const speed = BALL_SPEED + Math.min(MOST_FASTER, FASTER_A_SECOND * state.time);
   const id = state.nextBall++;
   state.balls.push({
     id,
@@ -150,7 +176,7 @@ function hasScored(state: CrashState, ball: BallState, dt: number): boolean {
 function isCaught(keeper: KeeperState, ball: BallState): boolean {
   const { depth, lateral } = seenFrom(keeper.side, ball);
   const isComing = seenFrom(keeper.side, speedOf(ball)).depth > 0;
-  const reach = PADDLE_LENGTH / 2 + BALL_RADIUS * (keeper.dash > 0 ? 1.3 : 1);
+  const reach = PADDLE_LENGTH / 2 + BALL_RADIUS * (keeper.dash > 0 ? DASH_REACH : 1);
   return isComing && depth < ARENA_HALF && Math.abs(lateral - keeper.t) <= reach;
 }
 
@@ -171,7 +197,7 @@ function strike(keeper: KeeperState, ball: BallState): void {
   const aim = (off / (PADDLE_LENGTH / 2)) * 0.75 + keeper.vt * 0.04;
   const speed = Math.min(
     FASTEST_BALL,
-    1.04 * Math.hypot(ball.vx, ball.vz) + (keeper.dash > 0 ? 6 : 0),
+    HIT_FACTOR * Math.hypot(ball.vx, ball.vz) + (keeper.dash > 0 ? DASH_PUSH : 0),
   );
   turnBack(keeper.side, ball, PADDLE_FACE - BALL_RADIUS);
   const { x, z, tx, tz } = keeperFrame(keeper);

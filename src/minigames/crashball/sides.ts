@@ -2,10 +2,6 @@
  * The square arena and its four sides. It lies in the plane of x and z around the origin; each side
  * is seen from behind its own goal: depth grows towards the goal, lateral places grow to the right.
  */
-export const ARENA_HALF = 10;
-/** How much of each end of a side is wall; the goal lies between the two walls. */
-export const CORNER_WIDTH = 2.2;
-export const GOAL_HALF = ARENA_HALF - CORNER_WIDTH;
 
 export const SIDES = [0, 1, 2, 3] as const;
 export type Side = (typeof SIDES)[number];
@@ -42,19 +38,4 @@ export function seenFrom(side: Side, vector: Vector): SideView {
 export function inArena(side: Side, { depth, lateral }: SideView): Vector {
   const { out, right } = AXES[side]!;
   return { x: out.x * depth + right.x * lateral, z: out.z * depth + right.z * lateral };
-}
-
-export interface KeeperFrame {
-  /** The keeper's point on its goal line. */
-  readonly x: number;
-  readonly z: number;
-  /** The way to its right. */
-  readonly tx: number;
-  readonly tz: number;
-}
-
-export function keeperFrame({ side, t }: { readonly side: Side; readonly t: number }): KeeperFrame {
-  const { x, z } = inArena(side, { depth: ARENA_HALF, lateral: t });
-  const { right } = AXES[side]!;
-  return { x, z, tx: right.x, tz: right.z };
 }

@@ -7,10 +7,10 @@ import { type FootballWorld, initialFootballState } from './state.ts';
 export const TEAM_COLORS = ['#38bdf8', '#ff5c8a'] as const;
 const GRASS = ['#166534', '#15803d'] as const;
 /** Dark enough for letters, too. */
-export const GOALS = ['#0369a1', '#be123c'] as const;
+export const GOAL_COLORS = ['#0369a1', '#be123c'] as const;
 
 const pitchCell = (x: number, y: number): CellLook => {
-  if (isGoal({ x, y })) return { fill: GOALS[x === 0 ? 0 : 1] };
+  if (isGoal({ x, y })) return { fill: GOAL_COLORS[x === 0 ? 0 : 1] };
   if (x === CENTRE_SPOT.x) return { fill: GRASS[(x + y) % 2] };
   return x === 0 || x === 10 ? { wall: true } : {};
 };

@@ -3,7 +3,7 @@ import { type BilingualText, type Lang, makeText } from '../../kit/text.ts';
 import type { Team } from '../teams/players.ts';
 import { TeamGameShell } from '../teams/TeamGameShell.tsx';
 import { type TeamScreenProps, type TeamSummary, teamGame } from '../teams/team-game.ts';
-import { FootballBoard, GOALS } from './FootballBoard.tsx';
+import { FootballBoard, GOAL_COLORS } from './FootballBoard.tsx';
 import { football } from './game.ts';
 import {
   type FootballFrame,
@@ -33,7 +33,7 @@ const TEXTS = {
 /** The left team's goals are on the left in both languages. */
 function ScoreBar({ score, lang }: { score: FootballState['score']; lang: Lang }) {
   const name = (team: Team) => (
-    <span dir="auto" style={{ color: GOALS[team] }}>
+    <span dir="auto" style={{ color: GOAL_COLORS[team] }}>
       {TEAMS[team][lang]}
     </span>
   );

@@ -16,6 +16,9 @@ export const PITCH_WIDTH = 11;
 export const PITCH_HEIGHT = 7;
 export const CENTRE_SPOT: Position = { x: 5, y: 3 };
 
+/** Experience points. */
+const XP = { won: 40, draw: 20, lost: 10 };
+
 export const teamOfSlot = (slot: number): Team => (slot % 2 === 0 ? 0 : 1);
 
 /** Robots stay on the field; the ball may also lie in a goal. */
@@ -154,6 +157,6 @@ export function runFootballRound(
 
 export function footballXp({ score }: Pick<FootballState, 'score'>, team: Team): number {
   const ahead = score[team] - score[team === 0 ? 1 : 0];
-  if (ahead === 0) return 20;
-  return ahead > 0 ? 40 : 10;
+  if (ahead === 0) return XP.draw;
+  return ahead > 0 ? XP.won : XP.lost;
 }

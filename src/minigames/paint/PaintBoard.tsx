@@ -2,8 +2,8 @@ import { useCallback } from 'react';
 import { botLooks, CELL, type CellLook } from '../teams/board-look.ts';
 import { TeamBoard } from '../teams/TeamBoard.tsx';
 import type { TeamBoardProps } from '../teams/team-game.ts';
+import { PAPER } from './canvas.ts';
 import type { PaintFrame, PaintWorld } from './rules.ts';
-import { PAPER } from './save-painting.ts';
 
 /** The edge of a shape, cell side by cell side. */
 function outline(shape: NonNullable<PaintWorld['template']>): string {

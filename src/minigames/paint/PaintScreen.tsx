@@ -6,6 +6,8 @@ import { paint } from './game.ts';
 import { PaintBoard } from './PaintBoard.tsx';
 import {
   createPaintWorld,
+  GOOD_SCORE,
+  GREAT_SCORE,
   type PaintFrame,
   type PaintScore,
   type PaintWorld,
@@ -49,8 +51,9 @@ export const SavePaintingButton = ({
 
 function headingOf(percent: number, isFree: boolean) {
   if (isFree) return makeText('🖼️ نقاشی‌تون آماده‌ست!', '🖼️ Your painting is ready!');
-  if (percent >= 90) return makeText('🌟 عالی! تقریباً کامل!', '🌟 Amazing, almost perfect!');
-  if (percent >= 60) return makeText('👏 خوب بود!', '👏 Nice work!');
+  if (percent >= GREAT_SCORE)
+    return makeText('🌟 عالی! تقریباً کامل!', '🌟 Amazing, almost perfect!');
+  if (percent >= GOOD_SCORE) return makeText('👏 خوب بود!', '👏 Nice work!');
   return makeText('🎨 دفعه‌ی بعد بهتر!', '🎨 Better next time!');
 }
 

@@ -1,8 +1,25 @@
 import { stepTeamBot, type TeamBot } from '../teams/grid.ts';
 import { commandAt, stepKind, stepsOfRound } from '../teams/round.ts';
 import type { TeamEvent, TeamFrame, TeamPrograms } from '../teams/team-game.ts';
+import { CANVAS_SIZE, type Canvas } from './canvas.ts';
 import { paintSetup } from './setup.ts';
-import { CANVAS_SIZE, PAINT_TEMPLATES, type PaintTemplate } from './templates.ts';
+import { PAINT_TEMPLATES, type PaintTemplate } from './templates.ts';
+
+/** What a cell outside the shape takes off the score, as a share of a cell of the shape. */
+const STRAY_COST = 0.5;
+
+/** From these scores on, in per cent, the children are praised. */
+export const GREAT_SCORE = 90;
+export const GOOD_SCORE = 60;
+
+/** Experience points by the score, in per cent. */
+const XP_FROM = [
+  { percent: 90, xp: 50 },
+  { percent: 70, xp: 35 },
+  { percent: 40, xp: 20 },
+  { percent: 0, xp: 10 },
+] as const;
+const FREE_XP = 15;
 
 export interface PaintWorld {
   readonly size: number;
@@ -28,9 +45,6 @@ export function createPaintWorld(players: number, templateId: string): PaintWorl
   if (!shape) return { size: CANVAS_SIZE, starts, templateId: 'free' };
   return { size: CANVAS_SIZE, starts, template: shape.cells, templateId };
 }
-
-/** `cells[y][x]`: a colour like “#22d3ee”, or nothing. */
-export type Canvas = readonly (readonly (string | undefined)[])[];
 
 export interface PaintFrame extends TeamFrame {
   readonly cells: Canvas;
@@ -119,13 +133,9 @@ export function scorePainting({ template }: PaintWorld, cells: Canvas): PaintSco
     }
   }
   const total = hit + miss;
-  const percent = total ? Math.max(0, Math.round(((hit - extra * 0.5) / total) * 100)) : 0;
+  const percent = total ? Math.max(0, Math.round(((hit - extra * STRAY_COST) / total) * 100)) : 0;
   return { percent, hit, miss, extra, total };
 }
 
-export function paintXp(percent: number, isFree: boolean): number {
-  if (isFree) return 15;
-  if (percent >= 90) return 50;
-  if (percent >= 70) return 35;
-  return percent >= 40 ? 20 : 10;
-}
+export const paintXp = (percent: number, isFree: boolean): number =>
+  isFree ? FREE_XP : XP_FROM.find((step) => percent >= step.percent)!.xp;

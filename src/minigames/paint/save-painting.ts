@@ -1,8 +1,6 @@
 import { downloadBlob } from '../../kit/download.ts';
+import { PAPER } from './canvas.ts';
 import type { PaintFrame } from './rules.ts';
-
-/** The checkerboard of the paper. */
-export const PAPER = ['#fdf6e3', '#f5ecd4'] as const;
 
 const PICTURE_SIZE = 384;
 

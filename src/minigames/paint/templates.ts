@@ -1,6 +1,5 @@
 import { type BilingualText, makeText } from '../../kit/text.ts';
-
-export const CANVAS_SIZE = 12;
+import { CANVAS_SIZE } from './canvas.ts';
 
 export interface PaintTemplate {
   readonly name: BilingualText;

@@ -2,7 +2,7 @@ import { type MouseEvent, useId, useMemo, useRef, useState } from 'react';
 import type { Lang } from '../../kit/text.ts';
 import { isSameCell, type Position } from '../teams/grid.ts';
 import { useWidth } from '../teams/use-width.ts';
-import { isInGrid, mazeDistanceField, type PartyGrid, partyCentre, partyCorners } from './grid.ts';
+import { mazeDistanceField, type PartyGrid, partyCentre, partyCorners } from './maze.ts';
 import { cellKey } from './rules.ts';
 import type { PartyState } from './state.ts';
 
@@ -265,10 +265,3 @@ function Flag({ at, scale }: { at: Position; scale: number }) {
     </g>
   );
 }
-
-export const isEditable = (grid: PartyGrid, cell: Position): boolean =>
-  isInGrid(grid, cell) &&
-  cell.x > 0 &&
-  cell.y > 0 &&
-  cell.x < grid.length - 1 &&
-  cell.y < grid.length - 1;

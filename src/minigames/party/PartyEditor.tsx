@@ -9,11 +9,12 @@ import {
   cutOffCorners,
   decodeGrid,
   isCorner,
+  isEditable,
   isWall,
   partyCentre,
   withCell,
-} from './grid.ts';
-import { isEditable, PartyBoard2D } from './PartyBoard2D.tsx';
+} from './maze.ts';
+import { PartyBoard2D } from './PartyBoard2D.tsx';
 import type { PartyFlow } from './party-flow.ts';
 import {
   deleteMap,

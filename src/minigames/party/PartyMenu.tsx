@@ -9,7 +9,7 @@ import {
   TEAM_PLAYER_COLORS,
 } from '../teams/players.ts';
 import { TeamRobotIcon } from '../teams/TeamRobotIcon.tsx';
-import { decodeGrid, PARTY_SIZES } from './grid.ts';
+import { decodeGrid, PARTY_SIZES } from './maze.ts';
 import { PartyBoard2D } from './PartyBoard2D.tsx';
 import type { PartyFlow } from './party-flow.ts';
 import { MOST_PARTY_PLAYERS } from './rules.ts';

@@ -5,12 +5,11 @@ import { fetched } from '../../kit/fetched.tsx';
 import { type Lang, makeText } from '../../kit/text.ts';
 import { playerStyle } from '../teams/players.ts';
 import { TeamRobotIcon } from '../teams/TeamRobotIcon.tsx';
-import type { PartyView } from './board-view.ts';
+import { isBoard3d, type PartyView, setBoard3d } from './board-view.ts';
 import { PartyBoard2D } from './PartyBoard2D.tsx';
 import { PartyDirectionPad, WayArrow } from './PartyDirectionPad.tsx';
 import type { PartyFlow } from './party-flow.ts';
 import { distancesLeft } from './rules.ts';
-import { isBoard3d, setBoard3d } from './saved-maps.ts';
 import type { PartyState } from './state.ts';
 import { partyName } from './texts.ts';
 

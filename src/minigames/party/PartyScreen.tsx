@@ -1,5 +1,5 @@
 import '../teams/teams.css';
-import '../teams/setup.css';
+import '../teams/menu.css';
 import './board.css';
 import './menu.css';
 import './editor.css';

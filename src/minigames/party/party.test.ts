@@ -12,7 +12,7 @@ import {
   partyCorners,
   stepsFromCentre,
   withCell,
-} from './grid.ts';
+} from './maze.ts';
 import { PARTY_TURN_LOCK_MS, PartyFlow } from './party-flow.ts';
 import { deleteMap, loadSavedMaps, saveMap } from './saved-maps.ts';
 import type { DiceFace } from './state.ts';

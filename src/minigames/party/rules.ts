@@ -9,10 +9,9 @@ import {
   partyCorners,
   stepsFromCentre,
   withCell,
-} from './grid.ts';
+} from './maze.ts';
 import type { DiceFace, DiceRoll, PartyState, PartyWay } from './state.ts';
 
-export const DEFAULT_PARTY_SIZE = 21;
 export const MOST_PARTY_PLAYERS = 4;
 /** As many as a die can give. */
 const MOST_STEPS = 3;

@@ -1,8 +1,7 @@
-import { isRecord, readJson, readText, writeJson, writeText } from '../../kit/storage.ts';
-import { encodeGrid, type PartyGrid } from './grid.ts';
+import { isRecord, readJson, writeJson } from '../../kit/storage.ts';
+import { encodeGrid, type PartyGrid } from './maze.ts';
 
 const MAPS_KEY = 'bitvale:party-maps';
-const BOARD_KEY = 'bitvale:party-3d';
 const MOST_MAPS = 20;
 export const MAX_MAP_NAME = 24;
 
@@ -38,7 +37,3 @@ export const deleteMap = (id: string): boolean =>
     MAPS_KEY,
     loadSavedMaps().filter((map) => map.id !== id),
   );
-
-/** Whether the board is shown in 3D, as it is until somebody chooses the flat one. */
-export const isBoard3d = (): boolean => readText(BOARD_KEY) !== '0';
-export const setBoard3d = (is3d: boolean): boolean => writeText(BOARD_KEY, is3d ? '1' : '0');

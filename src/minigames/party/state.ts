@@ -1,8 +1,8 @@
 import type { BilingualText } from '../../kit/text.ts';
 import type { Position } from '../teams/grid.ts';
 import { TEAM_PLAYER_COLORS } from '../teams/players.ts';
-import { newPartyMaze, type PartyGrid } from './grid.ts';
-import { DEFAULT_PARTY_SIZE, MOST_PARTY_PLAYERS } from './rules.ts';
+import { DEFAULT_PARTY_SIZE, newPartyMaze, type PartyGrid } from './maze.ts';
+import { MOST_PARTY_PLAYERS } from './rules.ts';
 
 export type PartyMode = 'walls' | 'dice';
 export type PartyWay = 'up' | 'down' | 'left' | 'right';

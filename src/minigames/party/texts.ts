@@ -63,3 +63,15 @@ export const partyName = ({ players }: PartyState, player: number, lang: Lang): 
 
 export const sizeLabel = (size: number, lang: Lang): string =>
   `${formatCount(size, lang)}×${formatCount(size, lang)}`;
+
+/** What a game calls out for a moment. */
+export const FLASHES = {
+  wall: makeText('اون‌جا دیواره! 🧱', 'That’s a wall! 🧱'),
+  alreadyWall: makeText('این‌جا که خودش دیواره 🧱', 'That’s already a wall 🧱'),
+  cutOff: makeText('این‌جا نمی‌شه؛ راه کسی بسته می‌شه 🚧', 'Not here — someone would be cut off 🚧'),
+  again: makeText('🔁 دوباره بنداز!', '🔁 Roll again!'),
+  free: makeText('⭐ هر طرف که می‌خوای!', '⭐ Pick any direction!'),
+  pick: makeText('دیوار! خودت یه طرف انتخاب کن 🧱', 'Wall! Pick a direction yourself 🧱'),
+  bump: makeText('بوم! به دیوار خوردی 🧱', 'Bump! Hit a wall 🧱'),
+  shutIn: makeText('راهی نمونده؛ نوبت بعدی ⏭️', 'No way out: next player ⏭️'),
+};

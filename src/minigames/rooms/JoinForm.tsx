@@ -1,10 +1,9 @@
 import './room-code.css';
 import { useState } from 'react';
 import { type Lang, makeText } from '../../kit/text.ts';
-import { roomCode } from './room-socket.ts';
+import { ROOM_CODE_LENGTH, roomCode } from './room-code.ts';
 
 export const ROOM_CODE = makeText('کد اتاق', 'Room code');
-const CODE_LENGTH = 4;
 
 interface Props {
   lang: Lang;
@@ -31,7 +30,7 @@ export function JoinForm({ lang, code = '', label, hint = 'ABCD', isOff = false,
     >
       <input
         value={typed}
-        maxLength={CODE_LENGTH}
+        maxLength={ROOM_CODE_LENGTH}
         placeholder={hint}
         aria-label={ROOM_CODE[lang]}
         autoComplete="off"
@@ -42,7 +41,7 @@ export function JoinForm({ lang, code = '', label, hint = 'ABCD', isOff = false,
       />
       <button
         type="submit"
-        disabled={isOff || roomCode(typed).length < CODE_LENGTH}
+        disabled={isOff || roomCode(typed).length < ROOM_CODE_LENGTH}
         className="second"
       >
         {label}

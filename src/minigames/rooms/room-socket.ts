@@ -95,6 +95,3 @@ export class RoomSocket {
     this.#socket = undefined;
   }
 }
-
-/** Room codes are capital letters and digits, however they are typed. */
-export const roomCode = (typed: string): string => typed.trim().toUpperCase();

@@ -2,7 +2,7 @@ import { formatCount } from '../../kit/digits.ts';
 import type { Lang } from '../../kit/text.ts';
 import { TEAM_COMMAND_WORDS, type TeamCommand } from './commands.ts';
 
-/** The arrows of `TEAM_COMMAND_ICONS`, drawn: emoji arrows look different on every machine. */
+/** Drawn, since emoji arrows look different on every machine. */
 const ARROWS: Readonly<Record<TeamCommand, string>> = {
   F: 'M16 27V6M7 14l9-9 9 9',
   B: 'M16 5v21M7 18l9 9 9-9',

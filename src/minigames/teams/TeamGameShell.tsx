@@ -1,5 +1,5 @@
 import './teams.css';
-import './setup.css';
+import './menu.css';
 import './lobby.css';
 import './panel.css';
 import './play.css';
@@ -11,15 +11,16 @@ import { formatCount } from '../../kit/digits.ts';
 import { makeText } from '../../kit/text.ts';
 import { usePageStart } from '../../kit/use-page-start.ts';
 import { useMediaQuery } from '../../kit/window-shape.ts';
-import { clearRoomInAddress, roomInAddress } from '../rooms/room-address.ts';
+import { clearRoomInAddress, roomInAddress } from '../rooms/room-code.ts';
 import { LeaveDialog } from './LeaveDialog.tsx';
+import type { ReplaySpeed } from './replay-speed.ts';
 import { TeamLobby } from './TeamLobby.tsx';
 import { TeamMenu } from './TeamMenu.tsx';
 import { TeamPlay } from './TeamPlay.tsx';
 import { TeamReplay } from './TeamReplay.tsx';
 import { TeamResult } from './TeamResult.tsx';
 import { keyboardSlot, playersInPlay, TeamFlow, type TeamPhase } from './team-flow.ts';
-import type { ReplaySpeed, TeamGameDef, TeamScreenProps } from './team-game.ts';
+import type { TeamGameDef, TeamScreenProps } from './team-game.ts';
 import { useTeamKeys } from './team-keys.ts';
 
 const TEXTS = {

@@ -2,12 +2,12 @@ import { formatCount } from '../../kit/digits.ts';
 import { type Lang, makeText } from '../../kit/text.ts';
 import { CodePieces } from '../rooms/CodePieces.tsx';
 import { OptionPicker } from './OptionPicker.tsx';
-import { countsNote } from './player-counts.ts';
+import { countsNote, mayStart } from './player-counts.ts';
 import { makePlayer, playerStyle } from './players.ts';
-import { SETTINGS, START } from './TeamMenu.tsx';
 import { TeamRobotIcon } from './TeamRobotIcon.tsx';
-import { mayStart, type TeamFlow, type TeamState } from './team-flow.ts';
+import type { TeamFlow, TeamState } from './team-flow.ts';
 import type { TeamGameDef } from './team-game.ts';
+import { SETTINGS, START } from './texts.ts';
 
 const TEXTS = {
   share: makeText('کد اتاق رو به دوستات بده', 'Share the room code'),

@@ -3,9 +3,10 @@ import { type BilingualText, type Lang, makeText } from '../../kit/text.ts';
 import { JoinForm } from '../rooms/JoinForm.tsx';
 import { OptionPicker, PickRow } from './OptionPicker.tsx';
 import { PlayerSetup } from './PlayerSetup.tsx';
-import { countsNote } from './player-counts.ts';
-import { accountName, mayStart, type TeamFlow, type TeamState } from './team-flow.ts';
+import { countsNote, MOST_AT_CORNERS, mayStart } from './player-counts.ts';
+import { accountName, type TeamFlow, type TeamState } from './team-flow.ts';
 import type { TeamGameDef } from './team-game.ts';
+import { SETTINGS, START } from './texts.ts';
 
 const TEXTS = {
   howTo: makeText('چطوری بازی کنیم؟', 'How to play'),
@@ -34,8 +35,6 @@ const TEXTS = {
   create: makeText('➕ ساختن اتاق', '➕ Create room'),
   join: makeText('🔑 پیوستن با کد', '🔑 Join with code'),
 };
-export const SETTINGS = makeText('⚙️ تنظیمات', '⚙️ Settings');
-export const START = makeText('🚀 شروع بازی', '🚀 Start');
 
 interface Props {
   def: TeamGameDef;
@@ -47,8 +46,6 @@ interface Props {
   isSmallScreen: boolean;
   onLogin?: () => void;
 }
-
-const MOST_AT_CORNERS = 4;
 
 export function TeamMenu({ def, flow, state, lang, code, isSmallScreen, onLogin }: Props) {
   const isOnline = state.mode === 'online';

@@ -1,10 +1,10 @@
 import { useMemo } from 'react';
 import { type Lang, makeText } from '../../kit/text.ts';
-import { countsNote } from './player-counts.ts';
+import { countsNote, mayStart } from './player-counts.ts';
 import { makePlayer, playerStyle, type TeamPlayer } from './players.ts';
 import { ResultRows } from './ResultRows.tsx';
 import { TEAM_SIGNALS } from './room-messages.ts';
-import { mayStart, mySlot, type TeamFlow, type TeamMatch, type TeamState } from './team-flow.ts';
+import { mySlot, type TeamFlow, type TeamMatch, type TeamState } from './team-flow.ts';
 import type { TeamGameDef } from './team-game.ts';
 
 const TEXTS = {

@@ -1,6 +1,7 @@
 import { isSameCell, type Position, type TeamBot } from './grid.ts';
 import type { TeamPlayer } from './players.ts';
-import type { ReplaySpeed, TeamFrame } from './team-game.ts';
+import type { ReplaySpeed } from './replay-speed.ts';
+import type { TeamFrame } from './team-game.ts';
 
 /** A cell's side, in units of the board. */
 export const CELL = 40;

@@ -4,13 +4,6 @@ import { type BilingualText, makeText } from '../../kit/text.ts';
 export const TEAM_COMMANDS = ['F', 'B', 'L', 'R'] as const;
 export type TeamCommand = (typeof TEAM_COMMANDS)[number];
 
-export const TEAM_COMMAND_ICONS: Readonly<Record<TeamCommand, string>> = {
-  F: '⬆️',
-  B: '⬇️',
-  L: '↩️',
-  R: '↪️',
-};
-
 export const TEAM_COMMAND_WORDS: Readonly<Record<TeamCommand, BilingualText>> = {
   F: makeText('جلو', 'Forward'),
   B: makeText('عقب', 'Back'),

@@ -2,6 +2,13 @@ import { formatCount } from '../../kit/digits.ts';
 import { type Lang, makeText } from '../../kit/text.ts';
 import type { TeamSetup } from './setup.ts';
 
+/** How many children can write at once, each at a corner of the board; more take turns. */
+export const MOST_AT_CORNERS = 4;
+
+/** Whether a game may start with this many players. */
+export const mayStart = ({ minPlayers, allowedCounts }: TeamSetup, players: number): boolean =>
+  players >= minPlayers && (allowedCounts?.includes(players) ?? true);
+
 const TEXTS = {
   or: makeText(' یا ', ' or '),
   game: (counts: string) =>

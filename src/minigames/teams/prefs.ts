@@ -1,5 +1,5 @@
 import { asTextList, isRecord, readJson, writeJson } from '../../kit/storage.ts';
-import type { ReplaySpeed } from './team-game.ts';
+import type { ReplaySpeed } from './replay-speed.ts';
 
 const PREFS_KEY = 'bitvale:teams:v1';
 

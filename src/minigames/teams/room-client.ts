@@ -1,10 +1,6 @@
 import { isRecord } from '../../kit/storage.ts';
-import {
-  type ConnectFailure,
-  type RoomMessage,
-  RoomSocket,
-  roomCode,
-} from '../rooms/room-socket.ts';
+import { roomCode } from '../rooms/room-code.ts';
+import { type ConnectFailure, type RoomMessage, RoomSocket } from '../rooms/room-socket.ts';
 import type { TeamCommand } from './commands.ts';
 import type {
   RoomPlayer,

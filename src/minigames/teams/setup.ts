@@ -27,3 +27,9 @@ export interface TeamSetup {
 /** A setting as a number; the default if it is missing or not a number. */
 export const numberOption = (setup: TeamSetup, options: TeamOptions, key: string): number =>
   Number(options[key]) || Number(setup.defaults[key]);
+
+/** A number that the game offers for a setting; the default in place of any other. */
+export const offeredNumber = (setup: TeamSetup, key: string, wanted: number): number => {
+  const option = setup.options.find((def) => def.key === key);
+  return option?.values.some(({ v }) => v === wanted) ? wanted : Number(setup.defaults[key]);
+};

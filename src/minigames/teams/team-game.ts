@@ -3,9 +3,8 @@ import type { BilingualText, Lang } from '../../kit/text.ts';
 import type { TeamCommand } from './commands.ts';
 import type { TeamBot } from './grid.ts';
 import type { Team, TeamPlayer } from './players.ts';
+import type { ReplaySpeed } from './replay-speed.ts';
 import type { TeamOptions, TeamSetup } from './setup.ts';
-
-export type ReplaySpeed = 'slow' | 'normal' | 'fast';
 
 export type TeamEventKind =
   'idle' | 'turn' | 'step' | 'bump' | 'arrive' | 'wrong' | 'kick' | 'collide' | 'goal';

@@ -14,13 +14,13 @@ import { createTreasureWorld } from '../treasure/state.ts';
 import { sanitizeProgram, type TeamCommand } from './commands.ts';
 import {
   facingToward,
-  makeTeamRng,
   pathToCommands,
   type TeamBot,
   teamDistanceField,
   type WallGrid,
 } from './grid.ts';
-import { sharedRanks } from './round.ts';
+import { makeTeamRng } from './seeded-random.ts';
+import { sharedRanks } from './winners.ts';
 
 const program = (letters: string) => sanitizeProgram([...letters], 99);
 const drawn = (walls: WallGrid) =>

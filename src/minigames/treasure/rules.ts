@@ -1,8 +1,12 @@
 import { isSameCell } from '../teams/grid.ts';
-import { type ArrivalFrame, runToArrival, sharedRanks } from '../teams/round.ts';
+import { type ArrivalFrame, runToArrival } from '../teams/round.ts';
 import type { TeamPrograms } from '../teams/team-game.ts';
+import { sharedRanks } from '../teams/winners.ts';
 import { treasureSetup } from './setup.ts';
 import type { TreasureWorld } from './state.ts';
+
+/** Experience points. */
+const XP = { first: 40, arrived: 25, onTheWay: 10 };
 
 export type TreasureFrame = ArrivalFrame;
 
@@ -50,7 +54,7 @@ export function treasureXp(
   { rank, arrivedAt }: Pick<TreasureRank, 'rank' | 'arrivedAt'>,
   isAlone = false,
 ): number {
-  if (isAlone && arrivedAt === -1) return 10;
-  if (rank === 1) return 40;
-  return arrivedAt === -1 ? 10 : 25;
+  if (isAlone && arrivedAt === -1) return XP.onTheWay;
+  if (rank === 1) return XP.first;
+  return arrivedAt === -1 ? XP.onTheWay : XP.arrived;
 }

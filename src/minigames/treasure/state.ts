@@ -1,8 +1,6 @@
-import { carveRooms, openLoops } from '../teams/carve.ts';
 import { TEAM_COMMANDS } from '../teams/commands.ts';
 import {
   facingToward,
-  makeTeamRng,
   type Position,
   stepTeamBot,
   TEAM_DIRS,
@@ -11,6 +9,9 @@ import {
   type WallGrid,
 } from '../teams/grid.ts';
 import { isWallAt } from '../teams/round.ts';
+import { makeTeamRng } from '../teams/seeded-random.ts';
+import { offeredNumber } from '../teams/setup.ts';
+import { generateSymmetricMaze } from './maze.ts';
 import { treasureSetup } from './setup.ts';
 
 export interface TreasureWorld {
@@ -22,38 +23,6 @@ export interface TreasureWorld {
   readonly starts: readonly TeamBot[];
   /** Steps from each cell to the treasure. */
   readonly dist: readonly (readonly number[])[];
-}
-
-type Walls = boolean[][];
-
-/** Carves one quarter of the maze and mirrors it, so that all corners are equally far away. */
-export function generateSymmetricMaze(
-  size: number,
-  random: () => number,
-  loopChance: number,
-): Walls {
-  const centre = Math.floor(size / 2);
-  const walls: Walls = Array.from({ length: size }, () => new Array<boolean>(size).fill(true));
-  const isOpen = (x: number, y: number) => walls[y]?.[x] === false;
-  const open = (x: number, y: number) => {
-    (walls[y] as boolean[])[x] = false;
-  };
-  const isInQuarter = ({ x, y }: Position) => x > 0 && y > 0 && x < centre && y < centre;
-
-  carveRooms(walls, isInQuarter, TEAM_DIRS, random);
-  openLoops(walls, centre - 1, loopChance, random);
-
-  const lastRoom = centre % 2 === 0 ? centre - 1 : centre - 2;
-  for (let cell = lastRoom; cell <= centre; cell++) {
-    open(cell, lastRoom);
-    open(lastRoom, cell);
-  }
-
-  const mirrored = (place: number) => Math.min(place, size - 1 - place);
-  const maze = walls.map((row, y) => row.map((_, x) => !isOpen(mirrored(x), mirrored(y))));
-  for (let y = centre - 1; y <= centre + 1; y++)
-    for (let x = centre - 1; x <= centre + 1; x++) (maze[y] as boolean[])[x] = false;
-  return maze;
 }
 
 /** The cells one step inside the border, clockwise from the top left. */
@@ -114,13 +83,8 @@ function shortestPrograms({ walls, target, starts }: TreasureWorld): number[] {
   return starts.map((start) => steps.get(key(start)) ?? Number.POSITIVE_INFINITY);
 }
 
-const SIZES: readonly unknown[] = (treasureSetup.options[0]?.values ?? []).map(({ v }) => v);
-const DEFAULT_SIZE = 21;
-const LOOP_CHANCE = 0.14;
-const MOST_ROBOTS = 10;
-
 function drawWorld(size: number, robots: number, random: () => number): TreasureWorld {
-  const walls = generateSymmetricMaze(size, random, LOOP_CHANCE);
+  const walls = generateSymmetricMaze(size, random);
   const centre = Math.floor(size / 2);
   const target = { x: centre, y: centre };
   const far = size - 2;
@@ -144,8 +108,8 @@ export function createTreasureWorld(
   wantedSize: number,
   players: number,
 ): TreasureWorld {
-  const size = SIZES.includes(wantedSize) ? wantedSize : DEFAULT_SIZE;
-  const robots = Math.min(MOST_ROBOTS, Math.max(1, players));
+  const size = offeredNumber(treasureSetup, 'size', wantedSize);
+  const robots = Math.min(treasureSetup.maxPlayers, Math.max(1, players));
   const random = makeTeamRng(seed);
   // Many large mazes can't be solved with the commands that a program may have.
   for (;;) {

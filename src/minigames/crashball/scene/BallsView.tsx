@@ -1,12 +1,14 @@
 import { useFrame } from '@react-three/fiber';
 import { useLayoutEffect, useMemo, useRef } from 'react';
-import { DoubleSide, type Group } from 'three';
+import { CircleGeometry, DoubleSide, type Group, type Mesh } from 'three';
+import { clampValue } from '../../../kit/clamp-number.ts';
 import { ContactDiscs } from '../../../models3d/ContactDiscs.tsx';
 import { Model } from '../../../models3d/parts/Model.tsx';
+import { ACCENT } from '../colors.ts';
 import { BALL, BALL_SHADE } from '../models/arena.ts';
-import { BALL_RADIUS, MOST_BALLS } from '../rules.ts';
+import { BALL_RADIUS, MOST_BALLS, secondsToNextBall } from '../rules.ts';
 import type { CrashState } from '../state.ts';
-import { fadingQuad } from './glows.tsx';
+import { fadingQuad, useGeometry } from './glows.tsx';
 
 /** How far a ball turns for each unit of its way, in radians. */
 const ROLL = 1.2;
@@ -54,5 +56,27 @@ export function BallsView({ st }: { st: () => CrashState }) {
         </group>
       ))}
     </group>
+  );
+}
+
+const SLICES = 48;
+/** The ring begins to fill this many seconds before a ball comes. */
+const ANNOUNCED = 1.2;
+
+/** The ring in the middle fills before the next ball. */
+export function NextBall({ st }: { st: () => CrashState }) {
+  const disc = useRef<Mesh>(null);
+  const circle = useGeometry(() =>
+    new CircleGeometry(1.4, SLICES, Math.PI / 2).rotateX(-Math.PI / 2),
+  );
+  useFrame(() => {
+    const share = clampValue(1 - secondsToNextBall(st()) / ANNOUNCED, 0, 1);
+    disc.current!.visible = share > 0;
+    circle.setDrawRange(0, 3 * Math.ceil(share * SLICES));
+  });
+  return (
+    <mesh ref={disc} geometry={circle} position-y={0.025}>
+      <meshBasicMaterial transparent opacity={0.5} depthWrite={false} color={ACCENT} />
+    </mesh>
   );
 }

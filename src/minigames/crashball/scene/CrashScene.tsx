@@ -1,16 +1,16 @@
-import { useThree } from '@react-three/fiber';
 import { LightRig } from '../../../models3d/LightRig.tsx';
 import type { Light } from '../../../models3d/light.ts';
-import { usePictureShift } from '../../../models3d/picture-shift.ts';
 import { SceneCamera } from '../../../models3d/SceneResolution.tsx';
 import { ACCENT, SIDE_COLORS } from '../colors.ts';
 import type { CrashFlow, CrashScreenState } from '../crash-flow.ts';
+import type { CrashKeys } from '../crash-keys.ts';
 import { SIDES } from '../sides.ts';
 import { ArenaView } from './ArenaView.tsx';
-import { BallsView } from './BallsView.tsx';
-import { Halo, NextBall } from './glows.tsx';
+import { BallsView, NextBall } from './BallsView.tsx';
+import { cameraPos, useAngle } from './camera.ts';
+import { Halo } from './glows.tsx';
 import { KeeperModel } from './KeeperModel.tsx';
-import { type CrashKeys, cameraPos, OfflineLoop, OnlineLoop } from './loops.ts';
+import { OfflineLoop, OnlineLoop } from './loops.ts';
 
 const BACKGROUND = '#0b1020';
 
@@ -24,20 +24,6 @@ const LIGHT: Light = {
   fillPower: 0.35,
   glow: 1,
 };
-
-const ANGLE = 45;
-/** Half the width to keep in sight, as a share of the distance: upright phones widen the angle. */
-const HALF_WIDTH = 0.55;
-
-/** How far the picture is raised to make room for the keys, as a share of the window's height. */
-const LIFT = 0.04;
-
-function useAngle(): number {
-  const { width, height } = useThree((state) => state.size);
-  usePictureShift(0, -LIFT * height);
-  const needed = (360 / Math.PI) * Math.atan((HALF_WIDTH * height) / width);
-  return Math.max(ANGLE, needed);
-}
 
 interface CrashSceneProps {
   flow: CrashFlow;

@@ -7,8 +7,8 @@ import { DEFAULT_HERO_LOOK } from '../../../models3d/hero/look.ts';
 import { Model } from '../../../models3d/parts/Model.tsx';
 import { ACCENT } from '../colors.ts';
 import { MARKER, PADDLE } from '../models/keeper.ts';
-import { PADDLE_DEPTH, RECOIL_SECONDS } from '../rules.ts';
-import { ARENA_HALF, type Side } from '../sides.ts';
+import { ARENA_HALF, PADDLE_DEPTH, RECOIL_SECONDS } from '../rules.ts';
+import type { Side } from '../sides.ts';
 import type { CrashState } from '../state.ts';
 
 /** How long the ring of a turbo takes to widen. */

@@ -1,18 +1,6 @@
-import { useFrame } from '@react-three/fiber';
-import { useLayoutEffect, useMemo, useRef } from 'react';
-import {
-  BufferAttribute,
-  BufferGeometry,
-  CircleGeometry,
-  Color,
-  DoubleSide,
-  type Mesh,
-} from 'three';
-import { clampValue } from '../../../kit/clamp-number.ts';
-import { ACCENT } from '../colors.ts';
-import { secondsToNextBall } from '../rules.ts';
-import { ARENA_HALF, GOAL_HALF } from '../sides.ts';
-import type { CrashState } from '../state.ts';
+import { useLayoutEffect, useMemo } from 'react';
+import { BufferAttribute, BufferGeometry, CircleGeometry, Color, DoubleSide } from 'three';
+import { ARENA_HALF, GOAL_HALF } from '../rules.ts';
 
 type Corner = readonly [x: number, z: number, alpha: number];
 
@@ -26,7 +14,7 @@ export function fadingQuad(corners: readonly [Corner, Corner, Corner, Corner]): 
   return quad;
 }
 
-function useGeometry(make: () => BufferGeometry): BufferGeometry {
+export function useGeometry(make: () => BufferGeometry): BufferGeometry {
   // biome-ignore lint/correctness/useExhaustiveDependencies: made once
   const geometry = useMemo(make, []);
   useLayoutEffect(() => () => geometry.dispose(), [geometry]);
@@ -55,28 +43,6 @@ export function GoalGlow({ color, isOwn }: { color: string; isOwn: boolean }) {
         color={color}
         opacity={isOwn ? 0.75 : 0.45}
       />
-    </mesh>
-  );
-}
-
-const SLICES = 48;
-/** The ring begins to fill this many seconds before a ball comes. */
-const ANNOUNCED = 1.2;
-
-/** The ring in the middle fills before the next ball. */
-export function NextBall({ st }: { st: () => CrashState }) {
-  const disc = useRef<Mesh>(null);
-  const circle = useGeometry(() =>
-    new CircleGeometry(1.4, SLICES, Math.PI / 2).rotateX(-Math.PI / 2),
-  );
-  useFrame(() => {
-    const share = clampValue(1 - secondsToNextBall(st()) / ANNOUNCED, 0, 1);
-    disc.current!.visible = share > 0;
-    circle.setDrawRange(0, 3 * Math.ceil(share * SLICES));
-  });
-  return (
-    <mesh ref={disc} geometry={circle} position-y={0.025}>
-      <meshBasicMaterial transparent opacity={0.5} depthWrite={false} color={ACCENT} />
     </mesh>
   );
 }

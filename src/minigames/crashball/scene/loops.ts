@@ -1,25 +1,11 @@
 import { useFrame } from '@react-three/fiber';
 import { useMemo } from 'react';
-import { type HeldFlags, pushOf } from '../../../gamekit/held-flags.ts';
-import { useLedCamera } from '../../../gamekit/use-led-camera.ts';
-import type { Triple } from '../../../models3d/parts/part.ts';
+import { pushOf } from '../../../gamekit/held-flags.ts';
 import type { CrashFlow } from '../crash-flow.ts';
+import type { CrashKeys } from '../crash-keys.ts';
 import { offlinePlay } from '../offline-play.ts';
 import type { CrashBallNet } from '../room-client.ts';
-import { inArena, type Side } from '../sides.ts';
-
-export const CRASH_FLAGS = ['left', 'right', 'dash'] as const;
-export type CrashKeys = HeldFlags<(typeof CRASH_FLAGS)[number]>;
-
-const at = (side: Side, depth: number, height: number): Triple => {
-  const { x, z } = inArena(side, { depth, lateral: 0 });
-  return [x, height, z];
-};
-
-/** Behind a side's goal. */
-export const cameraPos = (side: Side): Triple => at(side, 21, 23);
-/** A little beyond the centre. */
-const lookedAt = (side: Side): Triple => at(side, -1.5, 0);
+import { useCameraBehind } from './camera.ts';
 
 interface LoopProps {
   flow: CrashFlow;
@@ -27,12 +13,6 @@ interface LoopProps {
   /** If not, only the camera moves. */
   running: boolean;
 }
-
-const useCameraBehind = (side: Side) =>
-  useLedCamera(lookedAt(side), () => ({ from: cameraPos(side), at: lookedAt(side) }), {
-    glide: 0.05,
-    turn: 1,
-  });
 
 /** Plays the game on this device, frame by frame. */
 export function OfflineLoop({ flow, heldKeys, running }: LoopProps) {

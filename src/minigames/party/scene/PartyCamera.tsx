@@ -6,7 +6,7 @@ import { usePictureShift } from '../../../models3d/picture-shift.ts';
 import type { Position } from '../../teams/grid.ts';
 import type { PartyView } from '../board-view.ts';
 import { placeOf } from './board-parts.ts';
-import { ANGLES, FIELD_OF_VIEW, type Fit } from './fit.ts';
+import { ANGLES, FIELD_OF_VIEW, type Fit } from './camera-place.ts';
 
 const NEARER = 0.8;
 const FARTHER = 1.25;

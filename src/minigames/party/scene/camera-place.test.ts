@@ -1,8 +1,8 @@
 import { PerspectiveCamera } from 'three';
 import { expect, test } from 'vitest';
-import { partyCorners } from '../grid.ts';
+import { partyCorners } from '../maze.ts';
 import { placeOf } from './board-parts.ts';
-import { ANGLES, FIELD_OF_VIEW, fitBoard } from './fit.ts';
+import { ANGLES, FIELD_OF_VIEW, fitBoard } from './camera-place.ts';
 
 /** Where the foot and the head of a robot in each corner are on the screen. */
 function seenCorners(view: 'over' | 'tilt', size: number, width: number, height: number) {

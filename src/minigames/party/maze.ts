@@ -1,16 +1,12 @@
-import { carveRooms, openLoops } from '../teams/carve.ts';
-import {
-  isSameCell,
-  makeTeamRng,
-  type Position,
-  teamDistanceField,
-  type WallGrid,
-} from '../teams/grid.ts';
+import { carveRooms, openLoops } from '../teams/carve-maze.ts';
+import { isSameCell, type Position, teamDistanceField, type WallGrid } from '../teams/grid.ts';
+import { makeTeamRng } from '../teams/seeded-random.ts';
 
 /** A square maze: the players start in its corners, the flag stands in its middle. */
 export type PartyGrid = WallGrid;
 
 export const PARTY_SIZES = [15, 21, 27, 35, 41] as const;
+export const DEFAULT_PARTY_SIZE = 21;
 
 /** Up, down, left, right: not the order in which the team games look around. */
 export const PARTY_DIRS: readonly Position[] = [
@@ -40,6 +36,14 @@ export const partyCorners = (size: number): Position[] => [
 export const isWall = (grid: PartyGrid, { x, y }: Position): boolean => grid[y]?.[x] !== false;
 export const isInGrid = (grid: PartyGrid, { x, y }: Position): boolean =>
   grid[y]?.[x] !== undefined;
+
+/** Whether the editor may change a cell: it leaves the border alone. */
+export const isEditable = (grid: PartyGrid, cell: Position): boolean =>
+  isInGrid(grid, cell) &&
+  cell.x > 0 &&
+  cell.y > 0 &&
+  cell.x < grid.length - 1 &&
+  cell.y < grid.length - 1;
 
 /** The grid with one cell changed. */
 export const withCell = (grid: PartyGrid, { x, y }: Position, wall: boolean): PartyGrid =>
