@@ -1,7 +1,8 @@
 import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
-import { newAttempt, openQuiz } from '../src/forest/attempt.ts';
+import { newAttempt } from '../src/forest/attempt.ts';
 import { getForestLevel } from '../src/forest/levels/get-level.ts';
+import { openQuiz } from '../src/forest/questions/ask.ts';
 import {
   colorShare,
   leaveOutGraphicsCard,

@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { heldFlags } from '../gamekit/held-flags.ts';
-import { type KeyTable, useHeldKeys } from '../gamekit/held-keys.ts';
+import { type KeyTable, useHeldKeys } from '../gamekit/use-held-keys.ts';
 import { useLiveView } from '../gamekit/use-live-view.ts';
 import { useWin } from '../gamekit/use-win.ts';
 import { useIsCovered } from '../kit/key-layers.ts';

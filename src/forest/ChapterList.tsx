@@ -6,10 +6,10 @@ import {
   type ForestProgress,
   forestChapterStars,
 } from '../progress/forest-progress.ts';
+import { FOREST_CHAPTER_THEMES } from './chapters.ts';
 import { ForestHeader } from './ForestHeader.tsx';
 import { Land } from './Land.tsx';
 import { TEXTS } from './texts.ts';
-import { FOREST_CHAPTER_THEMES } from './theme.ts';
 
 interface ChapterListProps {
   lang: Lang;

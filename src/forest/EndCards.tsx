@@ -4,9 +4,9 @@ import { useResultKeys } from '../kit/dialog.ts';
 import { directionOf, type Lang } from '../kit/text.ts';
 import type { ForestResult } from '../progress/forest-progress.ts';
 import { BexiPicture } from './BexiPicture.tsx';
+import { ButtonSign } from './ButtonSign.tsx';
 import { ThingIcon } from './Drawing.tsx';
 import type { ForestLevel } from './levels/level.ts';
-import { Sign } from './Sign.tsx';
 import { TEXTS } from './texts.ts';
 
 interface Way {
@@ -60,7 +60,7 @@ function EndCard({ lang, kind, title, ways, main, deafFor, children }: EndCardPr
               onClick={onPress}
               className={`${name} ${name === main ? 'main' : ''}`}
             >
-              <Sign name={name} turns={name === 'next'} />
+              <ButtonSign name={name} turns={name === 'next'} />
             </button>
           ))}
         </div>

@@ -1,11 +1,10 @@
 import type { Lang } from '../kit/text.ts';
+import { ButtonSign } from './ButtonSign.tsx';
+import { projectileFor } from './chapters.ts';
 import { ThingIcon } from './Drawing.tsx';
 import type { ForestLevel } from './levels/level.ts';
-import { Sign } from './Sign.tsx';
+import { MOST_HEARTS } from './state.ts';
 import { SHOT_NAMES, TEXTS } from './texts.ts';
-import { projectileFor } from './theme.ts';
-
-const MOST_HEARTS = 3;
 
 interface ForestBarProps {
   lang: Lang;
@@ -25,7 +24,7 @@ export function ForestBar({ lang, level, view, onExit }: ForestBarProps) {
         aria-label={TEXTS.back[lang]}
         className="game-pill disc"
       >
-        <Sign name="back" turns />
+        <ButtonSign name="back" turns />
       </button>
       <div dir="ltr" className="own">
         <span role="img" aria-label={`${TEXTS.hearts[lang]}: ${Math.max(0, view.hearts)}`}>

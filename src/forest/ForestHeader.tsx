@@ -1,5 +1,5 @@
 import type { Lang } from '../kit/text.ts';
-import { Sign } from './Sign.tsx';
+import { ButtonSign } from './ButtonSign.tsx';
 import { TEXTS } from './texts.ts';
 
 interface ForestHeaderProps {
@@ -14,7 +14,7 @@ interface ForestHeaderProps {
 export const ForestHeader = ({ lang, onBack, title, right }: ForestHeaderProps) => (
   <header className="forest-header">
     <button type="button" onClick={onBack} aria-label={TEXTS.back[lang]} className="game-pill disc">
-      <Sign name="back" turns />
+      <ButtonSign name="back" turns />
     </button>
     <h1>{title}</h1>
     {right && <p className="badge">{right}</p>}

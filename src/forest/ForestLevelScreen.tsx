@@ -2,39 +2,28 @@ import './level.css';
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { countSteps } from '../gamekit/frame-steps.ts';
 import { heldFlags } from '../gamekit/held-flags.ts';
-import { leaveButton, useHeldKeys } from '../gamekit/held-keys.ts';
+import { leaveButton, useHeldKeys } from '../gamekit/use-held-keys.ts';
 import { useLiveView } from '../gamekit/use-live-view.ts';
 import { useIsCovered } from '../kit/key-layers.ts';
 import { type BilingualText, directionOf, type Lang } from '../kit/text.ts';
 import { useBriefly } from '../kit/use-briefly.ts';
 import type { ForestResult } from '../progress/forest-progress.ts';
-import {
-  type Attempt,
-  type ForestQuiz,
-  FRAME,
-  newAttempt,
-  openQuiz,
-  playStep,
-  resultOf,
-} from './attempt.ts';
-import { defaultLeague } from './default-league.ts';
+import { type Attempt, FRAME, newAttempt, playStep } from './attempt.ts';
+import { FOREST_CHAPTER_THEMES } from './chapters.ts';
 import { LostCard, WonCard } from './EndCards.tsx';
 import { ForestBar } from './ForestBar.tsx';
-import { ForestHands } from './ForestHands.tsx';
-import { FOREST_HOLDERS, FOREST_KEYS } from './inputs.ts';
+import { ForestControls } from './ForestControls.tsx';
+import { FOREST_HOLDERS, FOREST_KEYS } from './forest-keys.ts';
 import { getForestLevel } from './levels/get-level.ts';
-import { QuestionCard } from './QuestionCard.tsx';
+import { QuestionCard, REMEMBERED_FOR, SEEN_FOR } from './QuestionCard.tsx';
+import { type ForestQuiz, openQuiz } from './questions/ask.ts';
+import { defaultLeague } from './questions/default-league.ts';
 import { answerQuestion } from './rules/answer.ts';
+import { resultOf } from './rules/stars.ts';
 import { whenFontIsThere } from './scene/font.ts';
 import { ForestRenderer } from './scene/renderer.ts';
 import { playForestSound } from './scene/sounds.ts';
 import type { ForestEvent } from './state.ts';
-import { FOREST_CHAPTER_THEMES } from './theme.ts';
-
-/** How long a chosen option is seen before it counts, in milliseconds. */
-const SEEN_FOR = { right: 500, wrong: 1700 } as const;
-/** How long a missed answer can be read while the game goes on, in milliseconds. */
-const REMEMBERED_FOR = 8000;
 
 interface MissedAnswer {
   readonly right: BilingualText;
@@ -190,7 +179,7 @@ export function ForestLevelScreen(props: ForestLevelProps) {
           <span dir="auto">💡 {missed.hint[lang]}</span>
         </p>
       )}
-      {isPlaying && <ForestHands lang={lang} level={level} input={input} ammo={view.ammo} />}
+      {isPlaying && <ForestControls lang={lang} level={level} input={input} ammo={view.ammo} />}
       {quiz && (
         <QuestionCard
           key={quiz.slot}

@@ -8,6 +8,7 @@ import {
   isForestLevelUnlocked,
 } from '../progress/forest-progress.ts';
 import { BexiPicture } from './BexiPicture.tsx';
+import { FOREST_CHAPTER_THEMES } from './chapters.ts';
 import { Drawing } from './Drawing.tsx';
 import { ForestHeader } from './ForestHeader.tsx';
 import { Land } from './Land.tsx';
@@ -18,7 +19,6 @@ import type { Brush } from './scene/brush.ts';
 import { drawEnemyFigure } from './scene/enemies.ts';
 import { drawMushroom } from './scene/furniture.ts';
 import { TEXTS } from './texts.ts';
-import { FOREST_CHAPTER_THEMES } from './theme.ts';
 
 const LEVELS = Array.from({ length: 10 }, (_, index) => index + 1);
 const BOSS_LEVEL = 10;

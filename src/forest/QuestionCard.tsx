@@ -3,13 +3,18 @@ import { type CSSProperties, type KeyboardEvent, useMemo } from 'react';
 import { useDialog } from '../kit/dialog.ts';
 import { moveFocus } from '../kit/gamepad.ts';
 import { directionOf, type Lang } from '../kit/text.ts';
-import type { ForestQuiz } from './attempt.ts';
+import { FOREST_CHAPTER_THEMES } from './chapters.ts';
 import { Drawing } from './Drawing.tsx';
+import type { ForestQuiz } from './questions/ask.ts';
 import { drawBossFigure } from './scene/bosses.ts';
 import type { Brush } from './scene/brush.ts';
 import { drawGuard } from './scene/gates.ts';
 import { TEXTS } from './texts.ts';
-import { FOREST_CHAPTER_THEMES } from './theme.ts';
+
+/** How long a chosen option, and after a wrong one the hint, is seen here, in milliseconds. */
+export const SEEN_FOR = { right: 500, wrong: 1700 } as const;
+/** How long a missed answer can still be read while the game goes on, in milliseconds. */
+export const REMEMBERED_FOR = 8000;
 
 /** Python code has a box of its own; the words below it follow their language's direction. */
 function QuestionText({ text, codeLines }: { text: string; codeLines: number }) {

@@ -5,9 +5,16 @@ import {
   type ForestMoverDef,
   TILE,
 } from './levels/level.ts';
-import { FLYER_SIZE, FOREST_FLYER_KINDS, FOREST_WALKERS, isWalker } from './rules/enemy-kinds.ts';
-import { updateMovers } from './rules/movers.ts';
-import { groundRow, PLAYER_HEIGHT } from './rules/queries.ts';
+import { FIRST_THROW_AFTER } from './rules/boss.ts';
+import { FLYER_SIZE, FOREST_FLYER_KINDS, FOREST_WALKERS, isWalker } from './rules/enemies.ts';
+import { updateMovers } from './rules/moving-platforms.ts';
+import { groundRow } from './rules/queries.ts';
+
+/** What the player starts with; it never has more hearts. */
+export const MOST_HEARTS = 3;
+const START_AMMO = 3;
+const PLAYER_WIDTH = 28;
+export const PLAYER_HEIGHT = 60;
 
 /** All places are in pixels, y growing downwards; speeds in pixels a second, times in seconds. */
 export interface Box {
@@ -174,11 +181,18 @@ export interface ForestState {
 }
 
 const newPlayer = (x: number, y: number): ForestPlayer => ({
-  ...{ x, y, w: 28, h: PLAYER_HEIGHT, vx: 0, vy: 0, onGround: false, facing: 1 },
+  ...{ x, y, w: PLAYER_WIDTH, h: PLAYER_HEIGHT, vx: 0, vy: 0, onGround: false, facing: 1 },
   ...{ coyote: 0, jumpBuf: 0, jumpHeld: false, climbing: false },
   ...{ inWater: false, onIce: false, onMud: false },
   ...{ walkPhase: 0, landTimer: 0, landImpact: 0, invuln: 0, skid: 0, bump: 0, runHold: 0 },
-  ...{ hearts: 3, ammo: 3, hasKey: false, fireCooldown: 0, wasFire: false, wasJump: false },
+  ...{
+    hearts: MOST_HEARTS,
+    ammo: START_AMMO,
+    hasKey: false,
+    fireCooldown: 0,
+    wasFire: false,
+    wasJump: false,
+  },
 });
 
 function newEnemy(def: ForestEnemyDef): ForestEnemy {
@@ -204,7 +218,15 @@ function newBoss(level: ForestLevel): ForestBoss | undefined {
   const [w, h] = [2.4 * TILE, 2.6 * TILE];
   return {
     ...{ x: x * TILE, y: groundRow(level, x) * TILE - h, w, h },
-    ...{ hp: slots.length, hits: 0, dir: -1, t: 0, throwT: 1.2, mode: 'attack', dryT: 0 },
+    ...{
+      hp: slots.length,
+      hits: 0,
+      dir: -1,
+      t: 0,
+      throwT: FIRST_THROW_AFTER,
+      mode: 'attack',
+      dryT: 0,
+    },
     minX: (x - 13) * TILE,
     // There its right side touches the arena's wall.
     maxX: (x + 0.6) * TILE,

@@ -1,5 +1,5 @@
 import { makeText } from '../kit/text.ts';
-import type { ProjectileKind } from './theme.ts';
+import type { ProjectileKind } from './chapters.ts';
 
 export const TEXTS = {
   title: makeText('🌲 بکسی و داستان جنگل', '🌲 Bexi’s Forest Story'),

@@ -1,5 +1,5 @@
 import './game.css';
-import './frame.css';
+import './panels.css';
 import { type ReactNode, useEffect } from 'react';
 import { useResultKeys } from '../kit/dialog.ts';
 

@@ -1,4 +1,4 @@
-import './frame.css';
+import './panels.css';
 import { ProgramText } from '../lesson/program/ProgramText.tsx';
 
 /** A sentence with code in it; the code stands between double spaces. */

@@ -1,11 +1,11 @@
 import '../../gamekit/game.css';
-import '../../gamekit/frame.css';
+import '../../gamekit/panels.css';
 import './course.css';
 import { type PointerEvent, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { useChildState } from '../../account/use-child-state.ts';
 import { GameCanvas } from '../../gamekit/GameCanvas.tsx';
 import { heldFlags } from '../../gamekit/held-flags.ts';
-import { useHeldKeys } from '../../gamekit/held-keys.ts';
+import { useHeldKeys } from '../../gamekit/use-held-keys.ts';
 import { useLiveView } from '../../gamekit/use-live-view.ts';
 import { useIsCovered } from '../../kit/key-layers.ts';
 import { useMediaQuery } from '../../kit/window-shape.ts';

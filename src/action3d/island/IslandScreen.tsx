@@ -4,7 +4,7 @@ import { useMemo, useState } from 'react';
 import { useChildState } from '../../account/use-child-state.ts';
 import { GameCanvas } from '../../gamekit/GameCanvas.tsx';
 import { heldFlags } from '../../gamekit/held-flags.ts';
-import { type KeyTable, useHeldKeys } from '../../gamekit/held-keys.ts';
+import { type KeyTable, useHeldKeys } from '../../gamekit/use-held-keys.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { useIsCovered } from '../../kit/key-layers.ts';
 import { directionOf } from '../../kit/text.ts';

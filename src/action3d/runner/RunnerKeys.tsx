@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 import { DirectionPad } from '../../gamekit/DirectionPad.tsx';
-import { SideKeys } from '../../gamekit/HandKeys.tsx';
 import { HoldButton } from '../../gamekit/HoldButton.tsx';
 import { type HeldFlags, padFlags } from '../../gamekit/held-flags.ts';
+import { SideKeys } from '../../gamekit/TouchKeys.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
 import type { BilingualText } from '../../kit/text.ts';
 import { hasKnives, type RunnerLevelConfig, runnerMode } from './level.ts';

@@ -8,7 +8,7 @@ import { GameCard } from '../../gamekit/GameCard.tsx';
 import type { GameWays } from '../../gamekit/GameHud.tsx';
 import { GameTip } from '../../gamekit/GameTip.tsx';
 import { heldFlags } from '../../gamekit/held-flags.ts';
-import { type KeyTable, useHeldKeys } from '../../gamekit/held-keys.ts';
+import { type KeyTable, useHeldKeys } from '../../gamekit/use-held-keys.ts';
 import { useLiveView } from '../../gamekit/use-live-view.ts';
 import { useWin } from '../../gamekit/use-win.ts';
 import { useIsCovered } from '../../kit/key-layers.ts';

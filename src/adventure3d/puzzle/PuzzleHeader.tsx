@@ -1,4 +1,4 @@
-import '../../gamekit/frame.css';
+import '../../gamekit/panels.css';
 import type { ReactNode } from 'react';
 import { HudSkip } from '../../gamekit/GameHud.tsx';
 import { useI18n } from '../../kit/i18n.tsx';

@@ -3,7 +3,7 @@ import '../../gamekit/game.css';
 import { type ReactNode, useMemo, useState } from 'react';
 import { GameCanvas } from '../../gamekit/GameCanvas.tsx';
 import { heldFlags } from '../../gamekit/held-flags.ts';
-import { type KeyTable, useHeldKeys } from '../../gamekit/held-keys.ts';
+import { type KeyTable, useHeldKeys } from '../../gamekit/use-held-keys.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { useIsCovered } from '../../kit/key-layers.ts';
 import { type BilingualText, directionOf } from '../../kit/text.ts';

@@ -1,4 +1,5 @@
 import { clampValue } from '../../kit/clamp-number.ts';
+import { FOREST_MOVER_SPEEDS } from '../rules/moving-platforms.ts';
 import { ForestColumnGrid } from './column-grid.ts';
 import {
   FOREST_GROUND_BOTTOM,
@@ -122,7 +123,7 @@ const LAYERS: {
       if (logs && i % 4 === 1 && i + 2 < n) {
         site.movers.push({
           ...{ kind: 'log', x: site.x, y: surface, w: 2 },
-          ...{ axis: 'x', range: 1, speed: 1, phase: (i % 8) / 8 },
+          ...{ axis: 'x', range: 1, speed: FOREST_MOVER_SPEEDS.log, phase: (i % 8) / 8 },
         });
       }
     }
@@ -214,7 +215,7 @@ const LAYERS: {
     site.raise(h);
     site.movers.push({
       ...{ kind: 'elevator', x: site.x + 1, y: foot, w: 2 },
-      ...{ axis: 'y', range: site.ground - foot, speed: 1.5 },
+      ...{ axis: 'y', range: site.ground - foot, speed: FOREST_MOVER_SPEEDS.elevator },
     });
     site.skip(4);
     site.fill(3);
@@ -232,7 +233,7 @@ const LAYERS: {
     const width = Math.max(6, n);
     site.movers.push({
       ...{ kind: 'train', x: site.x + 1, y: site.ground, w: 3 },
-      ...{ axis: 'x', range: width - 4, speed: 2 },
+      ...{ axis: 'x', range: width - 4, speed: FOREST_MOVER_SPEEDS.train },
     });
     site.skip(width);
     site.fill(3);
@@ -264,7 +265,7 @@ const LAYERS: {
       row = inSight(row - 1);
       site.movers.push({
         ...{ kind: 'cloud', x: site.x, y: row, w: 2 },
-        ...{ axis: 'y', range: 1, speed: 0.8, phase: (i % 2) / 2 },
+        ...{ axis: 'y', range: 1, speed: FOREST_MOVER_SPEEDS.cloud, phase: (i % 2) / 2 },
       });
       site.skip(2);
     }

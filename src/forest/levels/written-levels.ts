@@ -1,7 +1,7 @@
 import { type BilingualText, makeText } from '../../kit/text.ts';
 import { forestLevelKey } from '../../progress/forest-progress.ts';
-import { FOREST_SIGNS, type LevelSigns } from '../signs.ts';
 import type { ForestLevelSource } from './segments.ts';
+import { FOREST_SIGNS, type LevelSigns } from './sign-texts.ts';
 import { segmentsOf } from './written-way.ts';
 
 interface WrittenLevel {

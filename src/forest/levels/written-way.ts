@@ -1,4 +1,3 @@
-import type { LevelSigns } from '../signs.ts';
 import type { FlyerKind, SignDiagram, WalkerKind } from './level.ts';
 import {
   AMMO_SEGMENT,
@@ -17,6 +16,7 @@ import {
   signSegment,
   stairsSegment,
 } from './segments.ts';
+import type { LevelSigns } from './sign-texts.ts';
 
 const numberOf = (word?: string) => (word === undefined ? undefined : Number(word));
 const directionOf = (words: readonly string[]) =>

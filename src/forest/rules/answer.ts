@@ -1,11 +1,14 @@
 import { TILE } from '../levels/level.ts';
-import type { ForestBoss, ForestState } from '../state.ts';
+import { type ForestBoss, type ForestState, PLAYER_HEIGHT } from '../state.ts';
 import { THROW_EVERY } from './boss.ts';
 import { loseHeart } from './hurt.ts';
-import { addAmmo } from './pickups.ts';
-import { centreX, emitEvent, groundRow, PLAYER_HEIGHT } from './queries.ts';
+import { centreX, emitEvent, groundRow } from './queries.ts';
+import { addAmmo } from './shots.ts';
 
+/** What a right answer gives. */
 const AMMO_FOR_ANSWER = 4;
+/** How long nothing hurts the player after a wrong answer. */
+const SAFE_TIME = { gate: 0.8, boss: 1 } as const;
 
 /** Applies the answer to the question that is open. Its events join those of the last step. */
 export function answerQuestion(state: ForestState, right: boolean): void {
@@ -26,7 +29,7 @@ export function answerQuestion(state: ForestState, right: boolean): void {
 function answerGate(state: ForestState, right: boolean): void {
   const { player, level, pendingGate } = state;
   if (!right) {
-    player.invuln = 0.8;
+    player.invuln = SAFE_TIME.gate;
     player.x -= 1.2 * TILE;
     player.vx = -200;
     return;
@@ -45,7 +48,7 @@ function answerBoss(state: ForestState, boss: ForestBoss, right: boolean): void 
     boss.hits = 1;
     boss.mode = 'attack';
     boss.throwT = THROW_EVERY;
-    state.player.invuln = 1;
+    state.player.invuln = SAFE_TIME.boss;
     return;
   }
   boss.hp--;

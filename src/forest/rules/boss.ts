@@ -2,16 +2,20 @@ import { clampValue } from '../../kit/clamp-number.ts';
 import { TILE } from '../levels/level.ts';
 import type { ForestBoss, ForestInput, ForestState } from '../state.ts';
 import { hurtForestPlayer } from './hurt.ts';
-import { addAmmo } from './pickups.ts';
 import { boxesOverlap, centreX, emitEvent, groundRow, shakeView } from './queries.ts';
-import { removeSpentShots, shotIn } from './shots.ts';
+import { addAmmo, removeSpentShots, shotIn } from './shots.ts';
 
 const SPEED = 95;
+export const FIRST_THROW_AFTER = 1.2;
 export const THROW_EVERY = 1.5;
+/** The greatest speeds of what it throws. */
+const THROW = { across: 380, up: 520 } as const;
 const SIGHT = 16 * TILE;
-const HITS_TO_STUN = 3;
+/** So many shots have to hit it before it asks its next question. */
+export const HITS_TO_STUN = 3;
 /** A player without shots gets new ones after this time. */
 const DRY_TIME = 3;
+const AMMO_WHEN_DRY = 3;
 
 export function moveBoss(state: ForestState, _: ForestInput, dt: number): void {
   const { boss, player } = state;
@@ -41,7 +45,7 @@ function throwAtPlayer(state: ForestState, boss: ForestBoss, dt: number): void {
   boss.throwT = THROW_EVERY;
   state.shots.push({
     ...{ x: centreX(boss), y: boss.y + 20, life: 3, hostile: true },
-    ...{ vx: clampValue(distance * 0.9, -380, 380), vy: -520 },
+    ...{ vx: clampValue(distance * 0.9, -THROW.across, THROW.across), vy: -THROW.up },
   });
 }
 
@@ -65,6 +69,6 @@ function refill(state: ForestState, boss: ForestBoss, dt: number): void {
   boss.dryT = isDry ? boss.dryT + dt : 0;
   if (boss.dryT < DRY_TIME) return;
   boss.dryT = 0;
-  addAmmo(state, 3);
+  addAmmo(state, AMMO_WHEN_DRY);
   emitEvent(state, 'ammo', centreX(player), player.y);
 }

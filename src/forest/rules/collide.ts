@@ -1,16 +1,8 @@
 import { TILE } from '../levels/level.ts';
 import type { ForestState } from '../state.ts';
-import { isOver } from './movers.ts';
-import {
-  cellAt,
-  cellOf,
-  centreX,
-  emitEvent,
-  FOREST_STEP,
-  isBlocked,
-  shakeView,
-  slopeY,
-} from './queries.ts';
+import { bounce } from './jump.ts';
+import { isOver } from './moving-platforms.ts';
+import { cellAt, cellOf, centreX, emitEvent, FOREST_STEP, isBlocked, slopeY } from './queries.ts';
 
 /** Between the player and what has stopped it. */
 const GAP = 0.01;
@@ -117,12 +109,4 @@ function bounceOrStand(state: ForestState, first: number, last: number, down: bo
     stands = true;
   }
   return stands;
-}
-
-function bounce(state: ForestState, column: number, top: number): void {
-  const { player } = state;
-  player.vy = player.jumpHeld || player.jumpBuf > 0 ? -1176 : -1050;
-  player.jumpBuf = 0;
-  shakeView(state, 0.1);
-  emitEvent(state, 'bounce', (column + 0.5) * TILE, top);
 }

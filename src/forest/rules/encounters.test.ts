@@ -3,8 +3,8 @@ import { TILE } from '../levels/level.ts';
 import type { ForestInput, ForestState } from '../state.ts';
 import { answerQuestion } from './answer.ts';
 import { hold, standing } from './fake-play.ts';
+import { reachGate } from './gates.ts';
 import { laserOn } from './lasers.ts';
-import { reachGate } from './posts.ts';
 
 const kindsOf = ({ events }: ForestState) => events.map(({ kind }) => kind);
 

@@ -1,7 +1,11 @@
 import { clampValue } from '../../kit/clamp-number.ts';
-import { type ForestEnemyDef, TILE } from '../levels/level.ts';
+import {
+  type ForestEnemyDef,
+  type ForestEnemyKind,
+  TILE,
+  type WalkerKind,
+} from '../levels/level.ts';
 import type { ForestEnemy, ForestInput, ForestState } from '../state.ts';
-import { FOREST_WALKERS, isWalker } from './enemy-kinds.ts';
 import { hurtForestPlayer } from './hurt.ts';
 import {
   boxesOverlap,
@@ -15,7 +19,33 @@ import {
 } from './queries.ts';
 import { removeSpentShots, shotIn } from './shots.ts';
 
+interface Walker {
+  readonly w: number;
+  readonly h: number;
+  readonly speed: number;
+}
+
+export const FOREST_WALKERS: Readonly<Record<WalkerKind, Walker>> = {
+  bug: { w: 40, h: 30, speed: 60 },
+  snowball: { w: 36, h: 36, speed: 85 },
+  crab: { w: 44, h: 28, speed: 70 },
+  bot: { w: 36, h: 44, speed: 75 },
+};
+
+/** Icicles hang where the others hover. */
+export const FOREST_FLYER_KINDS: readonly ForestEnemyKind[] = ['bee', 'jelly', 'drone', 'icicle'];
+export const FLYER_SIZE = { w: 34, h: 30 } as const;
+
+export const isWalker = (kind: ForestEnemyKind): kind is WalkerKind => kind in FOREST_WALKERS;
+
+/** An icicle falls when the player is this close to the place below it. */
+const ICICLE_REACH = 1.2 * TILE;
+/** How long a broken icicle takes to hang there again. */
 const HANGS_AGAIN = 4;
+/** How long a beaten enemy still lies there to be seen. */
+export const FLAT_FOR = 0.3;
+/** How fast the player leaves an enemy it has jumped on; faster while Jump is held. */
+const STOMP_BOUNCE = { usual: 430, held: 580.5 } as const;
 const SHOT_MARGIN = 8;
 
 export function moveEnemies(state: ForestState, input: ForestInput, dt: number, cx: number): void {
@@ -53,7 +83,7 @@ function lieBeaten(enemy: ForestEnemy, dt: number): void {
 
 function hangOrFall(state: ForestState, icicle: ForestEnemy, dt: number, cx: number): void {
   const middle = centreX(icicle);
-  const isBelow = Math.abs(cx - middle) < 1.2 * TILE && state.player.y > icicle.y;
+  const isBelow = Math.abs(cx - middle) < ICICLE_REACH && state.player.y > icicle.y;
   if (icicle.mode === 0 && isBelow) icicle.mode = 1;
   if (icicle.mode === 0) return;
   icicle.vy = Math.min(900, icicle.vy + 2050 * dt);
@@ -100,7 +130,7 @@ function meetPlayer(state: ForestState, enemy: ForestEnemy, { jump }: ForestInpu
     return;
   }
   beat(enemy);
-  player.vy = jump ? -580.5 : -430;
+  player.vy = -STOMP_BOUNCE[jump ? 'held' : 'usual'];
   player.y = enemy.y - player.h;
   shakeView(state, 0.18);
   emitEvent(state, 'stomp', centreX(enemy), enemy.y);

@@ -1,7 +1,10 @@
+import { FOREST_ROWS, TILE } from '../levels/level.ts';
 import type { ForestState } from '../state.ts';
 import { centreX, emitEvent, shakeView } from './queries.ts';
 
+/** How long nothing hurts the player after a hit or a fall. */
 const SAFE_TIME = 1.4;
+const LEVEL_BOTTOM = FOREST_ROWS * TILE;
 
 /** Takes a heart; the last one ends the attempt. */
 export function loseHeart(state: ForestState): void {
@@ -27,7 +30,7 @@ export function hurtForestPlayer(state: ForestState, sourceX: number): void {
 }
 
 /** Back to the last checkpoint. */
-export function respawnForestPlayer({ player, checkpoint }: ForestState): void {
+function respawnForestPlayer({ player, checkpoint }: ForestState): void {
   player.x = checkpoint.x;
   player.y = checkpoint.y;
   player.vx = 0;
@@ -35,3 +38,16 @@ export function respawnForestPlayer({ player, checkpoint }: ForestState): void {
   player.invuln = SAFE_TIME;
   player.climbing = false;
 }
+
+/** Falling out of the level costs a heart, however safe the player is. */
+export function fallOut(state: ForestState, cx: number): void {
+  const { player } = state;
+  if (player.y <= LEVEL_BOTTOM + 80) return;
+  emitEvent(state, 'hurt', cx, LEVEL_BOTTOM);
+  loseHeart(state);
+  if (state.status === 'play') respawnForestPlayer(state);
+}
+
+/** Whether the player fell out of the level in the last step. */
+export const hasFallen = ({ events }: ForestState): boolean =>
+  events.some(({ kind, y }) => kind === 'hurt' && y === LEVEL_BOTTOM);

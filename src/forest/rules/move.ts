@@ -1,17 +1,14 @@
 import { countDown } from '../../gamekit/frame-steps.ts';
-import { FOREST_ROWS, TILE } from '../levels/level.ts';
+import { TILE } from '../levels/level.ts';
 import type { ForestInput, ForestState } from '../state.ts';
+import { climb } from './climb.ts';
 import { resolveHorizontal, resolveVertical } from './collide.ts';
-import { loseHeart, respawnForestPlayer } from './hurt.ts';
-import { bodyRow, isWater, risePlayer } from './jump.ts';
-import { riddenMover } from './movers.ts';
+import { fallOut } from './hurt.ts';
+import { COYOTE_TIME, jumpOrFall, pressJump } from './jump.ts';
+import { riddenMover } from './moving-platforms.ts';
 import { cellAt, cellOf, emitEvent, shakeView } from './queries.ts';
 import { runPlayer } from './run.ts';
-
-const JUMP_BUFFER = 0.12;
-const COYOTE_TIME = 0.1;
-const CURRENT = 110;
-const LEVEL_BOTTOM = FOREST_ROWS * TILE;
+import { bodyRow, currentAt, isWater, swim } from './swim.ts';
 
 /** Everything that moves the player in a step. */
 export function movePlayer(state: ForestState, input: ForestInput, dt: number, cx: number): void {
@@ -36,9 +33,12 @@ function countTimers(state: ForestState, dt: number): void {
   state.shake = countDown(state.shake, dt);
 }
 
-function pressJump({ player }: ForestState, { jump }: ForestInput): void {
-  if (jump && !player.wasJump) player.jumpBuf = JUMP_BUFFER;
-  player.wasJump = jump;
+/** Climbing, swimming, jumping and falling change the speed up and down. */
+function risePlayer(state: ForestState, input: ForestInput, dt: number, cx: number): void {
+  const { player } = state;
+  if (player.climbing) climb(state, input, dt, cx);
+  else if (player.inWater) swim(state, input, dt, cx);
+  else jumpOrFall(state, input, dt, cx);
 }
 
 /** Finds out what the player stands on and what it is in. */
@@ -58,12 +58,6 @@ function lookAround(state: ForestState, { up, down }: ForestInput, cx: number): 
   const isAtLadder = around === 'H' || cellAt(level, column, cellOf(feet - 4)) === 'H';
   if (!isAtLadder) player.climbing = false;
   else if ((up || down) && !player.inWater) player.climbing = true;
-}
-
-/** The speed at which a current carries the player sideways. */
-function currentAt({ player, level }: ForestState, cx: number): number {
-  const around = cellAt(level, cellOf(cx), bodyRow(player));
-  return around === '}' ? CURRENT : around === '{' ? -CURRENT : 0;
 }
 
 function go(state: ForestState, { down }: ForestInput, dt: number, cx: number): void {
@@ -94,17 +88,4 @@ function land(state: ForestState, fall: number, cx: number): void {
   player.landImpact = Math.min(1, fall / 1000 + 0.3);
   if (fall > 700) shakeView(state, 0.12);
   emitEvent(state, 'land', cx, player.y + player.h);
-}
-
-/** Whether the player fell out of the level in the last step. */
-export const hasFallen = ({ events }: ForestState): boolean =>
-  events.some(({ kind, y }) => kind === 'hurt' && y === LEVEL_BOTTOM);
-
-/** Falling out of the level costs a heart, however safe the player is. */
-function fallOut(state: ForestState, cx: number): void {
-  const { player } = state;
-  if (player.y <= LEVEL_BOTTOM + 80) return;
-  emitEvent(state, 'hurt', cx, LEVEL_BOTTOM);
-  loseHeart(state);
-  if (state.status === 'play') respawnForestPlayer(state);
 }

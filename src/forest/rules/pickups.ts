@@ -3,12 +3,7 @@ import type { ForestEventKind, ForestState } from '../state.ts';
 import { hurtForestPlayer } from './hurt.ts';
 import { laserOn } from './lasers.ts';
 import { cellAt, cellOf, emitEvent } from './queries.ts';
-
-export const MOST_AMMO = 9;
-
-export function addAmmo({ player }: ForestState, shots: number): void {
-  player.ammo = Math.min(MOST_AMMO, player.ammo + shots);
-}
+import { AMMO_IN_PICKUP, addAmmo } from './shots.ts';
 
 const PICKUPS: Readonly<Record<string, ForestEventKind>> = {
   c: 'coin',
@@ -43,7 +38,7 @@ function takePickup(state: ForestState, kind: ForestEventKind, column: number, r
   collected.add(cell);
   if (kind === 'coin') state.coins++;
   if (kind === 'gem') state.gems++;
-  if (kind === 'ammo') addAmmo(state, 3);
+  if (kind === 'ammo') addAmmo(state, AMMO_IN_PICKUP);
   if (kind === 'key') player.hasKey = true;
   emitEvent(state, kind, (column + 0.5) * TILE, (row + 0.5) * TILE);
 }

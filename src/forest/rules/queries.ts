@@ -3,7 +3,6 @@ import type { Box, ForestEventKind, ForestState } from '../state.ts';
 
 /** One step of play, in seconds. */
 export const FOREST_STEP = 1 / 60;
-export const PLAYER_HEIGHT = 60;
 
 /** The column or row in which a place lies. */
 export const cellOf = (place: number): number => Math.floor(place / TILE);

@@ -2,7 +2,12 @@ import { countDown } from '../../gamekit/frame-steps.ts';
 import type { ForestInput, ForestPlayer, ForestState } from '../state.ts';
 import { cellAt, cellOf, emitEvent } from './queries.ts';
 
+/** The speed at the first step, and what longer running adds to it. */
+const RUN = { from: 200, more: 130 } as const;
+/** How long it takes to get to full speed. */
 const LONGEST_BUILD_UP = 0.8;
+/** The share of its speed that is left to the player there. */
+const SLOWED = { inMud: 0.45, inWater: 0.7 } as const;
 const BELT = 1200;
 const DUSTY_BRAKING = 180;
 
@@ -22,7 +27,9 @@ const towards = (from: number, to: number, most: number): number =>
   from < to ? Math.min(to, from + most) : Math.max(to, from - most);
 
 const runSpeed = ({ runHold, onMud, inWater }: ForestPlayer): number =>
-  (200 + (130 * runHold) / LONGEST_BUILD_UP) * (onMud ? 0.45 : 1) * (inWater ? 0.7 : 1);
+  (RUN.from + (RUN.more * runHold) / LONGEST_BUILD_UP) *
+  (onMud ? SLOWED.inMud : 1) *
+  (inWater ? SLOWED.inWater : 1);
 
 /** 1 right, -1 left, 0 for neither or both. */
 export const directionHeld = ({ left, right }: ForestInput): number => Number(right) - Number(left);

@@ -3,7 +3,19 @@ import type { Box, ForestInput, ForestShot, ForestState } from '../state.ts';
 import { hurtForestPlayer } from './hurt.ts';
 import { cellOf, centreX, emitEvent, isSolid } from './queries.ts';
 
+/** How many shots the player can carry, and how many a pickup gives. */
+const MOST_AMMO = 9;
+export const AMMO_IN_PICKUP = 3;
+/** How long the player has to wait for its next shot. */
+const RELOAD_TIME = 0.22;
+const SHOT_SPEED = 540;
+const SHOT_LASTS = 1.1;
+/** What the boss throws. */
 const THROW_SIZE = 24;
+
+export function addAmmo({ player }: ForestState, shots: number): void {
+  player.ammo = Math.min(MOST_AMMO, player.ammo + shots);
+}
 
 /** Each press of Fire is one shot. */
 export function fire(state: ForestState, input: ForestInput): void {
@@ -12,12 +24,12 @@ export function fire(state: ForestState, input: ForestInput): void {
   player.wasFire = input.fire;
   if (!isPressed || player.ammo === 0 || player.fireCooldown > 0 || player.climbing) return;
   player.ammo--;
-  player.fireCooldown = 0.22;
+  player.fireCooldown = RELOAD_TIME;
   const x = centreX(player) + player.facing * 18;
   const y = player.y + 0.45 * player.h;
   // It flies level: most targets are lower than the player.
-  const vx = player.facing * 540 + 0.3 * player.vx;
-  shots.push({ x, y, vx, vy: 0, life: 1.1, hostile: false });
+  const vx = player.facing * SHOT_SPEED + 0.3 * player.vx;
+  shots.push({ x, y, vx, vy: 0, life: SHOT_LASTS, hostile: false });
   emitEvent(state, 'shoot', x, y);
 }
 

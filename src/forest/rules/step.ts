@@ -1,13 +1,15 @@
 import type { ForestInput, ForestState } from '../state.ts';
 import { moveBoss } from './boss.ts';
+import { passSigns } from './checkpoints.ts';
 import { openDoor } from './door.ts';
 import { moveEnemies } from './enemies.ts';
+import { reachGate } from './gates.ts';
 import { movePlayer } from './move.ts';
-import { updateMovers } from './movers.ts';
+import { updateMovers } from './moving-platforms.ts';
 import { touchCells } from './pickups.ts';
-import { passSigns, reachGate } from './posts.ts';
 import { centreX, FOREST_STEP } from './queries.ts';
 import { fire, moveShots } from './shots.ts';
+import { hearSigns } from './signs.ts';
 
 /** What happens in a step, in this order. Whatever ends the play ends the step too. */
 const PHASES = [
@@ -15,6 +17,7 @@ const PHASES = [
   touchCells,
   openDoor,
   reachGate,
+  hearSigns,
   passSigns,
   fire,
   moveShots,

@@ -1,5 +1,5 @@
+import type { ForestChapterTheme } from '../chapters.ts';
 import type { ForestLevel } from '../levels/level.ts';
-import type { ForestChapterTheme } from '../theme.ts';
 import { type Brush, disc, fade, fill, glow, mix, placed, sheer } from './brush.ts';
 import { makeDecor, type Tree } from './decor.ts';
 import { CITY } from './landscapes/city.ts';

@@ -1,3 +1,4 @@
+import { HITS_TO_STUN } from '../rules/boss.ts';
 import type { ForestBoss, ForestState } from '../state.ts';
 import {
   type Brush,
@@ -297,8 +298,6 @@ export function drawBossFigure(c: Brush, chapter: number, t: number, isStunned =
   line(c, 6, brow, [x - 13, y - 17], [x + 9, y - 9]);
   line(c, 5.4, brow, [x + 19, y - 9], [x + 36, y - 15]);
 }
-
-const HITS_TO_STUN = 3;
 
 function drawHealth(c: Brush, boss: ForestBoss, points: number): void {
   const middle = boss.x + boss.w / 2;

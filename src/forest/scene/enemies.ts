@@ -1,5 +1,5 @@
 import type { ForestEnemyKind } from '../levels/level.ts';
-import { FLYER_SIZE, FOREST_WALKERS, isWalker } from '../rules/enemy-kinds.ts';
+import { FLAT_FOR, FLYER_SIZE, FOREST_WALKERS, isWalker } from '../rules/enemies.ts';
 import type { ForestEnemy, ForestState } from '../state.ts';
 import {
   type Brush,
@@ -218,9 +218,6 @@ function drawIcicle(c: Brush, { w, h }: ForestEnemy): void {
     c.quadraticCurveTo(-2.6, 0, -2, -h / 2 - 9);
   });
 }
-
-/** How long a beaten one still lies there. */
-const FLAT_FOR = 0.3;
 
 function drawEnemy(c: Brush, enemy: ForestEnemy): void {
   const { x, y, w, h, t, def, deadT } = enemy;

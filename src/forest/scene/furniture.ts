@@ -1,6 +1,6 @@
+import type { ForestChapterTheme } from '../chapters.ts';
 import { type ForestLevel, TILE } from '../levels/level.ts';
 import { cellAt } from '../rules/queries.ts';
-import type { ForestChapterTheme } from '../theme.ts';
 import {
   type Brush,
   body,

@@ -1,7 +1,7 @@
+import type { ForestChapterTheme } from '../chapters.ts';
 import { TILE } from '../levels/level.ts';
 import { ARENA_WALL, groundRow } from '../rules/queries.ts';
 import type { ForestState } from '../state.ts';
-import type { ForestChapterTheme } from '../theme.ts';
 import {
   type Brush,
   body,

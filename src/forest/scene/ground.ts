@@ -1,5 +1,5 @@
+import type { ForestChapterTheme } from '../chapters.ts';
 import { type ForestLevel, TILE } from '../levels/level.ts';
-import type { ForestChapterTheme } from '../theme.ts';
 import {
   type Brush,
   disc,

@@ -1,6 +1,6 @@
 import { FOREST_SOLID_CELLS, type ForestLevel, TILE } from '../levels/level.ts';
-import { isWater } from '../rules/jump.ts';
 import { cellAt } from '../rules/queries.ts';
+import { isWater } from '../rules/swim.ts';
 import type { Point } from './brush.ts';
 
 /**

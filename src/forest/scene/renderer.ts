@@ -1,49 +1,36 @@
 import { directionOf, type Lang } from '../../kit/text.ts';
 import { loadRobotCustomization } from '../../looks/robot-customization.ts';
-import type { ForestSign } from '../levels/level.ts';
-import type { ForestEvent, ForestState } from '../state.ts';
 import {
   FOREST_CHAPTER_THEMES,
   type ForestChapterTheme,
   type ProjectileKind,
   projectileFor,
-} from '../theme.ts';
+} from '../chapters.ts';
+import type { ForestSign } from '../levels/level.ts';
+import type { ForestEvent, ForestState } from '../state.ts';
 import { type Backdrop, drawBackdrop, paintBackdrop } from './backdrop.ts';
 import { drawBoss } from './bosses.ts';
 import type { Brush } from './brush.ts';
 import { moveCamera, placeCamera, shakenView } from './camera.ts';
+import { drawDark } from './dark.ts';
 import { drawEnemies } from './enemies.ts';
 import { drawArenaWall, drawGates } from './gates.ts';
 import { drawGround } from './ground.ts';
-import { drawMovers } from './movers.ts';
+import { drawMovers } from './moving-platforms.ts';
 import { drawParticles, moveParticles, type Particle, particlesOf } from './particles.ts';
 import { Pieces } from './pieces.ts';
 import { reliefOf } from './relief.ts';
 import { drawBexi, type RobotLook, robotLookOf } from './robot.ts';
 import { drawShots } from './shots.ts';
-import { drawSigns, drawSpeech } from './signs.ts';
-import { drawTiles, drawWater } from './tiles.ts';
-import { backdropView, fitView, newView, type View } from './view.ts';
+import { drawSigns, drawSpeech, SPEAKS_ON_FOR } from './signs.ts';
+import { drawTiles } from './tiles.ts';
+import { backdropView, fitView, newView } from './view.ts';
+import { drawWater } from './water.ts';
 
 /** More device pixels to a page pixel can't be seen, but take longer to draw. */
 const MOST_PIXELS = 2;
 
-/** In seconds. A running player passes an owl in half a second, too fast to read what it says. */
-const SPEAKS_ON_FOR = 3;
-
 const pixelRatio = () => Math.min(MOST_PIXELS, devicePixelRatio || 1);
-
-/** A dark level is seen only around the player. */
-function drawDark(c: Brush, view: View, { player }: ForestState): void {
-  const x = player.x + player.w / 2 - view.x;
-  const y = player.y + player.h / 2 - view.y;
-  const light = c.createRadialGradient(x, y, 60, x, y, 260);
-  light.addColorStop(0, 'rgba(2,6,23,0)');
-  light.addColorStop(0.6, 'rgba(2,6,23,.55)');
-  light.addColorStop(1, 'rgba(2,6,23,.92)');
-  c.fillStyle = light;
-  c.fillRect(0, 0, view.w, view.h);
-}
 
 /** Draws one level on a canvas, frame by frame. It reads the state of play and never changes it. */
 export class ForestRenderer {

@@ -1,5 +1,5 @@
+import type { ProjectileKind } from '../chapters.ts';
 import type { ForestState } from '../state.ts';
-import type { ProjectileKind } from '../theme.ts';
 import { type Brush, body, line, placed, shade } from './brush.ts';
 import { drawThing } from './things.ts';
 

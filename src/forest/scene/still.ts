@@ -1,6 +1,6 @@
+import { FOREST_CHAPTER_THEMES } from '../chapters.ts';
 import { getForestLevel } from '../levels/get-level.ts';
 import { FOREST_ROWS, type ForestLevel, TILE } from '../levels/level.ts';
-import { FOREST_CHAPTER_THEMES } from '../theme.ts';
 import { drawBackdrop, paintBackdrop } from './backdrop.ts';
 import { drawBossFigure } from './bosses.ts';
 import { oval, placed } from './brush.ts';

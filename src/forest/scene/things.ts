@@ -1,4 +1,4 @@
-import type { ProjectileKind } from '../theme.ts';
+import type { ProjectileKind } from '../chapters.ts';
 import {
   type Brush,
   body,

@@ -1,12 +1,12 @@
 import '../../gamekit/game.css';
-import '../../gamekit/frame.css';
+import '../../gamekit/panels.css';
 import '../teams/teams.css';
 import '../teams/menu.css';
 import './crash-ball.css';
 import { useEffect, useMemo, useSyncExternalStore } from 'react';
 import { GameCanvas } from '../../gamekit/GameCanvas.tsx';
 import { heldFlags } from '../../gamekit/held-flags.ts';
-import { useHeldKeys } from '../../gamekit/held-keys.ts';
+import { type KeyTable, useHeldKeys } from '../../gamekit/use-held-keys.ts';
 import { useIsCovered } from '../../kit/key-layers.ts';
 import { directionOf, type Lang } from '../../kit/text.ts';
 import { CrashControls } from './CrashControls.tsx';

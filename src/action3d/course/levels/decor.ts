@@ -1,4 +1,4 @@
-import { chances } from '../../../gamekit/chances.ts';
+import { chances } from '../../../gamekit/seeded-random.ts';
 import { HERO_PALETTE } from '../../../models3d/hero/look.ts';
 import type { CourseDecorKind, CourseItem } from '../course.ts';
 

@@ -5,7 +5,7 @@ import {
   RepeatWrapping,
   SRGBColorSpace,
 } from 'three';
-import { chances } from '../../../gamekit/chances.ts';
+import { chances } from '../../../gamekit/seeded-random.ts';
 
 /** Stone tiles, four to a side of the picture. */
 const SIDE = 512;

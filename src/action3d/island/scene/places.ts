@@ -1,4 +1,4 @@
-import { chances } from '../../../gamekit/chances.ts';
+import { chances } from '../../../gamekit/seeded-random.ts';
 import type { InstancePlace, Triple } from '../../../models3d/parts/part.ts';
 import { ISLAND_GATES, ISLAND_OBSTACLES, ISLAND_TERRACES, type IslandObstacle } from '../layout.ts';
 import type { Spot } from '../state.ts';

@@ -1,5 +1,5 @@
 import { Path } from 'three';
-import { chances } from '../../../gamekit/chances.ts';
+import { chances } from '../../../gamekit/seeded-random.ts';
 import type { AdventureTheme } from '../../../models3d/adventure-theme.ts';
 import { type CoastPoint, coastAlong, coastPoint } from '../../../models3d/coast.ts';
 import type { SceneryKind, StandingKind } from '../../../models3d/decor/standing.ts';

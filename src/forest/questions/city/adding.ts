@@ -1,5 +1,5 @@
-import { countUp, ERROR, NOTHING, tightList } from '../answers.ts';
 import { makeCell } from '../cell.ts';
+import { countUp, ERROR, NOTHING, tightList } from '../option-helpers.ts';
 import { seededPick } from '../question.ts';
 
 /** Lists that grow. */

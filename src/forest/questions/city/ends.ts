@@ -1,5 +1,5 @@
-import { ERROR, NOTHING, tightList } from '../answers.ts';
 import { makeCell } from '../cell.ts';
+import { ERROR, NOTHING, tightList } from '../option-helpers.ts';
 import { seededPick } from '../question.ts';
 
 /** Counting from the end: index -1. */

@@ -1,5 +1,5 @@
-import { tightList } from '../answers.ts';
 import { makeCell } from '../cell.ts';
+import { tightList } from '../option-helpers.ts';
 import { seededPick } from '../question.ts';
 
 /** Going through a list, one after the other. */

@@ -1,5 +1,5 @@
-import { countUp, ERROR, tightList } from '../answers.ts';
 import { makeCell } from '../cell.ts';
+import { countUp, ERROR, tightList } from '../option-helpers.ts';
 import { seededPick } from '../question.ts';
 import { QUIZ_FRUITS } from '../words.ts';
 

@@ -1,5 +1,5 @@
-import { NOTHING, takenFirst } from '../answers.ts';
 import { makeCell } from '../cell.ts';
+import { NOTHING, takenFirst } from '../option-helpers.ts';
 import { seededPick } from '../question.ts';
 
 /** First decisions: if something is so. */

@@ -1,5 +1,5 @@
-import { ERROR, NOTHING } from '../answers.ts';
 import { makeCell } from '../cell.ts';
+import { ERROR, NOTHING } from '../option-helpers.ts';
 import { seededPick } from '../question.ts';
 import { quizWord } from '../words.ts';
 

@@ -1,5 +1,5 @@
-import { ERROR, truth } from '../answers.ts';
 import { makeCell } from '../cell.ts';
+import { ERROR, truth } from '../option-helpers.ts';
 import { seededPick } from '../question.ts';
 
 /** Bigger, smaller, the same. */

@@ -1,5 +1,5 @@
-import { ERROR, NOTHING, truth } from '../answers.ts';
 import { makeCell } from '../cell.ts';
+import { ERROR, NOTHING, truth } from '../option-helpers.ts';
 import { seededPick } from '../question.ts';
 
 /** And, or, not. */

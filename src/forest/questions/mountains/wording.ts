@@ -1,5 +1,5 @@
-import { takenFirst } from '../answers.ts';
 import { makeCell } from '../cell.ts';
+import { takenFirst } from '../option-helpers.ts';
 import { seededPick } from '../question.ts';
 
 /** The same decision in words and in code. */

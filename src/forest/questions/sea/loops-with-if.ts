@@ -1,5 +1,5 @@
-import { countUp, ERROR, NOTHING } from '../answers.ts';
 import { makeCell } from '../cell.ts';
+import { countUp, ERROR, NOTHING } from '../option-helpers.ts';
 import { seededPick } from '../question.ts';
 
 const multiples = (of: number, to: number): string =>

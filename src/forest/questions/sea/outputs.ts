@@ -1,5 +1,5 @@
-import { countUp } from '../answers.ts';
 import { makeCell } from '../cell.ts';
+import { countUp } from '../option-helpers.ts';
 import { seededPick } from '../question.ts';
 
 /** What a loop leaves on the screen. */

@@ -1,5 +1,5 @@
-import { countUp, ERROR } from '../answers.ts';
 import { makeCell } from '../cell.ts';
+import { countUp, ERROR } from '../option-helpers.ts';
 import { seededPick } from '../question.ts';
 
 /** Doing something a counted number of times. */

@@ -1,5 +1,5 @@
-import { ERROR } from '../answers.ts';
 import { makeCell } from '../cell.ts';
+import { ERROR } from '../option-helpers.ts';
 import { seededPick } from '../question.ts';
 
 /** How many rounds a loop goes. */

@@ -1,5 +1,5 @@
-import { countUp, ERROR } from '../answers.ts';
 import { makeCell } from '../cell.ts';
+import { countUp, ERROR } from '../option-helpers.ts';
 import { seededPick } from '../question.ts';
 
 /** A number that remembers what came before. */

@@ -1,4 +1,4 @@
-import type { ForestChapterTheme } from '../../theme.ts';
+import type { ForestChapterTheme } from '../../chapters.ts';
 import type { Brush } from '../brush.ts';
 import type { Tree } from '../decor.ts';
 

@@ -9,13 +9,13 @@ const SIGNS = {
   map: 'M9 5L3.5 7.5v12L9 17l6 2.5 5.5-2.5v-12L15 7.5zM9 5v12M15 7.5v12',
 } as const;
 
-interface SignProps {
+interface ButtonSignProps {
   name: keyof typeof SIGNS;
   /** It points in the page's reading direction. */
   turns?: boolean;
 }
 
-export const Sign = ({ name, turns = false }: SignProps) => (
+export const ButtonSign = ({ name, turns = false }: ButtonSignProps) => (
   <svg viewBox="0 0 24 24" aria-hidden="true" className={`forest-sign ${turns ? 'turns' : ''}`}>
     <path d={SIGNS[name]} />
   </svg>

@@ -1,5 +1,5 @@
 import './game.css';
-import './frame.css';
+import './panels.css';
 import { useI18n } from '../kit/i18n.tsx';
 import type { BilingualText } from '../kit/text.ts';
 import { HoldButton } from './HoldButton.tsx';

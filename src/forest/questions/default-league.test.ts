@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { fakeDevice } from '../account/fake-device.ts';
+import { fakeDevice } from '../../account/fake-device.ts';
 import { defaultLeague } from './default-league.ts';
 
 const device = fakeDevice();

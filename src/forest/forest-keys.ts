@@ -1,4 +1,4 @@
-import type { KeyTable } from '../gamekit/held-keys.ts';
+import type { KeyTable } from '../gamekit/use-held-keys.ts';
 import type { ForestInput } from './state.ts';
 
 /**

@@ -1,14 +1,14 @@
 import { HoldButton } from '../gamekit/HoldButton.tsx';
 import type { HeldFlags } from '../gamekit/held-flags.ts';
 import type { Lang } from '../kit/text.ts';
+import { ButtonSign } from './ButtonSign.tsx';
+import { projectileFor } from './chapters.ts';
 import { ThingIcon } from './Drawing.tsx';
-import type { Holder } from './inputs.ts';
+import type { Holder } from './forest-keys.ts';
 import type { ForestLevel } from './levels/level.ts';
-import { Sign } from './Sign.tsx';
 import { TEXTS } from './texts.ts';
-import { projectileFor } from './theme.ts';
 
-interface ForestHandsProps {
+interface ForestControlsProps {
   lang: Lang;
   level: ForestLevel;
   input: HeldFlags<Holder>;
@@ -16,14 +16,14 @@ interface ForestHandsProps {
 }
 
 /** The buttons for two thumbs. Left stays left in both languages. */
-export const ForestHands = ({ lang, level, input, ammo }: ForestHandsProps) => (
+export const ForestControls = ({ lang, level, input, ammo }: ForestControlsProps) => (
   <>
     <div dir="ltr" className="forest-hands way">
       <HoldButton flags={input} flag="padLeft" label={TEXTS.left[lang]} slides>
-        <Sign name="left" />
+        <ButtonSign name="left" />
       </HoldButton>
       <HoldButton flags={input} flag="padRight" label={TEXTS.right[lang]} slides>
-        <Sign name="right" />
+        <ButtonSign name="right" />
       </HoldButton>
     </div>
     <div dir="ltr" className="forest-hands acts">
@@ -33,7 +33,7 @@ export const ForestHands = ({ lang, level, input, ammo }: ForestHandsProps) => (
         </HoldButton>
       )}
       <HoldButton flags={input} flag="padJump" label={TEXTS.jump[lang]} className="large">
-        <Sign name="jump" />
+        <ButtonSign name="jump" />
       </HoldButton>
     </div>
   </>

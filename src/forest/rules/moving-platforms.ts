@@ -1,5 +1,13 @@
-import { TILE } from '../levels/level.ts';
+import { type ForestMoverKind, TILE } from '../levels/level.ts';
 import type { Box, ForestMover, ForestState } from '../state.ts';
+
+/** In tiles a second. */
+export const FOREST_MOVER_SPEEDS: Readonly<Record<ForestMoverKind, number>> = {
+  log: 1,
+  elevator: 1.5,
+  train: 2,
+  cloud: 0.8,
+};
 
 /** Moves every platform to its place at the current time. */
 export function updateMovers({ movers, time }: ForestState): void {

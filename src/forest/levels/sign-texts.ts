@@ -1,5 +1,5 @@
-import type { BilingualText } from '../kit/text.ts';
-import { codeText } from './code-text.ts';
+import type { BilingualText } from '../../kit/text.ts';
+import { codeText } from '../code-text.ts';
 
 /** Makes the spaces within a board's lines unbreakable, so that it breaks only between lines. */
 const boardLines = (text: string): string =>
