@@ -12,15 +12,14 @@ import {
 } from '../progress/adventure-progress.ts';
 import { awardPiece, migrateCollectedPieces } from '../progress/chess-pieces.ts';
 import { AdventureLoading } from './AdventureLoading.tsx';
-import { gameOfLevel } from './level-game.ts';
-import type { LevelScreens } from './level-screens.ts';
+import { gameOfLevel, type LevelScreens } from './level-screens.ts';
 import { ALL_LEVELS, BONUS_LEVELS } from './levels/all-levels.ts';
 import { type AdventureLevel, type PuzzleMap, pickLevelVariant } from './levels/level.ts';
 import { nextLine, STORY_START } from './opening/acts.ts';
 import { OpeningScreen } from './opening/OpeningScreen.tsx';
 import { clearStorySeen, isStorySeen, markStorySeen } from './opening/story-seen.ts';
+import { BonusLevelsPanel } from './road/BonusLevelsPanel.tsx';
 import { JourneyScreen } from './road/RoadScreen.tsx';
-import { BonusLevelsPanel } from './scene-dressing/BonusLevelsPanel.tsx';
 
 const leaveOf = ({ onExit }: { onExit: () => void }) => onExit;
 const Bexi3DPlayground = fetched(

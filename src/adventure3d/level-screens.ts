@@ -4,6 +4,20 @@ import type { AdventureLevel } from './levels/level.ts';
 /** The games that play levels other than puzzles. */
 export type LevelGame = 'runner' | 'lane' | 'arena' | 'turret' | 'duel' | 'falseKing';
 
+interface PlayedLevel {
+  readonly game: LevelGame;
+  /** The end of the key under which the won piece is stored; the great bosses give none. */
+  readonly award?: 'runner' | 'lane' | 'turret' | 'miniboss';
+}
+
+/** The game that a level of the road belongs to; none for a puzzle. */
+export function gameOfLevel({ action, miniBoss, boss }: AdventureLevel): PlayedLevel | undefined {
+  if (action === 'arena') return { game: action };
+  if (action) return { game: action, award: action };
+  if (miniBoss) return { game: 'duel', award: 'miniboss' };
+  return boss ? { game: 'falseKing' } : undefined;
+}
+
 export interface LevelScreenProps {
   level: AdventureLevel;
   /** Called once, when nothing can take the victory away any more. */

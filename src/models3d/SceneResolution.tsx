@@ -7,6 +7,7 @@ import type { Triple } from './parts/part.ts';
 import {
   drawLightly,
   FEWEST_FRAMES,
+  FRAME_SAMPLES,
   isQualityMeasured,
   lightenFor,
   sceneCanvasProps,
@@ -35,9 +36,8 @@ export function SceneResolution() {
   return (
     isMeasured && (
       <PerformanceMonitor
-        // Each sample takes at least two frames, and in slow scenes frames take long.
-        iterations={4}
-        ms={500}
+        iterations={FRAME_SAMPLES.count}
+        ms={FRAME_SAMPLES.ms}
         bounds={() => [FEWEST_FRAMES, Number.POSITIVE_INFINITY]}
         onDecline={({ fps }) => lightenFor(fps)}
       />

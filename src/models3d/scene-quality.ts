@@ -89,6 +89,8 @@ export function stepQualityDown(): void {
 
 /** Fewer frames a second than this are too few. A screen that shows 30 at most still keeps up. */
 export const FEWEST_FRAMES = 26;
+/** The frame rate is measured so often before it counts, each time for this long and two frames. */
+export const FRAME_SAMPLES = { count: 4, ms: 500 };
 /** How many times faster a scene usually gets with each step down. */
 const GAIN = 1.6;
 

@@ -1,16 +1,11 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { PuzzleGame } from '../puzzle/puzzle-flow.ts';
+import { JOURNEY_BOUNDS } from '../road/rules.ts';
 import { ALL_LEVELS, BONUS_LEVELS, CHAPTER_PUZZLES } from './all-levels.ts';
-import { CHAPTER_ACTIONS } from './chapter-actions.ts';
 import { chapterOneMap, chapterOneTitle } from './chapter-one.ts';
 import { generateWallMaze, isLevelMapSolvable } from './chapter-one-maps.ts';
-import {
-  BRIDGES,
-  CHAPTERS,
-  chapterLevelCount,
-  chapterRegionAt,
-  JOURNEY_BOUNDS,
-} from './chapters.ts';
+import { BRIDGES, CHAPTERS, chapterLevelCount, chapterRegionAt } from './chapters.ts';
+import { CHAPTER_ACTIONS } from './fights-and-runs.ts';
 import type { AdventureLevel, PuzzleMap } from './level.ts';
 import { programIn } from './programs.ts';
 

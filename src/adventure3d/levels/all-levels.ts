@@ -1,8 +1,14 @@
 import type { AdventureTheme } from '../../models3d/adventure-theme.ts';
 import type { PieceType } from '../../progress/chess-pieces.ts';
-import { CHAPTER_ACTIONS } from './chapter-actions.ts';
 import { buildChapterOneLevels } from './chapter-one.ts';
-import { CHAPTER_SEGMENTS, CHAPTER_THEMES, chapterLevelCount, NODE_SPACING } from './chapters.ts';
+import {
+  CHAPTER_SEGMENTS,
+  CHAPTER_THEMES,
+  chapterLevelCount,
+  NODE_SPACING,
+  nodeAside,
+} from './chapters.ts';
+import { CHAPTER_ACTIONS } from './fights-and-runs.ts';
 import type { AdventureLevel, PuzzleMap } from './level.ts';
 import { type ChapterPuzzles, type PuzzleRecord, puzzleToLevelMap } from './puzzle-record.ts';
 import { BONUS_PUZZLES } from './puzzles/bonus.ts';
@@ -73,7 +79,7 @@ export function buildChapterLevels(
       chapter,
       index,
       pieces: isLast ? [] : [{ type: CHAPTER_PIECE_ORDER[index]!, tone: 'light' as const }],
-      node: { x: isLast ? 0 : Math.sin(0.6 * index) * 4.5, z: zStart - index * spacing },
+      node: { x: isLast ? 0 : nodeAside(index), z: zStart - index * spacing },
     };
     const action = CHAPTER_ACTIONS[chapter]![index];
     if (action) {

@@ -1,7 +1,7 @@
 import type { GridPos } from '../../engine/world-config.ts';
 import type { BilingualText } from '../../kit/text.ts';
-import { isBlockingKind, placedCells } from './custom-map.ts';
-import { cellKey, type LevelPiece, type MapCell, type PuzzleMap } from './level.ts';
+import { isBlockingKind } from '../puzzle/rules.ts';
+import { cellKey, type LevelPiece, type MapCell, type PuzzleMap, placedCells } from './level.ts';
 import { program } from './programs.ts';
 import { filledCells, type GapColumn, gapWallColumns, outlineCells } from './puzzle-record.ts';
 
@@ -171,7 +171,7 @@ interface GapMaze {
 }
 
 /** Walls from edge to edge, each with one gap, and the piece behind the last. */
-export const makeGapWallMaze = (piece: LevelPiece, spec: GapMaze): PuzzleMap => ({
+const makeGapWallMaze = (piece: LevelPiece, spec: GapMaze): PuzzleMap => ({
   width: spec.width,
   height: 7,
   robot: spec.robot,
@@ -195,6 +195,39 @@ export const makeThreeWallMaze = (piece: LevelPiece): PuzzleMap =>
     hint: {
       fa: 'به دیوار رسیدی؟ بپیچ. یه راهرو رو برو بالا، بعدی رو بیا پایین.',
       en: 'At a wall? Turn. Go up one corridor and down the next.',
+    },
+  });
+
+export const makeFollowWallMaze = (piece: LevelPiece): PuzzleMap =>
+  makeGapWallMaze(piece, {
+    width: 7,
+    gaps: [
+      { x: 1, gapY: 0 },
+      { x: 3, gapY: 6 },
+      { x: 5, gapY: 0 },
+    ],
+    robot: { x: 0, y: 0, dir: 'east' },
+    treasure: { x: 6, y: 6 },
+    hint: {
+      fa: 'این دفعه از بالا شروع می‌شه: اول برو پایین، بعد بالا، بعد باز پایین.',
+      en: 'This time it begins at the top: first down, then up, then down again.',
+    },
+  });
+
+export const makeBigMaze = (piece: LevelPiece): PuzzleMap =>
+  makeGapWallMaze(piece, {
+    width: 9,
+    gaps: [
+      { x: 1, gapY: 6 },
+      { x: 3, gapY: 0 },
+      { x: 5, gapY: 6 },
+      { x: 7, gapY: 0 },
+    ],
+    robot: { x: 0, y: 6, dir: 'east' },
+    treasure: { x: 8, y: 0 },
+    hint: {
+      fa: 'دیوارها یکی از پایین بازه، یکی از بالا. بالا و پایین برو تا مهره.',
+      en: 'One wall is open below, the next above. Weave up and down to the piece.',
     },
   });
 

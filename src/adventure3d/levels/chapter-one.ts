@@ -4,10 +4,11 @@ import {
   generateWallMaze,
   HOUSE_MAP,
   isLevelMapSolvable,
+  makeBigMaze,
   makeBlackLineMap,
   makeBlueTurnsMap,
   makeCornerPieceMap,
-  makeGapWallMaze,
+  makeFollowWallMaze,
   makeLongStripMap,
   makePaintStairsMap,
   makeQueenMaze,
@@ -18,9 +19,9 @@ import {
   makeTrashSortMap,
   makeYellowLineMap,
 } from './chapter-one-maps.ts';
-import type { AdventureLevel, LevelPiece, PuzzleMap } from './level.ts';
+import { CHAPTER_ONE_LEVEL_COUNT, NODE_SPACING, nodeAside } from './chapters.ts';
+import { type AdventureLevel, type LevelPiece, levelTitle, type PuzzleMap } from './level.ts';
 import { program } from './programs.ts';
-import { levelTitle } from './titles.ts';
 
 /** The first chapter: one side of a chess set, won back piece by piece. */
 
@@ -36,8 +37,6 @@ export const CHAPTER_ONE_PIECES: readonly PieceType[] = [
   'queen',
   'king',
 ];
-
-export const CHAPTER_ONE_LEVEL_COUNT = 15;
 
 export const PIECE_NAMES_FA: Readonly<Record<PieceType, string>> = {
   pawn: 'سرباز',
@@ -62,44 +61,9 @@ export const CHAPTER_ONE_SPECIAL_MAPS: Readonly<Partial<Record<number, SpecialMa
   6: { title: levelTitle(7, 'هزارتو', 'The maze'), mapFn: makeThreeWallMaze },
   7: { title: levelTitle(8, 'مارپیچِ قرمز', 'Red spiral'), map: makeRedFloorMap() },
   9: { title: levelTitle(10, 'زمینِ آبی', 'Blue floor'), mapFn: makeBlueTurnsMap },
-  10: {
-    title: levelTitle(11, 'تعقیبِ دیوار', 'Follow the wall'),
-    mapFn: (piece) =>
-      makeGapWallMaze(piece, {
-        width: 7,
-        gaps: [
-          { x: 1, gapY: 0 },
-          { x: 3, gapY: 6 },
-          { x: 5, gapY: 0 },
-        ],
-        robot: { x: 0, y: 0, dir: 'east' },
-        treasure: { x: 6, y: 6 },
-        hint: {
-          fa: 'این دفعه از بالا شروع می‌شه: اول برو پایین، بعد بالا، بعد باز پایین.',
-          en: 'This time it begins at the top: first down, then up, then down again.',
-        },
-      }),
-  },
+  10: { title: levelTitle(11, 'تعقیبِ دیوار', 'Follow the wall'), mapFn: makeFollowWallMaze },
   11: { title: levelTitle(12, 'خطِ زرد', 'Yellow line'), mapFn: makeYellowLineMap },
-  12: {
-    title: levelTitle(13, 'هزارتوی بزرگ', 'The big maze'),
-    mapFn: (piece) =>
-      makeGapWallMaze(piece, {
-        width: 9,
-        gaps: [
-          { x: 1, gapY: 6 },
-          { x: 3, gapY: 0 },
-          { x: 5, gapY: 6 },
-          { x: 7, gapY: 0 },
-        ],
-        robot: { x: 0, y: 6, dir: 'east' },
-        treasure: { x: 8, y: 0 },
-        hint: {
-          fa: 'دیوارها یکی از پایین بازه، یکی از بالا. بالا و پایین برو تا مهره.',
-          en: 'One wall is open below, the next above. Weave up and down to the piece.',
-        },
-      }),
-  },
+  12: { title: levelTitle(13, 'هزارتوی بزرگ', 'The big maze'), mapFn: makeBigMaze },
   13: { title: levelTitle(14, 'خطِ سیاه', 'The black line'), mapFn: makeBlackLineMap },
   14: { title: levelTitle(15, 'هزارتوی وزیر', "The Queen's maze"), mapFn: makeQueenMaze },
 };
@@ -222,7 +186,7 @@ function chapterOneLevel(piece: LevelPiece, index: number): AdventureLevel {
     chapter: 1,
     index,
     pieces: [piece],
-    node: { x: Math.sin(0.6 * index) * 4.5, z: -3.4 * index },
+    node: { x: nodeAside(index), z: -NODE_SPACING * index },
   };
   if (index === ROOK_INDEX) {
     return {
@@ -258,7 +222,7 @@ export function buildChapterOneLevels(): AdventureLevel[] {
       ),
       pieces: [],
       boss: true,
-      node: { x: 0, z: -3.4 * levels.length },
+      node: { x: 0, z: -NODE_SPACING * levels.length },
       map: makeStripMap({ type: 'king', tone: 'dark' }, 5, 3),
     },
   ];

@@ -1,9 +1,7 @@
 import type { BilingualText } from '../../kit/text.ts';
 import type { AdventureTheme } from '../../models3d/adventure-theme.ts';
-import type { GraphicsQuality, QualityTier } from '../../models3d/scene-quality.ts';
-import { CHAPTER_ONE_LEVEL_COUNT } from './chapter-one.ts';
 
-/** Where everything stands on the road, which runs from z = 0 towards negative z. */
+/** The chapters, and where they lie on the road, which runs from z = 0 towards negative z. */
 
 interface Chapter {
   readonly id: number;
@@ -49,9 +47,16 @@ export const CHAPTER_THEMES: Readonly<Record<number, AdventureTheme>> = Object.f
   LATER_CHAPTERS.map(({ id, theme }) => [id, theme]),
 );
 
+/** The first chapter's levels, without its boss. */
+export const CHAPTER_ONE_LEVEL_COUNT = 15;
+
+/** The levels of a later chapter, with its boss. */
 export const chapterLevelCount = (chapter: number): number => (chapter < 5 ? 12 : 10);
 
 export const NODE_SPACING = 3.4;
+/** How far to the side a level's pad stands: every chapter's road bends in the same curve. */
+export const nodeAside = (index: number): number => Math.sin(0.6 * index) * 4.5;
+
 /** The distance between two chapters, where the river and its bridge lie. */
 export const CHAPTER_GAP = 8;
 
@@ -84,30 +89,6 @@ export const BRIDGES: readonly { readonly z: number }[] = CHAPTER_SEGMENTS.slice
   ({ zStart }) => ({ z: zStart + CHAPTER_GAP / 2 }),
 );
 
-/** How far the robot may walk. */
-export const JOURNEY_BOUNDS = {
-  x: 7.4,
-  zNear: 4.5,
-  zFar: CHAPTER_SEGMENTS.at(-1)!.zEnd - 5,
-} as const;
-
 /** How many bridges lie behind a place on the road, which is the index of its chapter. */
 export const chapterRegionAt = (z: number): number =>
   BRIDGES.findLastIndex((bridge) => bridge.z > z) + 1;
-
-const QUALITY_LABELS: Readonly<Record<QualityTier, BilingualText>> = {
-  low: { fa: 'سبک', en: 'low' },
-  mid: { fa: 'معمولی', en: 'normal' },
-  high: { fa: 'زیبا', en: 'best' },
-};
-
-/** The name of the chosen quality; for "auto" also the tier it has settled on. */
-export function qualityLabel(
-  setting: GraphicsQuality,
-  resolved: QualityTier,
-  isPersian: boolean,
-): string {
-  const lang = isPersian ? 'fa' : 'en';
-  if (setting !== 'auto') return QUALITY_LABELS[setting][lang];
-  return `${isPersian ? 'خودکار' : 'auto'} (${QUALITY_LABELS[resolved][lang]})`;
-}

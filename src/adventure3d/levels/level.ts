@@ -1,6 +1,7 @@
 import type { PaintColorId } from '../../engine/paint-colors.ts';
 import type { Direction, GridPos } from '../../engine/world-config.ts';
-import type { BilingualText } from '../../kit/text.ts';
+import { toPersianDigits } from '../../kit/digits.ts';
+import { type BilingualText, makeText } from '../../kit/text.ts';
 import type { AdventureTheme } from '../../models3d/adventure-theme.ts';
 import type { PieceTone, PieceType } from '../../progress/chess-pieces.ts';
 
@@ -80,6 +81,10 @@ export interface AdventureLevel {
   readonly solution?: string;
 }
 
+/** "Level 3 — The bakery corner". */
+export const levelTitle = (number: number, fa: string, en: string): BilingualText =>
+  makeText(`مرحله ${toPersianDigits(number)} — ${fa}`, `Level ${number} — ${en}`);
+
 /** The key of a cell in `PuzzleMap.cells`. */
 export const cellKey = (x: number, y: number): string => `${x},${y}`;
 
@@ -87,6 +92,13 @@ export function cellOf(key: string): GridPos {
   const [x, y] = key.split(',').map(Number);
   return { x: x!, y: y! };
 }
+
+interface PlacedCell extends GridPos {
+  readonly cell: MapCell;
+}
+
+export const placedCells = ({ cells }: Pick<PuzzleMap, 'cells'>): PlacedCell[] =>
+  Object.entries(cells).map(([key, cell]) => ({ ...cellOf(key), cell }));
 
 /** One of a level's boards, each as likely as the others. */
 export function pickLevelVariant({ map, variants = [] }: AdventureLevel): PuzzleMap {

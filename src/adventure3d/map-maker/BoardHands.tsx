@@ -2,9 +2,8 @@ import { type ThreeEvent, useThree } from '@react-three/fiber';
 import { useEffect, useLayoutEffect, useMemo, useRef } from 'react';
 import { type InstancedMesh, Object3D } from 'three';
 import type { GridPos } from '../../engine/world-config.ts';
-import { placedCells } from '../levels/custom-map.ts';
-import type { MapCellKind, PuzzleMap } from '../levels/level.ts';
-import { boardHalf } from '../puzzle/robot-anim.ts';
+import { type MapCellKind, type PuzzleMap, placedCells } from '../levels/level.ts';
+import { boardHalf } from '../puzzle/scene/board-place.ts';
 
 /** How wide and high things are to the pointer: a hit on one counts for its square. */
 const SIZES: { readonly [Kind in MapCellKind]?: readonly [width: number, height: number] } = {

@@ -11,14 +11,13 @@ import { RobotModel } from '../../models3d/robot/RobotModel.tsx';
 import { SceneContactShadows } from '../../models3d/SceneResolution.tsx';
 import { SkyDome } from '../../models3d/SkyDome.tsx';
 import { contactShadowResolution } from '../../models3d/scene-quality.ts';
-import { placedCells } from '../levels/custom-map.ts';
-import type { PuzzleMap } from '../levels/level.ts';
-import { boardHalf, DIRECTION_YAW } from '../puzzle/robot-anim.ts';
-import { Ahead } from '../puzzle/scene/Ahead.tsx';
-import { boardTiles, cellPlace } from '../puzzle/scene/board-place.ts';
+import { type PuzzleMap, placedCells } from '../levels/level.ts';
+import { SLOTS } from '../puzzle/models/slots.ts';
+import { DIRECTION_YAW } from '../puzzle/robot-anim.ts';
+import { boardHalf, boardTiles, cellPlace } from '../puzzle/scene/board-place.ts';
+import { ForwardArrow } from '../puzzle/scene/ForwardArrow.tsx';
 import { Surroundings } from '../puzzle/scene/Surroundings.tsx';
-import { SLOTS } from '../puzzle/scene/slot-parts.ts';
-import { airOf, isSkyless } from '../scene-dressing/world-air.ts';
+import { airOf, isSkyless } from '../scene-dressing/day-and-night.ts';
 
 const LIGHT: Light = { ...DAYLIGHT, sunFrom: [8, 12, 5] };
 
@@ -67,7 +66,7 @@ export function MapMakerScene({ map, pointed }: MapSceneProps) {
       })}
       <group position={placeOf(robot)} rotation-y={DIRECTION_YAW[robot.dir]}>
         <Model parts={START_RING} position-y={0.03} />
-        <Ahead />
+        <ForwardArrow />
         <RobotModel position={[0, 0.08, 0]} />
       </group>
       <SceneContactShadows

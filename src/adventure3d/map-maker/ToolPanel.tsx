@@ -2,9 +2,15 @@ import type { ReactNode } from 'react';
 import { useI18n } from '../../kit/i18n.tsx';
 import { SizeField } from '../../lesson/maps/SizeField.tsx';
 import type { PieceTone } from '../../progress/chess-pieces.ts';
-import { LARGEST_SIDE, SMALLEST_SIDE } from '../levels/custom-map.ts';
 import type { PuzzleMap } from '../levels/level.ts';
-import { clearMap, countPieces, resizeMap, turnRobot } from './rules.ts';
+import {
+  clearMap,
+  countPieces,
+  LARGEST_SIDE,
+  resizeMap,
+  SMALLEST_SIDE,
+  turnRobot,
+} from './rules.ts';
 import { ToolSign } from './ToolSign.tsx';
 import { TEXTS } from './texts.ts';
 import { PIECE_TOOLS, TOOLS, type ToolChoice, type ToolEntry } from './tools.ts';

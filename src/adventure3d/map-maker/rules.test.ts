@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { fakeStorage } from '../../kit/fake-storage.ts';
-import { emptyCustomMap, loadCustomMap, saveCustomMap } from '../levels/custom-map.ts';
 import type { PuzzleMap } from '../levels/level.ts';
+import { emptyCustomMap, loadCustomMap, saveCustomMap } from './custom-map.ts';
 import { clearMap, type EditorTool, paintEditorCell, resizeMap, turnRobot } from './rules.ts';
 
 const device = fakeStorage();

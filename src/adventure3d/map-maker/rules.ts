@@ -1,9 +1,12 @@
 import { DIRECTIONS, type GridPos } from '../../engine/world-config.ts';
 import type { PieceTone, PieceType } from '../../progress/chess-pieces.ts';
-import { LARGEST_SIDE, placedCells, SMALLEST_SIDE } from '../levels/custom-map.ts';
-import { cellKey, type MapCell, type PuzzleMap } from '../levels/level.ts';
+import { cellKey, type MapCell, type PuzzleMap, placedCells } from '../levels/level.ts';
 
 /** What the tools of the map maker do. If nothing changes, they return the very same map. */
+
+/** How many squares a side of the child's map may have. */
+export const SMALLEST_SIDE = 2;
+export const LARGEST_SIDE = 12;
 
 export const TOOL_KINDS = [
   'robot',

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { useI18n } from '../../kit/i18n.tsx';
 import { goalText } from './goal-text.ts';
 import type { PuzzleGame } from './puzzle-flow.ts';
-import { type StepWord, stepText } from './step-text.ts';
 import { TEXTS } from './texts.ts';
+import { type StepWord, stepText } from './tutorial-text.ts';
 import { usePuzzle, useTutorialStep } from './use-puzzle.ts';
 
 const LOOKS = {

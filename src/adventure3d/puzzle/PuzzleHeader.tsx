@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { HudSkip } from '../../gamekit/GameHud.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
 import type { BilingualText } from '../../kit/text.ts';
-import { BackpackIcon } from './BackpackIcon.tsx';
+import { BackpackIcon } from '../backpack/BackpackIcon.tsx';
 import { TEXTS } from './texts.ts';
 
 interface PuzzleHeaderProps {

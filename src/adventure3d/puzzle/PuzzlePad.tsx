@@ -3,6 +3,7 @@ import { useI18n } from '../../kit/i18n.tsx';
 import type { DirectCommand, PuzzleGame } from './puzzle-flow.ts';
 import { TEXTS } from './texts.ts';
 import type { TutorialStep } from './tutorial.ts';
+import { usePuzzle, useTutorialStep } from './use-puzzle.ts';
 
 interface PadProps {
   game: PuzzleGame;
@@ -46,7 +47,7 @@ export const StepArrow = ({ at }: { at: 'top' | 'side' | 'below' }) => (
 );
 
 /** Left stays left in both languages. */
-export const DirectionButtons = (props: PadProps) => (
+const DirectionButtons = (props: PadProps) => (
   <div dir="ltr" className="game-pad">
     <PadButton {...props} command="forward" sign="▲" className="col-start-2" />
     <PadButton {...props} command="turnLeft" sign="↺" className="small col-start-1" />
@@ -55,7 +56,7 @@ export const DirectionButtons = (props: PadProps) => (
   </div>
 );
 
-export function HandButtons(props: PadProps): ReactNode {
+function HandButtons(props: PadProps): ReactNode {
   if (props.game.setup.map.paintGoal) {
     return <PadButton {...props} command="paint" className="hand paint [--key:#4ade80]" />;
   }
@@ -64,5 +65,24 @@ export function HandButtons(props: PadProps): ReactNode {
       <PadButton {...props} command="pickUp" className="hand [--key:#fcd34d]" />
       <PadButton {...props} command="putDown" className="hand [--key:#fdba74]" arrowAt="side" />
     </>
+  );
+}
+
+/** Buttons that steer the robot, in the lower corners, with anything urgent between them. */
+export function PuzzleHands({ game, children }: { game: PuzzleGame; children: ReactNode }) {
+  const { lang } = useI18n();
+  const isRunning = usePuzzle(game, (state) => state.isRunning);
+  const next = useTutorialStep(game)?.next;
+  return (
+    <footer data-running={isRunning || undefined} className="hands">
+      <div>
+        <DirectionButtons game={game} next={next} />
+        <p className="game-keys">{TEXTS.keys[lang]}</p>
+      </div>
+      <div className="urgent">{children}</div>
+      <div className="actions">
+        <HandButtons game={game} next={next} />
+      </div>
+    </footer>
   );
 }

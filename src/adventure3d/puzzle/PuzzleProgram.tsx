@@ -5,7 +5,7 @@ import { useI18n } from '../../kit/i18n.tsx';
 import type { BilingualText } from '../../kit/text.ts';
 import { ProgramPanel } from '../../lesson/program/ProgramPanel.tsx';
 import { programIn } from '../levels/programs.ts';
-import { programOffer } from './level-program.ts';
+import { programOffer } from './offered-blocks.ts';
 import type { PuzzleGame } from './puzzle-flow.ts';
 import { TEXTS } from './texts.ts';
 import { usePuzzle } from './use-puzzle.ts';

@@ -7,17 +7,17 @@ import { GameCanvas } from '../../gamekit/GameCanvas.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
 import { type BilingualText, directionOf } from '../../kit/text.ts';
 import { useWindowShape, type WindowShape } from '../../kit/window-shape.ts';
+import { BackpackDialog } from '../backpack/BackpackDialog.tsx';
 import { roadPieces } from '../backpack/road-pieces.ts';
 import type { LevelPiece, PuzzleMap } from '../levels/level.ts';
 import { programIn } from '../levels/programs.ts';
+import { airOf } from '../scene-dressing/day-and-night.ts';
 import { SceneSettingsPanel } from '../scene-dressing/SceneSettingsPanel.tsx';
 import { loadSceneSettings, saveSceneSettings } from '../scene-dressing/scene-settings.ts';
-import { airOf } from '../scene-dressing/world-air.ts';
-import { BackpackDialog } from './BackpackDialog.tsx';
 import { PuzzleCards } from './PuzzleCards.tsx';
-import { PuzzleHands } from './PuzzleHands.tsx';
 import { PuzzleHeader } from './PuzzleHeader.tsx';
 import { PuzzleHelpButton } from './PuzzleHelpButton.tsx';
+import { PuzzleHands } from './PuzzlePad.tsx';
 import { PuzzleProgram } from './PuzzleProgram.tsx';
 import { PuzzleWinCard } from './PuzzleWinCard.tsx';
 import { PuzzleGame } from './puzzle-flow.ts';
@@ -25,6 +25,7 @@ import { usePuzzleKeys } from './puzzle-keys.ts';
 import type { HandsSize } from './scene/board-view.ts';
 import { PuzzleScene } from './scene/PuzzleScene.tsx';
 import { TEXTS } from './texts.ts';
+import { TUTORIALS } from './tutorial.ts';
 import { usePuzzle } from './use-puzzle.ts';
 import { usePuzzleHelp } from './use-puzzle-help.ts';
 
@@ -61,9 +62,6 @@ const DEFAULT_PUZZLE_MAP: PuzzleMap = {
     '1,3': { kind: 'mushroom' },
   },
 };
-
-/** They lead the child by the hand. */
-const TUTORIALS = ['c1-1', 'c1-2'];
 
 /** How many pixels of the picture the top row with a card and the touch buttons cover. */
 const COVERED: Readonly<
@@ -179,7 +177,9 @@ function PuzzleScreen(props: Bexi3DPlaygroundProps) {
           }}
         />
       </div>
-      {isPackOpen && <BackpackDialog pieces={collected} onClose={() => openPack(false)} />}
+      {isPackOpen && (
+        <BackpackDialog title={TEXTS.backpack} pieces={collected} onClose={() => openPack(false)} />
+      )}
     </main>
   );
 }

@@ -1,6 +1,5 @@
 import { type BilingualText, makeText } from '../../kit/text.ts';
-import { placedCells } from '../levels/custom-map.ts';
-import type { PuzzleMap } from '../levels/level.ts';
+import { type PuzzleMap, placedCells } from '../levels/level.ts';
 
 /** What there is to do on a board. */
 export function goalText(map: PuzzleMap): BilingualText {

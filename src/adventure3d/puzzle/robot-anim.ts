@@ -2,6 +2,20 @@ import type { GridWorld } from '../../engine/world.ts';
 import type { Direction, GridPos } from '../../engine/world-config.ts';
 import type { WorldRenderer } from '../../engine/world-renderer.ts';
 
+/** How long the robot takes for a step of a program: at the usual speed, and at the least. */
+export const STEP_MS = 420;
+export const SHORTEST_STEP_MS = 15;
+/** The same by hand, and when Bexi shows the way. */
+export const DIRECT_STEP_MS = 340;
+export const DEMO_STEP_MS = 650;
+/** The hop with which it takes something, puts it down or paints. */
+const BOUNCE_MS = 520;
+/** How long it leans back from what it ran into. */
+const RECOIL_MS = 300;
+/** How long a run waits when something stops a step, and when the robot can't do what it is told. */
+const BUMP_MS = 340;
+const BLOCKED_MS = 240;
+
 /**
  * How the robot of a puzzle moves. A run only writes down what begins when; the scene reads it in
  * every frame. Times are those of `performance.now()`.
@@ -63,12 +77,6 @@ export const shareOf = (start: number, duration: number, now: number): number =>
 
 const between = (from: number, to: number, share: number): number => from + (to - from) * share;
 
-/** The middle of a board, from which its scene is measured. */
-export const boardHalf = ({ width, height }: { width: number; height: number }): GridPos => ({
-  x: (width - 1) / 2,
-  y: (height - 1) / 2,
-});
-
 /** Where in the scene the robot is, and whether it is on its way. */
 export function robotBoardPosition(anim: PuzzleRobotAnim, half: GridPos, now = performance.now()) {
   const share = shareOf(anim.moveStart, anim.moveDur, now);
@@ -80,10 +88,6 @@ export function robotBoardPosition(anim: PuzzleRobotAnim, half: GridPos, now = p
     share,
   };
 }
-
-const BOUNCE_MS = 520;
-/** How long the robot leans back from what it ran into. */
-const RECOIL_MS = 300;
 
 /** How the robot stands in the scene at `now`; `time` is the scene's clock in seconds. */
 export function robotPose(anim: PuzzleRobotAnim, half: GridPos, now: number, time: number) {
@@ -110,9 +114,6 @@ export function robotPose(anim: PuzzleRobotAnim, half: GridPos, now: number, tim
     roll: 0.03 * hop * Math.sin(6 * time),
   };
 }
-
-const BUMP_MS = 340;
-const BLOCKED_MS = 240;
 
 const wait = (ms: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, ms));
 

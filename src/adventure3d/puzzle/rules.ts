@@ -2,13 +2,63 @@ import { lowerLatin, START_PAINT_WORDS } from '../../engine/lexicon.ts';
 import type { Program } from '../../engine/syntax.ts';
 import { DIRECTION_DELTA, isPickable } from '../../engine/tables.ts';
 import type { GridWorld } from '../../engine/world.ts';
-import type { GridPos } from '../../engine/world-config.ts';
-import { cellKey, type PuzzleMap } from '../levels/level.ts';
+import type { GridPos, WorldConfig } from '../../engine/world-config.ts';
+import {
+  cellKey,
+  type LevelPiece,
+  type MapCellKind,
+  type PuzzleMap,
+  placedCells,
+} from '../levels/level.ts';
 
 /**
- * What the puzzles add to the rules of the grid: pieces are taken from the cell in front of the
- * robot and put down there, and a painted goal is painted all at once.
+ * What the puzzles add to the rules of the grid: what stands in the robot's way, pieces are taken
+ * from the cell in front of it and put down there, and a painted goal is painted all at once.
+ * `PuzzleGame` judges when a puzzle is solved.
  */
+
+/** The robot can't go there. Water stops it, too, but a program can tell it from a wall. */
+const WALL_KINDS: readonly MapCellKind[] = ['tree', 'wall', 'bush', 'house', 'piece'];
+
+/** Whether the robot has to go round it. It can move over everything else. */
+export const isBlockingKind = (kind: MapCellKind): boolean =>
+  kind === 'water' || WALL_KINDS.includes(kind);
+
+/** A piece stands in the way like a wall, and is taken from the cell beside it. */
+export function mapToWorldConfig(map: PuzzleMap): WorldConfig {
+  const placed = placedCells(map);
+  const cellsOf = (...kinds: MapCellKind[]): GridPos[] =>
+    placed.filter(({ cell }) => kinds.includes(cell.kind)).map(({ x, y }) => ({ x, y }));
+  return {
+    width: map.width,
+    height: map.height,
+    robot: { position: { x: map.robot.x, y: map.robot.y }, direction: map.robot.dir },
+    walls: cellsOf(...WALL_KINDS),
+    water: cellsOf('water'),
+    targets: cellsOf('target'),
+    items: cellsOf('piece').map((position) => ({ position, item: { type: 'gem' } })),
+    ...(map.prePaint && {
+      paint: map.prePaint.map(({ x, y, color }) => ({ position: { x, y }, color })),
+    }),
+  };
+}
+
+/** The slots of a map, each with the column of the chessboard that a pawn in it fills. */
+export const targetFiles = (map: PuzzleMap): Map<string, number> =>
+  new Map(
+    placedCells(map)
+      .filter(({ cell }) => cell.kind === 'target')
+      .map(({ x, y, cell }) => [cellKey(x, y), cell.file ?? Math.min(7, Math.max(0, x))]),
+  );
+
+export const piecesByCell = (map: PuzzleMap): Map<string, LevelPiece> =>
+  new Map(
+    placedCells(map).flatMap(({ x, y, cell }) =>
+      cell.kind === 'piece' && cell.pieceType
+        ? [[cellKey(x, y), { type: cell.pieceType, tone: cell.tone ?? 'dark' }] as const]
+        : [],
+    ),
+  );
 
 export function frontCell({ robot }: GridWorld): GridPos {
   const { x, y } = DIRECTION_DELTA[robot.direction];

@@ -33,10 +33,4 @@ export const TEXTS = {
   map: makeText('نقشه', 'Map'),
 
   backpack: makeText('کوله‌پشتی', 'Backpack'),
-  ofPieces: (total: number) => makeText(`از ${total} مهره`, `of ${total} pieces`),
-  onBoard: makeText('روی صفحه، مهره‌های جمع‌شده‌ات', 'Your recovered pieces, on the board'),
-  noPieces: makeText(
-    'هنوز مهره‌ای جمع نکردی. توی بازی مهره رو پیدا کن و بردار.',
-    'No pieces yet. Find and collect a piece in the game.',
-  ),
-} as const satisfies Record<string, BilingualText | ((total: number) => BilingualText)>;
+} as const satisfies Record<string, BilingualText>;

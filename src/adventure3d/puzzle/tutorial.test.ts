@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { GridWorld } from '../../engine/world.ts';
 import type { Direction } from '../../engine/world-config.ts';
-import { mapToWorldConfig, targetFiles } from '../levels/custom-map.ts';
 import { drawnBoard, puzzleToLevelMap } from '../levels/puzzle-record.ts';
+import { mapToWorldConfig, targetFiles } from './rules.ts';
 import { nextTutorialStep } from './tutorial.ts';
 
 const NO_TEXT = { fa: '', en: '' };

@@ -5,6 +5,9 @@ import { cellKey, cellOf } from '../levels/level.ts';
 import type { PuzzleGame, PuzzleState } from './puzzle-flow.ts';
 import { frontCell } from './rules.ts';
 
+/** The levels that lead the child by the hand. */
+export const TUTORIALS = ['c1-1', 'c1-2'];
+
 /** The next press that leads to the piece, or with the piece to its slot. */
 export interface TutorialStep {
   readonly next: 'forward' | 'turnLeft' | 'turnRight' | 'pickUp' | 'putDown';

@@ -2,8 +2,10 @@ import { useEffect, useState } from 'react';
 import type { PuzzleGame } from './puzzle-flow.ts';
 import { usePuzzle } from './use-puzzle.ts';
 
+/** How long a new level shows its goal, and arrows over what to take and where to bring it. */
 const GOAL_MS = 10_000;
 const ARROWS_MS = 6000;
+/** After this long the help button calls a child who hasn't found it yet. */
 const IDLE_HELP_MS = 120_000;
 /** The failed runs after which the help opens by itself, and later the demo is offered. */
 const FAILED_FOR_HELP = 2;

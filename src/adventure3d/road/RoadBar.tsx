@@ -5,9 +5,9 @@ import {
   setGraphicsQuality,
   useQualityStep,
 } from '../../models3d/scene-quality.ts';
-import { CHAPTERS, qualityLabel } from '../levels/chapters.ts';
+import { CHAPTERS } from '../levels/chapters.ts';
 import { PiecesBar } from './PiecesBar.tsx';
-import { piecesText, TEXTS } from './texts.ts';
+import { piecesText, qualityLabel, TEXTS } from './texts.ts';
 
 interface RoadBarProps {
   /** The index of the furthest chapter. */

@@ -8,20 +8,24 @@ import { useI18n } from '../../kit/i18n.tsx';
 import { useIsCovered } from '../../kit/key-layers.ts';
 import { type BilingualText, directionOf } from '../../kit/text.ts';
 import { useBriefly } from '../../kit/use-briefly.ts';
-import { useMediaQuery } from '../../kit/window-shape.ts';
-import { SceneCamera } from '../../models3d/SceneResolution.tsx';
 import { loadCollected } from '../../progress/chess-pieces.ts';
+import { BackpackDialog } from '../backpack/BackpackDialog.tsx';
 import { ROAD_PIECES, roadPieces } from '../backpack/road-pieces.ts';
-import { ALL_LEVELS, LATER_CHAPTER_LEVELS } from '../levels/all-levels.ts';
+import { ALL_LEVELS } from '../levels/all-levels.ts';
 import { chapterRegionAt } from '../levels/chapters.ts';
 import type { AdventureLevel } from '../levels/level.ts';
 import { computeLevelStatus } from '../open-levels.ts';
-import { BackpackDialog } from '../puzzle/BackpackDialog.tsx';
 import { RoadBar } from './RoadBar.tsx';
 import { RoadControls } from './RoadControls.tsx';
-import { startWalk, WALK_FLAGS, type WalkEvent, type WalkFlag } from './rules.ts';
+import {
+  levelBehindBridge,
+  startWalk,
+  WALK_FLAGS,
+  type WalkEvent,
+  type WalkFlag,
+} from './rules.ts';
+import { RoadCamera } from './scene/RoadCamera.tsx';
 import { RoadScene } from './scene/RoadScene.tsx';
-import { CAMERA } from './scene/WalkingRobot.tsx';
 import { stoppedText, TEXTS } from './texts.ts';
 
 const KEYS: KeyTable<WalkFlag> = {
@@ -69,8 +73,6 @@ export function JourneyScreen({
   const pieces = useMemo(loadCollected, [done, isPackOpen]);
   const [canvas, setCanvas] = useState(0);
   const input = useMemo(() => heldFlags(WALK_FLAGS), []);
-  // Otherwise an upright phone would show no more than the next pad.
-  const isUpright = useMediaQuery('(orientation: portrait)');
   useHeldKeys(KEYS, input, !useIsCovered('skip'));
 
   const play = () => {
@@ -80,18 +82,14 @@ export function JourneyScreen({
   const handleWalkEvent = (event: WalkEvent) => {
     if (event.kind !== 'region') return showToast({ ...stoppedText(event.kind, event.bridge) });
     setRegion(event.region);
-    // Crossing the first bridge opens the new world's first level at once.
-    const first = LATER_CHAPTER_LEVELS[0]!;
-    if (startRegion === 0 && event.region === 1 && !done.has(first.id)) onPlay(first);
+    const next = levelBehindBridge(startRegion, event.region, done);
+    if (next) onPlay(next);
   };
 
   return (
     <main dir={directionOf(lang)} className="game bg-[#cdeccf] text-ink">
       <GameCanvas key={canvas}>
-        <SceneCamera
-          position={[walker.x, CAMERA.height, walker.z + CAMERA.behind]}
-          fov={isUpright ? 62 : 46}
-        />
+        <RoadCamera walker={walker} />
         <RoadScene
           walker={walker}
           input={input}

@@ -1,7 +1,8 @@
 import { easedShare } from '../../gamekit/frame-steps.ts';
 import { pushOf } from '../../gamekit/held-flags.ts';
 import { clampValue } from '../../kit/clamp-number.ts';
-import { BRIDGES, chapterRegionAt, JOURNEY_BOUNDS } from '../levels/chapters.ts';
+import { LATER_CHAPTER_LEVELS } from '../levels/all-levels.ts';
+import { BRIDGES, CHAPTER_SEGMENTS, chapterRegionAt } from '../levels/chapters.ts';
 import type { AdventureLevel } from '../levels/level.ts';
 
 /** The robot's walk along the road: plain records, stepped many times a second. */
@@ -31,6 +32,13 @@ export interface Walker {
   quiet: number;
 }
 
+/** How far the robot may walk. */
+export const JOURNEY_BOUNDS = {
+  x: 7.4,
+  zNear: 4.5,
+  zFar: CHAPTER_SEGMENTS.at(-1)!.zEnd - 5,
+} as const;
+
 const SPEED = 6;
 const JUMP = 9;
 const GRAVITY = 24;
@@ -38,6 +46,7 @@ const GRAVITY = 24;
 const RIVER = 3;
 export const RAIL = 1.5;
 const QUIET = 1.6;
+/** How near to the middle of a pad the robot stands on it. */
 const NEAR = 1.9;
 
 /** Any slower counts as standing. */
@@ -136,4 +145,14 @@ export function levelAt(
     if (away < distance) [nearest, distance] = [level, away];
   }
   return nearest;
+}
+
+/** Whoever crosses the first bridge plays the new world's first level at once, unless it is done. */
+export function levelBehindBridge(
+  startRegion: number,
+  region: number,
+  done: ReadonlySet<string>,
+): AdventureLevel | undefined {
+  const first = LATER_CHAPTER_LEVELS[0]!;
+  return startRegion === 0 && region === 1 && !done.has(first.id) ? first : undefined;
 }

@@ -1,5 +1,6 @@
 import { toPersianDigits } from '../../kit/digits.ts';
 import { type BilingualText, makeText } from '../../kit/text.ts';
+import type { GraphicsQuality, QualityTier } from '../../models3d/scene-quality.ts';
 import { CHAPTERS } from '../levels/chapters.ts';
 
 export const TEXTS = {
@@ -51,4 +52,21 @@ export function stoppedText(kind: 'boss' | 'water', bridge: number): BilingualTe
     `🌉 پلِ ${title.fa} بسته‌ست — اول باسِ فصل ${toPersianDigits(chapter)} رو شکست بده!`,
     `🌉 The bridge to ${title.en} is closed — beat the chapter ${chapter} boss first!`,
   );
+}
+
+const QUALITY_LABELS: Readonly<Record<QualityTier, BilingualText>> = {
+  low: { fa: 'سبک', en: 'low' },
+  mid: { fa: 'معمولی', en: 'normal' },
+  high: { fa: 'زیبا', en: 'best' },
+};
+
+/** The name of the chosen quality; for "auto" also the tier it has settled on. */
+export function qualityLabel(
+  setting: GraphicsQuality,
+  resolved: QualityTier,
+  isPersian: boolean,
+): string {
+  const lang = isPersian ? 'fa' : 'en';
+  if (setting !== 'auto') return QUALITY_LABELS[setting][lang];
+  return `${isPersian ? 'خودکار' : 'auto'} (${QUALITY_LABELS[resolved][lang]})`;
 }

@@ -2,36 +2,15 @@ import { Stars } from '@react-three/drei';
 import { useMemo } from 'react';
 import type { AdventureTheme } from '../../models3d/adventure-theme.ts';
 import { LightRig } from '../../models3d/LightRig.tsx';
-import { DAYLIGHT, type Light } from '../../models3d/light.ts';
-import type { Triple } from '../../models3d/parts/part.ts';
 import { SkyDome } from '../../models3d/SkyDome.tsx';
+import { airOf, isSkyless, LIGHTS } from './day-and-night.ts';
 import type { SceneTime, SceneWeather } from './scene-settings.ts';
 import { WeatherParticles } from './WeatherParticles.tsx';
-import { airOf, ENVIRONMENT_LIGHTING, isSkyless } from './world-air.ts';
 
-const SUN_FROM: Triple = [6, 9, 4];
 /** How far the shadows reach: a board of twelve squares, and what stands round it. */
 const SHADOWS = 12;
-
-const lightOf = (time: SceneTime, more?: Partial<Light>): Light => {
-  const { power, tint } = ENVIRONMENT_LIGHTING[time];
-  return {
-    ...DAYLIGHT,
-    sunFrom: SUN_FROM,
-    sun: tint,
-    sunPower: 1.5 * power,
-    sky: '#fff4d6',
-    skyPower: 0.7 * power,
-    fillPower: 0.5 * power,
-    ...more,
-  };
-};
-
-const LIGHTS: Readonly<Record<SceneTime, Light>> = {
-  day: lightOf('day'),
-  sunset: lightOf('sunset', { tint: 1 }),
-  night: lightOf('night', { tint: 1, glow: 1, exposure: 2 }),
-};
+/** How many stars the sky has: by night, and as the weather of another time. */
+const STARS = { night: 3000, weather: 1400 };
 
 interface SceneEnvironmentProps {
   env: SceneTime;
@@ -58,7 +37,7 @@ export function SceneEnvironment({ env, weather, theme = 'forest' }: SceneEnviro
           key={env}
           radius={70}
           depth={40}
-          count={env === 'night' ? 3000 : 1400}
+          count={env === 'night' ? STARS.night : STARS.weather}
           factor={4}
           saturation={0.4}
           fade

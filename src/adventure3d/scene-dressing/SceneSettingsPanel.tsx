@@ -1,7 +1,7 @@
 import '../../gamekit/game.css';
 import { useId } from 'react';
 import { type BilingualText, directionOf, type Lang } from '../../kit/text.ts';
-import { DropDown } from './DropDown.tsx';
+import { DropDown } from '../DropDown.tsx';
 import {
   CAMERA_OPTIONS,
   ENVIRONMENT_OPTIONS,

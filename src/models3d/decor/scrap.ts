@@ -1,5 +1,5 @@
-import { gearToken } from '../critters/tokens.ts';
 import { around, type Part, type Triple } from '../parts/part.ts';
+import { gearToken } from '../pickups/tokens.ts';
 
 export const SCRAP_PALETTE = {
   rust: '#b45309',

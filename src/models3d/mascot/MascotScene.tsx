@@ -7,7 +7,13 @@ import type { Light } from '../light.ts';
 import { Model } from '../parts/Model.tsx';
 import { RobotModel } from '../robot/RobotModel.tsx';
 import { ISLAND } from './island.ts';
-import { type MascotSceneProps, mascotPose, nextStepX, PATH_HEIGHT } from './mascot-pose.ts';
+import {
+  ACTION_SECONDS,
+  type MascotSceneProps,
+  mascotPose,
+  nextStepX,
+  PATH_HEIGHT,
+} from './mascot-pose.ts';
 
 const LIGHT: Light = {
   sun: '#ffffff',
@@ -29,7 +35,6 @@ const CANVAS = {
 } satisfies Partial<CanvasProps>;
 
 const FRAME_MS = 1000 / 30;
-const ACTION_SECONDS = 1.1;
 /** In seconds. Longer frames, as behind another window, count as this long: the robot waits. */
 const LONGEST_FRAME = 0.06;
 

@@ -26,6 +26,9 @@ export interface MascotPose {
   readonly roll: number;
 }
 
+/** How long each motion takes. */
+export const ACTION_SECONDS = 1.1;
+
 /** The height of the path, on which the robot stands. */
 export const PATH_HEIGHT = 0.26;
 

@@ -3,8 +3,8 @@ import { useRef } from 'react';
 import type { Group } from 'three';
 import { Model } from '../parts/Model.tsx';
 import type { PlacedProps } from '../parts/part.ts';
+import { binWobble } from './bin-wobble.ts';
 import { TRASH_BIN } from './props.ts';
-import { binWobble } from './wobble.ts';
 
 /** Shakes when it is filled. */
 export function TrashBin({ position, scale, filled = false }: PlacedProps & { filled?: boolean }) {

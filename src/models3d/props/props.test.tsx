@@ -1,10 +1,10 @@
 import { Box3 } from 'three';
 import { expect, test } from 'vitest';
 import { leavesOf } from '../parts/leaves.ts';
+import { binWobble } from './bin-wobble.ts';
 import { treePlaces, tuftPlaces } from './meadow.ts';
 import { TileProp } from './TileProp.tsx';
 import { WALLS } from './walls.ts';
-import { binWobble } from './wobble.ts';
 
 test.each([
   [0, { variant: 0, scale: 1 }],

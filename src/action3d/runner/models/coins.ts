@@ -1,5 +1,5 @@
-import { FISH } from '../../../models3d/critters/collectibles.ts';
 import { around, type Part } from '../../../models3d/parts/part.ts';
+import { FISH } from '../../../models3d/pickups/collectibles.ts';
 import type { RunnerThemeId } from '../level.ts';
 import type { RunnerTheme } from '../themes.ts';
 

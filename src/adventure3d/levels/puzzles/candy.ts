@@ -1,6 +1,6 @@
+import { levelTitle } from '../level.ts';
 import { program } from '../programs.ts';
 import { type ChapterPuzzles, drawnBoard, outlineCells } from '../puzzle-record.ts';
-import { levelTitle } from '../titles.ts';
 
 /** Repeats, corners and carrying; then the first decision and the first loop with a condition. */
 export const CHAPTER2_PUZZLES: ChapterPuzzles = [

@@ -1,6 +1,6 @@
+import { levelTitle } from '../level.ts';
 import { program } from '../programs.ts';
 import { type ChapterPuzzles, drawnBoard, filledCells, WINDING_MAZE } from '../puzzle-record.ts';
-import { levelTitle } from '../titles.ts';
 
 /** Functions: first one to call, then the child's own. */
 export const CHAPTER5_PUZZLES: ChapterPuzzles = [

@@ -1,3 +1,4 @@
+import { levelTitle } from '../level.ts';
 import { program, RIGHT_HAND_RULE_PROGRAM } from '../programs.ts';
 import {
   type ChapterPuzzles,
@@ -6,7 +7,6 @@ import {
   outlineCells,
   WINDING_MAZE,
 } from '../puzzle-record.ts';
-import { levelTitle } from '../titles.ts';
 
 /** Maps that change from one try to the next: what was learned by heart no longer helps. */
 export const CHAPTER8_PUZZLES: ChapterPuzzles = [

@@ -1,6 +1,6 @@
+import { levelTitle } from '../level.ts';
 import { lineProgram, program, RIGHT_HAND_RULE_PROGRAM } from '../programs.ts';
 import { type ChapterPuzzles, drawnBoard, filledCells, gapWallColumns } from '../puzzle-record.ts';
-import { levelTitle } from '../titles.ts';
 
 /** The first variable, looking in place of counting, and two rules that lead out of a maze. */
 export const CHAPTER3_PUZZLES: ChapterPuzzles = [

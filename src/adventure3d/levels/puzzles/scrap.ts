@@ -1,6 +1,6 @@
+import { levelTitle } from '../level.ts';
 import { program, RIGHT_HAND_RULE_PROGRAM } from '../programs.ts';
 import { type ChapterPuzzles, drawnBoard, WINDING_MAZE } from '../puzzle-record.ts';
-import { levelTitle } from '../titles.ts';
 
 /** Old ideas in new functions, and two bugs at once. */
 export const CHAPTER7_PUZZLES: ChapterPuzzles = [

@@ -1,6 +1,6 @@
+import { levelTitle } from '../level.ts';
 import { program } from '../programs.ts';
 import { type ChapterPuzzles, drawnBoard, outlineCells } from '../puzzle-record.ts';
-import { levelTitle } from '../titles.ts';
 
 /** Functions that take a number. */
 export const CHAPTER6_PUZZLES: ChapterPuzzles = [

@@ -1,6 +1,6 @@
+import { levelTitle } from '../level.ts';
 import { lineProgram, program, RIGHT_HAND_RULE_PROGRAM } from '../programs.ts';
 import { type ChapterPuzzles, drawnBoard, outlineCells, WINDING_MAZE } from '../puzzle-record.ts';
-import { levelTitle } from '../titles.ts';
 
 /** Repeats inside repeats, conditions that ask two things at once, and a bug to find. */
 export const CHAPTER4_PUZZLES: ChapterPuzzles = [

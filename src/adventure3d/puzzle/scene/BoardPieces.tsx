@@ -1,18 +1,18 @@
 import { useMemo } from 'react';
 import type { AdventureTheme } from '../../../models3d/adventure-theme.ts';
-import { collectibleOf } from '../../../models3d/critters/collectibles.ts';
-import { ThemeDropSpot } from '../../../models3d/critters/Pickups.tsx';
 import { Model } from '../../../models3d/parts/Model.tsx';
 import { ModelInstances } from '../../../models3d/parts/ModelInstances.tsx';
 import type { Part } from '../../../models3d/parts/part.ts';
+import { collectibleOf } from '../../../models3d/pickups/collectibles.ts';
+import { ThemeDropSpot } from '../../../models3d/pickups/Pickups.tsx';
 import { CRUMPLED_PAPER } from '../../../models3d/props/props.ts';
 import { TrashBin } from '../../../models3d/props/TrashBin.tsx';
 import { cellOf } from '../../levels/level.ts';
+import { flatRing, SLOTS } from '../models/slots.ts';
 import { type PuzzleGame, UNKNOWN_PIECE } from '../puzzle-flow.ts';
 import { usePuzzle } from '../use-puzzle.ts';
 import type { CellPlace } from './board-place.ts';
 import { PieceModel } from './PieceModel.tsx';
-import { flatRing, SLOTS } from './slot-parts.ts';
 
 interface BoardPartProps {
   game: PuzzleGame;

@@ -1,6 +1,6 @@
 import type { AdventureTheme } from '../../../models3d/adventure-theme.ts';
 import { ChessPiece } from '../../../models3d/chess/ChessPiece.tsx';
-import { ThemeCollectible } from '../../../models3d/critters/Pickups.tsx';
+import { ThemeCollectible } from '../../../models3d/pickups/Pickups.tsx';
 import { CrumpledPaper } from '../../../models3d/props/Props.tsx';
 import type { LevelPiece } from '../../levels/level.ts';
 

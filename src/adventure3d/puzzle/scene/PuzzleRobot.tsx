@@ -6,7 +6,7 @@ import type { AdventureTheme } from '../../../models3d/adventure-theme.ts';
 import { RobotModel } from '../../../models3d/robot/RobotModel.tsx';
 import type { LevelPiece } from '../../levels/level.ts';
 import { type PuzzleRobotAnim, robotPose } from '../robot-anim.ts';
-import { Ahead } from './Ahead.tsx';
+import { ForwardArrow } from './ForwardArrow.tsx';
 import { PieceModel } from './PieceModel.tsx';
 
 const HEAD = 1.32;
@@ -38,7 +38,7 @@ export function PuzzleRobot({ anim, half, carried, theme }: PuzzleRobotProps) {
   });
   return (
     <group ref={place}>
-      <Ahead />
+      <ForwardArrow />
       <group ref={body}>
         <RobotModel />
         {carried && (

@@ -1,8 +1,12 @@
 import type { GridPos } from '../../../engine/world-config.ts';
 import type { Triple } from '../../../models3d/parts/part.ts';
-import { placedCells } from '../../levels/custom-map.ts';
-import type { PuzzleMap } from '../../levels/level.ts';
-import { boardHalf } from '../robot-anim.ts';
+import { type PuzzleMap, placedCells } from '../../levels/level.ts';
+
+/** The middle of a board, from which its scene is measured. */
+export const boardHalf = ({ width, height }: { width: number; height: number }): GridPos => ({
+  x: (width - 1) / 2,
+  y: (height - 1) / 2,
+});
 
 /** Where in the scene a cell of the board lies, at a height above it. */
 export type CellPlace = (cell: GridPos, height?: number) => Triple;

@@ -1,7 +1,7 @@
 import { PerspectiveCamera, Vector3 } from 'three';
 import { expect, test } from 'vitest';
 import { ALL_LEVELS } from '../../levels/all-levels.ts';
-import { heightOver } from '../../scene-dressing/CameraRig.tsx';
+import { heightOver } from '../../scene-dressing/CameraModes.tsx';
 import { BOARD_MIDDLE, FOV, placeFromAbove, TOWARDS_CAMERA, viewOfBoard } from './board-view.ts';
 
 /** The views of a roomy window, of two low ones and of a phone. */

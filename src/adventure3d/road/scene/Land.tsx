@@ -3,8 +3,7 @@ import { Land } from '../../../models3d/Land.tsx';
 import { giveBack } from '../../../models3d/parts/materials.ts';
 import { WORLDS } from '../../../models3d/worlds.ts';
 import { CHAPTER_SEGMENTS } from '../../levels/chapters.ts';
-import { LAND_HEIGHT } from '../scenery.ts';
-import { coastOf, WATER_HEIGHT, waterSheet } from './land.ts';
+import { coastOf, LAND_HEIGHT, WATER_HEIGHT, waterSheet } from './land.ts';
 
 /** One of the eight lands, from coast to coast. */
 export function RoadLand({ index }: { index: number }) {

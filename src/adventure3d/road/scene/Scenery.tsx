@@ -5,7 +5,8 @@ import { ModelInstances } from '../../../models3d/parts/ModelInstances.tsx';
 import { MovingInstances } from '../../../models3d/parts/MovingInstances.tsx';
 import type { InstancePlace, Part } from '../../../models3d/parts/part.ts';
 import type { Walker } from '../rules.ts';
-import { LAND_HEIGHT, type PlacedThing, ROAD_SCENERY } from '../scenery.ts';
+import { LAND_HEIGHT } from './land.ts';
+import { type PlacedThing, ROAD_SCENERY } from './scenery.ts';
 import { isInStretch, type Stretch } from './stretch.ts';
 
 const placeOf = ({ at, turn = 0, scale, color }: PlacedThing): InstancePlace => ({

@@ -1,13 +1,9 @@
 import { useFrame } from '@react-three/fiber';
 import { useRef } from 'react';
 import type { Group } from 'three';
-import { useLedCamera } from '../../../gamekit/use-led-camera.ts';
 import { RobotShade } from '../../../models3d/ContactDiscs.tsx';
 import { RobotModel } from '../../../models3d/robot/RobotModel.tsx';
 import { isWalking, type Walker } from '../rules.ts';
-
-/** Where the camera stands, seen from the robot, and where it looks. */
-export const CAMERA = { height: 7.2, behind: 9.5, looks: { height: 0.7, ahead: 2 } };
 
 /** As high as a pad, which would otherwise bury the robot's shade. */
 const GROUND = 0.18;
@@ -20,7 +16,7 @@ function poseOf(walker: Walker, time: number): { height: number; stretch: number
   return { height: bob, stretch: 1 - 0.18 * bob };
 }
 
-/** The child's robot, and the camera that follows it. */
+/** The child's robot on the road. */
 export function WalkingRobot({ walker }: { walker: Walker }) {
   const robot = useRef<Group>(null);
   const shade = useRef<Group>(null);
@@ -32,14 +28,6 @@ export function WalkingRobot({ walker }: { walker: Walker }) {
     robot.current!.scale.y = Math.min(1.18, Math.max(0.8, stretch));
     shade.current!.position.set(x, GROUND + 0.01, z);
   });
-  useLedCamera(
-    [walker.x, 0.6, walker.z - CAMERA.looks.ahead],
-    () => ({
-      from: [walker.x, CAMERA.height, walker.z + CAMERA.behind],
-      at: [walker.x, CAMERA.looks.height, walker.z - CAMERA.looks.ahead],
-    }),
-    { glide: 0.09, turn: 0.12 },
-  );
   return (
     <>
       <RobotShade ref={shade} />

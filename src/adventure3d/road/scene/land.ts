@@ -1,10 +1,13 @@
 import { BufferGeometry, Color, Float32BufferAttribute, Path } from 'three';
 import { type CoastPoint, coastAlong, WATER_BELOW } from '../../../models3d/coast.ts';
 import { WORLDS } from '../../../models3d/worlds.ts';
-import { BRIDGES, CHAPTER_SEGMENTS, JOURNEY_BOUNDS } from '../../levels/chapters.ts';
-import { LAND_HEIGHT } from '../scenery.ts';
+import { BRIDGES, CHAPTER_SEGMENTS } from '../../levels/chapters.ts';
+import { JOURNEY_BOUNDS } from '../rules.ts';
 
 /** The shapes of the eight lands and of the water between them. */
+
+/** The land lies a little lower than the road's boards. */
+export const LAND_HEIGHT = -0.14;
 
 /** How far a bank lies from the middle of its bridge. */
 const BANK = 2.85;

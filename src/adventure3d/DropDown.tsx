@@ -1,5 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { useDismiss } from '../../kit/dismiss.ts';
+import { useDismiss } from '../kit/dismiss.ts';
 
 interface DropDownProps {
   label: ReactNode;

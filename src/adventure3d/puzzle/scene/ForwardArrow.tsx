@@ -7,7 +7,7 @@ const TIPS = [
  * An arrow on the floor that points to where "forward" leads. It shows through whatever covers it,
  * since the robot has no face when seen from behind.
  */
-export const Ahead = () => (
+export const ForwardArrow = () => (
   <group position={[0, 0.08, 0.62]} rotation-x={-Math.PI / 2}>
     {TIPS.map(({ size, color }, index) => (
       <mesh key={color} renderOrder={index + 1}>

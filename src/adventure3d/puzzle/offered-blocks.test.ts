@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { ALL_LEVELS } from '../levels/all-levels.ts';
-import { programOffer } from './level-program.ts';
+import { programOffer } from './offered-blocks.ts';
 
 test.each([
   ['moves and hands', 'c1-1', ['pickUp', 'putDown'], undefined],

@@ -1,20 +1,28 @@
 import { Dialog } from '../../kit/Dialog.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
-import type { BilingualText } from '../../kit/text.ts';
+import { type BilingualText, makeText } from '../../kit/text.ts';
 import type { CollectedPiece } from '../../progress/chess-pieces.ts';
-import { InventoryBoard } from '../backpack/InventoryBoard.tsx';
-import { ROAD_PIECES, roadPieces } from '../backpack/road-pieces.ts';
 import { BackpackIcon } from './BackpackIcon.tsx';
-import { TEXTS } from './texts.ts';
+import { InventoryBoard } from './InventoryBoard.tsx';
+import { ROAD_PIECES, roadPieces } from './road-pieces.ts';
+
+const TEXTS = {
+  ofPieces: (total: number) => makeText(`از ${total} مهره`, `of ${total} pieces`),
+  onBoard: makeText('روی صفحه، مهره‌های جمع‌شده‌ات', 'Your recovered pieces, on the board'),
+  noPieces: makeText(
+    'هنوز مهره‌ای جمع نکردی. توی بازی مهره رو پیدا کن و بردار.',
+    'No pieces yet. Find and collect a piece in the game.',
+  ),
+};
 
 interface BackpackDialogProps {
   pieces: readonly CollectedPiece[];
   onClose: () => void;
-  title?: BilingualText;
+  title: BilingualText;
 }
 
 /** What the child has won back so far, on its board. */
-export function BackpackDialog({ pieces, onClose, title = TEXTS.backpack }: BackpackDialogProps) {
+export function BackpackDialog({ pieces, onClose, title }: BackpackDialogProps) {
   const { lang } = useI18n();
   const count = roadPieces(pieces);
   return (

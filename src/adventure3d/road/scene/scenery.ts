@@ -1,15 +1,12 @@
-import { chances } from '../../gamekit/seeded-random.ts';
-import type { AdventureTheme } from '../../models3d/adventure-theme.ts';
-import type { SceneryKind, StandingKind } from '../../models3d/decor/standing.ts';
-import type { Triple } from '../../models3d/parts/part.ts';
-import { WORLDS } from '../../models3d/worlds.ts';
-import { ALL_LEVELS, CHAPTER_ONE_LEVELS } from '../levels/all-levels.ts';
-import { CHAPTER_SEGMENTS, NODE_SPACING } from '../levels/chapters.ts';
+import type { AdventureTheme } from '../../../models3d/adventure-theme.ts';
+import type { SceneryKind, StandingKind } from '../../../models3d/decor/standing.ts';
+import type { Triple } from '../../../models3d/parts/part.ts';
+import { WORLDS } from '../../../models3d/worlds.ts';
+import { ALL_LEVELS, CHAPTER_ONE_LEVELS } from '../../levels/all-levels.ts';
+import { CHAPTER_SEGMENTS, NODE_SPACING } from '../../levels/chapters.ts';
+import { LAND_HEIGHT } from './land.ts';
 
 /** Where everything beside the road stands. It is the same for every child and at every visit. */
-
-/** The land lies a little lower than the road's boards. */
-export const LAND_HEIGHT = -0.14;
 
 export interface PlacedThing {
   readonly kind: StandingKind;

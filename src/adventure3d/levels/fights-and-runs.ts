@@ -1,6 +1,5 @@
 import type { BilingualText } from '../../kit/text.ts';
-import type { LevelAction } from './level.ts';
-import { levelTitle } from './titles.ts';
+import { type LevelAction, levelTitle } from './level.ts';
 
 /** A level played by a game other than the puzzle. */
 interface ChapterAction {

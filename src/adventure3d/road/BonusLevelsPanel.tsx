@@ -1,7 +1,7 @@
 import '../../gamekit/game.css';
 import { directionOf, type Lang } from '../../kit/text.ts';
+import { DropDown } from '../DropDown.tsx';
 import type { AdventureLevel } from '../levels/level.ts';
-import { DropDown } from './DropDown.tsx';
 
 const BONUS = { fa: 'مرحله‌های جایزه', en: 'Bonus levels' };
 

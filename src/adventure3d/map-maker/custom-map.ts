@@ -1,71 +1,19 @@
 import { PAINT_COLORS } from '../../engine/paint-colors.ts';
-import { DIRECTIONS, type GridPos, type WorldConfig } from '../../engine/world-config.ts';
+import { DIRECTIONS } from '../../engine/world-config.ts';
 import { isRecord, readJson, writeJson } from '../../kit/storage.ts';
 import { ADVENTURE_THEMES } from '../../models3d/adventure-theme.ts';
 import { PIECE_TYPES } from '../../progress/chess-pieces.ts';
 import {
   cellKey,
   cellOf,
-  type LevelPiece,
   MAP_CELL_KINDS,
   type MapCell,
   type MapCellKind,
   type PuzzleMap,
-} from './level.ts';
+} from '../levels/level.ts';
+import { LARGEST_SIDE, SMALLEST_SIDE } from './rules.ts';
 
-/** A puzzle's map as the world that programs run in, and the one map that the child has made. */
-
-const WALL_KINDS: readonly MapCellKind[] = ['tree', 'wall', 'bush', 'house', 'piece'];
-
-/** Whether the robot has to go round it. It can move over everything else. */
-export const isBlockingKind = (kind: MapCellKind): boolean =>
-  kind === 'water' || WALL_KINDS.includes(kind);
-
-interface PlacedCell extends GridPos {
-  readonly cell: MapCell;
-}
-
-export const placedCells = ({ cells }: Pick<PuzzleMap, 'cells'>): PlacedCell[] =>
-  Object.entries(cells).map(([key, cell]) => ({ ...cellOf(key), cell }));
-
-/** A piece stands in the way like a wall, and is taken from the cell beside it. */
-export function mapToWorldConfig(map: PuzzleMap): WorldConfig {
-  const placed = placedCells(map);
-  const cellsOf = (...kinds: MapCellKind[]): GridPos[] =>
-    placed.filter(({ cell }) => kinds.includes(cell.kind)).map(({ x, y }) => ({ x, y }));
-  return {
-    width: map.width,
-    height: map.height,
-    robot: { position: { x: map.robot.x, y: map.robot.y }, direction: map.robot.dir },
-    walls: cellsOf(...WALL_KINDS),
-    water: cellsOf('water'),
-    targets: cellsOf('target'),
-    items: cellsOf('piece').map((position) => ({ position, item: { type: 'gem' } })),
-    ...(map.prePaint && {
-      paint: map.prePaint.map(({ x, y, color }) => ({ position: { x, y }, color })),
-    }),
-  };
-}
-
-/** The slots of a map, each with the column of the chessboard that a pawn in it fills. */
-export const targetFiles = (map: PuzzleMap): Map<string, number> =>
-  new Map(
-    placedCells(map)
-      .filter(({ cell }) => cell.kind === 'target')
-      .map(({ x, y, cell }) => [cellKey(x, y), cell.file ?? Math.min(7, Math.max(0, x))]),
-  );
-
-export const piecesByCell = (map: PuzzleMap): Map<string, LevelPiece> =>
-  new Map(
-    placedCells(map).flatMap(({ x, y, cell }) =>
-      cell.kind === 'piece' && cell.pieceType
-        ? [[cellKey(x, y), { type: cell.pieceType, tone: cell.tone ?? 'dark' }] as const]
-        : [],
-    ),
-  );
-
-export const SMALLEST_SIDE = 2;
-export const LARGEST_SIDE = 12;
+/** The one map that the child has made, as the device keeps it. */
 
 const STORAGE_KEY = 'bexi3d:custommap';
 

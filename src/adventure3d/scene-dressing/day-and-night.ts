@@ -1,5 +1,7 @@
 import type { AdventureTheme } from '../../models3d/adventure-theme.ts';
+import { DAYLIGHT, type Light } from '../../models3d/light.ts';
 import { mixedColor } from '../../models3d/mixed-color.ts';
+import type { Triple } from '../../models3d/parts/part.ts';
 import { isForest, WORLDS, type WorldColors } from '../../models3d/worlds.ts';
 import type { SceneTime } from './scene-settings.ts';
 
@@ -13,10 +15,32 @@ interface EnvironmentLighting {
   readonly tint: string;
 }
 
-export const ENVIRONMENT_LIGHTING: Readonly<Record<SceneTime, EnvironmentLighting>> = {
+const ENVIRONMENT_LIGHTING: Readonly<Record<SceneTime, EnvironmentLighting>> = {
   day: { fog: '#bfe6c2', power: 1, tint: '#fff1cf' },
   sunset: { fog: '#f2b58a', power: 0.8, tint: '#ffb070' },
   night: { fog: '#0b1026', power: 0.38, tint: '#9db4ff' },
+};
+
+const SUN_FROM: Triple = [6, 9, 4];
+
+const lightOf = (time: SceneTime, more?: Partial<Light>): Light => {
+  const { power, tint } = ENVIRONMENT_LIGHTING[time];
+  return {
+    ...DAYLIGHT,
+    sunFrom: SUN_FROM,
+    sun: tint,
+    sunPower: 1.5 * power,
+    sky: '#fff4d6',
+    skyPower: 0.7 * power,
+    fillPower: 0.5 * power,
+    ...more,
+  };
+};
+
+export const LIGHTS: Readonly<Record<SceneTime, Light>> = {
+  day: lightOf('day'),
+  sunset: lightOf('sunset', { tint: 1 }),
+  night: lightOf('night', { tint: 1, glow: 1, exposure: 2 }),
 };
 
 /** When it gets dark: how much of a world's own air is left, and what lies over pale land. */

@@ -2,7 +2,8 @@ import { useFrame, useThree } from '@react-three/fiber';
 import { useMemo, useState } from 'react';
 import { Matrix4, Vector3 } from 'three';
 import { usePictureShift } from '../../models3d/picture-shift.ts';
-import { boardHalf, type PuzzleRobotAnim, robotBoardPosition } from '../puzzle/robot-anim.ts';
+import { type PuzzleRobotAnim, robotBoardPosition } from '../puzzle/robot-anim.ts';
+import { boardHalf } from '../puzzle/scene/board-place.ts';
 import {
   type HandsSize,
   placeAround,
