@@ -6,7 +6,7 @@ import './crash-ball.css';
 import { useEffect, useMemo, useSyncExternalStore } from 'react';
 import { GameCanvas } from '../../gamekit/GameCanvas.tsx';
 import { heldFlags } from '../../gamekit/held-flags.ts';
-import { type KeyTable, useHeldKeys } from '../../gamekit/use-held-keys.ts';
+import { useHeldKeys } from '../../gamekit/use-held-keys.ts';
 import { useIsCovered } from '../../kit/key-layers.ts';
 import { directionOf, type Lang } from '../../kit/text.ts';
 import { CrashControls } from './CrashControls.tsx';

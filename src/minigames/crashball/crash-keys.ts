@@ -1,5 +1,5 @@
 import type { HeldFlags } from '../../gamekit/held-flags.ts';
-import type { KeyTable } from '../../gamekit/held-keys.ts';
+import type { KeyTable } from '../../gamekit/use-held-keys.ts';
 
 export const CRASH_FLAGS = ['left', 'right', 'dash'] as const;
 type CrashFlag = (typeof CRASH_FLAGS)[number];

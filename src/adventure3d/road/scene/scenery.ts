@@ -1,3 +1,4 @@
+import { chances } from '../../../gamekit/seeded-random.ts';
 import type { AdventureTheme } from '../../../models3d/adventure-theme.ts';
 import type { SceneryKind, StandingKind } from '../../../models3d/decor/standing.ts';
 import type { Triple } from '../../../models3d/parts/part.ts';
