@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
+import { ITEM_PICKABLE } from '../../src/engine/item-types.ts';
 import { PAINT_COLORS } from '../../src/engine/paint-colors.ts';
-import { ITEM_PICKABLE } from '../../src/engine/tables.ts';
 import type { WorldConfig } from '../../src/engine/world-config.ts';
 import type { Figure } from '../bench.ts';
 import { heapMegabytes, openWorkbench } from '../measured-page.ts';

@@ -1,7 +1,7 @@
 import { Interpreter } from '../engine/interpreter.ts';
 import { checkConstraints, isGoalMet } from '../engine/judge.ts';
 import { parseProgram } from '../engine/parser.ts';
-import { completeBareCommands } from '../engine/preprocess.ts';
+import { completeBareCommands } from '../engine/python-style.ts';
 import { programSize } from '../engine/stars.ts';
 import { GridWorld } from '../engine/world.ts';
 import { NULL_RENDERER } from '../engine/world-renderer.ts';

@@ -1,5 +1,5 @@
 import type { Goal, SolutionConstraints } from '../engine/goal.ts';
-import type { ActionId } from '../engine/lexicon.ts';
+import type { ActionId } from '../engine/program-words.ts';
 import type { WorldConfig } from '../engine/world-config.ts';
 import type { BilingualText } from '../kit/text.ts';
 import type { SkinId } from './skin-id.ts';

@@ -1,20 +1,16 @@
 import { chooseNextByPad } from '../kit/gamepad.ts';
 import type { Lang } from '../kit/text.ts';
 import { BlockSign } from './BlockSign.tsx';
-import type { BlockNode, BlockOf } from './block.ts';
+import { type BlockNode, type BlockOf, MAX_REPEAT_COUNT } from './block.ts';
+import { BLOCK_CONDITIONS, CONDITION_WORDS, type ConditionName } from './block-conditions.ts';
 import {
-  BLOCK_CONDITIONS,
   BLOCK_KEYWORDS,
   COMMAND_WORDS,
-  CONDITION_WORDS,
-  type ConditionName,
   DIAGONAL_ARROWS,
   DIAGONAL_COMMANDS,
   isDiagonal,
 } from './block-words.ts';
 import { PaintColorPicker } from './PaintColorPicker.tsx';
-
-const MAX_COUNT = 99;
 
 const TEXTS = {
   diagonal: { fa: 'مورب', en: 'diagonal' },
@@ -105,7 +101,7 @@ function RepeatCountStepper({ count, lang, disabled, onChange }: StepperProps) {
       type="button"
       aria-label={label}
       disabled={disabled}
-      onClick={() => onChange(Math.min(MAX_COUNT, Math.max(1, next)))}
+      onClick={() => onChange(Math.min(MAX_REPEAT_COUNT, Math.max(1, next)))}
     >
       {sign}
     </button>

@@ -11,6 +11,7 @@ import {
   updateBlock,
 } from './block.ts';
 import { type BlockBoard, BlockBoardContext, type FocusedSlot } from './block-board.ts';
+import { type DragSource, neighbourOf, nudgeBlock, performDrop } from './block-drop.ts';
 import {
   blockColor,
   blockLabel,
@@ -18,8 +19,7 @@ import {
   type PaletteEntry,
   paletteForMode,
   paletteLabel,
-} from './block-palette.ts';
-import { type DragSource, neighbourOf, nudgeBlock, performDrop } from './drop.ts';
+} from './block-toolbox.ts';
 import { useBlockDrag } from './use-block-drag.ts';
 import { useGripFocus } from './use-block-list.ts';
 

@@ -5,8 +5,8 @@ import { BlockContent } from './BlockContent.tsx';
 import { BlockSign } from './BlockSign.tsx';
 import { type BlockList, type BlockNode, type ContainerBlock, isContainer } from './block.ts';
 import { useBlockBoard } from './block-board.ts';
-import { blockColor, blockLabel, blockSign } from './block-palette.ts';
-import type { Slot } from './drop.ts';
+import type { Slot } from './block-drop.ts';
+import { blockColor, blockLabel, blockSign } from './block-toolbox.ts';
 
 const TEXTS = {
   addInBlock: {

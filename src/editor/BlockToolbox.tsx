@@ -2,7 +2,8 @@ import { type CSSProperties, type RefObject, useLayoutEffect, useRef } from 'rea
 import { useI18n } from '../kit/i18n.tsx';
 import { BlockSign } from './BlockSign.tsx';
 import { useBlockBoard } from './block-board.ts';
-import { blockGroupColors, paletteLabel } from './block-palette.ts';
+import { blockGroupColors } from './block-colors.ts';
+import { paletteLabel } from './block-toolbox.ts';
 import { useSidewaysWheel } from './use-sideways-wheel.ts';
 import './blocks.css';
 

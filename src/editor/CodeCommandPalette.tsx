@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useI18n } from '../kit/i18n.tsx';
 import { directionOf } from '../kit/text.ts';
 import { PAINT_COLOR_WORDS } from './block-words.ts';
-import { COMMAND_REFERENCE, FLOW_REFERENCE } from './command-reference.ts';
+import { COMMAND_REFERENCE, FLOW_REFERENCE } from './code-command-palette.ts';
 
 interface Props {
   mode: string;

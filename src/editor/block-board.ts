@@ -1,8 +1,8 @@
 /** What the pieces of the block editor share, wherever on the page they stand. */
 import { createContext, type PointerEvent, type RefObject, useContext } from 'react';
 import type { BlockList, BlockNode } from './block.ts';
-import type { PaletteEntry } from './block-palette.ts';
-import type { DragSource, DropTarget, Slot } from './drop.ts';
+import type { DragSource, DropTarget, Slot } from './block-drop.ts';
+import type { PaletteEntry } from './block-toolbox.ts';
 
 /** A container's slot into which the toolbox puts its blocks. */
 export interface FocusedSlot {

@@ -1,12 +1,8 @@
 /** Turns block programs into program text; the text is what runs, never the blocks. */
 import type { Lang } from '../kit/text.ts';
 import type { BlockList, BlockNode, BlockOf } from './block.ts';
-import {
-  BLOCK_KEYWORDS,
-  COMMAND_WORDS,
-  CONDITION_WORDS,
-  PAINT_COLOR_WORDS,
-} from './block-words.ts';
+import { CONDITION_WORDS } from './block-conditions.ts';
+import { BLOCK_KEYWORDS, COMMAND_WORDS, PAINT_COLOR_WORDS } from './block-words.ts';
 
 const listToCode = (blocks: BlockList, lang: Lang, depth: number): string =>
   blocks.map((block) => blockToCode(block, lang, depth)).join('\n');

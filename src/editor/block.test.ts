@@ -13,8 +13,9 @@ import {
   removeBlock,
 } from './block.ts';
 import { blockLineMap, blocksToCode } from './block-code.ts';
-import { paletteForMode } from './block-palette.ts';
-import { BLOCK_CONDITIONS, COMMAND_WORDS, CONDITION_WORDS } from './block-words.ts';
+import { BLOCK_CONDITIONS, CONDITION_WORDS } from './block-conditions.ts';
+import { paletteForMode } from './block-toolbox.ts';
+import { COMMAND_WORDS } from './block-words.ts';
 
 const cmd = (id: string, name: keyof typeof COMMAND_WORDS = 'forward'): BlockNode => ({
   id,

@@ -2,7 +2,11 @@
  * A block program is a tree of plain values. Every edit yields a new list and leaves the old one
  * as it was; parts that did not change are shared between the two.
  */
-import type { CommandName, ConditionName } from './block-words.ts';
+import type { ConditionName } from './block-conditions.ts';
+import type { CommandName } from './block-words.ts';
+
+/** The largest number on a repeat block. */
+export const MAX_REPEAT_COUNT = 99;
 
 interface BlockBase {
   /** The id is unique in the program. */

@@ -1,26 +1,13 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { loadCodeZoom, loadEditorTheme, loadGameZoom, stepCodeZoom } from './editor-settings.ts';
+import { loadEditorTheme } from './editor-settings.ts';
 
 afterEach(() => vi.unstubAllGlobals());
 
-test('the code zoom steps by exact tenths and stays in its range', () => {
-  expect(stepCodeZoom(0.7, 'in')).toBe(0.8);
-  expect(stepCodeZoom(2.6, 'in')).toBe(2.6);
-  expect(stepCodeZoom(0.6, 'out')).toBe(0.6);
-  expect(stepCodeZoom(2.3, 'reset')).toBe(1);
-});
-
-test('stored settings outside their range or table count as none', () => {
-  const stored = (text: string | null) =>
+test('a stored theme that is not in the table counts as none', () => {
+  const stored = (text: string) =>
     vi.stubGlobal('localStorage', { getItem: () => text } as Partial<Storage>);
   stored('1.4');
-  expect([loadCodeZoom(), loadGameZoom(), loadEditorTheme()]).toEqual([1.4, 1.4, 'night']);
-  for (const text of ['2.7', '0.55', 'big', '', null]) {
-    stored(text);
-    expect(loadCodeZoom(), String(text)).toBe(1);
-  }
-  stored('3.1');
-  expect(loadGameZoom()).toBe(1);
+  expect(loadEditorTheme()).toBe('night');
   stored('paper');
   expect(loadEditorTheme()).toBe('paper');
 });

@@ -13,7 +13,7 @@ import {
   positionInRow,
   type Slot,
   sameTarget,
-} from './drop.ts';
+} from './block-drop.ts';
 import { scrollerOf, showsAt } from './scroll-view.ts';
 
 /** How far a mouse or pen goes before a press becomes a drag. */

@@ -1,6 +1,6 @@
 import { type RefObject, useCallback, useEffect, useState } from 'react';
-import { loadCodeZoom, saveCodeZoom, stepCodeZoom } from './editor-settings.ts';
 import { registerZoomTarget, type ZoomDirection } from './zoom-router.ts';
+import { loadCodeZoom, saveCodeZoom, stepCodeZoom } from './zoom-settings.ts';
 
 /**
  * The zoom of a code area: takes part in the page's zoom keys, answers Ctrl or Meta with the

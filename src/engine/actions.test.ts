@@ -1,7 +1,5 @@
 import { expect, test } from 'vitest';
 import {
-  ACTION_ERRORS,
-  type ActionError,
   type ActionResult,
   defuseAhead,
   jumpForward,
@@ -14,6 +12,7 @@ import {
   turnRight,
 } from './actions.ts';
 import { drawnWorld } from './drawn-map.ts';
+import { ACTION_ERRORS, type ActionError } from './program-errors.ts';
 import type { GridWorld } from './world.ts';
 
 type Action = (world: GridWorld) => ActionResult;

@@ -1,32 +1,10 @@
-import { type BilingualText, makeText } from '../kit/text.ts';
+import { DIRECTION_DELTA, TURN_LEFT, TURN_RIGHT } from './directions.ts';
+import { isPickable } from './item-types.ts';
 import type { PaintColorId } from './paint-colors.ts';
-import { DIRECTION_DELTA, isBlockingTile, isPickable, TURN_LEFT, TURN_RIGHT } from './tables.ts';
+import type { ActionError } from './program-errors.ts';
+import { isBlockingTile } from './tile-types.ts';
 import type { GridWorld } from './world.ts';
 import type { GridPos } from './world-config.ts';
-
-/** Why the robot could not do what it was told, as the child reads it. */
-export const ACTION_ERRORS = {
-  WALL_AHEAD: makeText('جلویت دیواره! نمی‌تونی جلو بری.', 'There is a wall ahead!'),
-  WATER_AHEAD: makeText(
-    'جلویت آبه! ربات نمی‌تونه توی آب بره.',
-    'There is water ahead! The robot cannot enter water.',
-  ),
-  OUT_OF_BOUNDS: makeText('داری از زمین بیرون می‌ری!', 'You are about to leave the grid!'),
-  NO_MINE_AHEAD: makeText(
-    'جلوت مینی نیست! اول با حسگر چک کن، بعد خنثی کن.',
-    'No mine ahead! Check with the sensor first, then defuse.',
-  ),
-  NO_ITEM_HERE: makeText('این‌جا چیزی برای برداشتن نیست.', 'There is nothing to pick up here.'),
-  /** No action gives this error: picking up with a full hand replaces what the hand held. */
-  ALREADY_CARRYING: makeText('الان داری یه چیزی حمل می‌کنی!', 'You are already carrying something!'),
-  NOT_CARRYING: makeText(
-    'دستت خالیه، چیزی برای زمین گذاشتن نداری.',
-    'You are not carrying anything to put down.',
-  ),
-  TILE_OCCUPIED: makeText('این خانه قبلاً یه آیتم داره!', 'This tile already has an item on it!'),
-} satisfies Record<string, BilingualText>;
-
-export type ActionError = keyof typeof ACTION_ERRORS;
 
 /** A failed action has changed nothing. */
 export type ActionResult =

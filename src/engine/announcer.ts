@@ -1,4 +1,4 @@
-import type { ActionId } from './lexicon.ts';
+import type { ActionId } from './program-words.ts';
 
 type Announcer = (action: ActionId) => void;
 

@@ -1,7 +1,7 @@
 import { toAsciiDigits } from '../kit/digits.ts';
 import type { BilingualText } from '../kit/text.ts';
-import { lowerLatin } from './lexicon.ts';
 import { PROGRAM_ERRORS } from './program-errors.ts';
+import { lowerLatin } from './program-words.ts';
 import { findBooleanSensor, findNumericSensor, findStringSensor } from './sensors.ts';
 import type { CompareOperator, ConditionNode, ValueNode } from './syntax.ts';
 import type { GridWorld } from './world.ts';

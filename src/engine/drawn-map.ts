@@ -1,13 +1,8 @@
+import { ITEM_PICKABLE, type ItemType } from './item-types.ts';
 import { PAINT_COLORS, type PaintColorId } from './paint-colors.ts';
-import { ITEM_PICKABLE, type ItemType } from './tables.ts';
+import type { TileType } from './tile-types.ts';
 import { GridWorld } from './world.ts';
-import {
-  DIRECTIONS,
-  type Direction,
-  TILE_LISTS,
-  type TileType,
-  type WorldConfig,
-} from './world-config.ts';
+import { DIRECTIONS, type Direction, TILE_LISTS, type WorldConfig } from './world-config.ts';
 
 /** A direction is the robot facing that way; a colour is a cell painted from the start. */
 type Thing = Exclude<TileType, 'empty'> | 'mine' | Direction | ItemType | PaintColorId;

@@ -1,5 +1,5 @@
 import type { BilingualText } from '../kit/text.ts';
-import { ACTION_ERRORS, type ActionResult } from './actions.ts';
+import type { ActionResult } from './actions.ts';
 import { announceCommand } from './announcer.ts';
 import {
   evalBool,
@@ -8,7 +8,8 @@ import {
   type Scope,
   type Value,
 } from './conditions.ts';
-import { Pace } from './give-way.ts';
+import { COLOR_NAME_TO_ID, DEFAULT_PAINT, type PaintColorId } from './paint-colors.ts';
+import { ACTION_ERRORS, PROGRAM_ERRORS } from './program-errors.ts';
 import {
   type ActionId,
   COMMAND_ALIASES,
@@ -16,9 +17,8 @@ import {
   PRINT_WORDS,
   START_PAINT_WORDS,
   STOP_PAINT_WORDS,
-} from './lexicon.ts';
-import { COLOR_NAME_TO_ID, type PaintColorId } from './paint-colors.ts';
-import { PROGRAM_ERRORS } from './program-errors.ts';
+} from './program-words.ts';
+import { Pace } from './repaint-pauses.ts';
 import { ROBOT_COMMANDS } from './robot-commands.ts';
 import type {
   CommandNode,
@@ -254,7 +254,7 @@ export class Interpreter implements Scope {
   }
 
   private startPainting(arg: ValueNode | undefined, line: number): void {
-    const color = !arg || arg.kind === 'Number' ? 'orange' : this.colorNamed(arg.value, line);
+    const color = !arg || arg.kind === 'Number' ? DEFAULT_PAINT : this.colorNamed(arg.value, line);
     if (!color) return;
     this.autoPaintColor = color;
     this.paintHere(color);

@@ -1,14 +1,8 @@
 import { expect, test } from 'vitest';
 import { drawnWorld } from './drawn-map.ts';
 import type { Goal } from './goal.ts';
-import {
-  checkConstraints,
-  describeGoal,
-  describeProgress,
-  goalGhostCells,
-  goalProgress,
-  isGoalMet,
-} from './judge.ts';
+import { describeGoal, describeProgress } from './goal-texts.ts';
+import { checkConstraints, goalGhostCells, goalProgress, isGoalMet } from './judge.ts';
 import { parseProgram } from './parser.ts';
 import type { GridWorld } from './world.ts';
 import type { WorldConfig } from './world-config.ts';

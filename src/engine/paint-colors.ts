@@ -42,6 +42,9 @@ const PAINTS = [
 /** The colour id that worlds, goals, programs and painted cells hold. */
 export type PaintColorId = (typeof PAINTS)[number]['id'];
 
+/** What the robot paints with where no colour is named. */
+export const DEFAULT_PAINT: PaintColorId = 'orange';
+
 /** A paint that a program can put on the floor. */
 export interface PaintColor {
   readonly id: PaintColorId;

@@ -2,7 +2,7 @@ import fc from 'fast-check';
 import { describe, expect, test } from 'vitest';
 import { LexError } from './lexer.ts';
 import { ParseError, parseProgram } from './parser.ts';
-import { completeBareCommands } from './preprocess.ts';
+import { completeBareCommands } from './python-style.ts';
 import type { ConditionNode, Program, ValueNode } from './syntax.ts';
 
 /** A tree as a short text. */

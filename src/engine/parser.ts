@@ -4,9 +4,9 @@
  */
 import type { BilingualText } from '../kit/text.ts';
 import { type Token, type TokenKind, tokenize } from './lexer.ts';
-import { type Keyword, LANGUAGE_KEYWORDS, lowerLatin } from './lexicon.ts';
-import { indentToBraces } from './preprocess.ts';
 import { PROGRAM_ERRORS, ProgramTextError } from './program-errors.ts';
+import { type Keyword, LANGUAGE_KEYWORDS, lowerLatin } from './program-words.ts';
+import { indentToBraces } from './python-style.ts';
 import type {
   CommandNode,
   CompareOperator,

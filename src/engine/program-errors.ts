@@ -3,7 +3,6 @@ import { type BilingualText, makeText } from '../kit/text.ts';
 /**
  * Everything that can be wrong with a program, in the words the child reads. The lexer and the
  * parser throw these with their line; the interpreter reports them through `onError`.
- * `ACTION_ERRORS` tells what the robot itself cannot do.
  */
 export const PROGRAM_ERRORS = {
   // The lexer
@@ -77,6 +76,30 @@ export const PROGRAM_ERRORS = {
   unknownSensor: (name: string) =>
     makeText(`حسگر یا متغیر «${name}» شناخته نشده`, `Unknown sensor or variable: "${name}"`),
 } satisfies Record<string, BilingualText | ((inserted: never) => BilingualText)>;
+
+/** Why the robot could not do what it was told, as the child reads it. */
+export const ACTION_ERRORS = {
+  WALL_AHEAD: makeText('جلویت دیواره! نمی‌تونی جلو بری.', 'There is a wall ahead!'),
+  WATER_AHEAD: makeText(
+    'جلویت آبه! ربات نمی‌تونه توی آب بره.',
+    'There is water ahead! The robot cannot enter water.',
+  ),
+  OUT_OF_BOUNDS: makeText('داری از زمین بیرون می‌ری!', 'You are about to leave the grid!'),
+  NO_MINE_AHEAD: makeText(
+    'جلوت مینی نیست! اول با حسگر چک کن، بعد خنثی کن.',
+    'No mine ahead! Check with the sensor first, then defuse.',
+  ),
+  NO_ITEM_HERE: makeText('این‌جا چیزی برای برداشتن نیست.', 'There is nothing to pick up here.'),
+  /** No action gives this error: picking up with a full hand replaces what the hand held. */
+  ALREADY_CARRYING: makeText('الان داری یه چیزی حمل می‌کنی!', 'You are already carrying something!'),
+  NOT_CARRYING: makeText(
+    'دستت خالیه، چیزی برای زمین گذاشتن نداری.',
+    'You are not carrying anything to put down.',
+  ),
+  TILE_OCCUPIED: makeText('این خانه قبلاً یه آیتم داره!', 'This tile already has an item on it!'),
+} satisfies Record<string, BilingualText>;
+
+export type ActionError = keyof typeof ACTION_ERRORS;
 
 /** A program text that cannot be read: thrown as a `LexError` or a `ParseError`. */
 export abstract class ProgramTextError extends Error {

@@ -12,8 +12,8 @@ import {
   turnLeft,
   turnRight,
 } from './actions.ts';
-import { type ActionId, DIAGONAL_OFFSETS } from './lexicon.ts';
-import type { PaintColorId } from './paint-colors.ts';
+import { DEFAULT_PAINT, type PaintColorId } from './paint-colors.ts';
+import type { ActionId } from './program-words.ts';
 import type { GridWorld } from './world.ts';
 import type { SparkleColor, WorldRenderer } from './world-renderer.ts';
 
@@ -29,6 +29,14 @@ const step = (act: RobotCommand['act']): RobotCommand => ({
   act,
   show: (renderer, { robot }) => renderer.animateMove(robot.position.x, robot.position.y),
 });
+
+/** The steps of the diagonal commands: along the robot's facing, then to its right. */
+const DIAGONAL_OFFSETS = {
+  forwardRight: [1, 1],
+  forwardLeft: [1, -1],
+  backRight: [-1, 1],
+  backLeft: [-1, -1],
+} as const satisfies Partial<Record<ActionId, readonly [forward: number, right: number]>>;
 
 function diagonal(id: keyof typeof DIAGONAL_OFFSETS): RobotCommand {
   const [forward, right] = DIAGONAL_OFFSETS[id];
@@ -64,7 +72,7 @@ export const ROBOT_COMMANDS: Readonly<Record<ActionId, RobotCommand>> = {
   defuse: handling(defuseAhead, 'teal'),
   paint: {
     kind: 'painting',
-    act: (world, color = 'orange') => paintCurrentCell(world, color),
+    act: (world, color = DEFAULT_PAINT) => paintCurrentCell(world, color),
     show: (renderer) => {
       renderer.refreshTiles();
       renderer.spawnSparkle('orange');

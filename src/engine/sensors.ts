@@ -1,6 +1,7 @@
-import { normalizeSensorName, normalizeSensorTable } from './lexicon.ts';
+import { DIRECTION_DELTA, TURN_LEFT, TURN_RIGHT } from './directions.ts';
 import { COLOR_NAME_TO_ID, type PaintColorId } from './paint-colors.ts';
-import { DIRECTION_DELTA, isBlockingTile, TURN_LEFT, TURN_RIGHT } from './tables.ts';
+import { normalizeSensorName, normalizeSensorTable } from './program-words.ts';
+import { isBlockingTile } from './tile-types.ts';
 import type { GridTile, GridWorld } from './world.ts';
 import type { GridPos } from './world-config.ts';
 
@@ -8,6 +9,11 @@ import type { GridPos } from './world-config.ts';
  * What the robot can tell about its surroundings. Sensors only look; programs reach them by the
  * names in the three tables below.
  */
+
+/** How far the robot sees: `front`, `back`, `left` and `right`, in cells. */
+const FAR_DISTANCE_CAP = 99;
+/** The `distance...` sensors and the sensors panel see less far. */
+export const DISTANCE_CAP = 20;
 
 export type RobotSide = 'front' | 'left' | 'right' | 'back';
 /** The sides on which the robot sees things; behind it, it feels only mines and distances. */
@@ -105,7 +111,12 @@ export const minesAroundRobot: NumericSensor = (world) =>
 export const liveMinesLeft: NumericSensor = (world) => world.liveMineCount;
 
 /** How many steps of (dx, dy) are free before a wall, water or the grid's edge; `cap` at most. */
-export function freeCellsAlong(world: GridWorld, dx: number, dy: number, cap = 99): number {
+export function freeCellsAlong(
+  world: GridWorld,
+  dx: number,
+  dy: number,
+  cap = FAR_DISTANCE_CAP,
+): number {
   let { x, y } = world.robot.position;
   for (let free = 0; free < cap; free++) {
     x += dx;
@@ -114,9 +125,6 @@ export function freeCellsAlong(world: GridWorld, dx: number, dy: number, cap = 9
   }
   return cap;
 }
-
-/** The `distance...` sensors and the sensors panel see this far; the short names see further. */
-export const DISTANCE_CAP = 20;
 
 /** The free cells towards a side of the robot. */
 export function freeDistanceToward(world: GridWorld, side: RobotSide, cap?: number): number {

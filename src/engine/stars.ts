@@ -1,12 +1,15 @@
 import type { BilingualText } from '../kit/text.ts';
 import { countInstructions } from './judge.ts';
 import { parseProgram } from './parser.ts';
-import { completeBareCommands } from './preprocess.ts';
 import { ProgramTextError } from './program-errors.ts';
+import { completeBareCommands } from './python-style.ts';
 
 /** Rates a solution by its length compared with the lesson's sample solution. */
 
 export type Stars = 1 | 2 | 3;
+
+/** As short as the sample earns three stars; up to about this many times its size earns two. */
+const TWO_STARS_UP_TO = 1.5;
 
 /** The statements of a program, nested ones included: `repeat 4 { forward left }` has 3. */
 export const programSize = countInstructions;
@@ -32,10 +35,10 @@ function sizeOfText(text: string): number {
   }
 }
 
-/** As short as the sample earns three stars; up to about half as long again earns two. */
+/** The stars for a program of this size; without a sample to compare with, all three. */
 export function starRating(size: number, reference: number | undefined): Stars {
   if (reference === undefined || size <= reference) return 3;
-  return size <= Math.ceil(reference * 1.5) + 1 ? 2 : 1;
+  return size <= Math.ceil(reference * TWO_STARS_UP_TO) + 1 ? 2 : 1;
 }
 
 /** The rating in three characters: the stars earned, then the empty ones. */

@@ -1,5 +1,6 @@
 import { isRecord } from '../kit/storage.ts';
 import { PAINT_COLORS, type PaintColorId } from './paint-colors.ts';
+import type { TileType } from './tile-types.ts';
 
 /** A cell: x grows eastward, y southward, (0, 0) is the north-west corner. */
 export interface GridPos {
@@ -10,10 +11,8 @@ export interface GridPos {
 export const DIRECTIONS = ['north', 'east', 'south', 'west'] as const;
 export type Direction = (typeof DIRECTIONS)[number];
 
-export type TileType = 'empty' | 'wall' | 'tree' | 'snow' | 'crate' | 'rock' | 'target' | 'water';
-
 /**
- * A thing on a cell or in the robot's hand. The known types are the `ItemType` of tables.ts; an
+ * A thing on a cell or in the robot's hand. The known types are the `ItemType` of item-types.ts; an
  * unknown one is allowed, and then simply lies there.
  */
 export interface GridItem {

@@ -1,10 +1,10 @@
 import type { PaintColorId } from './paint-colors.ts';
+import type { TileType } from './tile-types.ts';
 import {
   type Direction,
   type GridItem,
   type GridPos,
   TILE_LISTS,
-  type TileType,
   type WorldConfig,
 } from './world-config.ts';
 

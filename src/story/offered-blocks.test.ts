@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { STORY_TRACKS } from '../content/story/tracks.ts';
-import { BLOCK_CONDITIONS } from '../editor/block-words.ts';
+import { BLOCK_CONDITIONS } from '../editor/block-conditions.ts';
 
 /** The commands of a program and the blocks that write them; painting is always on offer. */
 const BLOCK_WORDS: Readonly<Record<string, string>> = {

@@ -1,6 +1,6 @@
 import { Bounds, Graphics } from 'pixi.js';
 import { expect, test, vi } from 'vitest';
-import { ITEM_PICKABLE } from '../engine/tables.ts';
+import { ITEM_PICKABLE } from '../engine/item-types.ts';
 import { DEFAULT_MAP_CUSTOMIZATION } from '../looks/map-customization.ts';
 import { drawItemVisual } from './items.ts';
 import { MODE_PALETTES } from './skins.ts';

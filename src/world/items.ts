@@ -1,5 +1,5 @@
 import type { Graphics } from 'pixi.js';
-import type { ItemType } from '../engine/tables.ts';
+import type { ItemType } from '../engine/item-types.ts';
 import type { GridItem } from '../engine/world-config.ts';
 import { TILE_SIZE } from './colors.ts';
 import * as animals from './items/animals.ts';

@@ -1,4 +1,4 @@
-import { DIRECTION_DELTA } from '../engine/tables.ts';
+import { DIRECTION_DELTA } from '../engine/directions.ts';
 import type { Direction } from '../engine/world-config.ts';
 import type { Point } from './camera.ts';
 import { TILE_SIZE } from './colors.ts';

@@ -3,7 +3,7 @@ import {
   GAME_ZOOM_MIN,
   loadGameZoom,
   saveGameZoom,
-} from '../editor/editor-settings.ts';
+} from '../editor/zoom-settings.ts';
 import { clampValue } from '../kit/clamp-number.ts';
 import {
   type CameraState,

@@ -1,4 +1,4 @@
-import { lowerLatin } from '../../engine/lexicon.ts';
+import { lowerLatin } from '../../engine/program-words.ts';
 import {
   assignedCount,
   type ConsoleReply,

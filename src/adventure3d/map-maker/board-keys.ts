@@ -1,5 +1,5 @@
 import type { FocusEvent, KeyboardEvent, RefObject } from 'react';
-import { DIRECTION_DELTA } from '../../engine/tables.ts';
+import { DIRECTION_DELTA } from '../../engine/directions.ts';
 import { DIRECTIONS, type GridPos } from '../../engine/world-config.ts';
 import type { PuzzleMap } from '../levels/level.ts';
 

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import type { BlockList } from '../../editor/block.ts';
-import { completeBareCommands } from '../../engine/preprocess.ts';
+import { completeBareCommands } from '../../engine/python-style.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import type { BilingualText } from '../../kit/text.ts';
 import { ProgramPanel } from '../../lesson/program/ProgramPanel.tsx';

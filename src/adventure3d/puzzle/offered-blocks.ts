@@ -1,6 +1,6 @@
-import { BLOCK_CONDITIONS } from '../../editor/block-words.ts';
-import { COMMAND_ALIASES, lowerLatin, START_PAINT_WORDS } from '../../engine/lexicon.ts';
+import { BLOCK_CONDITIONS } from '../../editor/block-conditions.ts';
 import { parseProgram } from '../../engine/parser.ts';
+import { COMMAND_ALIASES, lowerLatin, START_PAINT_WORDS } from '../../engine/program-words.ts';
 import type { ConditionNode, Program, ProgramNode } from '../../engine/syntax.ts';
 import type { PuzzleMap } from '../levels/level.ts';
 

@@ -1,6 +1,7 @@
-import { lowerLatin, START_PAINT_WORDS } from '../../engine/lexicon.ts';
+import { DIRECTION_DELTA } from '../../engine/directions.ts';
+import { isPickable } from '../../engine/item-types.ts';
+import { lowerLatin, START_PAINT_WORDS } from '../../engine/program-words.ts';
 import type { Program } from '../../engine/syntax.ts';
-import { DIRECTION_DELTA, isPickable } from '../../engine/tables.ts';
 import type { GridWorld } from '../../engine/world.ts';
 import type { GridPos, WorldConfig } from '../../engine/world-config.ts';
 import {

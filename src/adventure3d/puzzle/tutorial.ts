@@ -1,4 +1,5 @@
-import { DIRECTION_DELTA, isBlockingTile, TURN_RIGHT } from '../../engine/tables.ts';
+import { DIRECTION_DELTA, TURN_RIGHT } from '../../engine/directions.ts';
+import { isBlockingTile } from '../../engine/tile-types.ts';
 import type { GridWorld } from '../../engine/world.ts';
 import { DIRECTIONS, type Direction, type GridPos } from '../../engine/world-config.ts';
 import { cellKey, cellOf } from '../levels/level.ts';

@@ -11,7 +11,7 @@ const PREPARE_DELAY_MS = 300;
 async function prepareLesson() {
   try {
     await import('./LessonRoute.tsx');
-    const { warmUpGraphics } = await import('../../lesson/run/warm-up.ts');
+    const { warmUpGraphics } = await import('../../lesson/run/graphics-warm-up.ts');
     await warmUpGraphics();
   } catch {
     // The lesson itself retries whatever fails here, and reports it.

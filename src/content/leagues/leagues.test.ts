@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { isGoalMet, walkStatements } from '../../engine/judge.ts';
-import { type ActionId, COMMAND_ALIASES } from '../../engine/lexicon.ts';
 import { parseProgram } from '../../engine/parser.ts';
+import { type ActionId, COMMAND_ALIASES } from '../../engine/program-words.ts';
 import { GridWorld } from '../../engine/world.ts';
 import { attempt } from '../attempt.ts';
 import { findLesson, LESSON_INDEX } from '../lesson-index.ts';

@@ -1,5 +1,5 @@
-import { normalizeSensorName, normalizeSensorTable } from '../../engine/lexicon.ts';
 import { PAINT_COLORS } from '../../engine/paint-colors.ts';
+import { normalizeSensorName, normalizeSensorTable } from '../../engine/program-words.ts';
 import type { BilingualText } from '../../kit/text.ts';
 
 /** By the English word; sensors are found in every spelling, `onItem` like `on_item`. */

@@ -1,4 +1,4 @@
-import { lowerLatin } from '../../engine/lexicon.ts';
+import { lowerLatin } from '../../engine/program-words.ts';
 
 /** The few words that the turret understands, however they are written. */
 

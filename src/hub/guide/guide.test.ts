@@ -3,7 +3,7 @@ import { lessonsForMode } from '../../content/lessons/level-lessons.ts';
 import { READY_MAPS } from '../../content/ready-maps.ts';
 import { STORY_TRACKS } from '../../content/story/tracks.ts';
 import { parseProgram } from '../../engine/parser.ts';
-import { completeBareCommands } from '../../engine/preprocess.ts';
+import { completeBareCommands } from '../../engine/python-style.ts';
 import { BADGES } from '../../progress/badges.ts';
 import { GUIDE_COUNTS } from './guide-counts.ts';
 import { COMMAND_CHEAT_SHEET } from './guide-parts.ts';

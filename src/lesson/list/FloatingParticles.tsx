@@ -1,7 +1,13 @@
 import { type CSSProperties, useState } from 'react';
-import { scaledParticleCount } from './particles.ts';
 
 const PARTICLE_COUNT = 14;
+
+/** How many of `count` pictures to show: a third on touch screens, none with reduced motion. */
+function scaledParticleCount(count: number): number {
+  const prefers = (query: string) => globalThis.matchMedia?.(query).matches ?? false;
+  if (prefers('(prefers-reduced-motion: reduce)')) return 0;
+  return prefers('(pointer: coarse)') ? Math.ceil(count / 3) : count;
+}
 
 const between = (least: number, most: number) => least + Math.random() * (most - least);
 

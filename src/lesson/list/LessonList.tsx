@@ -15,6 +15,7 @@ import { FloatingParticles } from './FloatingParticles.tsx';
 import { CardArrow } from './LessonCard.tsx';
 import { LessonRoad } from './LessonRoad.tsx';
 import { type LearnTheme, learnTheme } from './learn-theme.ts';
+import { isOpenToAll } from './open-lessons.ts';
 import { Place, type PlaceId } from './Place.tsx';
 
 const MODE_EMOJI: Record<LessonMode, string> = { firstStep: '🌱', primary: '🚀', secondary: '🐍' };
@@ -24,9 +25,6 @@ const MODE_TITLE_KEYS: Record<LessonMode, UiStringKey> = {
   primary: 'modePrimary',
   secondary: 'modeSecondary',
 };
-
-/** The first lessons of each level are open to everyone. */
-const OPEN_LESSONS = 2;
 
 export type LessonChoice =
   { type: 'lesson'; lesson: Lesson } | { type: 'practice' } | { type: 'special' };
@@ -63,7 +61,7 @@ export function LessonList({ mode, onSelect, onBack }: Props) {
   const chapters = chaptersWithLessons(mode);
   const stars = loadStars();
   const starsOf = (lesson: Lesson) => stars.get(lesson.id) ?? 0;
-  const isLocked = (lesson: Lesson) => !signedIn && lesson.order > OPEN_LESSONS;
+  const isLocked = (lesson: Lesson) => !signedIn && !isOpenToAll(lesson);
   const next = lessons.find((lesson) => !isLocked(lesson) && starsOf(lesson) === 0);
 
   // A returning child finds the next lesson without scrolling.

@@ -14,20 +14,20 @@ import { VoiceSettingsPanel } from '../program/VoiceSettingsPanel.tsx';
 import {
   clearCell,
   clearMap,
-  DEFAULT_MAP,
   isSameMap,
   paintCell,
   toEditorState,
   toWorldConfig,
 } from './editor-state.ts';
 import type { EditorTool } from './editor-tools.ts';
-import { downloadMap, saveMap } from './keep-map.ts';
 import { MapBoard } from './MapBoard.tsx';
 import { MapSettings } from './MapSettings.tsx';
 import type { MapFile } from './map-file.ts';
+import { DEFAULT_MAP } from './map-sizes.ts';
 import { ShareBox } from './ShareBox.tsx';
+import { downloadMap, saveMap } from './saved-maps.ts';
 import { ToolBox } from './ToolBox.tsx';
-import { useDrawing } from './use-drawing.ts';
+import { useDrawing } from './use-drawing-undo.ts';
 
 const TEXTS = {
   saved: { fa: 'ذخیره شد ✓', en: 'Saved ✓' },

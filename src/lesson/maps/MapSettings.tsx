@@ -3,7 +3,7 @@ import { useI18n } from '../../kit/i18n.tsx';
 import type { UiStringKey } from '../../kit/ui-strings.ts';
 import { EditorPanel } from './EditorPanel.tsx';
 import { type EditorState, resizeMap } from './editor-state.ts';
-import { MAP_SIZES } from './map-file.ts';
+import { MAP_SIZES } from './map-sizes.ts';
 import { SizeField } from './SizeField.tsx';
 
 const DIRECTION_ARROWS: Record<Direction, string> = {

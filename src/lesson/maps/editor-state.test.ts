@@ -3,7 +3,6 @@ import type { WorldConfig } from '../../engine/world-config.ts';
 import {
   clearCell,
   clearMap,
-  DEFAULT_MAP,
   type EditorState,
   paintCell,
   resizeMap,
@@ -11,6 +10,7 @@ import {
   toWorldConfig,
 } from './editor-state.ts';
 import type { EditorTool } from './editor-tools.ts';
+import { DEFAULT_MAP } from './map-sizes.ts';
 
 /** All that a cell holds, as "target gem robot". */
 function contentOf(state: EditorState, x: number, y: number): string {

@@ -1,7 +1,7 @@
 import { GridWorld } from '../../engine/world.ts';
 import type { Direction, GridPos, WorldConfig } from '../../engine/world-config.ts';
 import { BLOCKER_KINDS, type BlockerKind, type EditorTool } from './editor-tools.ts';
-import { MAP_SIZES } from './map-file.ts';
+import { MAP_SIZES } from './map-sizes.ts';
 
 /** A map on the drawing board. Cells are stored by key, in the order in which they were added. */
 export interface EditorState {
@@ -16,12 +16,6 @@ export interface EditorState {
   readonly items: ReadonlyMap<string, string>;
   readonly blockers: ReadonlyMap<string, BlockerKind>;
 }
-
-export const DEFAULT_MAP: WorldConfig = {
-  width: 8,
-  height: 6,
-  robot: { position: { x: 0, y: 0 }, direction: 'east' },
-};
 
 /** The key of a cell: the text "x,y". */
 export const cellKey = GridWorld.key;

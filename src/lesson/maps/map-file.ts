@@ -2,15 +2,13 @@ import { checkWorldConfig, type WorldConfig } from '../../engine/world-config.ts
 import { downloadBlob } from '../../kit/download.ts';
 import { isRecord } from '../../kit/storage.ts';
 import { cutText } from '../../kit/text.ts';
+import { MAP_SIZES } from './map-sizes.ts';
 
 /** A map as a file of its own: this record as indented JSON. */
 export interface MapFile {
   name: string;
   config: WorldConfig;
 }
-
-/** The sizes of maps that a child can make, in cells. */
-export const MAP_SIZES = { width: { min: 2, max: 30 }, height: { min: 1, max: 20 } } as const;
 
 /** Maps from elsewhere get a name of at most this many characters. */
 export const MAX_NAME_LENGTH = 40;

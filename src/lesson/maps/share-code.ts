@@ -1,7 +1,8 @@
 import type { Direction, GridPos, WorldConfig } from '../../engine/world-config.ts';
 import { isRecord } from '../../kit/storage.ts';
 import { cutText } from '../../kit/text.ts';
-import { MAP_SIZES, MAX_NAME_LENGTH, type MapFile } from './map-file.ts';
+import { MAX_NAME_LENGTH, type MapFile } from './map-file.ts';
+import { MAP_SIZES } from './map-sizes.ts';
 
 /**
  * A small map as one line of text, which children send each other through any chat: the prefix and

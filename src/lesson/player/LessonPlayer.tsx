@@ -5,7 +5,6 @@ import { lessonSkin } from '../../content/lesson-skin.ts';
 import { MINE_COMMANDS } from '../../content/mine-commands.ts';
 import type { SkinId } from '../../content/skin-id.ts';
 import { referenceProgramSize } from '../../engine/stars.ts';
-import { isHostileItem } from '../../engine/tables.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { useMediaQuery, useWindowShape } from '../../kit/window-shape.ts';
 import { setLastLesson } from '../../progress/lesson-attempts.ts';
@@ -26,7 +25,7 @@ import { useGridRun, useRunState } from '../run/use-grid-run.ts';
 import { LessonBar, type LessonTool } from './LessonBar.tsx';
 import { LessonSuccess } from './LessonSuccess.tsx';
 import { HintBox, LessonFacts, LessonTask } from './LessonTask.tsx';
-import { finishLesson, type LessonWin } from './lesson-result.ts';
+import { finishLesson, type LessonWin, meetsDanger } from './lesson-result.ts';
 import { lessonLine, MINE_LOSS } from './lesson-texts.ts';
 import { SpeedClock } from './speed-clock.ts';
 
@@ -87,9 +86,7 @@ export function LessonPlayer({
     },
     onPrint: (text) => speakPrinted(text, lang),
     afterCommand(world, view) {
-      const { x, y } = world.robot.position;
-      const item = world.getItem(x, y);
-      if (world.isOnLiveMine() || (item && isHostileItem(item))) {
+      if (meetsDanger(world)) {
         view.exposeMines();
         run.log('error', MINE_LOSS[lang], 0);
         return true;

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import type { Lesson } from '../../content/lesson.ts';
 import type { SkinId } from '../../content/skin-id.ts';
-import { describeGoal } from '../../engine/judge.ts';
+import { describeGoal } from '../../engine/goal-texts.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import type { BilingualText } from '../../kit/text.ts';
 import { useWindowShape } from '../../kit/window-shape.ts';

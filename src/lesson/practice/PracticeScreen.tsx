@@ -4,7 +4,8 @@ import { isSiteLook } from '../../account/site-palettes.ts';
 import { celebrate } from '../../celebration/celebration.ts';
 import type { LessonMode } from '../../content/lesson.ts';
 import type { Goal } from '../../engine/goal.ts';
-import { describeGoal, isGoalMet } from '../../engine/judge.ts';
+import { describeGoal } from '../../engine/goal-texts.ts';
+import { isGoalMet } from '../../engine/judge.ts';
 import type { WorldConfig } from '../../engine/world-config.ts';
 import { BackButton } from '../../kit/BackButton.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
@@ -25,7 +26,7 @@ import type { RunEnd, RunStatus } from '../run/run-status.ts';
 import { StatusLine } from '../run/StatusLine.tsx';
 import { useGridRun, useRunState } from '../run/use-grid-run.ts';
 import { PracticeSuccess } from './PracticeSuccess.tsx';
-import { practiceLine } from './practice-status.ts';
+import { practiceLine } from './practice-texts.ts';
 
 /** An empty field with the robot in its lower left corner. */
 export const DEFAULT_PRACTICE_WORLD: WorldConfig = {

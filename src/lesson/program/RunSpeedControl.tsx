@@ -9,6 +9,9 @@ const TEXTS = {
   faster: { fa: 'تندتر', en: 'Faster' },
 };
 
+/** From this speed on, a flash shows in place of the number. */
+const FLASH_FROM = 50;
+
 type Props = Pick<ProgramPanelProps, 'speed' | 'onSpeedChange'>;
 
 /** Makes the robot run faster or slower, one step at a time; hidden without `onSpeedChange`. */
@@ -36,7 +39,9 @@ export function RunSpeedControl({ speed = 1, onSpeedChange }: Props) {
       className="pill gap-0 p-0"
     >
       {stepButton('−', TEXTS.slower[lang], position - 1)}
-      <span className="min-w-7 text-center tabular-nums">{speed >= 50 ? '⚡' : `${speed}×`}</span>
+      <span className="min-w-7 text-center tabular-nums">
+        {speed >= FLASH_FROM ? '⚡' : `${speed}×`}
+      </span>
       {stepButton('+', TEXTS.faster[lang], position + 1)}
     </fieldset>
   );

@@ -21,6 +21,13 @@ const SILENT: BilingualText = {
   en: 'This browser cannot speak, so the robot stays silent.',
 };
 
+/** How far the child can change the robot's voice. */
+const RANGES = {
+  volume: [0, 1, 0.05],
+  rate: [0.5, 2, 0.1],
+  pitch: [0.5, 1.8, 0.1],
+} satisfies Record<string, SliderRange>;
+
 interface Props {
   onClose: () => void;
   /** The screen's world and its view, which voice commands drive. */
@@ -80,20 +87,20 @@ function SpeechSection({ lang }: { lang: Lang }) {
         <SliderRow
           label={SPEECH.volume[lang]}
           value={settings.volume}
-          range={[0, 1, 0.05]}
+          range={RANGES.volume}
           percent
           onChange={(volume) => change({ volume })}
         />
         <SliderRow
           label={SPEECH.rate[lang]}
           value={settings.rate}
-          range={[0.5, 2, 0.1]}
+          range={RANGES.rate}
           onChange={(rate) => change({ rate })}
         />
         <SliderRow
           label={SPEECH.pitch[lang]}
           value={settings.pitch}
-          range={[0.5, 1.8, 0.1]}
+          range={RANGES.pitch}
           onChange={(pitch) => change({ pitch })}
         />
       </div>
@@ -108,10 +115,12 @@ function SpeechSection({ lang }: { lang: Lang }) {
   );
 }
 
+type SliderRange = readonly [min: number, max: number, step: number];
+
 interface SliderProps {
   label: string;
   value: number;
-  range: readonly [min: number, max: number, step: number];
+  range: SliderRange;
   percent?: boolean;
   onChange: (value: number) => void;
 }

@@ -2,8 +2,8 @@
 
 import { speakCommand } from '../../celebration/speak-command.ts';
 import { paintCurrentCell } from '../../engine/actions.ts';
-import type { ActionId } from '../../engine/lexicon.ts';
-import type { PaintColorId } from '../../engine/paint-colors.ts';
+import { DEFAULT_PAINT, type PaintColorId } from '../../engine/paint-colors.ts';
+import type { ActionId } from '../../engine/program-words.ts';
 import { ROBOT_COMMANDS } from '../../engine/robot-commands.ts';
 import type { GridWorld } from '../../engine/world.ts';
 import type { WorldRenderer } from '../../engine/world-renderer.ts';
@@ -19,7 +19,7 @@ export async function runDirectCommand(
   world: GridWorld,
   renderer: WorldRenderer,
   token: string,
-  color: PaintColorId = 'orange',
+  color: PaintColorId = DEFAULT_PAINT,
 ): Promise<{ ok: boolean } | undefined> {
   if (token === 'startPaint') {
     trailColor = color;

@@ -2,7 +2,7 @@
 import { Interpreter } from '../../engine/interpreter.ts';
 import { LexError } from '../../engine/lexer.ts';
 import { ParseError, parseProgram } from '../../engine/parser.ts';
-import { completeBareCommands } from '../../engine/preprocess.ts';
+import { completeBareCommands } from '../../engine/python-style.ts';
 import type { Program } from '../../engine/syntax.ts';
 import { GridWorld } from '../../engine/world.ts';
 import { NULL_RENDERER } from '../../engine/world-renderer.ts';

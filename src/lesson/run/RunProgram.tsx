@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { BlockList } from '../../editor/block.ts';
-import { completeBareCommands } from '../../engine/preprocess.ts';
+import { completeBareCommands } from '../../engine/python-style.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { ProgramPanel, type ProgramPanelProps } from '../program/ProgramPanel.tsx';
 import type { GridRun } from './grid-run.ts';

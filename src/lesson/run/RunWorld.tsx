@@ -2,7 +2,7 @@ import { type CSSProperties, type ReactNode, useEffect, useMemo, useRef, useStat
 import { siteStageColors, siteThemeOr, useSitePalette } from '../../account/site-palettes.ts';
 import type { LessonMode } from '../../content/lesson.ts';
 import type { SkinId } from '../../content/skin-id.ts';
-import { loadGameZoom } from '../../editor/editor-settings.ts';
+import { loadGameZoom } from '../../editor/zoom-settings.ts';
 import type { Goal } from '../../engine/goal.ts';
 import { goalGhostCells } from '../../engine/judge.ts';
 import { cellCenter } from '../../world/camera.ts';

@@ -1,5 +1,6 @@
 import type { Goal, SolutionConstraints } from '../../engine/goal.ts';
-import { checkConstraints, describeProgress, goalProgress, isGoalMet } from '../../engine/judge.ts';
+import { describeProgress } from '../../engine/goal-texts.ts';
+import { checkConstraints, goalProgress, isGoalMet } from '../../engine/judge.ts';
 import type { RunEnd, RunStatus } from './run-status.ts';
 
 interface Task {

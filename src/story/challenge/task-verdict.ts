@@ -1,7 +1,8 @@
 /** How a program in a story is judged, and what Bexi says about it. */
 import type { StoryChallenge, StoryScene } from '../../content/story/story.ts';
-import { describeGoal, isGoalMet } from '../../engine/judge.ts';
-import { isHostileItem } from '../../engine/tables.ts';
+import { describeGoal } from '../../engine/goal-texts.ts';
+import { isHostileItem } from '../../engine/item-types.ts';
+import { isGoalMet } from '../../engine/judge.ts';
 import type { GridWorld } from '../../engine/world.ts';
 import type { Lang } from '../../kit/text.ts';
 import type { RunView } from '../../lesson/run/grid-run.ts';

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ACTION_ERRORS } from '../../engine/actions.ts';
 import type { PaintColorId } from '../../engine/paint-colors.ts';
+import { ACTION_ERRORS } from '../../engine/program-errors.ts';
 import { ROBOT_COMMANDS } from '../../engine/robot-commands.ts';
 import type { GridWorld } from '../../engine/world.ts';
 import type { WorldRenderer } from '../../engine/world-renderer.ts';

@@ -1,6 +1,6 @@
 import { drawnMap } from '../../../engine/drawn-map.ts';
+import type { ItemType } from '../../../engine/item-types.ts';
 import type { PaintColorId } from '../../../engine/paint-colors.ts';
-import type { ItemType } from '../../../engine/tables.ts';
 import type { StoryChallenge, StoryScene } from '../story.ts';
 
 /** A scene of the second chapter, which has one act, and whose scenes are lessons of their own. */

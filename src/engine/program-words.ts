@@ -80,14 +80,6 @@ export type ActionId = keyof typeof ACTIONS;
 /** By command word, folded with `lowerLatin`. */
 export const COMMAND_ALIASES = idsByWord<ActionId>(ACTIONS);
 
-/** The steps of the diagonal commands: along the robot's facing, then to its right. */
-export const DIAGONAL_OFFSETS = {
-  forwardRight: [1, 1],
-  forwardLeft: [1, -1],
-  backRight: [-1, 1],
-  backLeft: [-1, -1],
-} as const satisfies Partial<Record<ActionId, readonly [forward: number, right: number]>>;
-
 /** Words of the language that are not robot commands, matched after `lowerLatin`. */
 export const START_PAINT_WORDS: ReadonlySet<string> = new Set([
   'شروع_رنگ',

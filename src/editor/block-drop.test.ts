@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import type { BlockList, BlockNode } from './block.ts';
-import { paletteForMode } from './block-palette.ts';
-import { type DropTarget, nudgeBlock, performDrop, positionInRow } from './drop.ts';
+import { type DropTarget, nudgeBlock, performDrop, positionInRow } from './block-drop.ts';
+import { paletteForMode } from './block-toolbox.ts';
 
 const cmd = (id: string): BlockNode => ({ id, kind: 'cmd', name: 'forward' });
 const PROGRAM: BlockList = [

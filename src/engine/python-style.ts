@@ -5,7 +5,7 @@
  * running command keeps the line that the child wrote.
  */
 import { UNSEEN_BLANKS } from './lexer.ts';
-import { lowerLatin } from './lexicon.ts';
+import { lowerLatin } from './program-words.ts';
 
 /** The commands that `completeBareCommands` gives their parentheses, in lower case. */
 // biome-ignore format: a line for each language

@@ -1,39 +1,4 @@
-import type { Direction, GridItem, GridPos, TileType } from './world-config.ts';
-
-/** The unit step of each direction. */
-export const DIRECTION_DELTA: Readonly<Record<Direction, GridPos>> = {
-  north: { x: 0, y: -1 },
-  east: { x: 1, y: 0 },
-  south: { x: 0, y: 1 },
-  west: { x: -1, y: 0 },
-};
-
-export const TURN_RIGHT: Readonly<Record<Direction, Direction>> = {
-  north: 'east',
-  east: 'south',
-  south: 'west',
-  west: 'north',
-};
-
-export const TURN_LEFT: Readonly<Record<Direction, Direction>> = {
-  north: 'west',
-  west: 'south',
-  south: 'east',
-  east: 'north',
-};
-
-/** Water is not among them, though the robot cannot enter it: each rule checks it separately. */
-export const BLOCKING_TILE_TYPES: ReadonlySet<TileType | undefined> = new Set<TileType>([
-  'wall',
-  'tree',
-  'snow',
-  'crate',
-  'rock',
-]);
-
-/** False for a missing tile: callers handle cells outside the grid first. */
-export const isBlockingTile = (type: TileType | undefined): boolean =>
-  BLOCKING_TILE_TYPES.has(type);
+import type { GridItem } from './world-config.ts';
 
 /**
  * Every item type, and whether the robot can pick it up. The others receive what the robot puts

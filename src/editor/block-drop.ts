@@ -11,7 +11,7 @@ import {
   removeBlock,
   type Side,
 } from './block.ts';
-import type { PaletteEntry } from './block-palette.ts';
+import type { PaletteEntry } from './block-toolbox.ts';
 
 export type Slot = 'body' | 'else';
 

@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { completeBareCommands, indentToBraces } from './preprocess.ts';
+import { completeBareCommands, indentToBraces } from './python-style.ts';
 
 describe('indented blocks become brace blocks, line for line', () => {
   test.each<[what: string, indented: string[], braces: string[]]>([
