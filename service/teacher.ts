@@ -2,7 +2,8 @@
 import { randomBytes, randomUUID } from 'node:crypto';
 import { Type } from 'typebox';
 import type { ClassStudent, TeacherClass, TeacherQuestion } from '../src/account/class-calls.ts';
-import { LAST_WEEK, LEAGUE_IDS } from '../src/content/leagues/league-id.ts';
+import { LEAGUE_IDS } from '../src/content/leagues/league-id.ts';
+import { LAST_WEEK } from '../src/content/leagues/league-week.ts';
 import { type Calls, ID } from './calls.ts';
 import { addMember, removeMember } from './classes.ts';
 import { all, type Database, first, write } from './database.ts';
