@@ -5,11 +5,14 @@
  */
 
 import { LAST_WEEK, LEAGUE_IDS, type LeagueId } from '../src/content/leagues/league-id.ts';
+import type { ClassStudent } from '../src/account/class-calls.ts';
+import { LEAGUE_IDS, type LeagueId } from '../src/content/leagues/league-id.ts';
+import { LAST_WEEK } from '../src/content/leagues/league-week.ts';
 import { asTextList, isRecord } from '../src/kit/storage.ts';
 import { findBadge } from '../src/progress/badges.ts';
 import type { LastLesson, LessonAttempts } from '../src/progress/lesson-attempts.ts';
 import { addPlayDay, dayNumber } from '../src/progress/play-streak.ts';
-import type { LeagueProgress, StudentWeek } from '../src/progress/progress-summary.ts';
+import type { LeagueProgress, StudentWeek } from '../src/progress/weekly-progress.ts';
 
 /** The counts that uploads carry for each league, with the most that a programme can hold. */
 const LEAGUE_COUNTS = {

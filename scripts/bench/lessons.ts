@@ -1,5 +1,5 @@
-import { attempt } from '../../src/content/attempt.ts';
 import { LESSON_INDEX } from '../../src/content/lesson-index.ts';
+import { attempt } from '../../src/content/trial-run.ts';
 import type { Figure } from '../bench.ts';
 
 /** Every lesson solved by its sample solution, once with Persian and once with English words. */

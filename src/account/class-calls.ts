@@ -1,7 +1,7 @@
 import type { LeagueId } from '../content/leagues/league-id.ts';
 import { toAsciiDigits } from '../kit/digits.ts';
 import { isRecord } from '../kit/storage.ts';
-import type { StudentWeek } from '../progress/progress-summary.ts';
+import type { StudentWeek } from '../progress/weekly-progress.ts';
 import { type ClassRecord, normalizeClasses } from './class-record.ts';
 import { myClasses, sessionAuth, sessionOf, setMyClasses } from './session.ts';
 import {

@@ -1,4 +1,5 @@
-import { LAST_WEEK, LEAGUE_IDS, type LeagueId } from '../content/leagues/league-id.ts';
+import { LEAGUE_IDS, type LeagueId } from '../content/leagues/league-id.ts';
+import { LAST_WEEK } from '../content/leagues/league-week.ts';
 import { isRecord } from '../kit/storage.ts';
 
 /** A class as the session of one of its students keeps it. */

@@ -5,7 +5,7 @@ import {
   recordAttempt,
   setLastLesson,
 } from '../progress/lesson-attempts.ts';
-import { summarizeWeeks } from '../progress/progress-summary.ts';
+import { summarizeWeeks } from '../progress/weekly-progress.ts';
 import { fakeDevice, NOW } from './fake-device.ts';
 import {
   keepUploading,

@@ -1,6 +1,6 @@
 import { readAchievements } from '../progress/achievements.ts';
 import { awardBadges } from '../progress/badge-store.ts';
-import { recordPlayDay } from '../progress/play-days.ts';
+import { recordPlayDay } from '../progress/play-day-store.ts';
 import { markSolvedLessons } from '../progress/weekly-progress.ts';
 import { progressSnapshot, sendProgress } from './progress-upload.ts';
 

@@ -12,6 +12,14 @@ export interface Particle {
   delay: number;
 }
 
+/** How much flies in each effect. */
+const CONFETTI = 90;
+const FIREWORKS = 5;
+const SPARKS_A_FIREWORK = 26;
+const RINGS = 7;
+const STARS_AROUND_TROPHY = 36;
+const EMOJI = 40;
+
 const CELEBRATION_COLORS = ['#f43f5e', '#f59e0b', '#22d3ee', '#a3e635', '#c084fc', '#fde047'];
 const colorOf = (index: number): string =>
   CELEBRATION_COLORS[index % CELEBRATION_COLORS.length] as string;
@@ -41,7 +49,7 @@ function pointAround(index: number, count: number, distance: number): [x: number
 }
 
 const confetti = (width: number, height: number): Particle[] =>
-  times(90, (index) => ({
+  times(CONFETTI, (index) => ({
     style: { width: '9px', height: '14px', borderRadius: '2px', background: colorOf(index) },
     x: about(0, width),
     y: -20,
@@ -60,18 +68,15 @@ const confetti = (width: number, height: number): Particle[] =>
 /** Sparks stay bright on their way out and fade once they have slowed down. */
 const STILL_BRIGHT: Keyframe = { opacity: 1, offset: 0.4 };
 
-const BURSTS = 5;
-const DOTS = 26;
-
 const fireworks = (width: number, height: number): Particle[] =>
-  Array.from({ length: BURSTS }).flatMap((_, burst) => {
+  Array.from({ length: FIREWORKS }).flatMap((_, burst) => {
     const x = width * about(0.15, 0.7);
     const y = height * about(0.15, 0.4);
     const color = colorOf(burst);
-    return times(DOTS, (dot) => {
-      const [flownX, flownY] = pointAround(dot, DOTS, about(90, 70));
+    return times(SPARKS_A_FIREWORK, (dot) => {
+      const [flownX, flownY] = pointAround(dot, SPARKS_A_FIREWORK, about(90, 70));
       const tail = [1, 2, 3].map((place) => {
-        const [tailX, tailY] = pointAround(dot, DOTS, -14 * place);
+        const [tailX, tailY] = pointAround(dot, SPARKS_A_FIREWORK, -14 * place);
         return `${tailX}px ${tailY}px 0 ${-place * 0.8}px ${color}`;
       });
       return {
@@ -97,7 +102,7 @@ const fireworks = (width: number, height: number): Particle[] =>
   });
 
 const rings = (width: number, height: number): Particle[] =>
-  times(7, (index) => ({
+  times(RINGS, (index) => ({
     style: {
       width: '80px',
       height: '80px',
@@ -114,8 +119,6 @@ const rings = (width: number, height: number): Particle[] =>
     duration: 1500,
     delay: index * 260,
   }));
-
-const SPARKS = 36;
 
 const trophy = (width: number, height: number): Particle[] => [
   {
@@ -139,7 +142,7 @@ const trophy = (width: number, height: number): Particle[] => [
     duration: 3200,
     delay: 0,
   },
-  ...times(SPARKS, (index) => ({
+  ...times(STARS_AROUND_TROPHY, (index) => ({
     text: index % 2 ? '⭐' : '✨',
     style: { fontSize: `${about(18, 16)}px`, translate: '-50% -50%' },
     x: width / 2,
@@ -148,7 +151,7 @@ const trophy = (width: number, height: number): Particle[] => [
       { transform: 'scale(0.4)', opacity: 1 },
       STILL_BRIGHT,
       {
-        transform: `${move(...pointAround(index, SPARKS, about(160, 140)))} scale(1)`,
+        transform: `${move(...pointAround(index, STARS_AROUND_TROPHY, about(160, 140)))} scale(1)`,
         opacity: 0,
       },
     ],
@@ -161,7 +164,7 @@ function emojiRain(effect: string, width: number, height: number): Particle[] {
   const rain = EMOJI_RAINS.get(effect);
   if (!rain) return [];
   const { emoji, rises } = rain;
-  return times(40, (index) => ({
+  return times(EMOJI, (index) => ({
     text: emoji[index % emoji.length] as string,
     // The colour is for the snowflakes, which are letters to some fonts.
     style: { fontSize: `${about(22, 26)}px`, color: '#7dd3fc' },

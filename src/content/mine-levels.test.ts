@@ -3,9 +3,9 @@ import { Interpreter } from '../engine/interpreter.ts';
 import { parseProgram } from '../engine/parser.ts';
 import { GridWorld } from '../engine/world.ts';
 import { NULL_RENDERER } from '../engine/world-renderer.ts';
-import { attempt } from './attempt.ts';
 import type { Lesson } from './lesson.ts';
 import { MINE_LEVELS, nextMineLevel } from './mine-levels.ts';
+import { attempt } from './trial-run.ts';
 
 const SIZES = [3, 5, 5, 7, 4, 4, 9, 6, 12, 24, 19, 12, 19];
 

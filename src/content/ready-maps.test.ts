@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { isGoalMet } from '../engine/judge.ts';
 import { GridWorld } from '../engine/world.ts';
-import { attempt } from './attempt.ts';
 import { borderCells, nextReadyMap, READY_MAPS } from './ready-maps.ts';
+import { attempt } from './trial-run.ts';
 
 /** One way to solve each map that has a goal. */
 const SOLUTIONS: Record<string, string> = {

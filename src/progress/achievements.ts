@@ -4,6 +4,7 @@
  */
 import { loadBadgeIds } from './badge-store.ts';
 import { type BadgeStats, COMEBACK_FAILS } from './badges.ts';
+import { loadCollected } from './chess-pieces.ts';
 import { forestBadgeStats } from './forest-progress.ts';
 import {
   getLastLesson,
@@ -11,18 +12,24 @@ import {
   type LessonAttempts,
   loadAttempts,
 } from './lesson-attempts.ts';
-import { loadPlayStreak } from './play-days.ts';
+import { loadPlayStreak } from './play-day-store.ts';
 import { loadBestTimes, loadNoHintWins } from './play-records.ts';
+import { loadStars } from './star-store.ts';
+import { completedScenes } from './story-progress.ts';
 import {
   type LeagueProgress,
-  type StoryCounts,
   type StudentWeek,
   startedWeeks,
-  storyCounts,
   summarizeLeagues,
   totalOf,
-} from './progress-summary.ts';
-import { loadStars } from './star-store.ts';
+} from './weekly-progress.ts';
+
+interface StoryCounts {
+  /** Over all stories together. */
+  scenesDone: number;
+  /** In the 3D adventure. */
+  piecesCollected: number;
+}
 
 /** What an upload says about the child: everything, every time. */
 export interface ProgressParts {
@@ -64,7 +71,10 @@ const ACHIEVEMENTS = {
   },
 
   stories: () => {
-    const story = storyCounts();
+    const story: StoryCounts = {
+      scenesDone: completedScenes().size,
+      piecesCollected: loadCollected().length,
+    };
     return { stats: { scenes: story.scenesDone, pieces: story.piecesCollected }, parts: { story } };
   },
 

@@ -1,12 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeStorage } from '../kit/fake-storage.ts';
+import { showNotice } from '../kit/notice.ts';
 import { awardBadges, mergeServerBadges } from './badge-store.ts';
-import { showBadgeToast } from './badge-toast.ts';
-import { recordPlayDay } from './play-days.ts';
+import { recordPlayDay } from './play-day-store.ts';
 
 const device = fakeStorage();
 const NOW = 1_800_000_000_000;
-vi.mock('./badge-toast.ts', () => ({ showBadgeToast: vi.fn() }));
+vi.mock(import('../kit/notice.ts'), async (load) => ({ ...(await load()), showNotice: vi.fn() }));
 
 beforeEach(() => {
   vi.useFakeTimers({ now: NOW });
@@ -15,24 +15,25 @@ beforeEach(() => {
 
 test('new badges are stored and announced once, one after another', () => {
   const announced: [string, number][] = [];
-  vi.mocked(showBadgeToast).mockImplementation((id) => {
-    announced.push([id, Date.now() - NOW]);
+  vi.stubGlobal('document', { documentElement: { lang: 'en' } });
+  vi.mocked(showNotice).mockImplementation(({ title }) => {
+    announced.push([title, Date.now() - NOW]);
   });
   const stats = { lessons: 10, threeStars: 1 };
   const badges = ['first-win', 'lessons-10', 'stars-1'];
   expect([awardBadges(stats), awardBadges(stats)]).toEqual([badges, badges]);
   vi.runAllTimers();
   expect(announced).toEqual([
-    ['first-win', 900],
-    ['lessons-10', 3500],
-    ['stars-1', 6100],
+    ['New badge: First win', 900],
+    ['New badge: Ten lessons', 3500],
+    ['New badge: Three stars', 6100],
   ]);
 
   // A device that can't store loses the badge, but announces it only once.
   device.canStore = false;
   for (let win = 0; win < 2; win++) awardBadges({ ...stats, quizzes: 5 });
   vi.runAllTimers();
-  expect(announced.slice(3).map(([id]) => id)).toEqual(['quiz-5']);
+  expect(announced.slice(3).map(([title]) => title)).toEqual(['New badge: Quiz whiz']);
   device.canStore = true;
 
   mergeServerBadges(['streak-7', 'stars-1', 'streak-7', 'none', 7]);

@@ -1,6 +1,22 @@
 import { pageLanguage, showNotice } from '../kit/notice.ts';
 import { findBadge } from './badges.ts';
 
+/** The first toast waits until the celebration has begun; then each gives way to the next. */
+const FIRST_TOAST_MS = 900;
+const TOAST_EVERY_MS = 2600;
+
+/** Announced since the page opened: with storage full, a badge is new again after every win. */
+const announced = new Set<string>();
+
+/** Announces new badges one after another, each only once. */
+export function announceBadges(ids: readonly string[]): void {
+  const unheard = ids.filter((id) => !announced.has(id));
+  unheard.forEach((id, index) => {
+    announced.add(id);
+    setTimeout(() => showBadgeToast(id), FIRST_TOAST_MS + index * TOAST_EVERY_MS);
+  });
+}
+
 /** Announces one badge at the top of the window, in the language of the page. */
 export function showBadgeToast(id: string): void {
   const badge = findBadge(id);

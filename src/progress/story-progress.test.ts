@@ -3,26 +3,20 @@ import { fakeStorage } from '../kit/fake-storage.ts';
 import {
   completedScenes,
   countPieces,
-  crossedMilestone,
+  journeyKey,
+  loadJourneyIndex,
+  loadStoryIndex,
   markSceneCompleted,
   resetStoryProgress,
+  storyProgressKey,
 } from './story-progress.ts';
 
 const { stored } = fakeStorage();
 
-test('a scene is worth one piece once, and milestones are met on the way', () => {
+test('a scene is worth one piece, once', () => {
   for (const id of ['s1', 's2', 's1']) markSceneCompleted(id);
   expect(countPieces([{ id: 's1' }, { id: 's3' }], completedScenes())).toBe(1);
   expect(stored.get('vorel-dune:story-completed')).toBe('["s1","s2"]');
-  const steps = [
-    [9, 10, 10],
-    [10, 11, undefined],
-    [24, 26, 25],
-    [25, 26, undefined],
-  ] as const;
-  for (const [before, after, pieces] of steps) {
-    expect(crossedMilestone(before, after)?.pieces, `${before} to ${after}`).toBe(pieces);
-  }
 });
 
 test('starting the story again forgets where the main track stood, and only that track', () => {
@@ -35,4 +29,32 @@ test('starting the story again forgets where the main track stood, and only that
   for (const key of [...main, ...others]) stored.set(key, '3');
   resetStoryProgress();
   expect([...stored.keys()]).toEqual(others);
+});
+
+test('a story opens where it was left, and its map on the first scene to be done', () => {
+  const scenes = ['a', 'b', 'c', 'd', 'e'].map((id) => ({ id }));
+  const key = storyProgressKey('bexi-ch2');
+  expect([key, storyProgressKey('main')]).toEqual([
+    'vorel-dune:story-progress:bexi-ch2',
+    'vorel-dune:story-progress',
+  ]);
+  const map = journeyKey('main');
+  const done = new Set(['a', 'b']);
+  const cases: [string | undefined, number, number][] = [
+    [undefined, 0, 2],
+    ['', 0, 2],
+    ['well', 0, 2],
+    ['3', 3, 3],
+    ['7', 4, 2],
+    ['-2', 0, 2],
+  ];
+  for (const [text, place, chosen] of cases) {
+    stored.clear();
+    if (text !== undefined) [key, map].forEach((name) => void stored.set(name, text));
+    expect([loadStoryIndex(key, scenes), loadJourneyIndex(map, scenes, done)], text).toEqual([
+      place,
+      chosen,
+    ]);
+  }
+  expect(loadJourneyIndex(map, scenes, new Set('abcde'))).toBe(0);
 });

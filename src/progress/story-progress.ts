@@ -1,31 +1,11 @@
-import { asTextList, readJson, removeKey, writeJson } from '../kit/storage.ts';
+/**
+ * The scenes that a child has completed, and where it is in each story: the scene last open, and the
+ * one chosen on the story's map.
+ */
+import { asTextList, readJson, readText, removeKey, writeJson, writeText } from '../kit/storage.ts';
 import type { StorageKey } from '../kit/storage-keys.ts';
-import type { BilingualText } from '../kit/text.ts';
 
 const COMPLETED_KEY = 'vorel-dune:story-completed';
-
-/** Where the main story stands: its current scene, and the scene chosen on its journey map. */
-const MAIN_STORY_KEYS = ['vorel-dune:story-progress', 'vorel-dune:journey-bexi-idx:main'] as const;
-
-/** A number of story pieces worth a cheer. */
-export interface PieceMilestone extends BilingualText {
-  readonly pieces: number;
-  readonly emoji: string;
-}
-
-export const PIECE_MILESTONES: readonly PieceMilestone[] = [
-  { pieces: 10, emoji: '🌱', fa: '۱۰ تکه — اولین قدم‌ها', en: '10 pieces — first steps' },
-  { pieces: 25, emoji: '🌳', fa: '۲۵ تکه — سفری پرماجرا', en: '25 pieces — a true adventure' },
-  { pieces: 50, emoji: '🏔️', fa: '۵۰ تکه — قهرمانی واقعی', en: '50 pieces — a true hero' },
-  { pieces: 80, emoji: '🏆', fa: '۸۰ تکه — صفحه کامل شد!', en: '80 pieces — the board is whole!' },
-  {
-    pieces: 100,
-    emoji: '🚑',
-    fa: '۱۰۰ تکه — امدادگر افتخاری',
-    en: '100 pieces — honorary rescuer',
-  },
-  { pieces: 130, emoji: '🌟', fa: '۱۳۰ تکه — افسانه‌ی بکسی', en: '130 pieces — Bexi legend' },
-];
 
 /** The ids stored as a list under a key, in their order. */
 export const loadIdSet = (key: StorageKey): Set<string> =>
@@ -55,12 +35,40 @@ export const scenePieces = (_scene: SceneId): number => 1;
 export const countPieces = (scenes: readonly SceneId[], completed: ReadonlySet<string>): number =>
   scenes.reduce((sum, scene) => sum + (completed.has(scene.id) ? scenePieces(scene) : 0), 0);
 
-/** The milestone reached on the way from one number of pieces to another, if any. */
-export const crossedMilestone = (before: number, after: number): PieceMilestone | undefined =>
-  PIECE_MILESTONES.find(({ pieces }) => before < pieces && pieces <= after);
+export const storyProgressKey = (trackId: string): StorageKey =>
+  trackId === 'main' ? 'vorel-dune:story-progress' : `vorel-dune:story-progress:${trackId}`;
+
+/** The place of the scene last open, within the story. */
+export function loadStoryIndex(key: StorageKey, scenes: readonly SceneId[]): number {
+  const stored = Number.parseInt(readText(key) ?? '', 10) || 0;
+  return Math.min(Math.max(stored, 0), scenes.length - 1);
+}
+
+export const saveStoryIndex = (key: StorageKey, index: number): void => {
+  writeText(key, String(index));
+};
+
+export const journeyKey = (trackId: string): StorageKey => `vorel-dune:journey-bexi-idx:${trackId}`;
+
+/** The place of the chosen scene; without one, that of the first scene still to be done. */
+export function loadJourneyIndex(
+  key: StorageKey,
+  scenes: readonly SceneId[],
+  completed: ReadonlySet<string>,
+): number {
+  const stored = Number.parseInt(readText(key) ?? '', 10);
+  if (scenes[stored]) return stored;
+  return Math.max(
+    0,
+    scenes.findIndex(({ id }) => !completed.has(id)),
+  );
+}
+
+export const saveJourneyIndex = saveStoryIndex;
 
 /** Starts the main story again; the places reached in the other tracks stay. */
 export function resetStoryProgress(): void {
   removeKey(COMPLETED_KEY);
-  for (const key of MAIN_STORY_KEYS) removeKey(key);
+  removeKey(storyProgressKey('main'));
+  removeKey(journeyKey('main'));
 }

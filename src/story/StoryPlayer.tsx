@@ -14,23 +14,19 @@ import { loadRunSpeed } from '../looks/run-speed.ts';
 import {
   completedScenes,
   countPieces,
-  crossedMilestone,
-  markSceneCompleted,
-  type PieceMilestone,
-  scenePieces,
-} from '../progress/story-progress.ts';
-import { sectionOfLevel, sectionRanges } from './books.ts';
-import { AdventureMapModal } from './map/AdventureMapModal.tsx';
-import { ScenePlay } from './ScenePlay.tsx';
-import { lessonsOf } from './scene-phases.ts';
-import './story.css';
-import {
   journeyKey,
   loadStoryIndex,
+  markSceneCompleted,
   saveJourneyIndex,
   saveStoryIndex,
+  scenePieces,
   storyProgressKey,
-} from './story-places.ts';
+} from '../progress/story-progress.ts';
+import { lessonsOf, sectionOfLevel, sectionRanges } from './books.ts';
+import { AdventureMapModal } from './map/AdventureMapModal.tsx';
+import { crossedMilestone, type PieceMilestone } from './milestones.ts';
+import { ScenePlay } from './ScenePlay.tsx';
+import './story.css';
 
 const TEXTS = {
   book: { fa: 'بخش', en: 'Book' },

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { StoryAct, StoryScene, StorySection } from '../content/story/story.ts';
-import { sectionOfLevel, sectionRanges, storyBooks } from './books.ts';
+import { lessonsOf, sectionOfLevel, sectionRanges, storyBooks } from './books.ts';
 
 const text = { fa: '', en: '' };
 const scenes = Array.from(
@@ -48,4 +48,16 @@ test('the books are the sections, or else the acts', () => {
     ['act-2', 36],
   ]);
   expect(acts[2]!.entries[0]!.level).toBe(5);
+});
+
+test('scenes of one number make one lesson, in the order of their first scenes', () => {
+  const told = [2, undefined, 1, 2, undefined].map(
+    (lesson, index) => ({ id: `s${index}`, lesson }) as StoryScene,
+  );
+  expect(lessonsOf(told).map((lesson) => lesson.map(({ id }) => id).join())).toEqual([
+    's0,s3',
+    's1',
+    's2',
+    's4',
+  ]);
 });

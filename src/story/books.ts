@@ -1,4 +1,4 @@
-/** The books of a story: its sections, or its acts where it has none. */
+/** The books and lessons of a story. Its books are its sections, or its acts where it has none. */
 import type { StoryAct, StoryScene, StorySection } from '../content/story/story.ts';
 import { toPersianDigits } from '../kit/digits.ts';
 import type { BilingualText } from '../kit/text.ts';
@@ -80,4 +80,14 @@ export function storyBooks(
     accentColor,
     entries: entries.slice(from - 1, to),
   }));
+}
+
+/** The lessons of a story, each with its scenes, in the order of their first scenes. */
+export function lessonsOf(scenes: readonly StoryScene[]): StoryScene[][] {
+  const lessons = new Map<unknown, StoryScene[]>();
+  for (const scene of scenes) {
+    const key = scene.lesson ?? scene.id;
+    lessons.set(key, [...(lessons.get(key) ?? []), scene]);
+  }
+  return [...lessons.values()];
 }

@@ -33,13 +33,3 @@ export function finishTask(step: SceneStep, scene: StoryScene): SceneStep {
   if (step.phase !== 'challenge') return step;
   return { ...step, line: 0, phase: linesOf(scene, 'outro').length > 0 ? 'outro' : 'done' };
 }
-
-/** The lessons of a story, each with its scenes, in the order of their first scenes. */
-export function lessonsOf(scenes: readonly StoryScene[]): StoryScene[][] {
-  const lessons = new Map<unknown, StoryScene[]>();
-  for (const scene of scenes) {
-    const key = scene.lesson ?? scene.id;
-    lessons.set(key, [...(lessons.get(key) ?? []), scene]);
-  }
-  return [...lessons.values()];
-}

@@ -3,16 +3,16 @@ import { LEAGUE_IDS, type LeagueId } from '../../content/leagues/league-id.ts';
 import { LEAGUE_PROFILES, type LeagueProfile } from '../../content/leagues/profiles.ts';
 import { BulletList, NumberedList } from './lists.tsx';
 import { TeacherSessionCard } from './TeacherSessionCard.tsx';
-import { buildTeacherSessions } from './teacher-sessions.ts';
+import { buildTeacherSessions, STEP_TIMES } from './teacher-sessions.ts';
 import { usePrint } from './use-print.ts';
 
-/** The steps of every session; they add up to 45 minutes. */
+/** The steps of every session. */
 const TEMPLATE = [
-  ['۵ دقیقه', 'سلام و مرور: سوال مرور جلسه‌ی قبل'],
-  ['۱۰ دقیقه', 'آموزش مفهوم جدید روی تخته یا پروژکتور'],
-  ['۲۰ دقیقه', 'تمرین عملی: بچه‌ها درس‌های همان جلسه را در بازی حل می‌کنند'],
-  ['۷ دقیقه', 'چالش جلسه'],
-  ['۳ دقیقه', 'جمع‌بندی و آزمونک'],
+  [STEP_TIMES.review, 'سلام و مرور: سوال مرور جلسه‌ی قبل'],
+  [STEP_TIMES.teaching, 'آموزش مفهوم جدید روی تخته یا پروژکتور'],
+  [STEP_TIMES.practice, 'تمرین عملی: بچه‌ها درس‌های همان جلسه را در بازی حل می‌کنند'],
+  [STEP_TIMES.challenge, 'چالش جلسه'],
+  [STEP_TIMES.closing, 'جمع‌بندی و آزمونک'],
 ] as const;
 
 interface Props {

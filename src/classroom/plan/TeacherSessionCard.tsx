@@ -1,8 +1,13 @@
 import type { ReactNode } from 'react';
 import { formatFaNumber } from '../../kit/digits.ts';
 import { BulletList, NumberedList } from './lists.tsx';
-import { quoted, type TeacherSession, withoutEnd } from './teacher-sessions.ts';
-import { weeksText } from './weeks-text.ts';
+import { quoted, STEP_TIMES, type TeacherSession, withoutEnd } from './teacher-sessions.ts';
+
+/** The weeks of a session, one or two. */
+const weeksText = ([first, second]: readonly number[]): string =>
+  second === undefined
+    ? `هفته‌ی ${formatFaNumber(first!)}`
+    : `هفته‌های ${formatFaNumber(first!)} و ${formatFaNumber(second)}`;
 
 interface Props {
   s: TeacherSession;
@@ -49,7 +54,7 @@ function SessionBody({ s, teach }: Pick<Props, 's' | 'teach'>) {
       <PlanNote icon="🎯" title="هدف جلسه">
         {s.goal}
       </PlanNote>
-      <SessionStep time="۵ دقیقه" title="سلام و مرور">
+      <SessionStep time={STEP_TIMES.review} title="سلام و مرور">
         {s.warmup ? (
           <>
             <p>
@@ -65,12 +70,12 @@ function SessionBody({ s, teach }: Pick<Props, 's' | 'teach'>) {
           </p>
         )}
       </SessionStep>
-      <SessionStep time="۱۰ دقیقه" title="چه درس بدهید و چه بگویید">
+      <SessionStep time={STEP_TIMES.teaching} title="چه درس بدهید و چه بگویید">
         {s.concepts.length > 0 && <BulletList items={s.concepts} />}
         <p>بگویید: «امروز یاد می‌گیریم: {withoutEnd(s.goal)}.»</p>
         <p>{teach}</p>
       </SessionStep>
-      <SessionStep time="۲۰ دقیقه" title="تمرین عملی در بازی">
+      <SessionStep time={STEP_TIMES.practice} title="تمرین عملی در بازی">
         <p>بچه‌ها این درس‌ها را به ترتیب حل کنند ({weeks}):</p>
         <NumberedList items={s.lessons} />
         <p>
@@ -78,13 +83,13 @@ function SessionBody({ s, teach }: Pick<Props, 's' | 'teach'>) {
           بعدیش چیه؟» در پنل کلاس می‌بینید چه کسی روی کدام درس گیر کرده است.
         </p>
       </SessionStep>
-      <SessionStep time="۷ دقیقه" title="چالش جلسه">
+      <SessionStep time={STEP_TIMES.challenge} title="چالش جلسه">
         <p>
           {quoted(s.challenges)} — هر کس تمام کرد، کدش را در «💬 کدها و نظرها» به اشتراک بگذارد. بعد
           یک راه‌حل کوتاه را روی پروژکتور با هم ببینید.
         </p>
       </SessionStep>
-      <SessionStep time="۳ دقیقه" title="جمع‌بندی و آزمونک">
+      <SessionStep time={STEP_TIMES.closing} title="جمع‌بندی و آزمونک">
         <NumberedList
           items={s.quiz.map(({ q, answer }) => (
             <>

@@ -34,6 +34,15 @@ const SESSIONS = 30;
 /** The first sessions take two weeks each, so that 36 weeks fit. */
 const DOUBLE_SESSIONS = 6;
 
+/** How long the steps of every session take; they add up to 45 minutes. */
+export const STEP_TIMES = {
+  review: '۵ دقیقه',
+  teaching: '۱۰ دقیقه',
+  practice: '۲۰ دقیقه',
+  challenge: '۷ دقیقه',
+  closing: '۳ دقیقه',
+} as const;
+
 export const sessionWeeks = (n: number): readonly number[] =>
   n <= DOUBLE_SESSIONS ? [2 * n - 1, 2 * n] : [n + DOUBLE_SESSIONS];
 

@@ -9,7 +9,7 @@ import {
   updateClass,
 } from '../../account/class-calls.ts';
 import type { ServiceResult } from '../../account/session-request.ts';
-import { LAST_WEEK } from '../../content/leagues/league-id.ts';
+import { LAST_WEEK } from '../../content/leagues/league-week.ts';
 import { LEAGUE_WEEKS } from '../../content/leagues/programme.ts';
 import { formatCount } from '../../kit/digits.ts';
 import { useI18n } from '../../kit/i18n.tsx';
@@ -17,11 +17,17 @@ import { type BilingualText, isolated, type Lang } from '../../kit/text.ts';
 import { useBriefly } from '../../kit/use-briefly.ts';
 import { ClassLeaderboard } from './ClassLeaderboard.tsx';
 import { ClassQuestionEditor } from './ClassQuestionEditor.tsx';
-import { completesWeeks, isActive, isBehind, type SortKey, sortStudents } from './class-summary.ts';
 import { PaceCard } from './PaceCard.tsx';
 import { POINTING_BEXI } from './pointing-bexi.ts';
 import { StudentProgressRow } from './StudentProgressRow.tsx';
 import { classErrorText, LEAGUE_LABELS } from './texts.ts';
+import {
+  completesWeeks,
+  isActive,
+  isBehind,
+  type SortKey,
+  sortStudents,
+} from './student-status.ts';
 import { useClassDetail } from './use-class-detail.ts';
 
 /** The service takes no more. */

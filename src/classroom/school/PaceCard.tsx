@@ -1,6 +1,5 @@
 import type { ClassChange, TeacherClass } from '../../account/class-calls.ts';
-import { LAST_WEEK } from '../../content/leagues/league-id.ts';
-import type { LeagueWeek } from '../../content/leagues/league-week.ts';
+import { LAST_WEEK, type LeagueWeek } from '../../content/leagues/league-week.ts';
 import { formatCount } from '../../kit/digits.ts';
 import type { Lang } from '../../kit/text.ts';
 

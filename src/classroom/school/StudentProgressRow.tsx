@@ -4,9 +4,9 @@ import { lessonTitle } from '../../content/lesson-index.ts';
 import { formatCount } from '../../kit/digits.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import type { BilingualText, Lang } from '../../kit/text.ts';
-import { isActive, isBehind } from './class-summary.ts';
 import { levelTitle } from './level-title.ts';
 import { formatTimeAgo } from './texts.ts';
+import { isActive, isBehind } from './student-status.ts';
 
 const TEXTS = {
   inactive: { fa: 'غیرفعال', en: 'inactive' },

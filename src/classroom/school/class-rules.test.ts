@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import type { ClassStudent } from '../../account/class-calls.ts';
-import { completesWeeks, isActive, isBehind, sortStudents } from './class-summary.ts';
 import { levelTitle } from './level-title.ts';
 import { EMPTY_DRAFT, finishedQuestion, removeOption } from './question-draft.ts';
+import { completesWeeks, isActive, isBehind, sortStudents } from './student-status.ts';
 
 const student = (changes: Partial<ClassStudent>) =>
   ({

@@ -2,6 +2,3 @@
 export const LEAGUE_IDS = ['league1', 'league2', 'league3', 'league4'] as const;
 
 export type LeagueId = (typeof LEAGUE_IDS)[number];
-
-/** How many weeks a programme has. */
-export const LAST_WEEK = 36;

@@ -1,6 +1,9 @@
 import type { BilingualText } from '../../kit/text.ts';
 import type { QuizQuestion } from '../quiz.ts';
 
+/** How many weeks a programme has. */
+export const LAST_WEEK = 36;
+
 /** The lessons of one week, of the league itself or of the three levels. */
 export interface WeekLessons {
   /** 1 to 36, each once in a league. */

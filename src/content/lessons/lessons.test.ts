@@ -2,11 +2,11 @@ import { expect, test } from 'vitest';
 import { isGoalMet } from '../../engine/judge.ts';
 import { referenceProgramSize } from '../../engine/stars.ts';
 import { GridWorld } from '../../engine/world.ts';
-import { attempt } from '../attempt.ts';
 import type { LessonMode } from '../lesson.ts';
 import { findLesson, lessonTitle } from '../lesson-index.ts';
 import { lessonSkin } from '../lesson-skin.ts';
 import type { SkinId } from '../skin-id.ts';
+import { attempt } from '../trial-run.ts';
 import { chaptersForMode, lessonsForMode } from './level-lessons.ts';
 
 /** The lessons in the order of play, with the size of the sample solution and the world shown. */

@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { referenceProgramSize } from '../../engine/stars.ts';
-import { attempt } from '../attempt.ts';
 import type { Lesson } from '../lesson.ts';
+import { attempt } from '../trial-run.ts';
 import * as generators from './generators.ts';
 import { ALL_SPECIAL_LEVELS, bossTargetTime, nextInPack } from './packs.ts';
 

@@ -16,12 +16,13 @@
  * - The acts teach steps (1), blocks (2), repeat in repeat (4), paint, jump and a number with a name
  *   (5), if (6), all of it together (7) and while (8).
  */
+import { AWAKENING_SCENES } from './main/awakening.ts';
 import { FARM_SCENES } from './main/farm.ts';
 import { GARDEN_SCENES } from './main/garden.ts';
 import { MOUNTAIN_SCENES } from './main/mountain.ts';
-import { OWN_SCENES } from './main/own.ts';
 import { RESCUE_SCENES } from './main/rescue.ts';
 import { RIVER_SCENES } from './main/river.ts';
+import { STORM_SCENES } from './main/storm.ts';
 import { VILLAGE_SCENES } from './main/village.ts';
 import type { StoryAct, StoryScene } from './story.ts';
 
@@ -116,13 +117,14 @@ export const MAIN_ACTS: readonly StoryAct[] = [
   },
 ];
 
-/** By act; the scenes of one act stay in the order in which they are joined. */
+/** By act. Each act has a file of its own; the prologue stands with the first one. */
 export const MAIN_SCENES: readonly StoryScene[] = [
-  ...OWN_SCENES,
+  ...AWAKENING_SCENES,
   ...VILLAGE_SCENES,
+  ...STORM_SCENES,
   ...FARM_SCENES,
   ...RIVER_SCENES,
   ...MOUNTAIN_SCENES,
   ...RESCUE_SCENES,
   ...GARDEN_SCENES,
-].sort((a, b) => a.act - b.act);
+];

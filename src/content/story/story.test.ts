@@ -2,7 +2,7 @@ import { describe, expect, test } from 'vitest';
 import { drawnMap } from '../../engine/drawn-map.ts';
 import { GridWorld } from '../../engine/world.ts';
 import type { WorldConfig } from '../../engine/world-config.ts';
-import { attempt } from '../attempt.ts';
+import { attempt } from '../trial-run.ts';
 import { MAIN_SCENE_IDS } from './main-scene-ids.ts';
 import { MAIN_SCENES } from './main-story.ts';
 import { buildScrollerLevel, type ScrollerChunk, type ScrollerSpec } from './scroller.ts';

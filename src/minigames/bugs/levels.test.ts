@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { attempt } from '../../content/attempt.ts';
+import { attempt } from '../../content/trial-run.ts';
 import { BUG_LEVELS, borderWalls, nextBugLevel, programText, withIndent } from './levels.ts';
 
 const cases = BUG_LEVELS.flatMap((level) =>

@@ -5,7 +5,7 @@ import { useI18n } from '../../kit/i18n.tsx';
 import { type OutputResult, outputMatches, runForOutput } from '../../lesson/program/output-run.ts';
 import { ProgramPanel } from '../../lesson/program/ProgramPanel.tsx';
 import { TaskHint } from './TaskHint.tsx';
-import { atLine } from './task-verdict.ts';
+import { atLine } from './texts.ts';
 import type { ProgramTaskProps } from './WorldTask.tsx';
 
 const TEXTS = {

@@ -3,7 +3,7 @@ import type { StoryChallenge } from '../../content/story/story.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import type { GridRun } from '../../lesson/run/grid-run.ts';
 import { RunBoard } from '../../lesson/run/RunWorld.tsx';
-import { storyGoalText } from './task-verdict.ts';
+import { storyGoalText } from './texts.ts';
 
 interface Props {
   run: GridRun;

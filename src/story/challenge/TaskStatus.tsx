@@ -2,7 +2,7 @@ import { useI18n } from '../../kit/i18n.tsx';
 import type { GridRun } from '../../lesson/run/grid-run.ts';
 import { useRunState } from '../../lesson/run/use-grid-run.ts';
 import { SpeakerPortrait } from '../portraits/SpeakerPortrait.tsx';
-import { storyLine } from './task-verdict.ts';
+import { storyLine } from './texts.ts';
 
 /** Bexi says how the run is going. */
 export function TaskStatus({ run }: { run: GridRun }) {

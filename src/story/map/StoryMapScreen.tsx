@@ -16,9 +16,15 @@ import { DIALOG_PROPS, useDialog } from '../../kit/dialog.ts';
 import { formatCount, toPersianDigits } from '../../kit/digits.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { directionOf, type Lang } from '../../kit/text.ts';
-import { completedScenes, countPieces, PIECE_MILESTONES } from '../../progress/story-progress.ts';
+import {
+  completedScenes,
+  countPieces,
+  journeyKey,
+  loadJourneyIndex,
+  saveJourneyIndex,
+} from '../../progress/story-progress.ts';
 import { type SectionRange, sectionOfLevel, sectionRanges } from '../books.ts';
-import { journeyKey, loadJourneyIndex, saveJourneyIndex } from '../story-places.ts';
+import { PIECE_MILESTONES } from '../milestones.ts';
 import './map.css';
 import { JOURNEY_NODE_SIZE, layoutJourneyByActs, layoutJourneySection } from './layout.ts';
 import { MapCanvas } from './MapCanvas.tsx';

@@ -9,7 +9,7 @@ import {
   uniqueCells,
 } from '../../lessons/shapes.ts';
 import type { LeagueLesson } from '../league-lesson.ts';
-import { leagueSolution } from '../solutions.ts';
+import { leagueSolution } from '../solution-style.ts';
 
 /** Painted patterns and shapes. */
 export const CHAPTER_4: readonly LeagueLesson[] = [

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { referenceProgramSize, starRating } from '../../../engine/stars.ts';
-import { attempt } from '../../attempt.ts';
+import { attempt } from '../../trial-run.ts';
 import { LEAGUE4_LESSONS } from './lessons.ts';
 
 const STARTED = LEAGUE4_LESSONS.filter(({ starterCode }) => starterCode);

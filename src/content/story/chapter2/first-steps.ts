@@ -2,7 +2,7 @@
  * The house breaks again, and nobody minds: by hand first, then with blocks.
  */
 
-import { storySolution } from '../solution.ts';
+import { storySolution } from '../solution-style.ts';
 import { MOVE_BLOCKS } from './blocks.ts';
 import type { ChapterScene } from './tasks.ts';
 import { deliveryTask, goalTask, paintTask } from './tasks.ts';

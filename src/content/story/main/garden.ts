@@ -6,6 +6,311 @@ import { deliveryTask, mainWorld, paintTask } from './tasks.ts';
 
 export const GARDEN_SCENES: readonly StoryScene[] = [
   {
+    id: 'sc-At1',
+    act: 8,
+    kind: 'cinematic',
+    background: 'sprites/story/garden-day.svg',
+    title: { fa: 'باغ بزرگ‌تره', en: 'The garden is bigger' },
+    dialogue: [
+      {
+        speaker: 'didirud',
+        fa: 'باغ بزرگ‌تر شده، یا من کوچیک‌تر؟',
+        en: 'Has the garden grown, or have I shrunk?',
+      },
+      {
+        speaker: 'didirud',
+        fa: 'صفحه که کامل شد، بالشم رفت زیر پای همه. حالا من کجا بشینم؟',
+        en: 'Now that the board is whole, everybody walks on my cushion. Where am I to sit?',
+      },
+      {
+        speaker: 'bexi',
+        beat: 'whisper',
+        fa: 'یه جای نرم برات پیدا می‌کنیم.',
+        en: "We'll find you a soft place.",
+      },
+      {
+        speaker: 'narrator',
+        beat: 'pause',
+        fa: 'تابستونه. هیچ عجله‌ای نیست. فقط یه گربه دنبال جا می‌گرده.',
+        en: 'It is summer. There is no hurry. There is only a cat who needs a seat.',
+      },
+    ],
+  },
+  {
+    id: 'sc-A12',
+    act: 8,
+    kind: 'arcade',
+    background: 'sprites/story/garden-day.svg',
+    title: { fa: '🌱 سه تا دونه‌ی جورواجور', en: '🌱 Three different seeds' },
+    dialogue: [
+      {
+        speaker: 'rabbit',
+        fa: 'سه تا دونه دارم، سه جای جدا. هر جا رو سبز کردی، یکی‌شون در میاد.',
+        en: 'I have three seeds for three places. Make a place green, and one comes up.',
+      },
+      {
+        speaker: 'didirud',
+        fa: 'این باغچه رو امتحان کردم. نرمه، ولی غلغلک می‌ده.',
+        en: "I've tried this bed. Soft, but it tickles.",
+      },
+    ],
+    challenge: {
+      ...paintTask(
+        'green',
+        `
+        @.p
+        .p.
+      `,
+      ),
+    },
+    outro: [
+      {
+        speaker: 'rabbit',
+        fa: 'یکی هویجه، یکی تربچه. سومی رو یادم رفته، مزه‌اش همینه!',
+        en: "One is a carrot, one a radish. I forget the third. That's the fun of it!",
+      },
+    ],
+  },
+  {
+    id: 'sc-A13',
+    act: 8,
+    kind: 'arcade',
+    background: 'sprites/story/garden-day.svg',
+    title: { fa: '🐝 مزاحم زنبور نشو', en: '🐝 Avoid the bee' },
+    dialogue: [
+      {
+        speaker: 'narrator',
+        fa: 'یه زنبور وسط راه داره جمع و تفریق می‌کنه. نباید حواسش پرت بشه.',
+        en: "In the middle of the path a bee is doing her sums. She mustn't be disturbed.",
+      },
+      {
+        speaker: 'didirud',
+        fa: 'من کنارش نشستم. صندلی خوبی نیست. اصلاً.',
+        en: 'I sat down next to her. Not a good seat. Not at all.',
+      },
+    ],
+    challenge: {
+      world: mainWorld(`
+        .....
+        >.#.*
+        .....
+      `),
+      goal: { kind: 'reachTarget' },
+    },
+    outro: [
+      {
+        speaker: 'didirud',
+        fa: 'رد شدیم! شنیدی؟ گفت: «چهل و دو، ممنون.»',
+        en: "We're past! Did you hear? She said, “Forty-two, thank you.”",
+      },
+    ],
+  },
+  {
+    id: 'sc-A14',
+    act: 8,
+    kind: 'arcade',
+    background: 'sprites/story/garden-day.svg',
+    title: { fa: '🍓 توت‌فرنگی‌های پخش‌وپلا', en: '🍓 Scattered strawberries' },
+    dialogue: [
+      {
+        speaker: 'grandma',
+        fa: 'می‌خواستم مربا بپزم، ولی توت‌فرنگی‌ها در رفتن. سه تاشون رو می‌بینم.',
+        en: 'I was going to make jam, but the strawberries got away. I can see three of them.',
+      },
+      {
+        speaker: 'didirud',
+        fa: 'یکی‌شون زیر من بود. حالا دیگه مرباست.',
+        en: 'One was under me. That one is jam already.',
+      },
+    ],
+    challenge: {
+      world: mainWorld(`
+        >g..
+        ...g
+        .g..
+      `),
+      goal: { kind: 'collectAllItems' },
+    },
+    outro: [
+      {
+        speaker: 'grandma',
+        fa: 'همین‌قدر بسه برای یه قاشق. قاشق بزرگ، عزیزم.',
+        en: 'That will do for a spoonful. A big one, dear.',
+      },
+    ],
+  },
+  {
+    id: 'sc-A15',
+    act: 8,
+    kind: 'arcade',
+    background: 'sprites/story/garden-day.svg',
+    title: { fa: '🐌 خونه‌ی همسایه', en: '🐌 The neighbor’s home' },
+    dialogue: [
+      {
+        speaker: 'snail',
+        fa: 'همسایه‌ام... شکر... می‌خواست. پارسال.',
+        en: 'My neighbour... wanted... sugar. Last year.',
+      },
+      {
+        speaker: 'didirud',
+        fa: 'خونه‌ی حلزون رو امتحان کردم. بالا سفته، پایین حلزونه.',
+        en: "I've tried the snail's house. The top is hard, and the bottom is snail.",
+      },
+    ],
+    challenge: {
+      world: mainWorld(`
+        >#.#.
+        .....
+        ....*
+      `),
+      goal: { kind: 'reachTarget' },
+    },
+    outro: [
+      {
+        speaker: 'snail',
+        fa: 'ممنون... من... خودم هم... راه افتاده بودم.',
+        en: 'Thank you... I was... on my way... myself.',
+      },
+    ],
+  },
+  {
+    id: 'sc-A16',
+    act: 8,
+    kind: 'arcade',
+    background: 'sprites/story/garden-day.svg',
+    title: { fa: '🌻 چهار گوشه، چهار آفتابگردون', en: '🌻 Four sunflower corners' },
+    dialogue: [
+      {
+        speaker: 'farmer',
+        fa: 'چهار گوشه‌ی باغ آفتابگردون می‌خوام. زرد، که خورشید هم ببینه.',
+        en: 'I want a sunflower in each corner. Yellow, so that the sun can see them.',
+      },
+      {
+        speaker: 'didirud',
+        fa: 'روی آفتابگردون نشستم. تمام روز می‌چرخه. سرم گیج رفت.',
+        en: 'I sat on a sunflower. It turns all day. I got dizzy.',
+      },
+    ],
+    challenge: {
+      ...paintTask(
+        'yellow',
+        `
+        @.p
+        p.p
+      `,
+      ),
+    },
+    outro: [
+      {
+        speaker: 'farmer',
+        fa: 'قشنگ شد. یه سؤال: چرا همه‌شون دارن به تو نگاه می‌کنن؟',
+        en: 'Lovely. One question: why are they all looking at you?',
+      },
+    ],
+  },
+  {
+    id: 'sc-A17',
+    act: 8,
+    kind: 'arcade',
+    background: 'sprites/story/garden-day.svg',
+    title: { fa: '🥚 تخم‌مرغ به لونه', en: '🥚 Egg to the nest' },
+    dialogue: [
+      {
+        speaker: 'bird',
+        fa: 'تخم‌مرغم از لونه قل خورد بیرون! خودش که برنمی‌گرده.',
+        en: "My egg has rolled out of the nest! It won't come back by itself.",
+      },
+      {
+        speaker: 'didirud',
+        fa: 'توی لونه نشستم. نرم! ولی پرنده یه جوری نگاهم کرد.',
+        en: 'I sat in the nest. Soft! But the bird gave me a look.',
+      },
+    ],
+    challenge: {
+      world: mainWorld(`
+        >..*
+        g...
+      `),
+      goal: { kind: 'reachTargetAndCollect' },
+    },
+    outro: [
+      {
+        speaker: 'bird',
+        fa: 'آخیش. هنوز گرمه. گربه روش خوابیده بود؟',
+        en: "Phew. It's still warm. Was there a cat on it?",
+      },
+    ],
+  },
+  {
+    id: 'sc-A18',
+    act: 8,
+    kind: 'arcade',
+    background: 'sprites/story/garden-day.svg',
+    title: { fa: '🌳 جنگل سنگی', en: '🌳 The stone forest' },
+    dialogue: [
+      {
+        speaker: 'narrator',
+        fa: 'این‌جا سنگ‌ها مثل درخت وایسادن. راه از بینشون رد می‌شه.',
+        en: 'Here the stones stand about like trees. The path winds between them.',
+      },
+      {
+        speaker: 'didirud',
+        fa: 'سنگ آفتاب‌خورده! گرم، صاف... و سفت. چه حیف.',
+        en: 'A stone in the sun! Warm, flat... and hard. What a shame.',
+      },
+    ],
+    challenge: {
+      world: mainWorld(`
+        .#.#.
+        >.#.*
+        .....
+      `),
+      goal: { kind: 'reachTarget' },
+    },
+    outro: [
+      {
+        speaker: 'didirud',
+        fa: 'تو برو جلو، من همین‌جا یه کم... نه، هیچی. اومدم.',
+        en: "You go ahead. I'll just... no, never mind. Coming.",
+      },
+    ],
+  },
+  {
+    id: 'sc-A19',
+    act: 8,
+    kind: 'arcade',
+    background: 'sprites/story/garden-day.svg',
+    title: { fa: '🐱 پشمک حواس‌پرت', en: '🐱 Distracted Didirud' },
+    dialogue: [
+      {
+        speaker: 'butterfly',
+        fa: 'پشمک کجاست؟ همین الان داشت دنبالم می‌کرد.',
+        en: "Where's Didirud? He was chasing me a moment ago.",
+      },
+      {
+        speaker: 'didirud',
+        beat: 'whisper',
+        fa: 'هیس. یه جای نرم دیدم. خیلی بالاست.',
+        en: "Shh. I've seen a soft place. Very high up.",
+      },
+    ],
+    challenge: {
+      world: mainWorld(`
+        >.g#.
+        ....*
+      `),
+      goal: { kind: 'reachTargetAndCollect' },
+    },
+    outro: [
+      {
+        speaker: 'grandma',
+        fa: 'شام حاضره! پشمک؟ ... پشمک؟',
+        en: "Supper's ready! Didirud? ... Didirud?",
+      },
+      { speaker: 'didirud', fa: '(از یه جای دور) الان میام!', en: '(from far away) Coming!' },
+    ],
+  },
+  {
     id: 'gd-01',
     act: 8,
     kind: 'cinematic',

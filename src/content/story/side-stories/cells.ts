@@ -1,24 +1,5 @@
 import type { GridPos } from '../../../engine/world-config.ts';
 
-/** How wide a room of a level is. */
-const ROOM_WIDTH = 30;
-
-/** Fills short rows with empty cells. */
-export const padRows = (rows: readonly string[]): string[] =>
-  rows.map((row) => row.padEnd(ROOM_WIDTH, '.'));
-
-/** The rows as they are, or an error that names the row that would shift a whole level. */
-export function checkRowWidth<Rows extends readonly string[]>(rows: Rows, data: string): Rows {
-  const wrong = rows.findIndex((row) => row.length !== ROOM_WIDTH);
-  if (wrong !== -1) {
-    const row = rows[wrong] as string;
-    throw new Error(
-      `${data}: row ${wrong} is ${row.length} wide, expected ${ROOM_WIDTH}: "${row}"`,
-    );
-  }
-  return rows;
-}
-
 /** The cells that a map drawn in text marks with `#`, row by row. */
 export const wallsFromMap = (rows: readonly string[]): GridPos[] =>
   rows.flatMap((row, y) => [...row].flatMap((cell, x) => (cell === '#' ? [{ x, y }] : [])));

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { STORY_TRACKS } from '../../tracks.ts';
-import { checkRowWidth, padRows } from '../cells.ts';
+import { checkRowWidth, padRows } from './room.ts';
 
 const chapters = Object.values(STORY_TRACKS).flatMap((track) =>
   (track?.chapters ?? []).map((chapter) => ({ track: track!, id: chapter.id, chapter })),

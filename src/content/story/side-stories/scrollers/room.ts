@@ -1,8 +1,7 @@
 import type { BilingualText } from '../../../../kit/text.ts';
 import type { ScrollerChunk, ScrollerGate, ScrollerLaser } from '../../scroller.ts';
-import { checkRowWidth, padRows } from '../cells.ts';
 
-/** How high a level is; its last two rows are the floor. */
+/** The size of a room; its last two rows are the floor. */
 const HEIGHT = 14;
 const FLOOR = 2;
 const WIDTH = 30;
@@ -40,6 +39,20 @@ export const wallOver = (x: number, y = 11): string => `#${x}:0-${y - 2}`;
 
 /** A column hanging from above, with a beam below it down to the floor. */
 export const beam = (x: number): string[] => [`#${x}:0-8`, `L${x}:9-11`];
+
+/** Fills short rows with empty cells. */
+export const padRows = (rows: readonly string[]): string[] =>
+  rows.map((row) => row.padEnd(WIDTH, '.'));
+
+/** The rows as they are, or an error that names the row that would shift a whole level. */
+export function checkRowWidth<Rows extends readonly string[]>(rows: Rows, data: string): Rows {
+  const wrong = rows.findIndex((row) => row.length !== WIDTH);
+  if (wrong !== -1) {
+    const row = rows[wrong] as string;
+    throw new Error(`${data}: row ${wrong} is ${row.length} wide, expected ${WIDTH}: "${row}"`);
+  }
+  return rows;
+}
 
 type Gate = Omit<ScrollerGate, 'id' | 'sceneId'>;
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { league3Solution, league4Solution, leagueSolution, withNewLine } from './solutions.ts';
+import { league3Solution, league4Solution, leagueSolution, withNewLine } from './solution-style.ts';
 
 test('one program gives both languages, in the hand of its league', () => {
   const program = `

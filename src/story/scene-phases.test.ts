@@ -1,10 +1,6 @@
 import { expect, test } from 'vitest';
 import type { StoryScene } from '../content/story/story.ts';
-import { fakeStorage } from '../kit/fake-storage.ts';
-import { advanceTalk, finishTask, lessonsOf, SCENE_START, type SceneStep } from './scene-phases.ts';
-import { journeyKey, loadJourneyIndex, loadStoryIndex, storyProgressKey } from './story-places.ts';
-
-const { stored } = fakeStorage();
+import { advanceTalk, finishTask, SCENE_START, type SceneStep } from './scene-phases.ts';
 
 const line = { speaker: 'bexi', fa: '', en: '' } as const;
 const scene = (fields: Partial<StoryScene>): StoryScene => ({
@@ -49,44 +45,4 @@ test('a task is finished once, whoever asks first', () => {
   expect(outro).toEqual({ phase: 'outro', line: 0, isSolved: true });
   const second = advanceTalk(outro, played);
   expect(finishTask(second, played)).toBe(second);
-});
-
-test('scenes of one number make one lesson, in the order of their first scenes', () => {
-  const scenes = [2, undefined, 1, 2, undefined].map((lesson, index) =>
-    scene({ id: `s${index}`, lesson }),
-  );
-  expect(lessonsOf(scenes).map((lesson) => lesson.map(({ id }) => id).join())).toEqual([
-    's0,s3',
-    's1',
-    's2',
-    's4',
-  ]);
-});
-
-test('a story opens where it was left, and its map on the first scene to be done', () => {
-  const scenes = ['a', 'b', 'c', 'd', 'e'].map((id) => ({ id }));
-  const key = storyProgressKey('bexi-ch2');
-  expect([key, storyProgressKey('main')]).toEqual([
-    'vorel-dune:story-progress:bexi-ch2',
-    'vorel-dune:story-progress',
-  ]);
-  const map = journeyKey('main');
-  const done = new Set(['a', 'b']);
-  const cases: [string | undefined, number, number][] = [
-    [undefined, 0, 2],
-    ['', 0, 2],
-    ['well', 0, 2],
-    ['3', 3, 3],
-    ['7', 4, 2],
-    ['-2', 0, 2],
-  ];
-  for (const [text, place, chosen] of cases) {
-    stored.clear();
-    if (text !== undefined) [key, map].forEach((name) => void stored.set(name, text));
-    expect([loadStoryIndex(key, scenes), loadJourneyIndex(map, scenes, done)], text).toEqual([
-      place,
-      chosen,
-    ]);
-  }
-  expect(loadJourneyIndex(map, scenes, new Set('abcde'))).toBe(0);
 });

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
-import { directionOf, type Lang } from '../../kit/text.ts';
-import './quiz.css';
+import { directionOf, type Lang } from '../kit/text.ts';
+import './piece-flight.css';
 
 const COLLECTED = { fa: '🎒 رفت تو کوله‌پشتی!', en: '🎒 Into the backpack!' };
 
