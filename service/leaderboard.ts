@@ -7,7 +7,7 @@ import type { LeaderboardRow } from '../src/account/leaderboard-calls.ts';
 import { xpLevel } from '../src/account/xp-levels.ts';
 import { LEAGUE_IDS } from '../src/content/leagues/league-id.ts';
 import { dayNumber, playStreak } from '../src/progress/play-streak.ts';
-import type { LeagueProgress } from '../src/progress/progress-summary.ts';
+import type { LeagueProgress } from '../src/progress/weekly-progress.ts';
 import { type Calls, ID } from './calls.ts';
 import { all, type Database, first, type Statement } from './database.ts';
 import { type Progress, playDaysAt } from './merge-progress.ts';

@@ -4,8 +4,6 @@
  * merging only ever adds: the larger count, the union of the lists.
  */
 
-import { LAST_WEEK, LEAGUE_IDS, type LeagueId } from '../src/content/leagues/league-id.ts';
-import type { ClassStudent } from '../src/account/class-calls.ts';
 import { LEAGUE_IDS, type LeagueId } from '../src/content/leagues/league-id.ts';
 import { LAST_WEEK } from '../src/content/leagues/league-week.ts';
 import { asTextList, isRecord } from '../src/kit/storage.ts';

@@ -2,10 +2,9 @@
 import { randomUUID } from 'node:crypto';
 import { Type } from 'typebox';
 import type { ClassStudent, TeacherClass, TeacherQuestion } from '../src/account/class-calls.ts';
-import { LAST_WEEK, LEAGUE_IDS } from '../src/content/leagues/league-id.ts';
-import type { LessonAttempts } from '../src/progress/lesson-attempts.ts';
 import { LEAGUE_IDS } from '../src/content/leagues/league-id.ts';
 import { LAST_WEEK } from '../src/content/leagues/league-week.ts';
+import type { LessonAttempts } from '../src/progress/lesson-attempts.ts';
 import { type Calls, ID } from './calls.ts';
 import { addMember, makeClassCode, removeMember } from './classes.ts';
 import { cleanLine, cleanText, foldIdentifier, isBlank } from './clean-text.ts';

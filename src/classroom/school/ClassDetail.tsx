@@ -20,7 +20,6 @@ import { ClassQuestionEditor } from './ClassQuestionEditor.tsx';
 import { PaceCard } from './PaceCard.tsx';
 import { POINTING_BEXI } from './pointing-bexi.ts';
 import { StudentProgressRow } from './StudentProgressRow.tsx';
-import { classErrorText, LEAGUE_LABELS } from './texts.ts';
 import {
   completesWeeks,
   isActive,
@@ -28,6 +27,7 @@ import {
   type SortKey,
   sortStudents,
 } from './student-status.ts';
+import { classErrorText, LEAGUE_LABELS } from './texts.ts';
 import { useClassDetail } from './use-class-detail.ts';
 
 /** The service takes no more. */

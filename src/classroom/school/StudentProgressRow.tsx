@@ -5,8 +5,8 @@ import { formatCount } from '../../kit/digits.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import type { BilingualText, Lang } from '../../kit/text.ts';
 import { levelTitle } from './level-title.ts';
-import { formatTimeAgo } from './texts.ts';
 import { isActive, isBehind } from './student-status.ts';
+import { formatTimeAgo } from './texts.ts';
 
 const TEXTS = {
   inactive: { fa: 'غیرفعال', en: 'inactive' },

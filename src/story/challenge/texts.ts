@@ -1,6 +1,6 @@
 /** What a task of a story asks, and what Bexi says about the program for it. */
 import type { StoryChallenge, StoryScene } from '../../content/story/story.ts';
-import { describeGoal } from '../../engine/judge.ts';
+import { describeGoal } from '../../engine/goal-texts.ts';
 import type { Lang } from '../../kit/text.ts';
 import type { TellStatus } from '../../lesson/run/status-line.ts';
 
