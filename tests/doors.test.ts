@@ -1,6 +1,6 @@
 import { expect, inject, test } from 'vitest';
 import { type GameId, gameOf } from '../src/hub/games.ts';
-import { LEVEL_CARDS } from '../src/hub/hub-cards.ts';
+import { LEVEL_CARDS } from '../src/hub/levels.ts';
 import type { BilingualText } from '../src/kit/text.ts';
 import {
   leaveOutGraphicsCard,

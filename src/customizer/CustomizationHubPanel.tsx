@@ -1,6 +1,6 @@
 import { useI18n } from '../kit/i18n.tsx';
 import { makeText } from '../kit/text.ts';
-import { type CustomizationTile, customizationTileGroups } from './hub-tiles.ts';
+import { type CustomizationTile, customizationTileGroups } from './customization-tiles.ts';
 
 const INVITATION = makeText('هر چیزی را دوست داری عوض کن.', 'Change anything you like.');
 const START = makeText('شروع شخصی‌سازی', 'Start customizing');

@@ -9,7 +9,7 @@ import {
 } from '../editor/editor-settings.ts';
 import { useI18n } from '../kit/i18n.tsx';
 import { makeText } from '../kit/text.ts';
-import { ChoiceKeys } from './Choices.tsx';
+import { ChoiceKeys } from './ChoiceKeys.tsx';
 import type { Section } from './section.ts';
 
 const SAMPLE = ['forward(3)', 'right()'];

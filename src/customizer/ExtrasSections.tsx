@@ -16,16 +16,11 @@ import {
   TRAILS,
   WIN_SOUNDS,
 } from '../looks/choices.ts';
-import { FLAIR_SECTION, FRAME_SECTION } from './BoardSections.tsx';
-import { ChoiceKeys } from './Choices.tsx';
-import {
-  FaceContent,
-  MESSAGE,
-  MessageContent,
-  NameContent,
-  PhotoPlaceContent,
-  ROBOT_NAME,
-} from './NameAndFace.tsx';
+import { WIN_MESSAGE_LENGTH } from '../looks/robot-customization.ts';
+import { ChoiceKeys } from './ChoiceKeys.tsx';
+import { FLAIR_SECTION, FRAME_SECTION } from './LeaderboardSections.tsx';
+import { LookField } from './LookField.tsx';
+import { FaceContent, NameContent, PhotoPlaceContent, ROBOT_NAME } from './NameAndFace.tsx';
 import { optionOf } from './option.ts';
 import type { Section, SectionProps } from './section.ts';
 
@@ -65,6 +60,32 @@ const CELEBRATION_DELAY_MS = 50;
 
 function tryCelebration(effect: string) {
   if (effect !== 'none') setTimeout(() => celebrate(effect), CELEBRATION_DELAY_MS);
+}
+
+const MESSAGE = makeText('پیام برد من', 'My win message');
+const MESSAGE_EXAMPLE = makeText(
+  'مثلاً: من قهرمان کدنویسی‌ام! 🏆',
+  'e.g. I am a coding champion! 🏆',
+);
+const MESSAGE_NOTE = makeText(
+  'بعد از هر برد، بزرگ وسط صفحه نشون داده می‌شه.',
+  'Shown big in the middle of the screen after every win.',
+);
+
+function MessageContent({ draft, robot }: SectionProps) {
+  const { lang } = useI18n();
+  return (
+    <>
+      <LookField
+        label={MESSAGE[lang]}
+        value={robot.winMessage}
+        placeholder={MESSAGE_EXAMPLE[lang]}
+        length={WIN_MESSAGE_LENGTH}
+        onChange={(winMessage) => draft.changeRobot({ winMessage })}
+      />
+      <p className="look-note">{MESSAGE_NOTE[lang]}</p>
+    </>
+  );
 }
 
 function BlockThemeContent({ draft, robot }: SectionProps) {

@@ -1,6 +1,6 @@
 import { useI18n } from '../kit/i18n.tsx';
 import { choiceOf, NAME_FONTS } from '../looks/choices.ts';
-import { ChoiceGrid } from './Choices.tsx';
+import { ChoiceGrid } from './ChoiceKeys.tsx';
 
 type FontId = (typeof NAME_FONTS)[number]['id'];
 

@@ -1,18 +1,18 @@
 import { useI18n } from '../kit/i18n.tsx';
 import { type BilingualText, makeText } from '../kit/text.ts';
+import type { NamedColor } from '../looks/choices.ts';
+import { intToHex } from '../looks/hex-color.ts';
+import { backgroundCss, MAP_BACKGROUNDS } from '../looks/map-backgrounds.ts';
 import {
   DAY_NIGHT_OPTIONS,
   FLOOR_TEXTURES,
   GROUND_COLORS,
   getMapPalette,
   MAP_PALETTES,
-  type NamedColor,
   WALL_COLORS,
-} from '../looks/choices.ts';
-import { intToHex } from '../looks/hex-color.ts';
-import { backgroundCss, MAP_BACKGROUNDS } from '../looks/map-backgrounds.ts';
+} from '../looks/map-choices.ts';
 import { isDayNightMode, type MapCustomization } from '../looks/map-customization.ts';
-import { ChoiceKeys, ColorDots } from './Choices.tsx';
+import { ChoiceKeys, ColorDots } from './ChoiceKeys.tsx';
 import { LookSlider } from './LookSlider.tsx';
 import { colorOption, optionOf } from './option.ts';
 import type { Section, SectionProps } from './section.ts';

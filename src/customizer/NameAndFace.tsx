@@ -1,14 +1,15 @@
 import { useI18n } from '../kit/i18n.tsx';
 import { makeText } from '../kit/text.ts';
-import { choiceOf, EXPRESSIONS, EYE_COLORS, NAME_COLORS } from '../looks/choices.ts';
-import { ROBOT_NAME_LENGTH, WIN_MESSAGE_LENGTH } from '../looks/robot-customization.ts';
-import { ChoiceKeys, ColorDots } from './Choices.tsx';
+import { choiceOf, EXPRESSIONS, NAME_COLORS } from '../looks/choices.ts';
+import { EYE_COLORS } from '../looks/robot-colors.ts';
+import { ROBOT_NAME_LENGTH } from '../looks/robot-customization.ts';
+import { ChoiceKeys, ColorDots } from './ChoiceKeys.tsx';
 import { FontKeys } from './FontKeys.tsx';
 import { LookField } from './LookField.tsx';
 import { colorOption, optionOf } from './option.ts';
 import type { SectionProps } from './section.ts';
 
-/** Who the robot is: its name, its face and its words. */
+/** Who the robot is: its name, its face and the photo on it. */
 
 export const ROBOT_NAME = makeText('اسم ربات', 'Robot name');
 const NAME_EXAMPLE = makeText('مثلاً: بکسی کوچولو', 'e.g. Little Bexi');
@@ -90,32 +91,6 @@ export function PhotoPlaceContent({ draft, robot, onTab }: SectionProps) {
           ← {PHOTO_FIRST[lang]}
         </button>
       )}
-    </>
-  );
-}
-
-export const MESSAGE = makeText('پیام برد من', 'My win message');
-const MESSAGE_EXAMPLE = makeText(
-  'مثلاً: من قهرمان کدنویسی‌ام! 🏆',
-  'e.g. I am a coding champion! 🏆',
-);
-const MESSAGE_NOTE = makeText(
-  'بعد از هر برد، بزرگ وسط صفحه نشون داده می‌شه.',
-  'Shown big in the middle of the screen after every win.',
-);
-
-export function MessageContent({ draft, robot }: SectionProps) {
-  const { lang } = useI18n();
-  return (
-    <>
-      <LookField
-        label={MESSAGE[lang]}
-        value={robot.winMessage}
-        placeholder={MESSAGE_EXAMPLE[lang]}
-        length={WIN_MESSAGE_LENGTH}
-        onChange={(winMessage) => draft.changeRobot({ winMessage })}
-      />
-      <p className="look-note">{MESSAGE_NOTE[lang]}</p>
     </>
   );
 }

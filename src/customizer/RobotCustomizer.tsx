@@ -8,7 +8,7 @@ import { type BilingualText, directionOf, makeText } from '../kit/text.ts';
 import { BODY_SECTIONS } from './body/BodyDesigner.tsx';
 import { EDITOR_SECTIONS } from './EditorSections.tsx';
 import { EXTRAS_SECTIONS } from './ExtrasSections.tsx';
-import { LookPlace } from './LookPlace.tsx';
+import { LookPreview } from './LookPreview.tsx';
 import { readRewardLocks } from './lock-message.ts';
 import { LookDraft, type LookView } from './look-draft.ts';
 import { MAP_SECTIONS } from './MapSections.tsx';
@@ -136,7 +136,7 @@ export function RobotCustomizer({ onClose, liveRenderer }: Props) {
           ✕
         </button>
         <div ref={body} className="look-body">
-          <LookPlace draft={draft} isMapShown={tabId === 'map'} />
+          <LookPreview draft={draft} isMapShown={tabId === 'map'} />
           <div ref={list} className="look-list">
             <SectionList
               key={tabId}

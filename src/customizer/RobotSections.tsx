@@ -1,23 +1,27 @@
 import { useState } from 'react';
 import { useI18n } from '../kit/i18n.tsx';
 import { makeText } from '../kit/text.ts';
-import { imageToAvatar } from '../looks/avatar.ts';
 import {
   ACCESSORIES,
-  ANTENNA_COLORS,
-  BODY_COLORS,
   BODY_SHAPES,
   choiceOf,
   type LabelledChoice,
   type LabelledColor,
-  REWARD_TINTS,
-  WHEEL_COLORS,
 } from '../looks/choices.ts';
-import { ChoiceKeys, ColorDots } from './Choices.tsx';
+import { imageToAvatar } from '../looks/photo.ts';
+import {
+  ANTENNA_COLORS,
+  BODY_COLORS,
+  OWN_TINT,
+  REWARD_TINTS,
+  shownTint,
+  tintOf,
+  WHEEL_COLORS,
+} from '../looks/robot-colors.ts';
+import { ChoiceKeys, ColorDots } from './ChoiceKeys.tsx';
 import { colorOption, type Option, optionOf } from './option.ts';
 import { PictureButton } from './PictureButton.tsx';
 import type { Section, SectionProps } from './section.ts';
-import { OWN_TINT, shownTint, tintOf } from './tint.ts';
 
 const CHOOSE_PHOTO = makeText('انتخاب عکس', 'Choose photo');
 const REMOVE_PHOTO = makeText('حذف عکس', 'Remove');

@@ -7,13 +7,13 @@ import {
   type MapCustomization,
   saveMapCustomization,
 } from '../looks/map-customization.ts';
+import { shownTint } from '../looks/robot-colors.ts';
 import {
   DEFAULT_ROBOT_CUSTOMIZATION,
   loadRobotCustomization,
   type RobotCustomization,
   saveRobotCustomization,
 } from '../looks/robot-customization.ts';
-import { shownTint } from './tint.ts';
 
 /** The robot and the map as the child is trying them on. */
 export interface Looks {

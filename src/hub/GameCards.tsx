@@ -1,5 +1,5 @@
 import { useI18n } from '../kit/i18n.tsx';
-import { GAME_CARDS, SEQUEL_CARDS } from './hub-cards.ts';
+import { GAME_CARDS, SEQUEL_CARDS } from './games.ts';
 import type { HubPageProps } from './hub-props.ts';
 import { PictureCard } from './PictureCard.tsx';
 

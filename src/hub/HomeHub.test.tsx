@@ -6,8 +6,8 @@ import { I18nProvider } from '../kit/i18n.tsx';
 import type { Lang } from '../kit/text.ts';
 import { recordAttempt, setLastLesson } from '../progress/lesson-attempts.ts';
 import { currentLevel } from './current-level.ts';
+import { GAME_CARDS } from './games.ts';
 import { HomeHub } from './HomeHub.tsx';
-import { GAME_CARDS } from './hub-cards.ts';
 import type { HomeHubProps } from './hub-props.ts';
 import { type HubActions, type HubTarget, openHubTarget } from './hub-targets.ts';
 

@@ -1,8 +1,9 @@
 import { useEffect, useRef } from 'react';
 import { ACADEMY } from '../kit/academy.ts';
 import { useI18n } from '../kit/i18n.tsx';
+import type { BilingualText } from '../kit/text.ts';
 import { HubIcon } from './HubIcon.tsx';
-import { HUB_NAV } from './hub-cards.ts';
+import type { HubIconName } from './hub-icons.ts';
 import type { HubPageProps } from './hub-props.ts';
 import type { HubView } from './hub-view.ts';
 
@@ -13,6 +14,22 @@ const TEXTS = {
   otherLanguage: { fa: 'EN', en: 'فا' },
   navigation: { fa: 'منوی اصلی', en: 'Main navigation' },
 };
+
+interface HubNavItem {
+  readonly id: HubView;
+  readonly icon: HubIconName;
+  readonly label: BilingualText;
+}
+
+/** The buttons that lead to the pages. */
+const HUB_NAV: readonly HubNavItem[] = [
+  { id: 'choice', icon: 'home', label: { fa: 'خانه', en: 'Home' } },
+  { id: 'learn', icon: 'learn', label: { fa: 'آموزش', en: 'Learn' } },
+  { id: 'stories', icon: 'story', label: { fa: 'بازی‌ها', en: 'Games' } },
+  { id: 'leaderboard', icon: 'trophy', label: { fa: 'لیدربورد', en: 'Leaderboard' } },
+  { id: 'settings', icon: 'tools', label: { fa: 'کارگاه من', en: 'My workshop' } },
+  { id: 'plan', icon: 'plan', label: { fa: 'طرح درس', en: 'Lesson plan' } },
+];
 
 /** The names under which the guided tour finds the buttons. */
 const TOUR_ANCHORS: { [View in HubView]?: string } = {

@@ -1,8 +1,8 @@
 import { toPersianDigits } from '../kit/digits.ts';
 import { useI18n } from '../kit/i18n.tsx';
 import { currentLevel } from './current-level.ts';
-import { LEVEL_CARDS } from './hub-cards.ts';
 import type { HubPageProps } from './hub-props.ts';
+import { LEVEL_CARDS } from './levels.ts';
 import { PictureCard } from './PictureCard.tsx';
 
 const TEXTS = {

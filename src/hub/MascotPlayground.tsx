@@ -3,7 +3,7 @@ import { Component, type ComponentType, type ReactNode, useEffect, useRef, useSt
 import { type BilingualText, directionOf } from '../kit/text.ts';
 import type { MascotCommand, MascotSceneProps } from '../models3d/mascot/mascot-pose.ts';
 import { MascotPicture } from './MascotPicture.tsx';
-import { type LoadMascotScene, MASCOT_SPEECH, useOnScreen, useReducedMotion } from './mascot.ts';
+import { useOnScreen, useReducedMotion } from './page-state.ts';
 
 const TEXTS = {
   waiting: { fa: 'بکسی داره آماده می‌شه…', en: 'Bexi is getting ready…' },
@@ -29,6 +29,14 @@ const TEXTS = {
   },
 };
 
+/** What Bexi says at first, and after each command. */
+const MASCOT_SPEECH: Record<'hello' | MascotCommand, BilingualText> = {
+  hello: { fa: 'من بکسی‌ام! بهم بگو چی کار کنم.', en: 'I’m Bexi! Tell me what to do.' },
+  jump: { fa: 'دیدی چقدر بالا پریدم؟', en: 'Look how high I can jump!' },
+  spin: { fa: 'یه دور کامل! دستور بعدی چیه؟', en: 'A full spin! What’s next?' },
+  forward: { fa: 'یک قدم جلوتر؛ تو منو راه انداختی!', en: 'One step forward. You made me move!' },
+};
+
 /** A scene that hasn't begun to draw by then counts as failed. */
 const READY_WITHIN_MS = 20_000;
 
@@ -41,6 +49,12 @@ const COMMANDS: { type: MascotCommand; name: BilingualText; icon: string }[] = [
   },
   { type: 'spin', name: { fa: 'بچرخ', en: 'Spin' }, icon: 'M20 12a8 8 0 1 1-3-6.2M17 2v4h-4' },
 ];
+
+/**
+ * Fetches the scene, or nothing on a device where it would be too slow. `insist` fetches it anyway:
+ * the child has pressed the button.
+ */
+export type LoadMascotScene = (insist: boolean) => Promise<ComponentType<MascotSceneProps> | null>;
 
 interface Props {
   fa: boolean;

@@ -1,5 +1,5 @@
 import { getLastLesson, loadAttempts } from '../progress/lesson-attempts.ts';
-import type { LevelId } from './hub-cards.ts';
+import type { LevelId } from './levels.ts';
 
 /** The level of a lesson by how its id begins: the start page doesn't load the lessons. */
 const LEVEL_OF_ID: Record<string, LevelId> = { fs: 'firstStep', pr: 'primary', sc: 'secondary' };

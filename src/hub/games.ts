@@ -2,7 +2,7 @@ import { vimby3d } from '../action3d/course/game.ts';
 import { island } from '../action3d/island/game.ts';
 import { adventure3d } from '../adventure3d/game.ts';
 import { forest } from '../forest/game.ts';
-import type { Game } from '../gamekit/game.ts';
+import type { Game, GameCard } from '../gamekit/game.ts';
 import { blink } from '../minigames/blink/game.ts';
 import { bugs } from '../minigames/bugs/game.ts';
 import { crashball } from '../minigames/crashball/game.ts';
@@ -38,3 +38,28 @@ export type GameRoute = GameRecord['route'];
 export type PlannedGameId = Exclude<GameRecord, { isOutsidePlan: true }>['id'];
 
 export const gameOf = (id: GameId): GameRecord => GAMES.find((game) => game.id === id)!;
+
+/** The games whose cards come first in the hub; the others follow. */
+const FIRST_GAMES = [
+  'treasure',
+  'football',
+  'paint',
+  'blink',
+  'island',
+  '3d',
+  'main',
+  'journeys',
+  'vimby3d',
+  'crashball',
+] as const satisfies readonly GameId[];
+
+const CARDS = [...new Set([...FIRST_GAMES, ...GAMES.map(({ id }) => id)])].map((id) => {
+  const game = gameOf(id);
+  const card: GameCard = game.card;
+  return { id, isSequel: 'isSequel' in game, ...card };
+});
+
+export const GAME_CARDS = CARDS.filter(({ isSequel }) => !isSequel);
+
+/** Games that continue another one are on the games page only. */
+export const SEQUEL_CARDS = CARDS.filter(({ isSequel }) => isSequel);

@@ -1,5 +1,5 @@
 import { GAMES, type GameId, type PlannedGameId } from './games.ts';
-import type { LevelId } from './hub-cards.ts';
+import type { LevelId } from './levels.ts';
 
 /** What the lesson plan can lead to. */
 export type HubTarget =

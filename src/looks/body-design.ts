@@ -2,7 +2,7 @@ import { clampNumber } from '../kit/clamp-number.ts';
 import { isAvatarDataUrl } from '../kit/picture-url.ts';
 import { isRecord } from '../kit/storage.ts';
 import { cutText } from '../kit/text.ts';
-import { NAME_FONTS, type NamedChoice } from './choices.ts';
+import { NAME_FONTS, type NamedChoice, type NamedColor } from './choices.ts';
 import { hexColorOr } from './hex-color.ts';
 
 /**
@@ -19,6 +19,22 @@ export const BODY_PATTERNS = [
   { id: 'checkers', emoji: '🏁', fa: 'شطرنجی', en: 'Checkers' },
   { id: 'gradient', emoji: '🌅', fa: 'گرادیان', en: 'Gradient' },
 ] as const satisfies readonly NamedChoice[];
+
+/** The colours of a pattern. */
+export const BODY_COLOR_SWATCHES = [
+  { hex: '#ffffff', fa: 'سفید', en: 'White' },
+  { hex: '#0f172a', fa: 'سرمه‌ای تیره', en: 'Dark navy' },
+  { hex: '#ef4444', fa: 'قرمز', en: 'Red' },
+  { hex: '#f97316', fa: 'نارنجی', en: 'Orange' },
+  { hex: '#facc15', fa: 'زرد', en: 'Yellow' },
+  { hex: '#22c55e', fa: 'سبز', en: 'Green' },
+  { hex: '#06b6d4', fa: 'فیروزه‌ای', en: 'Cyan' },
+  { hex: '#3b82f6', fa: 'آبی', en: 'Blue' },
+  { hex: '#8b5cf6', fa: 'بنفش', en: 'Purple' },
+  { hex: '#ec4899', fa: 'صورتی', en: 'Pink' },
+  { hex: '#a16207', fa: 'قهوه‌ای', en: 'Brown' },
+  { hex: '#64748b', fa: 'خاکستری', en: 'Grey' },
+] as const satisfies readonly NamedColor[];
 
 export type BodyPatternId = (typeof BODY_PATTERNS)[number]['id'];
 
@@ -115,6 +131,14 @@ export const DEFAULT_BODY_DESIGN: Readonly<BodyDesign> = {
 export const MOST_STICKERS = 5;
 export const BODY_TEXT_LENGTH = 12;
 
+type Limits = readonly [least: number, most: number];
+
+export const STICKER_SIZES: Limits = [0.08, 0.6];
+export const IMAGE_SCALES: Limits = [0.2, 2];
+export const TEXT_SIZES: Limits = [0.08, 0.4];
+/** The middle of the text, from the upper edge down. */
+export const TEXT_HEIGHTS: Limits = [0.1, 0.95];
+
 const pictureOrNone = (value: unknown): string | undefined =>
   isAvatarDataUrl(value) ? value : undefined;
 
@@ -126,7 +150,7 @@ function normalizeSticker(value: unknown): PlacedSticker | undefined {
       id: sticker.id,
       x: clampNumber(value.x, 0, 1, 0.5),
       y: clampNumber(value.y, 0, 1, 0.5),
-      size: clampNumber(value.size, 0.08, 0.6, 0.25),
+      size: clampNumber(value.size, ...STICKER_SIZES, 0.25),
       rot: clampNumber(value.rot, -180, 180, 0),
     }
   );
@@ -146,7 +170,7 @@ export function normalizeBodyDesign(value: unknown): BodyDesign {
     imageFit: design.imageFit === 'cover' ? 'cover' : 'contain',
     imageX: clampNumber(design.imageX, 0, 1, base.imageX),
     imageY: clampNumber(design.imageY, 0, 1, base.imageY),
-    imageScale: clampNumber(design.imageScale, 0.2, 2, base.imageScale),
+    imageScale: clampNumber(design.imageScale, ...IMAGE_SCALES, base.imageScale),
     imageRot: clampNumber(design.imageRot, -180, 180, base.imageRot),
     stickers: stickers
       .map(normalizeSticker)
@@ -158,8 +182,8 @@ export function normalizeBodyDesign(value: unknown): BodyDesign {
         : '',
     textFont: NAME_FONTS.find(({ id }) => id === design.textFont)?.id ?? base.textFont,
     textColor: hexColorOr(design.textColor, base.textColor),
-    textY: clampNumber(design.textY, 0.1, 0.95, base.textY),
-    textSize: clampNumber(design.textSize, 0.08, 0.4, base.textSize),
+    textY: clampNumber(design.textY, ...TEXT_HEIGHTS, base.textY),
+    textSize: clampNumber(design.textSize, ...TEXT_SIZES, base.textSize),
   };
 }
 

@@ -5,7 +5,7 @@ import {
   type PictureKey,
   TEXTURE_SIDE,
   type TextOp,
-} from './body-drawing.ts';
+} from './body-layers.ts';
 import { loadImage } from './load-image.ts';
 import { isTextureDataUrl } from './robot-customization.ts';
 

@@ -1,8 +1,9 @@
 import type { BilingualText } from '../kit/text.ts';
 
 /**
- * Everything a child can choose, in the order the customizer offers it. A table's first entry is
- * its default and stands in for ids no table knows (the map palette's default is "default").
+ * What a child can choose for the robot, its sounds and the blocks, in the order the customizer
+ * offers it. A table's first entry is its default and stands in for ids no table knows. The robot's
+ * colours are in robot-colors.ts, what a map can look like in map-choices.ts.
  */
 
 export interface NamedChoice {
@@ -52,22 +53,6 @@ export interface BlockThemeChoice {
   readonly swatch: readonly string[];
 }
 
-/** `base` and `alt` are the 24-bit colours of the checkerboard, `css` the customizer's swatch. */
-export interface FloorTexture extends NamedChoice {
-  readonly base: number;
-  readonly alt: number;
-  readonly css: string;
-}
-
-export interface MapPalette<Id extends string = string> {
-  readonly id: Id;
-  readonly label: BilingualText;
-  readonly tileFill: number;
-  readonly tileFillAlt: number;
-  readonly tileBorder: number;
-  readonly background: string;
-}
-
 /** The entry with this id; for anything else, a damaged record's value included, the first. */
 export const choiceOf = <Choice extends { readonly id: string }>(
   table: readonly Choice[],
@@ -75,73 +60,6 @@ export const choiceOf = <Choice extends { readonly id: string }>(
 ): Choice => table.find((choice) => choice.id === id) ?? table[0]!;
 
 // The robot
-
-export const BODY_COLORS = [
-  { id: 'white', hex: '#ffffff', label: { fa: 'سفید', en: 'White' } },
-  { id: 'pink', hex: '#fb7185', label: { fa: 'صورتی', en: 'Pink' } },
-  { id: 'amber', hex: '#fbbf24', label: { fa: 'کهربایی', en: 'Amber' } },
-  { id: 'lime', hex: '#a3e635', label: { fa: 'لیمویی', en: 'Lime' } },
-  { id: 'emerald', hex: '#10b981', label: { fa: 'زمردی', en: 'Emerald' } },
-  { id: 'violet', hex: '#a78bfa', label: { fa: 'بنفش', en: 'Violet' } },
-  { id: 'rose', hex: '#f43f5e', label: { fa: 'گل سرخ', en: 'Rose' } },
-] as const satisfies readonly (LabelledColor & { id: string })[];
-
-/** Body colours that the weekly challenges award. */
-export const REWARD_TINTS = [
-  { hex: '#4ade80', label: { fa: 'نئونی', en: 'Neon' } },
-  { hex: '#f97316', label: { fa: 'گدازه‌ای', en: 'Lava' } },
-  { hex: '#f9a8d4', label: { fa: 'آبنباتی', en: 'Candy' } },
-  { hex: '#0ea5e9', label: { fa: 'اقیانوسی', en: 'Ocean' } },
-  { hex: '#334155', label: { fa: 'نیمه‌شب', en: 'Midnight' } },
-  { hex: '#166534', label: { fa: 'جنگلی', en: 'Forest' } },
-  { hex: '#dc2626', label: { fa: 'آلبالویی', en: 'Cherry' } },
-  { hex: '#b45309', label: { fa: 'مسی', en: 'Copper' } },
-  { hex: '#e2e8f0', label: { fa: 'نقره‌ای', en: 'Silver' } },
-  { hex: '#fde047', label: { fa: 'طلایی', en: 'Gold' } },
-  { hex: '#67e8f9', label: { fa: 'یخی', en: 'Ice' } },
-  { hex: '#c084fc', label: { fa: 'کهکشانی', en: 'Galaxy' } },
-  { hex: '#7c3aed', label: { fa: 'بنفش کوانتومی', en: 'Quantum violet' } },
-  { hex: '#14b8a6', label: { fa: 'فیروزه‌ای', en: 'Teal' } },
-  { hex: '#f43f5e', label: { fa: 'رز', en: 'Rose' } },
-  { hex: '#84cc16', label: { fa: 'لیمویی', en: 'Lime' } },
-  { hex: '#06b6d4', label: { fa: 'سایبری', en: 'Cyber' } },
-  { hex: '#a16207', label: { fa: 'برنزی', en: 'Bronze' } },
-  { hex: '#1e3a8a', label: { fa: 'نیلی', en: 'Navy' } },
-  { hex: '#be123c', label: { fa: 'یاقوتی', en: 'Garnet' } },
-  { hex: '#65a30d', label: { fa: 'زیتونی', en: 'Olive' } },
-  { hex: '#0f766e', label: { fa: 'کاج', en: 'Pine' } },
-  { hex: '#9333ea', label: { fa: 'پلاسما', en: 'Plasma' } },
-  { hex: '#facc15', label: { fa: 'خورشیدی', en: 'Solar' } },
-] as const satisfies readonly LabelledColor[];
-
-export const ANTENNA_COLORS = [
-  { hex: '#fde047', label: { fa: 'زرد', en: 'Yellow' } },
-  { hex: '#fb923c', label: { fa: 'نارنجی', en: 'Orange' } },
-  { hex: '#22d3ee', label: { fa: 'فیروزه‌ای', en: 'Cyan' } },
-  { hex: '#a855f7', label: { fa: 'بنفش', en: 'Purple' } },
-  { hex: '#22c55e', label: { fa: 'سبز', en: 'Green' } },
-  { hex: '#f43f5e', label: { fa: 'گل سرخ', en: 'Rose' } },
-] as const satisfies readonly LabelledColor[];
-
-export const WHEEL_COLORS = [
-  { hex: '#1f2937', label: { fa: 'خاکستری', en: 'Gray' } },
-  { hex: '#000000', label: { fa: 'مشکی', en: 'Black' } },
-  { hex: '#dc2626', label: { fa: 'قرمز', en: 'Red' } },
-  { hex: '#2563eb', label: { fa: 'آبی', en: 'Blue' } },
-  { hex: '#f59e0b', label: { fa: 'نارنجی', en: 'Orange' } },
-  { hex: '#7c3aed', label: { fa: 'بنفش', en: 'Purple' } },
-] as const satisfies readonly LabelledColor[];
-
-export const EYE_COLORS = [
-  { hex: '#082f49', fa: 'سرمه‌ای', en: 'Navy' },
-  { hex: '#16a34a', fa: 'سبز', en: 'Green' },
-  { hex: '#7c3aed', fa: 'بنفش', en: 'Purple' },
-  { hex: '#b45309', fa: 'قهوه‌ای', en: 'Brown' },
-  { hex: '#dc2626', fa: 'قرمز', en: 'Red' },
-  { hex: '#0ea5e9', fa: 'آبی', en: 'Blue' },
-  { hex: '#db2777', fa: 'صورتی', en: 'Pink' },
-  { hex: '#111827', fa: 'مشکی', en: 'Black' },
-] as const satisfies readonly NamedColor[];
 
 export const BODY_SHAPES = [
   { id: 'classic', emoji: '🤖', label: { fa: 'کلاسیک', en: 'Classic' } },
@@ -352,152 +270,3 @@ export const BLOCK_THEME_CHOICES = [
     swatch: ['#64748b', '#475569', '#334155', '#1e293b', '#0f172a'],
   },
 ] as const satisfies readonly BlockThemeChoice[];
-
-// The map (its backgrounds are in map-backgrounds.ts)
-
-const palette = <Id extends string>(
-  id: Id,
-  fa: string,
-  en: string,
-  tileFill: number,
-  tileFillAlt: number,
-  tileBorder: number,
-  background = 'transparent',
-): MapPalette<Id> => ({
-  id,
-  label: { fa, en },
-  tileFill,
-  tileFillAlt,
-  tileBorder,
-  background,
-});
-
-const NIGHT_SKY = [
-  'radial-gradient(1px 1px at 20% 15%, #ffffffe6, transparent)',
-  'radial-gradient(1px 1px at 70% 30%, #ffffffcc, transparent)',
-  'radial-gradient(1px 1px at 40% 80%, #ffffffb3, transparent)',
-  'linear-gradient(#020617, #0b1437)',
-].join(', ');
-
-/** Tile colours of the grid; "default" leaves the floor to the skin of the world. */
-export const MAP_PALETTES = [
-  palette('night', 'شب پرستاره', 'Starry night', 0x0b1437, 0x0f1b4a, 0x3b4a8f, NIGHT_SKY),
-  palette('default', 'پیش‌فرض', 'Default', 0x1e293b, 0x172033, 0x334155),
-  palette('meadow', 'چمنزار', 'Meadow', 0x86efac, 0x65d97a, 0x16a34a),
-  palette('sand', 'شنی', 'Sand', 0xfde68a, 0xfcd34d, 0xb45309),
-  palette('twilight', 'گرگ‌ومیش', 'Twilight', 0x3730a3, 0x4338ca, 0x7c3aed),
-  palette('paper', 'کاغذی', 'Paper', 0xf8fafc, 0xe2e8f0, 0x94a3b8),
-];
-
-export const getMapPalette = (id: unknown): MapPalette => choiceOf<MapPalette>(MAP_PALETTES, id);
-
-/** "auto" follows the clock. */
-export const DAY_NIGHT_OPTIONS = [
-  { id: 'day', emoji: '☀️', fa: 'روز', en: 'Day' },
-  { id: 'night', emoji: '🌙', fa: 'شب', en: 'Night' },
-  { id: 'auto', emoji: '🕒', fa: 'خودکار', en: 'Auto' },
-] as const satisfies readonly NamedChoice[];
-
-/** A textured floor takes the place of the palette's two tile colours. */
-export const FLOOR_TEXTURES = [
-  {
-    id: 'none',
-    emoji: '⬜',
-    fa: 'ساده',
-    en: 'Plain',
-    base: 0x1e293b,
-    alt: 0x172033,
-    css: '#1e293b',
-  },
-  {
-    id: 'grass',
-    emoji: '🌿',
-    fa: 'چمن',
-    en: 'Grass',
-    base: 0x4ade80,
-    alt: 0x22c55e,
-    css: 'repeating-linear-gradient(80deg, #4ade80 0 3px, #22c55e 3px 6px)',
-  },
-  {
-    id: 'sand',
-    emoji: '🏖️',
-    fa: 'شن',
-    en: 'Sand',
-    base: 0xfde68a,
-    alt: 0xfcd34d,
-    css: 'radial-gradient(#d97706 1px, transparent 1px) 0 0 / 6px 6px #fde68a',
-  },
-  {
-    id: 'ice',
-    emoji: '🧊',
-    fa: 'یخ',
-    en: 'Ice',
-    base: 0xbae6fd,
-    alt: 0xe0f2fe,
-    css: 'linear-gradient(135deg, #e0f2fe, #7dd3fc 60%, #e0f2fe)',
-  },
-  {
-    id: 'wood',
-    emoji: '🪵',
-    fa: 'چوب',
-    en: 'Wood',
-    base: 0xb45309,
-    alt: 0x92400e,
-    css: 'repeating-linear-gradient(#b45309 0 5px, #92400e 5px 7px)',
-  },
-  {
-    id: 'stone',
-    emoji: '🪨',
-    fa: 'سنگ',
-    en: 'Stone',
-    base: 0x78716c,
-    alt: 0x57534e,
-    css: 'linear-gradient(135deg, #a8a29e, #57534e)',
-  },
-  {
-    id: 'space',
-    emoji: '🌌',
-    fa: 'کاشی فضایی',
-    en: 'Space tiles',
-    base: 0x1e1b4b,
-    alt: 0x312e81,
-    css: 'radial-gradient(#ffffff 0.5px, transparent 0.5px) 0 0 / 7px 7px #1e1b4b',
-  },
-  {
-    id: 'lava',
-    emoji: '🌋',
-    fa: 'گدازه',
-    en: 'Lava',
-    base: 0x7f1d1d,
-    alt: 0x991b1b,
-    css: 'radial-gradient(circle at 30% 40%, #fb923c, transparent 40%) #7f1d1d',
-  },
-] as const satisfies readonly FloorTexture[];
-
-/** A plain ground takes the place of palette and texture colours. */
-export const GROUND_COLORS = [
-  { hex: '#0f766e', fa: 'زمردی', en: 'Emerald' },
-  { hex: '#1d4ed8', fa: 'آبی تیره', en: 'Deep blue' },
-  { hex: '#7c2d12', fa: 'آجری', en: 'Brick' },
-  { hex: '#4c1d95', fa: 'بنفش شاهانه', en: 'Royal purple' },
-  { hex: '#be185d', fa: 'تمشکی', en: 'Raspberry' },
-  { hex: '#a3e635', fa: 'لیمویی', en: 'Lime' },
-  { hex: '#fef3c7', fa: 'کرم', en: 'Cream' },
-  { hex: '#fecdd3', fa: 'صورتی ملایم', en: 'Blush' },
-  { hex: '#99f6e4', fa: 'نعنایی', en: 'Mint' },
-  { hex: '#e9d5ff', fa: 'یاسی', en: 'Lilac' },
-  { hex: '#334155', fa: 'زغالی', en: 'Charcoal' },
-  { hex: '#ca8a04', fa: 'خردلی', en: 'Mustard' },
-] as const satisfies readonly NamedColor[];
-
-/** Colours of walls and obstacles. */
-export const WALL_COLORS = [
-  { hex: '#64748b', fa: 'سنگی', en: 'Slate' },
-  { hex: '#b91c1c', fa: 'آجر قرمز', en: 'Red brick' },
-  { hex: '#15803d', fa: 'پرچین سبز', en: 'Hedge' },
-  { hex: '#7c3aed', fa: 'کریستال', en: 'Crystal' },
-  { hex: '#0e7490', fa: 'یخی', en: 'Ice' },
-  { hex: '#a16207', fa: 'چوبی', en: 'Wooden' },
-  { hex: '#111827', fa: 'شب', en: 'Night' },
-  { hex: '#f59e0b', fa: 'طلایی', en: 'Gold' },
-] as const satisfies readonly NamedColor[];

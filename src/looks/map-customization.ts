@@ -1,8 +1,8 @@
 import { clampNumber } from '../kit/clamp-number.ts';
 import { isRecord, readJson, writeJson } from '../kit/storage.ts';
-import { DAY_NIGHT_OPTIONS, FLOOR_TEXTURES, MAP_PALETTES } from './choices.ts';
 import { hexColorOr } from './hex-color.ts';
 import { MAP_BACKGROUNDS } from './map-backgrounds.ts';
+import { DAY_NIGHT_OPTIONS, FLOOR_TEXTURES, MAP_PALETTES } from './map-choices.ts';
 
 export type DayNightMode = (typeof DAY_NIGHT_OPTIONS)[number]['id'];
 

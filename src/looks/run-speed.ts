@@ -11,6 +11,10 @@ const NORMAL = 1;
 const SLOWEST = 0.25;
 const FASTEST = 50;
 
+/** The limits of the animations in the 2D world: a program at 50 runs there as fast as one at 10. */
+export const SLOWEST_IN_WORLD = 0.1;
+export const FASTEST_IN_WORLD = 10;
+
 /** The speed to store for a value; anything unusable, zero or less gives the normal one. */
 export const clampRunSpeed = (value: unknown): number =>
   typeof value === 'number' && value <= 0 ? NORMAL : clampNumber(value, SLOWEST, FASTEST, NORMAL);

@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { rewardUnlockWeeks } from '../content/leagues/rewards.ts';
-import { ACCESSORIES, BODY_SHAPES, MAP_PALETTES, REWARD_TINTS } from './choices.ts';
+import { ACCESSORIES, BODY_SHAPES } from './choices.ts';
+import { MAP_PALETTES } from './map-choices.ts';
+import { REWARD_TINTS } from './robot-colors.ts';
 
 test('the weeks award every look but the ones that a robot and a map begin with', () => {
   const free = ['none', 'classic', 'night', 'default'];

@@ -10,11 +10,10 @@ import { useI18n } from '../kit/i18n.tsx';
 import { isSiteReached } from '../kit/site-reach.ts';
 import { loadMapCustomization } from '../looks/map-customization.ts';
 import { loadRobotCustomization, ROBOT_CUSTOMIZATION_EVENT } from '../looks/robot-customization.ts';
-import type { Point } from './camera.ts';
+import { type Point, SMALLEST_SIDE, type ViewCamera } from './camera.ts';
 import { GridRenderer } from './grid-renderer.ts';
-import type { ModePalette, WorldTheme } from './skins.ts';
+import type { ModePalette, WorldTheme } from './theme-colors.ts';
 import { useDrag } from './use-drag.ts';
-import { SMALLEST_SIDE, type ViewCamera } from './view-camera.ts';
 import { ZoomPanel } from './ZoomPanel.tsx';
 
 interface Props {

@@ -1,7 +1,7 @@
 import type { Graphics } from 'pixi.js';
 import type { ACCESSORIES } from '../looks/choices.ts';
-import { TILE_SIZE } from './colors.ts';
 import { edgeRect, loneArc, mirroredPoly } from './shapes.ts';
+import { TILE_SIZE } from './tile-size.ts';
 
 export type AccessoryId = Exclude<(typeof ACCESSORIES)[number]['id'], 'none'>;
 

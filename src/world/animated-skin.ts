@@ -1,5 +1,5 @@
 import type { Graphics } from 'pixi.js';
-import { hslColor } from './colors.ts';
+import { hslColor } from './mix-colors.ts';
 
 const WEDGES = 12;
 const WEDGE_ANGLE = (2 * Math.PI) / WEDGES;

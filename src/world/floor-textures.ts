@@ -1,5 +1,5 @@
 import type { Graphics } from 'pixi.js';
-import type { FLOOR_TEXTURES } from '../looks/choices.ts';
+import type { FLOOR_TEXTURES } from '../looks/map-choices.ts';
 
 type FloorId = (typeof FLOOR_TEXTURES)[number]['id'];
 

@@ -3,26 +3,23 @@ import { isSkinId, type SkinId } from '../content/skin-id.ts';
 import type { GridWorld } from '../engine/world.ts';
 import type { SparkleColor, WorldRenderer } from '../engine/world-renderer.ts';
 import { clampValue } from '../kit/clamp-number.ts';
-import { isNightNow } from '../looks/day-night.ts';
+import { isNightNow, NIGHT_CHECK_GAP } from '../looks/day-night.ts';
 import { backgroundCss } from '../looks/map-backgrounds.ts';
 import { loadMapCustomization, type MapCustomization } from '../looks/map-customization.ts';
 import { loadRobotCustomization, type RobotCustomization } from '../looks/robot-customization.ts';
-import type { Point, Size } from './camera.ts';
+import { FASTEST_IN_WORLD, SLOWEST_IN_WORLD } from '../looks/run-speed.ts';
+import { type Point, type Size, ViewCamera } from './camera.ts';
+import { lookToward, watchPointer } from './eye-direction.ts';
 import type { PaintGoal } from './ground-layer.ts';
-import { lookToward, watchPointer } from './pointer-look.ts';
 import { RobotMoves } from './robot-moves.ts';
-import { MODE_PALETTES, type ModePalette, type WorldTheme } from './skins.ts';
 import { WorldStage } from './stage.ts';
 import { loadTextFont } from './text-font.ts';
+import { MODE_PALETTES, type ModePalette, type WorldTheme } from './theme-colors.ts';
 import { tryDrawing } from './try-drawing.ts';
-import { ViewCamera } from './view-camera.ts';
 import { WHOLE } from './whole.ts';
 import type { WorldDecor } from './world-decor.ts';
 
 const DEFAULT_INK = 0x2b2150;
-
-/** Seconds between two checks of the clock, where night comes by itself. */
-const NIGHT_CHECK_GAP = 60;
 
 /**
  * Shows one world and plays the animations that a run waits for. It is made with its view, started
@@ -295,7 +292,7 @@ export class GridRenderer implements WorldRenderer {
 
   /** The run speed: every animation's duration is divided by it. */
   setSpeed(speed: number): void {
-    this.moves.speed = clampValue(speed, 0.1, 10);
+    this.moves.speed = clampValue(speed, SLOWEST_IN_WORLD, FASTEST_IN_WORLD);
   }
 
   getSpeed(): number {

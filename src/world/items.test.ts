@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { ITEM_PICKABLE } from '../engine/item-types.ts';
 import { DEFAULT_MAP_CUSTOMIZATION } from '../looks/map-customization.ts';
 import { drawItemVisual } from './items.ts';
-import { MODE_PALETTES } from './skins.ts';
+import { MODE_PALETTES } from './theme-colors.ts';
 
 // PixiJS reads `navigator` as it loads.
 vi.hoisted(() => vi.stubGlobal('navigator', { userAgent: '' }));

@@ -3,7 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { GridWorld } from '../engine/world.ts';
 import { DEFAULT_MAP_CUSTOMIZATION } from '../looks/map-customization.ts';
 import { MineLayer } from './mines.ts';
-import { MODE_PALETTES } from './skins.ts';
+import { MODE_PALETTES } from './theme-colors.ts';
 import type { WorldDecor } from './world-decor.ts';
 
 // PixiJS reads `navigator` as it loads, and the counts read the screen's pixel ratio.

@@ -1,7 +1,7 @@
 import { Container, Graphics, GraphicsContext, Text, TextStyle } from 'pixi.js';
 import { GridWorld } from '../engine/world.ts';
 import { cellCenter } from './camera.ts';
-import { TILE_SIZE } from './colors.ts';
+import { TILE_SIZE } from './tile-size.ts';
 import type { WorldDecor } from './world-decor.ts';
 
 /** The colours of the counts 0 to 8 of mines around a cell; instead of 0 a tick shows. */

@@ -3,7 +3,7 @@ import { clampValue } from '../kit/clamp-number.ts';
 import { nameFontStyle } from '../looks/choices.ts';
 import { hexToInt } from '../looks/hex-color.ts';
 import { type RobotCustomization, robotNameOf } from '../looks/robot-customization.ts';
-import { textOutline } from './colors.ts';
+import { textOutline } from './mix-colors.ts';
 import { HALF_BODY } from './robot-body.ts';
 
 /** The usual place of its lower edge, from the robot's middle, and the lowest, above the eyes. */

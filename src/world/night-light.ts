@@ -1,6 +1,6 @@
 import type { Graphics } from 'pixi.js';
 import type { Size } from './camera.ts';
-import { TILE_SIZE } from './colors.ts';
+import { TILE_SIZE } from './tile-size.ts';
 
 /** The plate that dims the floor; whatever lies in a higher layer keeps its light. */
 export function drawNightPlate(g: Graphics, world: Size): void {

@@ -1,7 +1,7 @@
 import type { Graphics } from 'pixi.js';
 import type { TileType } from '../engine/tile-types.ts';
 import { hexToInt } from '../looks/hex-color.ts';
-import { darkenColor, lightenColor } from './colors.ts';
+import { darkenColor, lightenColor } from './mix-colors.ts';
 import type { WorldDecor } from './world-decor.ts';
 
 /**

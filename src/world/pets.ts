@@ -1,8 +1,8 @@
 import { Container, Graphics } from 'pixi.js';
 import type { PETS } from '../looks/choices.ts';
 import type { Point } from './camera.ts';
-import { TILE_SIZE } from './colors.ts';
 import { edgeRect, mirroredPoly, starPoints } from './shapes.ts';
+import { TILE_SIZE } from './tile-size.ts';
 
 export type PetId = Exclude<(typeof PETS)[number]['id'], 'none'>;
 
@@ -100,6 +100,8 @@ const HOME_RIGHT = 0.25 * TILE_SIZE;
 /** Farther than this from home the pet is on its way, and hops. */
 const AT_HOME = 2;
 const HOP_HEIGHT = 4;
+/** How fast the pet glides home: so many times its way there in a second. */
+const FOLLOW_SPEED = 4;
 
 /** The pet that glides and hops along after the robot. */
 export class Pet {
@@ -123,7 +125,7 @@ export class Pet {
     const cos = Math.cos(heading);
     const homeX = robot.x - HOME_BEHIND * sin + HOME_RIGHT * cos;
     const homeY = robot.y + HOME_BEHIND * cos + HOME_RIGHT * sin;
-    const step = this.placed ? Math.min(1, 4 * dt) : 1;
+    const step = this.placed ? Math.min(1, FOLLOW_SPEED * dt) : 1;
     this.placed = true;
     position.set(
       position.x + (homeX - position.x) * step,

@@ -1,7 +1,7 @@
 import type { Graphics } from 'pixi.js';
 import type { BODY_SHAPES } from '../looks/choices.ts';
-import { TILE_SIZE } from './colors.ts';
 import { edgeRect, starPoints } from './shapes.ts';
+import { TILE_SIZE } from './tile-size.ts';
 
 export type BodyShapeId = (typeof BODY_SHAPES)[number]['id'];
 

@@ -2,9 +2,19 @@ import type { Graphics } from 'pixi.js';
 import { HALF_BODY } from './robot-body.ts';
 import { edgeRect, heart } from './shapes.ts';
 
-/**
- * The standard robot's face. An id that `EXPRESSIONS` doesn't have shows open eyes and the smile.
- */
+/** How long a blink takes, and the least time between two, in seconds. */
+export const BLINK = 0.13;
+export const BLINK_GAP = 3;
+
+/** The parts of a robot's picture that move by themselves. */
+export interface RobotFigure {
+  /** The eyes are flattened while the robot blinks. */
+  eyes: Graphics[];
+  /** The pupils follow the pointer and vanish during a blink; only the sticker robot has them. */
+  pupils?: Graphics;
+}
+
+// The standard robot's face. An id that `EXPRESSIONS` doesn't have shows open eyes and the smile.
 
 const h = HALF_BODY;
 

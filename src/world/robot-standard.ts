@@ -2,11 +2,11 @@ import { type Container, Graphics, Matrix, type Texture } from 'pixi.js';
 import { chosenTint, lookColor, OWN_BODY } from '../looks/robot-colors.ts';
 import type { RobotCustomization } from '../looks/robot-customization.ts';
 import { HALF_WEAR } from './accessories.ts';
-import { darkenColor, lightenColor, TILE_SIZE } from './colors.ts';
+import { darkenColor, lightenColor } from './mix-colors.ts';
 import { BODY_PAINTERS, type BodyColors, HALF_BODY, traceTexture } from './robot-body.ts';
-import { drawEye, drawFaceFront, EYE_X, EYE_Y } from './robot-face.ts';
-import type { RobotFigure } from './robot-figure.ts';
+import { drawEye, drawFaceFront, EYE_X, EYE_Y, type RobotFigure } from './robot-face.ts';
 import { edgeRect } from './shapes.ts';
+import { TILE_SIZE } from './tile-size.ts';
 
 const h = HALF_BODY;
 const a = HALF_WEAR;

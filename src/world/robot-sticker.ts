@@ -1,9 +1,10 @@
 import { Container, Graphics } from 'pixi.js';
 import { chosenTint } from '../looks/robot-colors.ts';
 import type { RobotCustomization } from '../looks/robot-customization.ts';
-import { darkenColor, lightenColor, TILE_SIZE } from './colors.ts';
-import type { RobotFigure } from './robot-figure.ts';
+import { darkenColor, lightenColor } from './mix-colors.ts';
+import type { RobotFigure } from './robot-face.ts';
 import { heart, loneArc } from './shapes.ts';
+import { TILE_SIZE } from './tile-size.ts';
 
 /** The figure is drawn on a design grid of 240 by 240, its middle at (120, 121). */
 export const STICKER_SCALE = (0.86 * TILE_SIZE) / 240;

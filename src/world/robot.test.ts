@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { textOutline } from './colors.ts';
-import { lookToward } from './pointer-look.ts';
+import { lookToward } from './eye-direction.ts';
+import { textOutline } from './mix-colors.ts';
 
 test('the eyes turn toward the pointer, whichever way the robot faces', () => {
   const view = { width: 600, height: 400 };

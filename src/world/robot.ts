@@ -5,13 +5,13 @@ import type { RobotCustomization } from '../looks/robot-customization.ts';
 import { ACCESSORY_PAINTERS, type AccessoryId } from './accessories.ts';
 import { drawAnimatedSkin } from './animated-skin.ts';
 import { cellCenter, type Point } from './camera.ts';
-import { TILE_SIZE } from './colors.ts';
 import { keepNameBelow, makeNameLabel } from './name-label.ts';
 import { drawNightGlow } from './night-light.ts';
-import type { RobotFigure } from './robot-figure.ts';
+import { BLINK, BLINK_GAP, type RobotFigure } from './robot-face.ts';
 import { RobotPictures } from './robot-pictures.ts';
 import { buildStandardRobot, drawAntennaOverlay, drawWheels } from './robot-standard.ts';
 import { buildStickerRobot, STICKER_SCALE } from './robot-sticker.ts';
+import { TILE_SIZE } from './tile-size.ts';
 import { WHOLE } from './whole.ts';
 import type { WorldDecor } from './world-decor.ts';
 
@@ -22,10 +22,6 @@ const DIRECTION_ANGLES: Readonly<Record<Direction, number>> = {
   south: Math.PI,
   west: -Math.PI / 2,
 };
-
-/** How long a blink takes, and the least time between two, in seconds. */
-const BLINK = 0.13;
-const BLINK_GAP = 3;
 
 /** How far a pupil moves, in the design units of the sticker robot. */
 const PUPIL_REACH = (0.028 * TILE_SIZE) / STICKER_SCALE;

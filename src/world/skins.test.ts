@@ -1,8 +1,7 @@
 import { expect, test } from 'vitest';
 import { isSkinId } from '../content/skin-id.ts';
-import { hslColor, lerpColor } from './colors.ts';
+import { hslColor, lerpColor } from './mix-colors.ts';
 import { spatialHash } from './skin-painters.ts';
-import { PAINT_COLOR_VALUES } from './skins.ts';
 
 test('a cell keeps its number, counted without wrap-around', () => {
   expect(spatialHash(30, 0, 7)).toBe(6);
@@ -12,11 +11,6 @@ test('a cell keeps its number, counted without wrap-around', () => {
 test('only the ids of the table are skins', () => {
   const ids = ['none', 'snow', 'Snow', 'constructor', undefined];
   expect(ids.filter(isSkinId)).toEqual(['none', 'snow']);
-});
-
-test('paints have the numbers of their colours', () => {
-  expect(PAINT_COLOR_VALUES.size).toBe(35);
-  expect(PAINT_COLOR_VALUES.get('gradient')).toBe(0x8b5cf6);
 });
 
 test('colours are mixed and turned', () => {

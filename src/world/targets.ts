@@ -1,6 +1,12 @@
-import type { Graphics } from 'pixi.js';
-import { TILE_SIZE } from './colors.ts';
+import { Container, Graphics, GraphicsContext } from 'pixi.js';
+import type { GridWorld } from '../engine/world.ts';
+import { cellCenter } from './camera.ts';
+import { TILE_SIZE } from './tile-size.ts';
 import type { WorldDecor } from './world-decor.ts';
+
+/** How much a target swells as it pulses, and how fast. */
+const PULSE_SWELL = 0.07;
+const PULSE_SPEED = 2.4;
 
 /** The marker of a target cell, around the cell's centre. */
 export function drawTarget(graphics: Graphics, { theme, sticker, ink }: WorldDecor): void {
@@ -32,4 +38,34 @@ export function drawTarget(graphics: Graphics, { theme, sticker, ink }: WorldDec
     // The waist lies at 0.4 of the tip along both axes.
     .star(0, 0, 4, tip, 0.4 * tip * Math.SQRT2)
     .fill(theme.targetCenter);
+}
+
+/** The markers of the target cells: one drawing, shown on each. All pulse in step. */
+export class TargetLayer {
+  readonly container = new Container({ isRenderGroup: true });
+  private readonly picture = new GraphicsContext();
+
+  draw(world: GridWorld, decor: WorldDecor): void {
+    for (const marker of this.container.removeChildren()) marker.destroy();
+    this.picture.clear();
+    drawTarget(new Graphics(this.picture), decor);
+    for (const [y, row] of world.tiles.entries()) {
+      for (const [x, { type }] of row.entries()) {
+        if (type !== 'target') continue;
+        const marker = new Graphics(this.picture);
+        marker.position.copyFrom(cellCenter({ x, y }));
+        this.container.addChild(marker);
+      }
+    }
+  }
+
+  update(time: number): void {
+    const scale = 1 + PULSE_SWELL * Math.sin(PULSE_SPEED * time);
+    for (const marker of this.container.children) marker.scale.set(scale);
+  }
+
+  /** The markers are destroyed with the stage; their shared picture isn't. */
+  destroy(): void {
+    this.picture.destroy();
+  }
 }

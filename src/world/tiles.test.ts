@@ -3,12 +3,12 @@ import { expect, test, vi } from 'vitest';
 import { SKIN_IDS } from '../content/skin-id.ts';
 import { PAINT_COLORS, type PaintColorId } from '../engine/paint-colors.ts';
 import type { GridTile } from '../engine/world.ts';
-import { FLOOR_TEXTURES } from '../looks/choices.ts';
+import { FLOOR_TEXTURES } from '../looks/map-choices.ts';
 import { DEFAULT_MAP_CUSTOMIZATION } from '../looks/map-customization.ts';
-import { TILE_SIZE } from './colors.ts';
 import { textureHash } from './floor-textures.ts';
-import { MODE_PALETTES } from './skins.ts';
-import { drawTile, floorColors } from './tiles.ts';
+import { MODE_PALETTES } from './theme-colors.ts';
+import { TILE_SIZE } from './tile-size.ts';
+import { drawTile, floorColors, PAINT_COLOR_VALUES } from './tiles.ts';
 import type { WorldDecor } from './world-decor.ts';
 
 // PixiJS reads `navigator` as it loads.
@@ -32,6 +32,11 @@ function draw(tile: Partial<GridTile>, decor: WorldDecor, x = 0, y = 0): Graphic
 
 const shapesOf = (tile: Partial<GridTile>, decor: WorldDecor) =>
   draw(tile, decor).context.instructions.length;
+
+test('paints have the numbers of their colours', () => {
+  expect(PAINT_COLOR_VALUES.size).toBe(35);
+  expect(PAINT_COLOR_VALUES.get('gradient')).toBe(0x8b5cf6);
+});
 
 test('the texture hash is a 32-bit number without sign', () => {
   expect(textureHash(3, 2, 5)).toBe(396075706);

@@ -1,19 +1,25 @@
 import type { Graphics } from 'pixi.js';
+import { PAINT_COLORS } from '../engine/paint-colors.ts';
 import type { GridTile } from '../engine/world.ts';
 import type { GridPos } from '../engine/world-config.ts';
 import { clampNumber } from '../kit/clamp-number.ts';
-import { FLOOR_TEXTURES, getMapPalette } from '../looks/choices.ts';
 import { hexToInt } from '../looks/hex-color.ts';
-import { darkenColor, lerpColor, lightenColor, TILE_SIZE } from './colors.ts';
+import { FLOOR_TEXTURES, getMapPalette } from '../looks/map-choices.ts';
 import { drawFloorTexture } from './floor-textures.ts';
+import { darkenColor, lerpColor, lightenColor } from './mix-colors.ts';
 import { drawPlainWall, drawStickerWall, OBSTACLES } from './obstacles.ts';
-import { PAINT_COLOR_VALUES, WORLD_SKINS, type WorldSkin } from './skins.ts';
+import { WORLD_SKINS } from './skins.ts';
 import { drawSpecialPaint } from './special-paints.ts';
+import type { FloorColors } from './theme-colors.ts';
+import { TILE_SIZE } from './tile-size.ts';
 import type { WorldDecor } from './world-decor.ts';
 
 /** The ground: the board, every cell by its type, its paint, and the outlines of paint goals. */
 
-type FloorColors = WorldSkin['floor'];
+/** The number of each paint colour id; the base colour for the pattern paints. */
+export const PAINT_COLOR_VALUES: ReadonlyMap<string, number> = new Map(
+  PAINT_COLORS.map(({ id, hex }) => [id, hexToInt(hex)]),
+);
 
 /** The colour of an unknown paint, and of a paint goal that names none. */
 const UNKNOWN_PAINT = 0x94a3b8;

@@ -1,7 +1,7 @@
 import { Container, Graphics, Text } from 'pixi.js';
 import type { TRAILS } from '../looks/choices.ts';
 import type { Point } from './camera.ts';
-import { TILE_SIZE } from './colors.ts';
+import { TILE_SIZE } from './tile-size.ts';
 
 type TrailId = (typeof TRAILS)[number]['id'];
 

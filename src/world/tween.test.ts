@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { bumpPath, easeOutBack, easeOutCubic, jumpPath, shakePath } from './motion.ts';
+import { bumpPath, easeOutBack, easeOutCubic, jumpPath, shakePath } from './robot-moves.ts';
 import { TweenPlayer } from './tween.ts';
 
 test('an animation ends exactly, and only then does its promise resolve', async () => {

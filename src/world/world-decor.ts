@@ -1,6 +1,6 @@
 import type { SkinId } from '../content/skin-id.ts';
 import type { MapCustomization } from '../looks/map-customization.ts';
-import type { ModePalette } from './skins.ts';
+import type { ModePalette } from './theme-colors.ts';
 
 /**
  * What decides how everything in a world is drawn. The renderer makes a new record whenever any field

@@ -9,7 +9,7 @@ import type { Section, SectionProps } from '../section.ts';
 import { BodyPreview } from './BodyPreview.tsx';
 import { ImageTool, PatternTool, StickerTool, TextTool, type ToolProps } from './BodyTools.tsx';
 import { DrawingPad } from './DrawingPad.tsx';
-import type { Held } from './grab.ts';
+import type { Held } from './place-stickers.ts';
 
 const PaintTool = ({ draft, design }: ToolProps) => (
   <DrawingPad design={design} onCommit={(drawing) => draft.changeDesign({ drawing })} />

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import type { BodyDesign } from '../../looks/body-design.ts';
-import { TEXTURE_SIDE } from '../../looks/body-drawing.ts';
+import { TEXTURE_SIDE } from '../../looks/body-layers.ts';
 import { drawBodyDesign } from '../../looks/body-texture.ts';
 
 interface Props {

@@ -2,10 +2,10 @@ import { type CSSProperties, type PointerEvent, useRef } from 'react';
 import { useI18n } from '../../kit/i18n.tsx';
 import { makeText } from '../../kit/text.ts';
 import { type BodyDesign, isBlankBodyDesign } from '../../looks/body-design.ts';
+import { shownTint } from '../../looks/robot-colors.ts';
 import type { RobotCustomization } from '../../looks/robot-customization.ts';
-import { shownTint } from '../tint.ts';
 import { BodyPicture } from './BodyPicture.tsx';
-import { type Held, moveTo, placeOf, thingAt } from './grab.ts';
+import { type Held, moveTo, placeOf, thingAt } from './place-stickers.ts';
 
 const LABEL = makeText('پیش‌نمایش بدنه — استیکرها را بکش', 'Body preview — drag the stickers');
 const PLAIN = makeText('بدنه‌ی پیش‌فرض', 'Default body');

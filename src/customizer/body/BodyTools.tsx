@@ -1,23 +1,28 @@
 import { useState } from 'react';
 import { useI18n } from '../../kit/i18n.tsx';
 import { makeText } from '../../kit/text.ts';
-import { imageToAvatar } from '../../looks/avatar.ts';
 import {
+  BODY_COLOR_SWATCHES,
   BODY_PATTERNS,
   BODY_STICKERS,
   BODY_TEXT_LENGTH,
   type BodyDesign,
+  IMAGE_SCALES,
   MOST_STICKERS,
+  STICKER_SIZES,
+  TEXT_HEIGHTS,
+  TEXT_SIZES,
 } from '../../looks/body-design.ts';
-import { choiceOf, NAME_COLORS, type NamedColor } from '../../looks/choices.ts';
-import { ChoiceKeys, ColorDots, FlatKeys } from '../Choices.tsx';
+import { choiceOf, NAME_COLORS } from '../../looks/choices.ts';
+import { imageToAvatar } from '../../looks/photo.ts';
+import { ChoiceKeys, ColorDots, FlatKeys } from '../ChoiceKeys.tsx';
 import { FontKeys } from '../FontKeys.tsx';
 import { LookField } from '../LookField.tsx';
 import { LookSlider } from '../LookSlider.tsx';
 import type { LookDraft } from '../look-draft.ts';
 import { colorOption, optionOf } from '../option.ts';
 import { PictureButton } from '../PictureButton.tsx';
-import { addSticker, changeSticker, type Held } from './grab.ts';
+import { addSticker, changeSticker, type Held } from './place-stickers.ts';
 
 /** What every tool works on. */
 export interface ToolProps {
@@ -33,21 +38,6 @@ const PLACE = [0, 1, 0.01] as const;
 const SIZE = makeText('اندازه', 'Size');
 const ROTATE = makeText('چرخش', 'Rotate');
 const UP_DOWN = makeText('بالا/پایین', 'Up/down');
-
-export const BODY_COLOR_SWATCHES = [
-  { hex: '#ffffff', fa: 'سفید', en: 'White' },
-  { hex: '#0f172a', fa: 'سرمه‌ای تیره', en: 'Dark navy' },
-  { hex: '#ef4444', fa: 'قرمز', en: 'Red' },
-  { hex: '#f97316', fa: 'نارنجی', en: 'Orange' },
-  { hex: '#facc15', fa: 'زرد', en: 'Yellow' },
-  { hex: '#22c55e', fa: 'سبز', en: 'Green' },
-  { hex: '#06b6d4', fa: 'فیروزه‌ای', en: 'Cyan' },
-  { hex: '#3b82f6', fa: 'آبی', en: 'Blue' },
-  { hex: '#8b5cf6', fa: 'بنفش', en: 'Purple' },
-  { hex: '#ec4899', fa: 'صورتی', en: 'Pink' },
-  { hex: '#a16207', fa: 'قهوه‌ای', en: 'Brown' },
-  { hex: '#64748b', fa: 'خاکستری', en: 'Grey' },
-] as const satisfies readonly NamedColor[];
 
 const PATTERN_COLORS = [
   { field: 'color1', name: makeText('رنگ ۱', 'Colour 1') },
@@ -96,7 +86,7 @@ const IMAGE_FITS = [
 const IMAGE_SLIDERS = [
   { field: 'imageX', name: makeText('افقی', 'Left/right'), range: PLACE, isSideways: true },
   { field: 'imageY', name: makeText('عمودی', 'Up/down'), range: PLACE },
-  { field: 'imageScale', name: SIZE, range: [0.2, 2, 0.02] },
+  { field: 'imageScale', name: SIZE, range: [...IMAGE_SCALES, 0.02] },
   { field: 'imageRot', name: ROTATE, range: TURN, isSideways: true },
 ] as const;
 
@@ -198,7 +188,7 @@ export function StickerTool({ draft, design, held, onHold }: ToolProps) {
         <>
           <LookSlider
             label={SIZE[lang]}
-            range={[0.08, 0.6, 0.01]}
+            range={[...STICKER_SIZES, 0.01]}
             value={sticker.size}
             onChange={(size) => draft.changeDesign(changeSticker(design, index, { size }))}
           />
@@ -255,13 +245,13 @@ export function TextTool({ draft, design }: ToolProps) {
       />
       <LookSlider
         label={SIZE[lang]}
-        range={[0.08, 0.4, 0.01]}
+        range={[...TEXT_SIZES, 0.01]}
         value={design.textSize}
         onChange={(textSize) => draft.changeDesign({ textSize })}
       />
       <LookSlider
         label={UP_DOWN[lang]}
-        range={[0.1, 0.95, 0.01]}
+        range={[...TEXT_HEIGHTS, 0.01]}
         value={design.textY}
         onChange={(textY) => draft.changeDesign({ textY })}
       />

@@ -2,10 +2,10 @@ import { type CSSProperties, type PointerEvent, useEffect, useRef, useState } fr
 import { useI18n } from '../../kit/i18n.tsx';
 import { makeText } from '../../kit/text.ts';
 import type { BodyDesign } from '../../looks/body-design.ts';
-import { TEXTURE_SIDE } from '../../looks/body-drawing.ts';
+import { TEXTURE_SIDE } from '../../looks/body-layers.ts';
 import type { NamedColor } from '../../looks/choices.ts';
 import { loadImage } from '../../looks/load-image.ts';
-import { ColorDots } from '../Choices.tsx';
+import { ColorDots } from '../ChoiceKeys.tsx';
 import { LookSlider } from '../LookSlider.tsx';
 import { colorOption } from '../option.ts';
 import { BodyPicture } from './BodyPicture.tsx';
@@ -19,7 +19,7 @@ import {
   type Spot,
 } from './pad-canvas.ts';
 
-export const DRAWING_PAD_COLORS = [
+const DRAWING_PAD_COLORS = [
   { hex: '#0f172a', fa: 'سرمه‌ای تیره', en: 'Dark navy' },
   { hex: '#ffffff', fa: 'سفید', en: 'White' },
   { hex: '#ef4444', fa: 'قرمز', en: 'Red' },
@@ -31,6 +31,10 @@ export const DRAWING_PAD_COLORS = [
   { hex: '#8b5cf6', fa: 'بنفش', en: 'Purple' },
   { hex: '#ec4899', fa: 'صورتی', en: 'Pink' },
 ] as const satisfies readonly NamedColor[];
+
+/** The brush at first, and how thin and how thick it can be. */
+const FIRST_PEN: Pen = { color: '#ef4444', size: 10, erases: false };
+const PEN_SIZES = [2, 40, 1] as const;
 
 /** How many strokes can be taken back. */
 const UNDO_STEPS = 20;
@@ -53,7 +57,7 @@ interface Props {
 /** The child draws on the robot's body with a finger. */
 export function DrawingPad({ design, onCommit }: Props) {
   const { lang } = useI18n();
-  const [pen, setPen] = useState<Pen>({ color: '#ef4444', size: 10, erases: false });
+  const [pen, setPen] = useState(FIRST_PEN);
   const [earlier, setEarlier] = useState<readonly ImageData[]>([]);
   const canvas = useRef<HTMLCanvasElement>(null);
   /** The drawing on the canvas. */
@@ -180,7 +184,7 @@ export function DrawingPad({ design, onCommit }: Props) {
       </div>
       <LookSlider
         label={TEXTS.size[lang]}
-        range={[2, 40, 1]}
+        range={PEN_SIZES}
         value={pen.size}
         onChange={(size) => setPen({ ...pen, size })}
         style={brushStyle}

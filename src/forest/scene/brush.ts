@@ -1,5 +1,5 @@
 import { hexToInt, intToHex } from '../../looks/hex-color.ts';
-import { lerpColor } from '../../world/colors.ts';
+import { lerpColor } from '../../world/mix-colors.ts';
 
 /** The forest's drawing tools. They fill or stroke each shape at once, in the given colour. */
 export type Brush = CanvasRenderingContext2D;

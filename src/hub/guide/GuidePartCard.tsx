@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { BulletList, NumberedList } from '../../classroom/plan/lists.tsx';
 import { formatFaNumber } from '../../kit/digits.ts';
 import type { HubTarget } from '../hub-targets.ts';
-import { GUIDE_KIND_LABELS, type GuideKind, type GuidePart } from './guide-parts.ts';
+import { GUIDE_KIND_LABELS, type GuideKind, type GuidePart } from './guide-texts.ts';
 
 const KIND_COLORS: Readonly<Record<GuideKind, string>> = {
   start: 'bg-amber-200 text-amber-950',

@@ -14,7 +14,7 @@ import {
   GUIDE_PARTS,
   HOME_WEEK_SCHEDULE,
   PARENT_TIPS,
-} from './guide-parts.ts';
+} from './guide-texts.ts';
 
 const TeacherLessonPlan = fetched(
   async () => (await import('../../classroom/plan/TeacherLessonPlan.tsx')).TeacherLessonPlan,

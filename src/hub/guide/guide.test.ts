@@ -6,7 +6,7 @@ import { parseProgram } from '../../engine/parser.ts';
 import { completeBareCommands } from '../../engine/python-style.ts';
 import { BADGES } from '../../progress/badges.ts';
 import { GUIDE_COUNTS } from './guide-counts.ts';
-import { COMMAND_CHEAT_SHEET } from './guide-parts.ts';
+import { COMMAND_CHEAT_SHEET } from './guide-texts.ts';
 
 test('the guide counts what there is', () => {
   expect(GUIDE_COUNTS).toEqual({

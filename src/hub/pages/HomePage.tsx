@@ -7,8 +7,8 @@ import { GameCards } from '../GameCards.tsx';
 import { HubIcon } from '../HubIcon.tsx';
 import type { HubPageProps } from '../hub-props.ts';
 import { LevelCards } from '../LevelCards.tsx';
-import { MascotPlayground } from '../MascotPlayground.tsx';
-import { type LoadMascotScene, pageIsIdle } from '../mascot.ts';
+import { type LoadMascotScene, MascotPlayground } from '../MascotPlayground.tsx';
+import { pageIsIdle } from '../page-state.ts';
 import { ToolCards } from '../ToolCards.tsx';
 
 const TEXTS = {

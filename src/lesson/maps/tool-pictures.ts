@@ -1,10 +1,10 @@
 import { autoDetectRenderer, Graphics, Rectangle } from 'pixi.js';
 import { isSiteLook } from '../../account/site-palettes.ts';
 import { loadMapCustomization } from '../../looks/map-customization.ts';
-import { TILE_SIZE } from '../../world/colors.ts';
 import { drawItemVisual } from '../../world/items.ts';
-import { MODE_PALETTES } from '../../world/skins.ts';
 import { drawTarget } from '../../world/targets.ts';
+import { MODE_PALETTES } from '../../world/theme-colors.ts';
+import { TILE_SIZE } from '../../world/tile-size.ts';
 import { drawTile } from '../../world/tiles.ts';
 import type { WorldDecor } from '../../world/world-decor.ts';
 import { EDITOR_TOOLS, type EditorTool, EXTRA_TILES } from './editor-tools.ts';

@@ -8,8 +8,8 @@ import { NULL_RENDERER, type WorldRenderer } from '../../engine/world-renderer.t
 import { LiveState } from '../../kit/live-state.ts';
 import type { BilingualText, Lang } from '../../kit/text.ts';
 import { loadRunSpeed, saveRunSpeed } from '../../looks/run-speed.ts';
+import type { ViewCamera } from '../../world/camera.ts';
 import type { GridRenderer } from '../../world/grid-renderer.ts';
-import type { ViewCamera } from '../../world/view-camera.ts';
 import { CONSOLE_LINE_LIMIT, type ConsoleLine } from './console-line.ts';
 import { isMiss, type RunEnd, type RunStatus } from './run-status.ts';
 

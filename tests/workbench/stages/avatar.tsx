@@ -1,5 +1,5 @@
 import { type ChangeEvent, useState } from 'react';
-import { imageToAvatar } from '../../../src/looks/avatar.ts';
+import { imageToAvatar } from '../../../src/looks/photo.ts';
 
 /** Pick a picture and see what the program keeps of it. */
 export default function AvatarStage() {

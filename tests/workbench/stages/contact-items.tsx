@@ -6,19 +6,20 @@ import { ITEM_PICKABLE } from '../../../src/engine/item-types.ts';
 import { PAINT_COLORS } from '../../../src/engine/paint-colors.ts';
 import { GridWorld } from '../../../src/engine/world.ts';
 import type { GridPos, WorldConfig } from '../../../src/engine/world-config.ts';
-import { ANIMATED_SKINS, FLOOR_TEXTURES, MAP_PALETTES } from '../../../src/looks/choices.ts';
+import { ANIMATED_SKINS } from '../../../src/looks/choices.ts';
+import { FLOOR_TEXTURES, MAP_PALETTES } from '../../../src/looks/map-choices.ts';
 import {
   DEFAULT_MAP_CUSTOMIZATION,
   type MapCustomization,
 } from '../../../src/looks/map-customization.ts';
 import { drawAnimatedSkin } from '../../../src/world/animated-skin.ts';
-import { TILE_SIZE } from '../../../src/world/colors.ts';
 import { drawItemVisual } from '../../../src/world/items.ts';
 import { MineLayer } from '../../../src/world/mines.ts';
 import { drawNightPlate } from '../../../src/world/night-light.ts';
-import { MODE_PALETTES, type WorldTheme } from '../../../src/world/skins.ts';
 import { drawTarget } from '../../../src/world/targets.ts';
 import { loadTextFont } from '../../../src/world/text-font.ts';
+import { MODE_PALETTES, type WorldTheme } from '../../../src/world/theme-colors.ts';
+import { TILE_SIZE } from '../../../src/world/tile-size.ts';
 import { drawBoard, drawPaintGoalCell, drawTile } from '../../../src/world/tiles.ts';
 import type { WorldDecor } from '../../../src/world/world-decor.ts';
 

@@ -4,22 +4,21 @@ import { DIRECTIONS, type Direction } from '../../../src/engine/world-config.ts'
 import {
   ACCESSORIES,
   ANIMATED_SKINS,
-  BODY_COLORS,
   BODY_SHAPES,
   EXPRESSIONS,
   NAME_FONTS,
   PETS,
-  REWARD_TINTS,
 } from '../../../src/looks/choices.ts';
 import { DEFAULT_MAP_CUSTOMIZATION } from '../../../src/looks/map-customization.ts';
+import { BODY_COLORS, REWARD_TINTS } from '../../../src/looks/robot-colors.ts';
 import {
   DEFAULT_ROBOT_CUSTOMIZATION,
   type RobotCustomization,
 } from '../../../src/looks/robot-customization.ts';
-import { TILE_SIZE } from '../../../src/world/colors.ts';
 import { Pet } from '../../../src/world/pets.ts';
 import { Robot } from '../../../src/world/robot.ts';
-import { MODE_PALETTES, type WorldTheme } from '../../../src/world/skins.ts';
+import { MODE_PALETTES, type WorldTheme } from '../../../src/world/theme-colors.ts';
+import { TILE_SIZE } from '../../../src/world/tile-size.ts';
 import type { WorldDecor } from '../../../src/world/world-decor.ts';
 import { PICTURE } from '../picture.ts';
 import ContactItems from './contact-items.tsx';

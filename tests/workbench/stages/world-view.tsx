@@ -8,7 +8,7 @@ import type { WorldConfig } from '../../../src/engine/world-config.ts';
 import { I18nProvider } from '../../../src/kit/i18n.tsx';
 import type { Point } from '../../../src/world/camera.ts';
 import type { GridRenderer } from '../../../src/world/grid-renderer.ts';
-import type { WorldTheme } from '../../../src/world/skins.ts';
+import type { WorldTheme } from '../../../src/world/theme-colors.ts';
 import { WorldView } from '../../../src/world/WorldView.tsx';
 
 /** A world to play with; `&theme=site&skin=farm` dresses it. */

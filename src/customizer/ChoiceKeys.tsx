@@ -1,4 +1,4 @@
-import './choices.css';
+import './choice-keys.css';
 import { type CSSProperties, Fragment, type MouseEvent, type ReactNode, useState } from 'react';
 import { useI18n } from '../kit/i18n.tsx';
 import { makeText } from '../kit/text.ts';

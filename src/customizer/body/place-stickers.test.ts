@@ -4,7 +4,7 @@ import {
   DEFAULT_BODY_DESIGN,
   normalizeBodyDesign,
 } from '../../looks/body-design.ts';
-import { addSticker, moveTo, placeOf, thingAt } from './grab.ts';
+import { addSticker, moveTo, placeOf, thingAt } from './place-stickers.ts';
 
 const design = (changes: object): BodyDesign =>
   normalizeBodyDesign({ ...DEFAULT_BODY_DESIGN, ...changes });

@@ -1,26 +1,6 @@
-import {
-  type ComponentType,
-  type RefObject,
-  useEffect,
-  useState,
-  useSyncExternalStore,
-} from 'react';
-import type { BilingualText } from '../kit/text.ts';
-import type { MascotCommand, MascotSceneProps } from '../models3d/mascot/mascot-pose.ts';
+import { type RefObject, useEffect, useState, useSyncExternalStore } from 'react';
 
-/** What Bexi says at first, and after each command. */
-export const MASCOT_SPEECH: Record<'hello' | MascotCommand, BilingualText> = {
-  hello: { fa: 'من بکسی‌ام! بهم بگو چی کار کنم.', en: 'I’m Bexi! Tell me what to do.' },
-  jump: { fa: 'دیدی چقدر بالا پریدم؟', en: 'Look how high I can jump!' },
-  spin: { fa: 'یه دور کامل! دستور بعدی چیه؟', en: 'A full spin! What’s next?' },
-  forward: { fa: 'یک قدم جلوتر؛ تو منو راه انداختی!', en: 'One step forward. You made me move!' },
-};
-
-/**
- * Fetches the scene, or nothing on a device where it would be too slow. `insist` fetches it anyway:
- * the child has pressed the button.
- */
-export type LoadMascotScene = (insist: boolean) => Promise<ComponentType<MascotSceneProps> | null>;
+/** What a page tells: whether it has loaded, what of it is in sight, and whether it may move. */
 
 /** Waits until the page has loaded and has nothing more urgent to do. */
 export const pageIsIdle = (): Promise<void> =>

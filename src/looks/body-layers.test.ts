@@ -6,7 +6,7 @@ import {
   fitImageBox,
   patternOps,
   seededRandom,
-} from './body-drawing.ts';
+} from './body-layers.ts';
 
 const RED = '#ff0000';
 const BLUE = '#0000ff';

@@ -3,8 +3,8 @@ import type { HubTarget } from '../hub-targets.ts';
 import { countOf } from './guide-counts.ts';
 
 /**
- * What the guide tells parents and teachers of each area of the program. Its texts are Persian in
- * both languages.
+ * What the guide tells parents and teachers: of each area of the program, then of ages, concepts,
+ * commands and a week at home. Its texts are Persian in both languages.
  */
 
 /** The chip and the colour of each kind of area. */

@@ -1,7 +1,7 @@
 import { flairEmoji, loadFlair } from '../account/name-look.ts';
 import { type BilingualText, makeText } from '../kit/text.ts';
+import { shownTint } from '../looks/robot-colors.ts';
 import { loadRobotCustomization, robotNameOf, winMessageOf } from '../looks/robot-customization.ts';
-import { shownTint } from './tint.ts';
 
 /** Something the child can customize. */
 export interface CustomizationTile {

@@ -5,7 +5,10 @@ import {
   type PlacedSticker,
 } from '../../looks/body-design.ts';
 
-/** What a finger takes hold of on the body. Places and sizes are fractions of its square. */
+/**
+ * Where stickers and the image lie on the body, and which of them a finger takes hold of. Places and
+ * sizes are fractions of its square.
+ */
 
 /** A sticker by its place in the list, the image, or nothing. */
 export type Held = number | 'image' | undefined;
@@ -17,6 +20,10 @@ interface Spot {
 
 /** Even the smallest sticker can be grabbed this far from its centre. */
 const SHORTEST_REACH = 0.08;
+
+/** New stickers lie in rows, as large as this. */
+const STICKERS_IN_ROW = 3;
+const NEW_STICKER_SIZE = 0.26;
 
 /** What lies on top at a spot. */
 export function thingAt(design: BodyDesign, { x, y }: Spot): Held {
@@ -48,13 +55,11 @@ export const changeSticker = (
 export const moveTo = (design: BodyDesign, held: NonNullable<Held>, { x, y }: Spot) =>
   held === 'image' ? { imageX: x, imageY: y } : changeSticker(design, held, { x, y });
 
-const STICKERS_IN_ROW = 3;
-
 /** The change that adds a sticker, where none lies yet. */
 export function addSticker({ stickers }: BodyDesign, id: BodyStickerId): Partial<BodyDesign> {
   const count = stickers.length;
   if (count >= MOST_STICKERS) return {};
   const x = 0.3 + 0.2 * (count % STICKERS_IN_ROW);
   const y = 0.3 + 0.25 * Math.floor(count / STICKERS_IN_ROW);
-  return { stickers: [...stickers, { id, x, y, size: 0.26, rot: 0 }] };
+  return { stickers: [...stickers, { id, x, y, size: NEW_STICKER_SIZE, rot: 0 }] };
 }

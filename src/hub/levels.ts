@@ -1,24 +1,5 @@
 import { LEVEL_NAMES } from '../content/lesson.ts';
-import type { GameCard } from '../gamekit/game.ts';
 import type { BilingualText } from '../kit/text.ts';
-import { GAMES, type GameId, gameOf } from './games.ts';
-import type { HubIconName } from './hub-icons.ts';
-import type { HubView } from './hub-view.ts';
-
-interface HubNavItem {
-  readonly id: HubView;
-  readonly icon: HubIconName;
-  readonly label: BilingualText;
-}
-
-export const HUB_NAV: readonly HubNavItem[] = [
-  { id: 'choice', icon: 'home', label: { fa: 'خانه', en: 'Home' } },
-  { id: 'learn', icon: 'learn', label: { fa: 'آموزش', en: 'Learn' } },
-  { id: 'stories', icon: 'story', label: { fa: 'بازی‌ها', en: 'Games' } },
-  { id: 'leaderboard', icon: 'trophy', label: { fa: 'لیدربورد', en: 'Leaderboard' } },
-  { id: 'settings', icon: 'tools', label: { fa: 'کارگاه من', en: 'My workshop' } },
-  { id: 'plan', icon: 'plan', label: { fa: 'طرح درس', en: 'Lesson plan' } },
-];
 
 interface LevelCard {
   readonly id: string;
@@ -74,28 +55,3 @@ export const LEVEL_CARDS = [
   },
 ] as const satisfies readonly LevelCard[];
 export type LevelId = (typeof LEVEL_CARDS)[number]['id'];
-
-/** The games that come first; the others follow. */
-const FIRST_GAMES = [
-  'treasure',
-  'football',
-  'paint',
-  'blink',
-  'island',
-  '3d',
-  'main',
-  'journeys',
-  'vimby3d',
-  'crashball',
-] as const satisfies readonly GameId[];
-
-const CARDS = [...new Set([...FIRST_GAMES, ...GAMES.map(({ id }) => id)])].map((id) => {
-  const game = gameOf(id);
-  const card: GameCard = game.card;
-  return { id, isSequel: 'isSequel' in game, ...card };
-});
-
-export const GAME_CARDS = CARDS.filter(({ isSequel }) => !isSequel);
-
-/** Games that continue another one are on the games page only. */
-export const SEQUEL_CARDS = CARDS.filter(({ isSequel }) => isSequel);

@@ -1,6 +1,3 @@
-/** One cell is 72 renderer units wide and high; a unit is a pixel of the view at zoom 1. */
-export const TILE_SIZE = 72;
-
 /** Mixes two 24-bit colours channel by channel: 0 gives `from`, 1 gives `to`. */
 export function lerpColor(from: number, to: number, amount: number): number {
   const mix = (shift: number) => {

@@ -27,7 +27,7 @@ interface Props {
 }
 
 /** Where the robot stands and wears what the child tries on. */
-export function LookPlace({ draft, isMapShown }: Props) {
+export function LookPreview({ draft, isMapShown }: Props) {
   const { lang } = useI18n();
   const box = useRef<HTMLDivElement>(null);
   const rendererRef = useRef<GridRenderer>(null);

@@ -5,7 +5,7 @@ import { useI18n } from '../kit/i18n.tsx';
 import { makeText } from '../kit/text.ts';
 import { loadBadgeIds } from '../progress/badge-store.ts';
 import { BADGES } from '../progress/badges.ts';
-import { ChoiceKeys, FlatKeys } from './Choices.tsx';
+import { ChoiceKeys, FlatKeys } from './ChoiceKeys.tsx';
 import { optionOf } from './option.ts';
 import type { Section, SectionProps } from './section.ts';
 
