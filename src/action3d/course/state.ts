@@ -5,7 +5,7 @@ import type {
   World,
 } from '@dimforge/rapier3d-compat';
 import type { HeroAnimState } from '../../models3d/hero/anim.ts';
-import type { CourseDef, CourseFlag, CourseItem, CourseWeapon, CrateKind } from './course.ts';
+import type { CourseDef, CourseFlag, CourseItem, CourseWeapon, CrateKind } from './level-record.ts';
 import type { CourseQuestion } from './questions.ts';
 import type { CourseSound } from './sounds.ts';
 

@@ -1,7 +1,7 @@
 import { toPersianDigits } from '../../kit/digits.ts';
 import type { BilingualText } from '../../kit/text.ts';
-import { itemKindColor } from './item-colors.ts';
-import { GEM_LINE } from './items.ts';
+import { itemKindColor } from './code-line-colors.ts';
+import { GEM_LINE } from './code-lines.ts';
 import type { IslandEvent } from './state.ts';
 
 /** What the island tells the child. */

@@ -1,5 +1,5 @@
 import { pushOf } from '../../gamekit/held-flags.ts';
-import { FIRST_ARROWS, GEM_LINE, ISLAND_ITEMS } from './items.ts';
+import { FIRST_ARROWS, GEM_LINE, ISLAND_ITEMS } from './code-lines.ts';
 import { ISLAND_EDGE, ISLAND_OBSTACLES, ISLAND_TERRACES } from './layout.ts';
 import type {
   IslandArrow,

@@ -1,5 +1,5 @@
 import type { BilingualText } from '../../kit/text.ts';
-import { ISLAND_ITEMS } from './items.ts';
+import { ISLAND_ITEMS } from './code-lines.ts';
 import {
   HERO_START,
   ISLAND_BASE_SPEED,

@@ -6,7 +6,7 @@ import {
   printedWord,
 } from '../../gamekit/console-text.ts';
 import { type BilingualText, type Lang, makeText } from '../../kit/text.ts';
-import { hasKnives, type RunnerLevelConfig, runnerMode } from './level.ts';
+import { hasKnives, type RunnerLevelConfig, runnerMode } from './level-record.ts';
 import {
   BIG_TANK,
   CALL_REACH,

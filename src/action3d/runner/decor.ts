@@ -1,6 +1,6 @@
 import { SCENERY, type SceneryKind } from '../../models3d/decor/standing.ts';
 import type { InstancePlace, Triple } from '../../models3d/parts/part.ts';
-import type { RunnerLevelConfig, RunnerThemeId } from './level.ts';
+import type { RunnerLevelConfig, RunnerThemeId } from './level-record.ts';
 import { LAND, roadSegments } from './models/track.ts';
 import type { DecorRow, Placed } from './own.ts';
 

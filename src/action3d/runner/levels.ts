@@ -1,6 +1,6 @@
 import type { CritterKind } from '../../models3d/critters/kinds.ts';
-import type { RunnerLevelConfig } from './level.ts';
-import { CHAPTERS, talesOf } from './tales.ts';
+import type { RunnerLevelConfig } from './level-record.ts';
+import { CHAPTERS, talesOf } from './level-texts.ts';
 
 /** One level as it is written down: places are [x, z], [z, height] and [x, y, z]. */
 interface LevelRow

@@ -1,7 +1,7 @@
 import { countDown, eased } from '../../gamekit/frame-steps.ts';
 import { pushOf } from '../../gamekit/held-flags.ts';
 import { clampValue } from '../../kit/clamp-number.ts';
-import { hasKnives, isFlyingMode, type RunnerLevelConfig, runnerMode } from './level.ts';
+import { hasKnives, isFlyingMode, type RunnerLevelConfig, runnerMode } from './level-record.ts';
 import { bossZ, isOverPit, runnerFloorAt, runnerSwimFloorAt } from './road.ts';
 import type {
   RunnerBolt,

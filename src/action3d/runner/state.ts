@@ -1,4 +1,4 @@
-import { hasKnives, type RunnerLevelConfig } from './level.ts';
+import { hasKnives, type RunnerLevelConfig } from './level-record.ts';
 import { heartsOf, START_Z, TANK_SECONDS } from './rules.ts';
 
 /** Springs let the cat jump once more in the air, for which it has a heart less. */

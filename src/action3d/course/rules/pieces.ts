@@ -1,6 +1,6 @@
 import { HERO_PALETTE } from '../../../models3d/hero/look.ts';
-import { COURSE_WEAPONS } from '../course.ts';
 import { COURSE_CRATE_KINDS } from '../crates.ts';
+import { COURSE_WEAPONS } from '../level-record.ts';
 import { drawCourseQuestion } from '../questions.ts';
 import type {
   Cause,
@@ -15,9 +15,9 @@ import type {
   Point,
   Spring,
 } from '../state.ts';
+import { breakRolling, knockBarrel } from './barrels.ts';
 import { layDebris } from './debris.ts';
 import { burst, courseSay, later, play, raised, ring, shake } from './effects.ts';
-import { breakRolling, knockBarrel } from './hazards.ts';
 import { CHECKPOINT_HEIGHT } from './place-pieces.ts';
 
 const { sun, bubble, grape, mint } = HERO_PALETTE;

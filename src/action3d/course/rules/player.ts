@@ -1,6 +1,6 @@
 import { pushOf } from '../../../gamekit/held-flags.ts';
 import { HERO_PALETTE } from '../../../models3d/hero/look.ts';
-import { COURSE_WEAPONS, type CourseDef } from '../course.ts';
+import { COURSE_WEAPONS, type CourseDef } from '../level-record.ts';
 import type { CourseInput, CoursePlayerMotion, CourseRun, Hazard, Point } from '../state.ts';
 import { burst, courseSay, isCourseBlocked, play, raised, ring, STEP, shake } from './effects.ts';
 import { forEachTouchableNear, hitPiece } from './pieces.ts';

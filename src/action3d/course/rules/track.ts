@@ -1,6 +1,6 @@
 import RAPIER, { type RigidBody, type World } from '@dimforge/rapier3d-compat';
-import type { CourseDef, CourseItem, CourseMove } from '../course.ts';
-import { itemsOf } from '../course.ts';
+import type { CourseDef, CourseItem, CourseMove } from '../level-record.ts';
+import { itemsOf } from '../level-record.ts';
 import type { Mover, MovingPlatform, Point, Track } from '../state.ts';
 import { STEP } from './effects.ts';
 

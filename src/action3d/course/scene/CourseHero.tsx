@@ -6,7 +6,7 @@ import { ContactDiscs } from '../../../models3d/ContactDiscs.tsx';
 import { HeroModel } from '../../../models3d/hero/HeroModel.tsx';
 import type { HeroLook } from '../../../models3d/hero/look.ts';
 import { Model } from '../../../models3d/parts/Model.tsx';
-import type { CourseWeapon } from '../course.ts';
+import type { CourseWeapon } from '../level-record.ts';
 import { HAMMER, PAINT_GUN } from '../models/things.ts';
 import type { CourseRun } from '../state.ts';
 import { between } from './between.ts';

@@ -1,6 +1,6 @@
 import { FISH } from '../../../models3d/critters/collectibles.ts';
 import { around, type Part } from '../../../models3d/parts/part.ts';
-import type { RunnerThemeId } from '../level.ts';
+import type { RunnerThemeId } from '../level-record.ts';
 import type { RunnerTheme } from '../themes.ts';
 
 /** What is collected on the way; the origin of each is its middle. */

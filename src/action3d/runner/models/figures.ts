@@ -1,6 +1,6 @@
 import { CRITTERS } from '../../../models3d/critters/bodies.ts';
 import { looksAngry } from '../../../models3d/critters/kinds.ts';
-import type { RunnerLevelConfig } from '../level.ts';
+import type { RunnerLevelConfig } from '../level-record.ts';
 import type { RunnerFigures } from '../own.ts';
 import type { RunnerTheme } from '../themes.ts';
 import { coinParts } from './coins.ts';

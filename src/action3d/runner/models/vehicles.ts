@@ -1,5 +1,5 @@
 import type { Part, Triple } from '../../../models3d/parts/part.ts';
-import type { RunnerVehicle } from '../level.ts';
+import type { RunnerVehicle } from '../level-record.ts';
 
 /** What the runner rides. All of it faces towards negative z. */
 

@@ -4,7 +4,7 @@ import type { Group } from 'three';
 import { RobotShade } from '../../../models3d/ContactDiscs.tsx';
 import { Model } from '../../../models3d/parts/Model.tsx';
 import { RobotModel } from '../../../models3d/robot/RobotModel.tsx';
-import { type RunnerLevelConfig, runnerMode } from '../level.ts';
+import { type RunnerLevelConfig, runnerMode } from '../level-record.ts';
 import {
   BLASTER,
   DIVE_GEAR,

@@ -1,6 +1,6 @@
 import { type BilingualText, makeText } from '../../kit/text.ts';
 import type { CritterKind } from '../../models3d/critters/kinds.ts';
-import type { RunnerMode, RunnerThemeId } from './level.ts';
+import type { RunnerMode, RunnerThemeId } from './level-record.ts';
 
 /** What both runs of a chapter share. */
 interface Chapter {

@@ -16,8 +16,8 @@ import { FightRobot } from '../scene/FightRobot.tsx';
 import { arenaGround } from '../scene/grounds.ts';
 import { Shots } from '../scene/Shots.tsx';
 import { FOE_SHOT, ROBOT_SHOT } from '../scene/shot-models.ts';
+import type { MiniBossSkin } from './bosses.ts';
 import { BOSS_Z, type DuelInput, ROBOT_Z, updateMiniBossDuel } from './rules.ts';
-import type { MiniBossSkin } from './skins.ts';
 import type { MiniBossDuelState } from './state.ts';
 
 type DuelPalette = Omit<ArenaTheme, 'accent' | 'bar'>;

@@ -1,5 +1,5 @@
 import type { Part } from '../../../models3d/parts/part.ts';
-import { itemKindColor } from '../item-colors.ts';
+import { itemKindColor } from '../code-line-colors.ts';
 import type { EffectKind } from '../state.ts';
 
 /** What a line of code looks like on the island: its shape tells what it does. */
