@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import * as animals from '../../src/action3d/island/models/animals.ts';
+import { ARROW } from '../../src/action3d/island/models/arrow.ts';
 import { BOULDER_BY_HP } from '../../src/action3d/island/models/boulder.ts';
-import { ARROW, TOKENS } from '../../src/action3d/island/models/code-lines.ts';
+import { TOKENS } from '../../src/action3d/island/models/code-lines.ts';
 import * as gate from '../../src/action3d/island/models/gate.ts';
 import * as jungle from '../../src/action3d/island/models/jungle.ts';
 import * as landmarks from '../../src/action3d/island/models/landmarks.ts';

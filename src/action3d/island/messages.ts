@@ -147,29 +147,3 @@ export function messageFilter() {
       return [message];
     });
 }
-
-/** These change what is kept of the island. */
-const LASTING: readonly IslandEvent['kind'][] = [
-  'pickup',
-  'clamOpen',
-  'crabDown',
-  'boulderHit',
-  'boulderCrack',
-  'gateOpen',
-  'arrowsBack',
-];
-
-export const isLasting = ({ kind }: IslandEvent): boolean => LASTING.includes(kind);
-
-const LINE_COLORS: readonly (readonly [beginning: string, color: string])[] = [
-  ['tir', AMBER],
-  ['jump', CYAN],
-  ['dash', CYAN],
-  ['sorat', '#a855f7'],
-  ['repeat', '#f472b6'],
-  ['dar', GREEN],
-];
-
-/** In the bag a line has the colour that it had on the island. */
-export const programLineColor = (line: string): string =>
-  LINE_COLORS.find(([beginning]) => line.startsWith(beginning))?.[1] ?? BLUE;

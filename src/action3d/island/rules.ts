@@ -12,6 +12,8 @@ import type {
 } from './state.ts';
 
 export const ISLAND_HERO_RADIUS = 0.45;
+/** The hero's speed until a line of code changes it. */
+export const ISLAND_BASE_SPEED = 5.5;
 export const ISLAND_JUMP_SPEED = 9.5;
 const GRAVITY = 26;
 

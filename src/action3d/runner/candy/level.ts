@@ -1,7 +1,6 @@
 import { makeText } from '../../../kit/text.ts';
-import type { RunnerLevelConfig } from '../level-record.ts';
+import type { DecorRow, Placed, RunnerLevelConfig, RunnerOwn } from '../level-record.ts';
 import { RUNNER_LEVELS } from '../levels.ts';
-import type { DecorRow, Placed, RunnerOwn } from '../own.ts';
 import { CANDY_FIGURES } from './figures.ts';
 
 const ROAD = RUNNER_LEVELS['c2-dogs']!;
