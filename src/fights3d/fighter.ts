@@ -24,13 +24,14 @@ export const createFighter = (): Fighter => ({
 });
 
 export const GRAVITY = 24;
+export const JUMP_SPEED = 9;
 
 /** Lifts off when told to, and comes down again. True while the fighter stands. */
 export function jumpAndLand(
   fighter: Fighter,
   wantsJump: boolean,
   dt: number,
-  jumpSpeed = 9,
+  jumpSpeed = JUMP_SPEED,
   gravity = GRAVITY,
 ): boolean {
   if (wantsJump && fighter.ground) {

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
 import * as animals from '../../src/action3d/island/models/animals.ts';
+import { ARROW } from '../../src/action3d/island/models/arrow.ts';
 import { BOULDER_BY_HP } from '../../src/action3d/island/models/boulder.ts';
+import { TOKENS } from '../../src/action3d/island/models/code-lines.ts';
 import * as gate from '../../src/action3d/island/models/gate.ts';
 import * as jungle from '../../src/action3d/island/models/jungle.ts';
 import * as landmarks from '../../src/action3d/island/models/landmarks.ts';
-import { ARROW, TOKENS } from '../../src/action3d/island/models/tokens.ts';
 import { Model } from '../../src/models3d/parts/Model.tsx';
 import type { Part } from '../../src/models3d/parts/part.ts';
 

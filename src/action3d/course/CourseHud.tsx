@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Gear, Hearts } from '../../gamekit/GameHud.tsx';
 import { formatFaNumber } from '../../kit/digits.ts';
-import { COURSE_WEAPONS, type CourseWeapon } from './course.ts';
 import { isCourseMuted, setCourseMuted } from './sounds.ts';
 import type { CourseState } from './state.ts';
+import { COURSE_WEAPONS, type CourseWeapon } from './weapons.ts';
 
 interface CourseHudProps {
   title: string;

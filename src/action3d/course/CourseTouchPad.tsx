@@ -1,7 +1,7 @@
 import { DirectionPad } from '../../gamekit/DirectionPad.tsx';
 import { HoldButton } from '../../gamekit/HoldButton.tsx';
 import type { HeldFlags } from '../../gamekit/held-flags.ts';
-import type { CourseFlag } from './course.ts';
+import type { CourseFlag } from './keys.ts';
 
 const isTouchDevice = () => navigator.maxTouchPoints > 0 || 'ontouchstart' in window;
 

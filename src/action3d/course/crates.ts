@@ -1,5 +1,5 @@
 import { HERO_PALETTE } from '../../models3d/hero/look.ts';
-import type { CrateKind } from './course.ts';
+import type { CrateKind } from './level-record.ts';
 
 const { sun, orange, grape, grapeLight, bubble, bubbleLight } = HERO_PALETTE;
 

@@ -14,8 +14,11 @@ export type CourseProgress = Readonly<Partial<Record<string, CourseResult>>>;
 
 const COURSE_PROGRESS_KEY = 'vimby3d:progress';
 
+/** The coins that earn two and three stars. */
+const STAR_COINS = { two: 35, three: 60 };
+
 export const courseStarsForCoins = (coins: number): 1 | 2 | 3 =>
-  coins >= 60 ? 3 : coins >= 35 ? 2 : 1;
+  coins >= STAR_COINS.three ? 3 : coins >= STAR_COINS.two ? 2 : 1;
 
 const isCount = (value: unknown): value is number =>
   typeof value === 'number' && Number.isSafeInteger(value) && value >= 0;

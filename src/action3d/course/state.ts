@@ -5,9 +5,13 @@ import type {
   World,
 } from '@dimforge/rapier3d-compat';
 import type { HeroAnimState } from '../../models3d/hero/anim.ts';
-import type { CourseDef, CourseFlag, CourseItem, CourseWeapon, CrateKind } from './course.ts';
+import type { CourseFlag } from './keys.ts';
+import type { CourseDef, CourseItem, CrateKind } from './level-record.ts';
 import type { CourseQuestion } from './questions.ts';
 import type { CourseSound } from './sounds.ts';
+import type { CourseWeapon } from './weapons.ts';
+
+const HEARTS = 3;
 
 export interface Point {
   x: number;
@@ -168,8 +172,8 @@ export interface OpenQuestion {
 
 const INITIAL_COURSE_STATE: CourseState = {
   coins: 0,
-  hearts: 3,
-  maxHearts: 3,
+  hearts: HEARTS,
+  maxHearts: HEARTS,
   weapon: 'spin',
   owned: ['spin'],
   checkpoint: null,

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import type { CourseDef } from './course.ts';
-import { closeCourseRun, openCourseRun } from './rules/step.ts';
+import type { CourseDef } from './level-record.ts';
+import { closeCourseRun, openCourseRun } from './rules/run.ts';
 import { loadPhysics } from './rules/track.ts';
 import type { CourseRun } from './state.ts';
 

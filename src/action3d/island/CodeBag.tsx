@@ -2,7 +2,7 @@ import { DialogBackdrop } from '../../kit/Dialog.tsx';
 import { DIALOG_PROPS, useDialog } from '../../kit/dialog.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { directionOf } from '../../kit/text.ts';
-import { programLineColor } from './messages.ts';
+import { programLineColor } from './code-line-colors.ts';
 import type { IslandWorld } from './state.ts';
 import { TEXTS } from './texts.ts';
 

@@ -14,9 +14,9 @@ import { CodeBag } from './CodeBag.tsx';
 import { IslandBar } from './IslandBar.tsx';
 import { IslandControls } from './IslandControls.tsx';
 import { IslandToasts, useIslandToasts } from './IslandToasts.tsx';
-import { isLasting, messageFilter } from './messages.ts';
+import { messageFilter } from './messages.ts';
 import { ISLAND_FLAGS, type IslandInput } from './rules.ts';
-import { fromIslandSave, loadIslandSave, storeIsland } from './save.ts';
+import { fromIslandSave, isLasting, loadIslandSave, storeIsland } from './save.ts';
 import { IslandScene } from './scene/IslandScene.tsx';
 import type { IslandEvent, IslandWorld } from './state.ts';
 

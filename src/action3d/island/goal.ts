@@ -1,4 +1,4 @@
-import { FIRST_ARROWS, ISLAND_ITEMS } from './items.ts';
+import { FIRST_ARROWS, ISLAND_ITEMS } from './code-lines.ts';
 import { linesFound } from './rules.ts';
 import type { IslandWorld, Spot } from './state.ts';
 

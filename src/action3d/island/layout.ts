@@ -6,7 +6,6 @@ import type { IslandBoulder, IslandClam, IslandCrab, IslandGate, Spot } from './
 export const ISLAND_EDGE = 25;
 
 export const HERO_START: Spot = { x: 0, z: 4 };
-export const ISLAND_BASE_SPEED = 5.5;
 
 /** Each clam lies in the same place as the line it holds. */
 export const ISLAND_CLAMS: readonly Omit<IslandClam, 'open'>[] = [

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { messageFilter, programLineColor } from './messages.ts';
+import { messageFilter } from './messages.ts';
 import type { IslandEvent } from './state.ts';
 
 test('what goes on for seconds is told now and then, and never hides other news', () => {
@@ -16,12 +16,4 @@ test('what goes on for seconds is told now and then, and never hides other news'
 
   // The next child's visit begins at 0.
   expect(newsOf([locked], 0.5)).toHaveLength(1);
-});
-
-test.each([
-  ['tir = tir + 5', '#f59e0b'],
-  ['repeat 3 { jump() }', '#f472b6'],
-  ['javaher = javaher + 1', '#38bdf8'],
-])('%s has its own colour in the bag', (line, color) => {
-  expect(programLineColor(line)).toBe(color);
 });

@@ -1,7 +1,7 @@
 import { toPersianDigits } from '../../kit/digits.ts';
 import type { BilingualText } from '../../kit/text.ts';
-import { itemKindColor } from './item-colors.ts';
-import { GEM_LINE } from './items.ts';
+import { itemKindColor } from './code-line-colors.ts';
+import { GEM_LINE } from './code-lines.ts';
 import type { IslandEvent } from './state.ts';
 
 /** What the island tells the child. */
@@ -147,29 +147,3 @@ export function messageFilter() {
       return [message];
     });
 }
-
-/** These change what is kept of the island. */
-const LASTING: readonly IslandEvent['kind'][] = [
-  'pickup',
-  'clamOpen',
-  'crabDown',
-  'boulderHit',
-  'boulderCrack',
-  'gateOpen',
-  'arrowsBack',
-];
-
-export const isLasting = ({ kind }: IslandEvent): boolean => LASTING.includes(kind);
-
-const LINE_COLORS: readonly (readonly [beginning: string, color: string])[] = [
-  ['tir', AMBER],
-  ['jump', CYAN],
-  ['dash', CYAN],
-  ['sorat', '#a855f7'],
-  ['repeat', '#f472b6'],
-  ['dar', GREEN],
-];
-
-/** In the bag a line has the colour that it had on the island. */
-export const programLineColor = (line: string): string =>
-  LINE_COLORS.find(([beginning]) => line.startsWith(beginning))?.[1] ?? BLUE;

@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { FIRST_ARROWS } from './items.ts';
+import { FIRST_ARROWS } from './code-lines.ts';
 import { ISLAND_EDGE } from './layout.ts';
 import { type IslandInput, linesFound, stepIsland } from './rules.ts';
 import { createIslandWorld, type IslandEvent, type IslandWorld } from './state.ts';

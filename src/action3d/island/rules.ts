@@ -1,5 +1,5 @@
 import { pushOf } from '../../gamekit/held-flags.ts';
-import { FIRST_ARROWS, GEM_LINE, ISLAND_ITEMS } from './items.ts';
+import { FIRST_ARROWS, GEM_LINE, ISLAND_ITEMS } from './code-lines.ts';
 import { ISLAND_EDGE, ISLAND_OBSTACLES, ISLAND_TERRACES } from './layout.ts';
 import type {
   IslandArrow,
@@ -12,6 +12,8 @@ import type {
 } from './state.ts';
 
 export const ISLAND_HERO_RADIUS = 0.45;
+/** The hero's speed until a line of code changes it. */
+export const ISLAND_BASE_SPEED = 5.5;
 export const ISLAND_JUMP_SPEED = 9.5;
 const GRAVITY = 26;
 

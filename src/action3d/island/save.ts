@@ -1,6 +1,6 @@
 import { asTextList, isRecord, readJson, writeJson } from '../../kit/storage.ts';
 import { bringArrowsBack } from './rules.ts';
-import { createIslandWorld, type IslandVars, type IslandWorld } from './state.ts';
+import { createIslandWorld, type IslandEvent, type IslandVars, type IslandWorld } from './state.ts';
 
 /** What the device keeps of the island. The hero starts anew at every visit. */
 export interface IslandSave {
@@ -87,3 +87,16 @@ export const loadIslandSave = (): IslandSave | undefined => readJson(STORAGE_KEY
 /** What can't be stored is lost at the end of the visit; the island plays on. */
 export const storeIsland = (world: IslandWorld): boolean =>
   writeJson(STORAGE_KEY, toIslandSave(world));
+
+/** These change what is kept of the island. */
+const LASTING: readonly IslandEvent['kind'][] = [
+  'pickup',
+  'clamOpen',
+  'crabDown',
+  'boulderHit',
+  'boulderCrack',
+  'gateOpen',
+  'arrowsBack',
+];
+
+export const isLasting = ({ kind }: IslandEvent): boolean => LASTING.includes(kind);

@@ -1,13 +1,7 @@
 import type { BilingualText } from '../../kit/text.ts';
-import { ISLAND_ITEMS } from './items.ts';
-import {
-  HERO_START,
-  ISLAND_BASE_SPEED,
-  ISLAND_BOULDERS,
-  ISLAND_CLAMS,
-  ISLAND_CRABS,
-  ISLAND_GATES,
-} from './layout.ts';
+import { ISLAND_ITEMS } from './code-lines.ts';
+import { HERO_START, ISLAND_BOULDERS, ISLAND_CLAMS, ISLAND_CRABS, ISLAND_GATES } from './layout.ts';
+import { ISLAND_BASE_SPEED } from './rules.ts';
 
 /**
  * The state of one visit to the island. Lengths are cells of the world: x to the right, z towards

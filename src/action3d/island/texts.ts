@@ -1,7 +1,7 @@
 import { toPersianDigits } from '../../kit/digits.ts';
 import type { BilingualText } from '../../kit/text.ts';
+import { ISLAND_ITEMS } from './code-lines.ts';
 import type { IslandTask } from './goal.ts';
-import { ISLAND_ITEMS } from './items.ts';
 
 export const TEXTS = {
   title: { fa: 'جزیره‌ی متغیرها', en: 'Variable Island' },

@@ -2,7 +2,7 @@ import type { CSSProperties, ReactNode } from 'react';
 import { FoeBar, GameHud, Gear, Hearts } from '../../gamekit/GameHud.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
 import type { BilingualText } from '../../kit/text.ts';
-import { hasKnives, type RunnerLevelConfig, runnerMode } from './level.ts';
+import { hasKnives, type RunnerLevelConfig, runnerMode } from './level-record.ts';
 import { heartsOf } from './rules.ts';
 import { BADGES, TEXTS } from './texts.ts';
 import { RUNNER_THEMES } from './themes.ts';

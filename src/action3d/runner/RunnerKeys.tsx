@@ -5,7 +5,7 @@ import { type HeldFlags, padFlags } from '../../gamekit/held-flags.ts';
 import { SideKeys } from '../../gamekit/TouchKeys.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
 import type { BilingualText } from '../../kit/text.ts';
-import { hasKnives, type RunnerLevelConfig, runnerMode } from './level.ts';
+import { hasKnives, type RunnerLevelConfig, runnerMode } from './level-record.ts';
 import type { RunnerInput } from './rules.ts';
 import { KEY_NAMES, keyLine } from './texts.ts';
 import type { RunnerView } from './view.ts';

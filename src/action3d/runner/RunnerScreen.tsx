@@ -17,7 +17,7 @@ import { directionOf, type Lang } from '../../kit/text.ts';
 import { runnerChips, runnerExamples } from './chips.ts';
 import { runRunnerCommand } from './console.ts';
 import { runnerHint } from './hints.ts';
-import { type RunnerLevelConfig, runnerMode } from './level.ts';
+import { type RunnerLevelConfig, runnerMode } from './level-record.ts';
 import { RunnerHud } from './RunnerHud.tsx';
 import { RunnerKeys } from './RunnerKeys.tsx';
 import { RUNNER_FLAGS, type RunnerInput, respawnAtFlag } from './rules.ts';

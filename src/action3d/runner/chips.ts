@@ -1,6 +1,6 @@
 import type { ConsoleChip } from '../../gamekit/console-text.ts';
 import { firstGear } from './console.ts';
-import { hasKnives, type RunnerLevelConfig, runnerMode } from './level.ts';
+import { hasKnives, type RunnerLevelConfig, runnerMode } from './level-record.ts';
 import type { RunnerState } from './state.ts';
 
 const SIGNS = { fins: '🐬', jetpack: '🚀', jump: '⤒' };

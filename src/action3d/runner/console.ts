@@ -6,10 +6,12 @@ import {
   printedWord,
 } from '../../gamekit/console-text.ts';
 import { type BilingualText, type Lang, makeText } from '../../kit/text.ts';
-import { hasKnives, type RunnerLevelConfig, runnerMode } from './level.ts';
+import { hasKnives, type RunnerLevelConfig, runnerMode } from './level-record.ts';
 import {
   BIG_TANK,
   CALL_REACH,
+  FIRST_BULLETS,
+  FIRST_KNIVES,
   FRIEND_SECONDS,
   MOST_BULLETS,
   MOST_KNIVES,
@@ -189,7 +191,7 @@ const GEAR: readonly Gear[] = [
     words: ['gun', 'تفنگ', 'fire', 'شلیک', 'آتش', 'اتش'],
     call: (g, { own }) => {
       g.hasGun = true;
-      g.ammo ||= 6;
+      g.ammo ||= FIRST_BULLETS;
       if (own) return [own.replies.gun(g.ammo), true];
       return yes(
         `🔫 تفنگ اومد تو دستت! ${g.ammo} تیر داری — با «bullet = 40» بیشترش کن.`,
@@ -202,7 +204,7 @@ const GEAR: readonly Gear[] = [
     call: (g, cfg) => {
       if (!hasKnives(cfg)) return NO_KNIVES;
       g.hasKnife = true;
-      g.knives ||= 5;
+      g.knives ||= FIRST_KNIVES;
       return yes(
         `🔪 کیفِ چاقوپرتابی رسید! ${g.knives} تا چاقو داری — با «knife = 10» بیشترش کن. (K / 🔪)`,
         `🔪 Throwing knives delivered! ${g.knives} knives — top up with "knife = 10". (K / 🔪)`,

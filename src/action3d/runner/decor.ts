@@ -1,8 +1,7 @@
 import { SCENERY, type SceneryKind } from '../../models3d/decor/standing.ts';
 import type { InstancePlace, Triple } from '../../models3d/parts/part.ts';
-import type { RunnerLevelConfig, RunnerThemeId } from './level.ts';
+import type { DecorRow, Placed, RunnerLevelConfig, RunnerThemeId } from './level-record.ts';
 import { LAND, roadSegments } from './models/track.ts';
-import type { DecorRow, Placed } from './own.ts';
 
 /** What stands beside the road, kind by kind. Every 16 units there is a place for one of each. */
 

@@ -1,6 +1,6 @@
 import { type BilingualText, makeText } from '../../kit/text.ts';
 import { firstGear } from './console.ts';
-import { hasKnives, type RunnerLevelConfig, runnerMode } from './level.ts';
+import { hasKnives, type RunnerLevelConfig, runnerMode } from './level-record.ts';
 import { BOSS_RANGE } from './rules.ts';
 import type { RunnerState } from './state.ts';
 

@@ -1,6 +1,61 @@
+import { type BilingualText, makeText } from '../../kit/text.ts';
 import type { CritterKind } from '../../models3d/critters/kinds.ts';
-import type { RunnerLevelConfig } from './level.ts';
-import { CHAPTERS, talesOf } from './tales.ts';
+import type { RunnerLevelConfig, RunnerThemeId } from './level-record.ts';
+import { talesOf } from './level-texts.ts';
+
+/** What both runs of a chapter share. */
+interface Chapter {
+  readonly label: BilingualText;
+  /** The name of one thing to collect. */
+  readonly coin: BilingualText;
+  readonly enemyKind: CritterKind;
+  readonly rescueKind: CritterKind;
+}
+
+const CHAPTERS: Readonly<Record<RunnerThemeId, Chapter>> = {
+  candy: {
+    label: makeText('فصل ۲ — دهکده‌ی آبنباتی', 'Chapter 2 — Candy Village'),
+    coin: makeText('آبنبات', 'Candy'),
+    enemyKind: 'jellyDog',
+    rescueKind: 'candyKid',
+  },
+  mountain: {
+    label: makeText('فصل ۳ — کوهستانِ معلق', 'Chapter 3 — The Floating Mountains'),
+    coin: makeText('سکه', 'Coin'),
+    enemyKind: 'pirate',
+    rescueKind: 'climber',
+  },
+  toyland: {
+    label: makeText('فصل ۴ — دهکده‌ی اسباب‌بازی', 'Chapter 4 — Toy Village'),
+    coin: makeText('ستاره', 'Star'),
+    enemyKind: 'toySoldier',
+    rescueKind: 'duck',
+  },
+  ice: {
+    label: makeText('فصل ۵ — سرزمینِ یخ', 'Chapter 5 — The Ice Land'),
+    coin: makeText('ماهی', 'Fish'),
+    enemyKind: 'penguin',
+    rescueKind: 'seal',
+  },
+  sea: {
+    label: makeText('فصل ۶ — شهرِ زیرِ آب', 'Chapter 6 — The City Under the Sea'),
+    coin: makeText('مروارید', 'Pearl'),
+    enemyKind: 'fishSoldier',
+    rescueKind: 'seahorse',
+  },
+  scrap: {
+    label: makeText('فصل ۷ — بیابانِ آهن‌قراضه', 'Chapter 7 — The Scrapyard Desert'),
+    coin: makeText('چرخ‌دنده', 'Gear'),
+    enemyKind: 'guardBot',
+    rescueKind: 'tinyBot',
+  },
+  moon: {
+    label: makeText('فصل ۸ — ایستگاهِ ماه', 'Chapter 8 — The Moon Station'),
+    coin: makeText('ستاره', 'Star'),
+    enemyKind: 'moonBot',
+    rescueKind: 'astronaut',
+  },
+};
 
 /** One level as it is written down: places are [x, z], [z, height] and [x, y, z]. */
 interface LevelRow

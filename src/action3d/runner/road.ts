@@ -1,4 +1,4 @@
-import type { RunnerLevelConfig } from './level.ts';
+import type { RunnerLevelConfig } from './level-record.ts';
 
 /** Where a run has ground to stand on, and where its boss stands. */
 

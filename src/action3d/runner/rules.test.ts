@@ -4,7 +4,7 @@ import { CANDY_LEVEL } from './candy/level.ts';
 import { runnerChips } from './chips.ts';
 import { runRunnerCommand } from './console.ts';
 import { runnerHint } from './hints.ts';
-import { hasKnives, type RunnerLevelConfig, runnerMode } from './level.ts';
+import { hasKnives, type RunnerLevelConfig, runnerMode } from './level-record.ts';
 import { RUNNER_LEVELS } from './levels.ts';
 import { isOverPit, runnerFloorAt } from './road.ts';
 import {

@@ -1,7 +1,7 @@
 import { countDown, eased } from '../../gamekit/frame-steps.ts';
 import { pushOf } from '../../gamekit/held-flags.ts';
 import { clampValue } from '../../kit/clamp-number.ts';
-import { hasKnives, isFlyingMode, type RunnerLevelConfig, runnerMode } from './level.ts';
+import { hasKnives, isFlyingMode, type RunnerLevelConfig, runnerMode } from './level-record.ts';
 import { bossZ, isOverPit, runnerFloorAt, runnerSwimFloorAt } from './road.ts';
 import type {
   RunnerBolt,
@@ -24,17 +24,48 @@ export const TANK_SECONDS = 3;
 const SIDE = 4.2;
 const SIDE_SPEED = 5.2;
 const RUN_SPEED = 6;
+/** Where it goes by itself: the speed at the start, the gain with every cell, and the most gained. */
+const SPEED_AHEAD = {
+  autoRun: { first: 6, gain: 0.03, most: 3.5 },
+  swim: { first: 5, gain: 0.018, most: 2 },
+  jetpack: { first: 7, gain: 0, most: 0 },
+  drive: { first: 9, gain: 0.03, most: 3 },
+};
+/** The pedals: how long a burst lasts, the wait for the next, and how much faster or slower it goes. */
+const BURST = { seconds: 0.7, wait: 2.5, factor: 1.3 };
+const BRAKE_FACTOR = 0.6;
+const TURBO_FACTOR = 1.5;
+/** The speed of a jump with springs; without them it is a small hop. */
+const JUMP_SPEED = { foot: 9, drive: 6.75, hover: 8.1 };
+const HOP_FACTOR = 0.85;
+/** How fast a swimmer goes up and down, and how much faster with fins. */
+const DIVE_SPEED = 3;
+const FINS_FACTOR = 1.6;
 const SWIM_TOP = 4.5;
 const JET_TOP = 6.5;
 const FALLEN = -4;
 const BOLT_REACH = 26;
+/** How often held keys fire and throw, and how many hit points each takes. */
+const FIRE_SECONDS = 0.26;
+const KNIFE_SECONDS = 0.45;
+const DAMAGE = { bolt: 1, knife: 2 };
+export const ENEMY_HP = 2;
+/** How far an enemy sees the runner: one that stands and shoots, and one that chases. */
+const SIGHT = { shooter: 11, chaser: 9 };
+const CHASE_SPEED = 3.6;
+/** How often they fire. */
+const ENEMY_FIRE_SECONDS = 1.5;
+const BOSS_FIRE_SECONDS = 1.35;
+const FRIEND_FIRE_SECONDS = 1;
 /** How far before the finish the boss bars the way, and how near to it a run is won. */
 const BARRIER = 2.4;
 const FINISH = 2;
 export const BOSS_RANGE = 20;
 
-/** What the console gives. */
+/** What the console gives. The first ones come with the gun and the pouch. */
+export const FIRST_BULLETS = 6;
 export const MOST_BULLETS = 99;
+export const FIRST_KNIVES = 5;
 export const MOST_KNIVES = 30;
 export const TURBO_SECONDS = 4;
 export const TURBO_WAIT = 12;
@@ -91,32 +122,24 @@ export function stepRunner(
 
 /** The runner's speed ahead; below 0 it goes backwards. */
 function speedAhead(g: RunnerState, cfg: RunnerLevelConfig, input: RunnerInput, dt: number) {
-  const { speed } = cfg;
-  switch (runnerMode(cfg)) {
-    case 'run':
-      return RUN_SPEED * pushOf(input.back, input.fwd);
-    case 'autoRun':
-      return (speed ?? 6) + Math.min(3.5, 0.03 * g.dist);
-    case 'swim':
-      return (speed ?? 5) + Math.min(2, 0.018 * g.dist);
-    case 'jetpack':
-      return speed ?? 7;
-    case 'drive':
-      return Math.min(12, 9 + 0.03 * g.dist) * pedals(g, input, dt);
-  }
+  const mode = runnerMode(cfg);
+  if (mode === 'run') return RUN_SPEED * pushOf(input.back, input.fwd);
+  const { first, gain, most } = SPEED_AHEAD[mode];
+  const gained = Math.min(most, gain * g.dist);
+  return mode === 'drive' ? (first + gained) * pedals(g, input, dt) : (cfg.speed ?? first) + gained;
 }
 
 /** Each press of the pedal is one burst, and the next one takes a while. */
 function pedals(g: RunnerState, input: RunnerInput, dt: number): number {
   if (input.fwd && !g.burstLatch && g.burstCd <= 0) {
-    g.burstT = 0.7;
-    g.burstCd = 2.5;
+    g.burstT = BURST.seconds;
+    g.burstCd = BURST.wait;
   }
   g.burstLatch = input.fwd;
   g.burstT = countDown(g.burstT, dt);
   g.burstCd = countDown(g.burstCd, dt);
-  const factor = g.burstT > 0 ? 1.3 : input.back ? 0.6 : 1;
-  return factor * (g.turboT > 0 ? 1.5 : 1);
+  const factor = g.burstT > 0 ? BURST.factor : input.back ? BRAKE_FACTOR : 1;
+  return factor * (g.turboT > 0 ? TURBO_FACTOR : 1);
 }
 
 function leanOf({ vehicle, mode }: RunnerLevelConfig): number {
@@ -154,7 +177,7 @@ function stepBoss(g: RunnerState, cfg: RunnerLevelConfig, dt: number, time: numb
     if (g.pz < cfg.endZ + BOSS_RANGE) {
       g.bossT -= dt;
       if (g.bossT <= 0) {
-        g.bossT = 1.35;
+        g.bossT = BOSS_FIRE_SECONDS;
         const vx = clampValue(0.35 * (g.px - g.bossX), -2.6, 2.6);
         fire(g.eBolts, { x: g.bossX, y: g.bossY + 1, z: bossZ(cfg), dir: 1, vx });
       }
@@ -191,7 +214,7 @@ function riseAndFall(g: RunnerState, cfg: RunnerLevelConfig, input: RunnerInput,
 }
 
 function swim(g: RunnerState, cfg: RunnerLevelConfig, input: RunnerInput, dt: number): void {
-  const wanted = pushOf(input.back, input.fwd) * 3 * (g.hasFins ? 1.6 : 1);
+  const wanted = pushOf(input.back, input.fwd) * DIVE_SPEED * (g.hasFins ? FINS_FACTOR : 1);
   g.vy = eased(g.vy, wanted, 0.2, dt);
   g.py = Math.max(clampValue(g.py + g.vy * dt, 0, SWIM_TOP), runnerSwimFloorAt(cfg, g.pz));
   g.grounded = g.py <= 0.001;
@@ -210,8 +233,8 @@ function thrust(g: RunnerState, input: RunnerInput, dt: number): void {
 }
 
 function jumpSpeed({ canJump }: RunnerState, { mode, vehicle }: RunnerLevelConfig): number {
-  const full = vehicle === 'hover' ? 8.1 : mode === 'drive' ? 6.75 : 9;
-  return canJump ? full : 0.85 * full;
+  const full = JUMP_SPEED[vehicle === 'hover' ? 'hover' : mode === 'drive' ? 'drive' : 'foot'];
+  return canJump ? full : HOP_FACTOR * full;
 }
 
 function jump(g: RunnerState, cfg: RunnerLevelConfig, input: RunnerInput): void {
@@ -263,7 +286,7 @@ function collectCoins(g: RunnerState, { coins }: RunnerLevelConfig): void {
 function shoot(g: RunnerState, cfg: RunnerLevelConfig, input: RunnerInput, dt: number): void {
   g.fireT -= dt;
   if (input.fire && g.hasGun && g.ammo > 0 && g.fireT <= 0) {
-    g.fireT = 0.26;
+    g.fireT = FIRE_SECONDS;
     g.ammo--;
     fire(g.pBolts, { x: g.px + 0.42, y: g.py + 0.8, z: g.pz - 0.9, dir: -1, vx: 0 });
   }
@@ -271,14 +294,14 @@ function shoot(g: RunnerState, cfg: RunnerLevelConfig, input: RunnerInput, dt: n
     if (!bolt.live) continue;
     bolt.z += 15 * bolt.dir * dt;
     const isGone = Math.abs(bolt.z - g.pz) > BOLT_REACH;
-    if (isGone || runnerHitTest(g, bossZ(cfg), bolt, 1, 1.5)) bolt.live = false;
+    if (isGone || runnerHitTest(g, bossZ(cfg), bolt, DAMAGE.bolt, 1.5)) bolt.live = false;
   }
 }
 
 function throwKnives(g: RunnerState, cfg: RunnerLevelConfig, input: RunnerInput, dt: number): void {
   g.knifeT -= dt;
   if (hasKnives(cfg) && input.knife && g.hasKnife && g.knives > 0 && g.knifeT <= 0) {
-    g.knifeT = 0.45;
+    g.knifeT = KNIFE_SECONDS;
     g.knives--;
     const free = g.kniveProj.find(({ live }) => !live);
     const start = { x: g.px, y: g.py + 0.9, z: g.pz - 0.6, vy: 5, life: 1.2, spin: 0 };
@@ -292,7 +315,7 @@ function throwKnives(g: RunnerState, cfg: RunnerLevelConfig, input: RunnerInput,
     knife.z -= 12 * dt;
     knife.spin += 14 * dt;
     const isGone = knife.life <= 0 || knife.y < -0.2;
-    if (isGone || runnerHitTest(g, bossZ(cfg), knife, 2, 2.2)) knife.live = false;
+    if (isGone || runnerHitTest(g, bossZ(cfg), knife, DAMAGE.knife, 2.2)) knife.live = false;
   }
 }
 
@@ -306,11 +329,11 @@ function stepEnemy(
   /** Above 0 while the enemy is ahead. */
   const away = g.pz - enemy.z;
   if (enemy.kind === 'melee') {
-    if (away > 0.4 && away < 9) chase(g, cfg, enemy, dt);
-  } else if (away > 0.5 && away < 11) {
+    if (away > 0.4 && away < SIGHT.chaser) chase(g, cfg, enemy, dt);
+  } else if (away > 0.5 && away < SIGHT.shooter) {
     enemy.shootT -= dt;
     if (enemy.shootT <= 0) {
-      enemy.shootT = 1.5;
+      enemy.shootT = ENEMY_FIRE_SECONDS;
       fire(g.eBolts, { x: enemy.x, y: enemy.y + 0.8, z: enemy.z, dir: 1, vx: 0 });
     }
   }
@@ -320,7 +343,7 @@ function stepEnemy(
 
 function chase(g: RunnerState, cfg: RunnerLevelConfig, enemy: RunnerEnemy, dt: number): void {
   const flies = isFlyingMode(runnerMode(cfg));
-  const next = enemy.z + 3.6 * dt;
+  const next = enemy.z + CHASE_SPEED * dt;
   if (flies || !isOverPit(cfg, next)) enemy.z = next;
   const aside = g.px - enemy.x;
   const step = 2.16 * dt;
@@ -365,7 +388,7 @@ function stepFriend(g: RunnerState, cfg: RunnerLevelConfig, dt: number): void {
   const isInSight = g.enemies.some(
     ({ hp, z }) => hp > 0 && g.friendZ - z > 0 && g.friendZ - z < 14,
   );
-  g.friendShootT = isInSight ? 1 : 0.5;
+  g.friendShootT = isInSight ? FRIEND_FIRE_SECONDS : 0.5;
   if (!isInSight) return;
   fire(g.pBolts, {
     x: g.friendX,

@@ -1,5 +1,5 @@
-import { hasKnives, type RunnerLevelConfig } from './level.ts';
-import { heartsOf, START_Z, TANK_SECONDS } from './rules.ts';
+import { hasKnives, type RunnerLevelConfig } from './level-record.ts';
+import { ENEMY_HP, heartsOf, START_Z, TANK_SECONDS } from './rules.ts';
 
 /** Springs let the cat jump once more in the air, for which it has a heart less. */
 export type RunnerCharacter = 'bexi' | 'cat';
@@ -138,7 +138,7 @@ export const newRunnerState = (char: RunnerCharacter, cfg: RunnerLevelConfig): R
   followers: [],
   enemies: cfg.enemies.map(
     ({ x, z, y = 0, kind }): RunnerEnemy => ({
-      hp: 2,
+      hp: ENEMY_HP,
       shootT: 1.2,
       x,
       y,

@@ -1,5 +1,5 @@
 import type { BilingualText } from '../../kit/text.ts';
-import type { RunnerMode } from './level.ts';
+import type { RunnerMode } from './level-record.ts';
 
 const TOUCHED: Readonly<Record<RunnerMode, BilingualText>> = {
   swim: { fa: 'شنا: ▲ بالا · ▼ پایین · ◄► جاخالی', en: 'Swim: ▲ up · ▼ down · ◄► dodge' },

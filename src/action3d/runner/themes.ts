@@ -1,4 +1,4 @@
-import type { RunnerThemeId } from './level.ts';
+import type { RunnerThemeId } from './level-record.ts';
 
 /** The colours of a run. */
 export interface RunnerTheme {

@@ -1,4 +1,4 @@
-import { type RunnerLevelConfig, runnerMode } from './level.ts';
+import { type RunnerLevelConfig, runnerMode } from './level-record.ts';
 import { BOSS_RANGE } from './rules.ts';
 import type { RunnerState } from './state.ts';
 

@@ -26,7 +26,15 @@ import {
   WHITE_BOT,
 } from './arena-parts.ts';
 import type { ArenaBossConfig } from './bosses.ts';
-import { type ArenaInput, grownBy, HOME_Z, isTwinThere, PLAYER_Z, stepArena } from './rules.ts';
+import {
+  type ArenaInput,
+  grownBy,
+  HOME_Z,
+  isTwinThere,
+  PLAYER_Z,
+  stepArena,
+  TWIN_SECONDS,
+} from './rules.ts';
 import { ALLY_SPOTS, LAMP_SPOTS, PLATE_SPOTS } from './spots.ts';
 import type { ArenaState } from './state.ts';
 import { ARENA_THEMES } from './themes.ts';
@@ -274,7 +282,7 @@ function Twin({ config, state }: BossProps) {
     if (!figure.visible) return;
     figure.position.set(-state.bx, 0.16 + 0.1 * Math.sin(3 * clock.elapsedTime + 1.5), state.bz);
     figure.rotation.y = Math.atan2(state.px + state.bx, PLAYER_Z - state.bz);
-    const grown = Math.max(0.01, Math.min(1, (8 - splitT) / 0.6, splitT / 0.6));
+    const grown = Math.max(0.01, Math.min(1, (TWIN_SECONDS - splitT) / 0.6, splitT / 0.6));
     figure.scale.setScalar(config.scale * grownBy(config, state) * grown);
   });
   return (

@@ -1,6 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { ARENA_BOSSES } from './bosses.ts';
-import { arenaHint, runArenaCommand } from './console.ts';
+import { runArenaCommand } from './console.ts';
+import { arenaHint } from './hints.ts';
 import { newArenaState } from './state.ts';
 
 const bossOf = (id: string) => ARENA_BOSSES[id]!;

@@ -1,7 +1,7 @@
 import { countDown, eased } from '../../gamekit/frame-steps.ts';
 import { pushOf } from '../../gamekit/held-flags.ts';
 import { clampValue } from '../../kit/clamp-number.ts';
-import { GRAVITY, isHitBy, isTriggered, jumpAndLand, knock } from '../fighter.ts';
+import { GRAVITY, isHitBy, isTriggered, JUMP_SPEED, jumpAndLand, knock } from '../fighter.ts';
 import {
   clearShots,
   flyShots,
@@ -28,10 +28,29 @@ export const SHIELD_HITS = 3;
 export const PLAYER_Z = 3;
 export const HOME_Z = -3.4;
 const HALF_WIDTH = 4.6;
+const RUN_SPEED = 6.2;
+/** On the moon things fall more slowly, and jumps begin faster. */
+const MOON = { gravity: 0.8, jump: 1.35 };
+/** On ice the robot gathers speed and stops little by little. */
+const ICE = { start: 0.14, stop: 0.06 };
 /** How long the player is safe after a hit. */
 const SAFE_SECONDS = 0.8;
 /** How often a held trigger fires. */
 const FIRE_SECONDS = 0.28;
+/** How often the boss fires, and how fast its bolts fly, in each of its two phases. */
+const BOSS_FIRE_SECONDS = { first: 1.4, second: 0.9 };
+const BOLT_SPEED = { first: 7.5, second: 8.5 };
+/** The angle between bolts that are fired at once. */
+const SPREAD = 0.38;
+/** The roar with which the second phase begins, and how long the twin stays after it. */
+const ROAR_SECONDS = 2;
+export const TWIN_SECONDS = 8;
+/** In its second phase the boss charges: the waits before that, the wind-up, and the charge itself. */
+const CHARGE_WAIT = { first: 2.4, next: 4 };
+const WIND_UP_SECONDS = 0.55;
+const CHARGE_SECONDS = 1.35;
+/** How often the friends on the left and on the right fire. */
+const FRIEND_FIRE_SECONDS = [2.6, 2.9];
 /** How long the beaten boss speaks. */
 export const ENDING_SECONDS = 2.6;
 const SHOT_HEIGHT = 0.6;
@@ -42,12 +61,13 @@ export type ArenaInput = Readonly<Record<(typeof ARENA_FLAGS)[number], boolean>>
 export type ArenaEvent = 'hit' | 'hurt' | 'shield' | 'phase2' | 'defeated' | 'ended';
 type Tell = (event: ArenaEvent) => void;
 
+/** With this much left, the boss enters its second phase. */
 export const halfHp = ({ hp }: ArenaBossConfig): number => Math.ceil(hp / 2);
 
 export const grownBy = ({ phase2Grow = 1.25 }: ArenaBossConfig, { phase2 }: ArenaState): number =>
   phase2 ? phase2Grow : 1;
 
-export const isTwinThere = ({ splitT }: ArenaState): boolean => splitT > 0 && splitT < 8;
+export const isTwinThere = ({ splitT }: ArenaState): boolean => splitT > 0 && splitT < TWIN_SECONDS;
 
 export function stepArena(
   state: ArenaState,
@@ -96,7 +116,7 @@ export function stepArena(
 }
 
 const gravityOf = ({ theme }: ArenaBossConfig): number =>
-  theme === 'moon' ? 0.8 * GRAVITY : GRAVITY;
+  theme === 'moon' ? MOON.gravity * GRAVITY : GRAVITY;
 
 function movePlayer(
   state: ArenaState,
@@ -105,9 +125,9 @@ function movePlayer(
   dt: number,
 ): void {
   const direction = pushOf(input.left, input.right);
-  const wanted = 6.2 * direction;
+  const wanted = RUN_SPEED * direction;
   if (config.theme === 'ice') {
-    state.pvx = eased(state.pvx, wanted, direction ? 0.14 : 0.06, dt);
+    state.pvx = eased(state.pvx, wanted, direction ? ICE.start : ICE.stop, dt);
     if (Math.abs(state.pvx) < 0.02) state.pvx = 0;
   } else {
     state.pvx = wanted;
@@ -115,7 +135,7 @@ function movePlayer(
   const x = state.px + state.pvx * dt;
   state.px = clampValue(x, -HALF_WIDTH, HALF_WIDTH);
   if (state.px !== x) state.pvx = 0;
-  const jumpSpeed = config.theme === 'moon' ? 1.35 * 9 : 9;
+  const jumpSpeed = config.theme === 'moon' ? MOON.jump * JUMP_SPEED : JUMP_SPEED;
   jumpAndLand(state, input.jump && state.canJump, dt, jumpSpeed, gravityOf(config));
   state.invuln = countDown(state.invuln, dt);
   const canFire = state.hasGun && state.ammo > 0;
@@ -130,9 +150,9 @@ function hitBoss(state: ArenaState, config: ArenaBossConfig, tell: Tell): void {
   tell('hit');
   if (state.phase2 || state.bhp <= 0 || state.bhp > halfHp(config)) return;
   state.phase2 = true;
-  state.roarT = 2;
-  state.dashT = 2.4;
-  if (config.phase2Split) state.splitT = 10;
+  state.roarT = ROAR_SECONDS;
+  state.dashT = CHARGE_WAIT.first;
+  if (config.phase2Split) state.splitT = ROAR_SECONDS + TWIN_SECONDS;
   tell('phase2');
 }
 
@@ -141,7 +161,7 @@ function helpFrom(state: ArenaState, { allies = [] }: ArenaBossConfig, dt: numbe
   allies.forEach((_, index) => {
     state.allyT[index]! -= dt;
     if (state.allyT[index]! > 0) return;
-    state.allyT[index] = index % 2 === 1 ? 2.9 : 2.6;
+    state.allyT[index] = FRIEND_FIRE_SECONDS[index % 2]!;
     const spot = ALLY_SPOTS[index % ALLY_SPOTS.length]!;
     const speed = speedTowards(spot, { x: state.bx, z: state.bz }, 6);
     shoot(state.aShots, { ...spot, y: SHOT_HEIGHT, ...speed });
@@ -169,7 +189,7 @@ function moveBoss(
   if (roars || state.windT > 0) return;
   state.bShootT -= dt;
   if (state.bShootT > 0) return;
-  state.bShootT = state.phase2 ? 0.9 : 1.4;
+  state.bShootT = BOSS_FIRE_SECONDS[state.phase2 ? 'second' : 'first'];
   fireVolley(state, config, { x: state.bx, z: state.bz });
   if (isTwinThere(state)) fireVolley(state, config, { x: -state.bx, z: state.bz });
 }
@@ -186,12 +206,12 @@ function prepareDash(state: ArenaState, dt: number): void {
     return;
   }
   state.dashT -= dt;
-  if (state.dashT <= 0) state.windT = 0.55;
+  if (state.dashT <= 0) state.windT = WIND_UP_SECONDS;
 }
 
 /** The boss charges to the player's row, stays for a moment and returns. */
 function dash(state: ArenaState, dt: number, tell: Tell): void {
-  state.dashP += dt / 1.35;
+  state.dashP += dt / CHARGE_SECONDS;
   const { dashP, dashFromX, dashToX } = state;
   const there = Math.min(1, dashP / 0.4);
   state.bx = dashFromX + (dashToX - dashFromX) * there;
@@ -202,15 +222,13 @@ function dash(state: ArenaState, dt: number, tell: Tell): void {
   if (dashP < 1) return;
   state.dashing = false;
   state.bz = HOME_Z;
-  state.dashT = 4;
+  state.dashT = CHARGE_WAIT.next;
 }
-
-const SPREAD = 0.38;
 
 function fireVolley(state: ArenaState, { phase2Bolts = 1 }: ArenaBossConfig, from: Spot): void {
   const wanted = phase2Bolts === true ? 3 : Number(phase2Bolts) || 1;
   const count = state.phase2 ? wanted : 1;
-  const speed = state.phase2 ? 8.5 : 7.5;
+  const speed = BOLT_SPEED[state.phase2 ? 'second' : 'first'];
   const aim = speedTowards(from, { x: state.px, z: PLAYER_Z }, speed);
   for (let bolt = 0; bolt < count; bolt++) {
     const angle = (bolt - (count - 1) / 2) * SPREAD;

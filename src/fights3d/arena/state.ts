@@ -25,7 +25,7 @@ export interface ArenaState extends Fighter {
   dashP: number;
   dashFromX: number;
   dashToX: number;
-  /** The twin is there while this lies between 0 and 8. */
+  /** The twin is there while this lies between 0 and `TWIN_SECONDS`. */
   splitT: number;
   darkK: number;
   lightK: number;

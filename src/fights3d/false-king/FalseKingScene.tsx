@@ -33,6 +33,7 @@ import {
   KING_HOME_Z,
   KING_HP,
   RAGE_HEIGHT,
+  RAGE_SECONDS,
   tileAt,
   updateBossFight,
 } from './rules.ts';
@@ -185,7 +186,8 @@ function FalseKing({ g }: { g: BossFightState }) {
       position.z = g.bz;
       position.y = eased(position.y, height + 0.16 * Math.sin(2 * time), 0.1, delta);
       rotation.y = 0.25 * Math.sin((g.rageOn ? 1.5 : 0.7) * time);
-      const swell = g.rageT > 0 ? 1 + 0.22 * Math.sin((Math.PI * (1.3 - g.rageT)) / 1.3) : 1;
+      const swell =
+        g.rageT > 0 ? 1 + 0.22 * Math.sin((Math.PI * (RAGE_SECONDS - g.rageT)) / RAGE_SECONDS) : 1;
       const size = (g.rageOn ? 5 : 2.8) * swell * (g.bflash > 0 ? 1.05 : 1);
       scale.setScalar(eased(scale.x, size, 0.18, delta));
     } else if (g.escapeT <= TREMBLE_SECONDS) {

@@ -27,9 +27,18 @@ const SAFE_SECONDS = 0.7;
 /** How often a held trigger fires. */
 const FIRE_SECONDS = 0.26;
 const RUN_SPEED = 6.2;
+const JUMP_SPEED = 9.4;
 const SHOT_HEIGHT = 0.55;
 export const ESCAPE_SECONDS = 10;
+/** How long the king swells as his rage begins. */
+export const RAGE_SECONDS = 1.3;
+/** How often the king fires, how fast his bolts fly, and how long he waits between two charges. */
+const KING_FIRE_SECONDS = { calm: 0.82, enraged: 0.42 };
+const BOLT_SPEED = { calm: 9, enraged: 12 };
+const CHARGE_WAIT = { calm: 6.5, enraged: 4 };
 const CHARGE_SECONDS = 1.1;
+/** How often each of the two pawns fires that help the robot. */
+const PAWN_FIRE_SECONDS = 1.6;
 
 export const BOSS_FLAGS = ['left', 'right', 'fwd', 'back', 'jump', 'fire'] as const;
 export type FightInput = Readonly<Record<(typeof BOSS_FLAGS)[number], boolean>>;
@@ -72,7 +81,7 @@ export function updateBossFight(
       if (ally.thrown) continue;
       ally.shootT -= dt;
       if (ally.shootT > 0) continue;
-      ally.shootT = 1.6;
+      ally.shootT = PAWN_FIRE_SECONDS;
       shoot(g.aShots, { x: ally.x, y: 0.5, z: ally.z, vx: 0, vz: -10 });
     }
   } else {
@@ -113,7 +122,7 @@ export function updateBossFight(
 /** Below half its strength the king throws the two helpers off the board. */
 function rage(g: BossFightState): void {
   g.rageOn = true;
-  g.rageT = 1.3;
+  g.rageT = RAGE_SECONDS;
   g.bflash = 0.4;
   g.allies.forEach((ally, index) => {
     const side = index === 0 ? -1 : 1;
@@ -134,7 +143,7 @@ function runAndFall(g: BossFightState, input: FightInput, dt: number, hurt: () =
   const way = RUN_SPEED * dt;
   g.px = clampValue(g.px + pushOf(input.left, input.right) * way, -EDGE, EDGE);
   g.pz = clampValue(g.pz + pushOf(input.fwd, input.back) * way, -EDGE, EDGE);
-  const stands = jumpAndLand(g, input.jump, dt, 9.4);
+  const stands = jumpAndLand(g, input.jump, dt, JUMP_SPEED);
   const isGap = isTileDropped(tileUnder(g.px), tileUnder(g.pz), g.hp / KING_HP);
   if (stands && isGap && g.invuln <= 0) {
     Object.assign(g, { px: 0, pz: START_Z, py: 0.6, pvy: 3, ground: false, invuln: 1.1 });
@@ -145,6 +154,7 @@ function runAndFall(g: BossFightState, input: FightInput, dt: number, hurt: () =
 
 function moveKing(g: BossFightState, dt: number, time: number): void {
   const isEnraged = g.hp <= RAGE_HP;
+  const mood = isEnraged ? 'enraged' : 'calm';
   g.chargeT -= dt;
   if (g.charging > 0) {
     g.charging = countDown(g.charging, dt);
@@ -156,16 +166,16 @@ function moveKing(g: BossFightState, dt: number, time: number): void {
     g.bx = eased(g.bx, sway, 0.05, dt);
     if (g.chargeT <= 0) {
       g.charging = CHARGE_SECONDS;
-      g.chargeT = isEnraged ? 4 : 6.5;
+      g.chargeT = CHARGE_WAIT[mood];
     }
   }
   g.bShootT -= dt;
   if (g.bShootT > 0) return;
-  g.bShootT = isEnraged ? 0.42 : 0.82;
+  g.bShootT = KING_FIRE_SECONDS[mood];
   const from = { x: g.bx, z: g.bz };
   for (const offset of isEnraged ? [-0.75, -0.25, 0.25, 0.75] : [-0.18, 0.18]) {
     const aim = { x: g.px + 2.4 * offset, z: g.pz };
-    const speed = speedTowards(from, aim, isEnraged ? 12 : 9);
+    const speed = speedTowards(from, aim, BOLT_SPEED[mood]);
     shoot(g.bShots, { ...from, y: SHOT_HEIGHT, ...speed });
   }
 }

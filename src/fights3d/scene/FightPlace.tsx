@@ -6,7 +6,7 @@ import type { Light } from '../../models3d/light.ts';
 import { Model } from '../../models3d/parts/Model.tsx';
 import { ModelInstances } from '../../models3d/parts/ModelInstances.tsx';
 import type { Part, Triple } from '../../models3d/parts/part.ts';
-import { MOUND, moundsOf } from './arena-floor.ts';
+import { MOUND, moundsOf } from './grounds.ts';
 
 /** The colours of a place's light, sky and haze. */
 export interface PlaceColors {

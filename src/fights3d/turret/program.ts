@@ -1,5 +1,6 @@
 import type { ConditionNode, Program } from '../../engine/syntax.ts';
-import { type BilingualText, makeText } from '../../kit/text.ts';
+import type { BilingualText } from '../../kit/text.ts';
+import { TURRET_MISTAKES } from './texts.ts';
 import {
   normalizeTurretWord,
   TURRET_COMMAND_WORDS,
@@ -50,29 +51,6 @@ const MOST_NESTED_CALLS = 24;
 /** Without a limit, functions that call one another could block a frame for seconds. */
 const MOST_CALLS_A_STEP = 1000;
 
-const MISTAKES = {
-  sensor: (name: string) =>
-    makeText(
-      `حسگرِ «${name}» رو نمی‌شناسم. حسگرهای برجک: frontIsEnemy ، leftIsEnemy ، rightIsEnemy`,
-      `Unknown sensor "${name}". Turret sensors: frontIsEnemy, leftIsEnemy, rightIsEnemy`,
-    ),
-  comparison: makeText(
-    'این برجک مقایسه و متغیر نداره — فقط حسگرهای دشمن رو می‌فهمه',
-    'This turret has no variables or comparisons — only the enemy sensors',
-  ),
-  command: (name: string) =>
-    makeText(
-      `دستورِ «${name}» رو نمی‌شناسم. دستورهای برجک: shoot ، left ، right`,
-      `Unknown command "${name}". Turret commands: shoot, left, right`,
-    ),
-  endless: (name: string) =>
-    makeText(`تابع «${name}» خودش رو بی‌نهایت صدا می‌زنه`, `Function "${name}" calls itself forever`),
-  variable: makeText(
-    'این برجک متغیر نداره — فقط shoot ، left ، right',
-    'This turret has no variables — just shoot, left, right',
-  ),
-};
-
 export const newRunContext = (sense: TurretRunContext['sense']): TurretRunContext => ({
   sense,
   fns: new Map(),
@@ -98,9 +76,9 @@ export function* runTurretStatements(
           break;
         }
         const body = fns.get(name);
-        if (!body) throw new TurretError(line, MISTAKES.command(node.name));
+        if (!body) throw new TurretError(line, TURRET_MISTAKES.command(node.name));
         if (context.depth > MOST_NESTED_CALLS) {
-          throw new TurretError(line, MISTAKES.endless(node.name));
+          throw new TurretError(line, TURRET_MISTAKES.endless(node.name));
         }
         counts.calls++;
         if (counts.calls > MOST_CALLS_A_STEP) {
@@ -131,7 +109,7 @@ export function* runTurretStatements(
         fns.set(normalizeTurretWord(node.name), node.body);
         break;
       case 'Assign':
-        throw new TurretError(line, MISTAKES.variable);
+        throw new TurretError(line, TURRET_MISTAKES.variable);
     }
   }
 }
@@ -163,10 +141,10 @@ export function evalTurretCondition(node: ConditionNode, context: TurretRunConte
       if (TURRET_TRUE_WORDS.includes(name)) return true;
       if (TURRET_FALSE_WORDS.includes(name)) return false;
       const side = TURRET_SENSOR_WORDS.get(name);
-      if (!side) throw new TurretError(node.line, MISTAKES.sensor(node.name));
+      if (!side) throw new TurretError(node.line, TURRET_MISTAKES.sensor(node.name));
       return context.sense(side);
     }
     default:
-      throw new TurretError(node.line, MISTAKES.comparison);
+      throw new TurretError(node.line, TURRET_MISTAKES.comparison);
   }
 }

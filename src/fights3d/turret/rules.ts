@@ -1,7 +1,7 @@
 import { parseProgram } from '../../engine/parser.ts';
 import { ProgramTextError } from '../../engine/program-errors.ts';
 import { countDown } from '../../gamekit/frame-steps.ts';
-import { type BilingualText, makeText } from '../../kit/text.ts';
+import type { BilingualText } from '../../kit/text.ts';
 import {
   type Lane,
   positiveModulo,
@@ -12,12 +12,21 @@ import {
 import type { TurretLevelConfig } from './levels.ts';
 import { newRunContext, runTurretStatements, type TurretAction, TurretError } from './program.ts';
 import type { TurretBot, TurretFightState, TurretProgram } from './state.ts';
+import { TURRET_LOG } from './texts.ts';
 import { isComing, sendBots } from './waves.ts';
 
 /** The fight at the turret: bots come down three lanes, and the child's program turns and fires. */
 
 export const TURRET_HEARTS = 5;
+/** How near a bot comes to the turret before it costs a heart. */
 const BOT_ARRIVES = 1.5;
+/** How long the turret takes for each step of the program. */
+const STEP_SECONDS = { shoot: 0.35, left: 0.25, right: 0.25, tick: 0.1 };
+const MOST_STEPS_A_FRAME = 12;
+/** A program that hasn't fired for so long while bots were coming gets a hint. */
+const STUCK_SECONDS = 6;
+/** Long enough to see the last bot go. */
+export const ENDING_SECONDS = 1.4;
 
 export type TurretEvent = 'wave' | 'hurt' | 'ended';
 
@@ -33,25 +42,6 @@ export const createTurretProgram = (): TurretProgram => ({
   stuck: false,
 });
 
-const LOG = {
-  started: makeText(
-    '▶ برنامه شروع شد — برجک حالا با کد می‌جنگه',
-    '▶ Program started — the turret now fights by code',
-  ),
-  unreadable: makeText('⛔ کد رو نفهمیدم', '⛔ Could not read the code'),
-  empty: makeText(
-    '✏️ کد خالیه — اول یه چیزی داخلِ while true بنویس',
-    '✏️ The code is empty — write something inside while true first',
-  ),
-  atLine: (line: number, { fa, en }: BilingualText) =>
-    makeText(`⛔ خط ${line}: ${fa}`, `⛔ line ${line}: ${en}`),
-  crashed: makeText('⛔ برنامه خراب شد', '⛔ The program crashed'),
-  ended: makeText(
-    '⏹ برنامه تموم شد و برجک خاموش موند! برای این‌که همیشه مواظب باشه، همه‌چیز رو بذار توی  while true { … }',
-    '⏹ The program ended and the turret went idle! To keep watching forever, put everything inside  while true { … }',
-  ),
-};
-
 /** Begins a program from its first statement; one that can't be read changes nothing. */
 export function startTurretProgram(
   text: string,
@@ -59,7 +49,7 @@ export function startTurretProgram(
 ): { ok: boolean; log: BilingualText } {
   try {
     const program = parseProgram(text);
-    if (program.length === 0) return { ok: false, log: LOG.empty };
+    if (program.length === 0) return { ok: false, log: TURRET_LOG.empty };
     const lanes = {
       front: () => state.lane,
       left: () => turretLaneLeftOf(state.lane),
@@ -68,19 +58,17 @@ export function startTurretProgram(
     const context = newRunContext((side) => turretLaneHasEnemy(state, lanes[side]()));
     const gen = runTurretStatements(program, context);
     state.prog = { ...createTurretProgram(), gen, running: true };
-    return { ok: true, log: LOG.started };
+    return { ok: true, log: TURRET_LOG.started };
   } catch (error) {
-    if (!(error instanceof ProgramTextError)) return { ok: false, log: LOG.unreadable };
+    if (!(error instanceof ProgramTextError)) return { ok: false, log: TURRET_LOG.unreadable };
     const { line, msgFa: fa, msgEn: en } = error;
-    return { ok: false, log: LOG.atLine(line, { fa, en }) };
+    return { ok: false, log: TURRET_LOG.atLine(line, { fa, en }) };
   }
 }
 
 export function stopTurretProgram({ prog }: TurretFightState): void {
   Object.assign(prog, { gen: null, running: false, lastAction: null });
 }
-
-const STEP_SECONDS = { shoot: 0.35, left: 0.25, right: 0.25, tick: 0.1 };
 
 export function stepTurretProgram(state: TurretFightState): void {
   const { prog, events } = state;
@@ -90,12 +78,14 @@ export function stepTurretProgram(state: TurretFightState): void {
   } catch (error) {
     prog.gen = null;
     prog.running = false;
-    events.push(error instanceof TurretError ? LOG.atLine(error.line, error.text) : LOG.crashed);
+    events.push(
+      error instanceof TurretError ? TURRET_LOG.atLine(error.line, error.text) : TURRET_LOG.crashed,
+    );
     return;
   }
   if (!step || step.done) {
     stopTurretProgram(state);
-    if (step) events.push(LOG.ended);
+    if (step) events.push(TURRET_LOG.ended);
     return;
   }
   const { kind } = step.value;
@@ -121,10 +111,6 @@ function turn(state: TurretFightState, side: 'left' | 'right'): void {
   if (side === 'right' && way >= -0.001) way -= whole;
   state.barrelTarget += way;
 }
-
-/** Long enough to see the last bot go. */
-export const ENDING_SECONDS = 1.4;
-const MOST_STEPS_A_FRAME = 12;
 
 export function updateTurretFight(
   state: TurretFightState,
@@ -167,7 +153,7 @@ function runProgram(state: TurretFightState, dt: number): void {
     return;
   }
   prog.noShotT += dt;
-  if (prog.noShotT > 6) prog.stuck = true;
+  if (prog.noShotT > STUCK_SECONDS) prog.stuck = true;
 }
 
 function flyBolts(state: TurretFightState, dt: number): void {

@@ -1,4 +1,4 @@
-import { makeText } from '../../kit/text.ts';
+import { type BilingualText, makeText } from '../../kit/text.ts';
 
 export const TURRET_TEXTS = {
   area: makeText('بیابانِ آهن‌قراضه', 'Scrapyard Desert'),
@@ -6,6 +6,9 @@ export const TURRET_TEXTS = {
   hearts: makeText('جانِ برجک', 'Turret HP'),
   wave: (wave: number, waves: number, left: number) =>
     makeText(`موج ${wave}/${waves} · ${left} ربات`, `Wave ${wave}/${waves} · ${left} bots`),
+  waveBegins: (wave: number, waves: number) =>
+    makeText(`موجِ ${wave} از ${waves}`, `Wave ${wave} of ${waves}`),
+  waveCleared: makeText('✅ موج تموم شد!', '✅ Wave cleared!'),
   bexi: makeText(
     'بکسی: «دست‌هام بنده! تو برام برنامه بنویس — کد باید نشونه بگیره!»',
     'Bexi: “My hands are busy! Write me a program — the code has to aim!”',
@@ -72,4 +75,48 @@ export const TURRET_TEXTS = {
       `The turret is out of hearts. Wave ${wave} restarts — take a look at your code: does it check all three lanes (left, front, right)?`,
     ),
   restart: makeText('شروعِ دوباره‌ی موج', 'Restart wave'),
+};
+
+/** What the turret says of the child's program. */
+export const TURRET_LOG = {
+  started: makeText(
+    '▶ برنامه شروع شد — برجک حالا با کد می‌جنگه',
+    '▶ Program started — the turret now fights by code',
+  ),
+  unreadable: makeText('⛔ کد رو نفهمیدم', '⛔ Could not read the code'),
+  empty: makeText(
+    '✏️ کد خالیه — اول یه چیزی داخلِ while true بنویس',
+    '✏️ The code is empty — write something inside while true first',
+  ),
+  atLine: (line: number, { fa, en }: BilingualText) =>
+    makeText(`⛔ خط ${line}: ${fa}`, `⛔ line ${line}: ${en}`),
+  crashed: makeText('⛔ برنامه خراب شد', '⛔ The program crashed'),
+  ended: makeText(
+    '⏹ برنامه تموم شد و برجک خاموش موند! برای این‌که همیشه مواظب باشه، همه‌چیز رو بذار توی  while true { … }',
+    '⏹ The program ended and the turret went idle! To keep watching forever, put everything inside  while true { … }',
+  ),
+};
+
+/** What the turret doesn't understand in a program. */
+export const TURRET_MISTAKES = {
+  sensor: (name: string) =>
+    makeText(
+      `حسگرِ «${name}» رو نمی‌شناسم. حسگرهای برجک: frontIsEnemy ، leftIsEnemy ، rightIsEnemy`,
+      `Unknown sensor "${name}". Turret sensors: frontIsEnemy, leftIsEnemy, rightIsEnemy`,
+    ),
+  comparison: makeText(
+    'این برجک مقایسه و متغیر نداره — فقط حسگرهای دشمن رو می‌فهمه',
+    'This turret has no variables or comparisons — only the enemy sensors',
+  ),
+  command: (name: string) =>
+    makeText(
+      `دستورِ «${name}» رو نمی‌شناسم. دستورهای برجک: shoot ، left ، right`,
+      `Unknown command "${name}". Turret commands: shoot, left, right`,
+    ),
+  endless: (name: string) =>
+    makeText(`تابع «${name}» خودش رو بی‌نهایت صدا می‌زنه`, `Function "${name}" calls itself forever`),
+  variable: makeText(
+    'این برجک متغیر نداره — فقط shoot ، left ، right',
+    'This turret has no variables — just shoot, left, right',
+  ),
 };

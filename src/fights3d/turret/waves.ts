@@ -3,12 +3,18 @@ import { makeText } from '../../kit/text.ts';
 import type { Lane } from './lanes.ts';
 import type { TurretLevelConfig } from './levels.ts';
 import type { TurretBot, TurretFightState } from './state.ts';
+import { TURRET_TEXTS } from './texts.ts';
 
 /** Between two waves. */
 const PAUSE_SECONDS = 2.6;
+/** How far from the turret a bot sets out. */
 const BOT_START = 12;
-
-const WAVE_CLEARED = makeText('✅ موج تموم شد!', '✅ Wave cleared!');
+/** The wait for a wave's first bot. */
+const FIRST_BOT_SECONDS = 1.2;
+/** Between two bots: in the first wave, how much less in each further one, and at least. */
+const BOT_SECONDS = { first: 1.7, less: 0.3, least: 0.9 };
+/** Tough bots take two hits, but are slower. */
+const TOUGH = { hp: 2, speed: 0.85 };
 
 export interface QueuedBot {
   readonly lane: Lane;
@@ -50,15 +56,14 @@ export function startWave(
   wave: number,
 ): void {
   const { count, speed, tough } = waves[wave]!;
-  const number = wave + 1;
   Object.assign(state, {
     wave,
     queue: makeWaveQueue(count, tough, wave + 7),
     waveSpeed: speed,
-    spawnEvery: Math.max(0.9, 1.7 - 0.3 * wave),
-    spawnT: 1.2,
+    spawnEvery: Math.max(BOT_SECONDS.least, BOT_SECONDS.first - BOT_SECONDS.less * wave),
+    spawnT: FIRST_BOT_SECONDS,
     pauseT: 0,
-    banner: makeText(`موجِ ${number} از ${waves.length}`, `Wave ${number} of ${waves.length}`),
+    banner: TURRET_TEXTS.waveBegins(wave + 1, waves.length),
   });
   for (const one of [...state.bots, ...state.bolts]) one.alive = false;
 }
@@ -82,12 +87,12 @@ export function sendBots(
     const { lane, tough } = state.queue.shift()!;
     const free = state.bots.find(({ alive }) => !alive);
     if (!free) return;
-    const hp = tough ? 2 : 1;
+    const hp = tough ? TOUGH.hp : 1;
     Object.assign(free, {
       alive: true,
       lane,
       dist: BOT_START,
-      speed: state.waveSpeed * (tough ? 0.85 : 1),
+      speed: state.waveSpeed * (tough ? TOUGH.speed : 1),
       hp,
       maxHp: hp,
       flash: 0,
@@ -97,7 +102,7 @@ export function sendBots(
   } else if (state.bots.every(({ alive }) => !alive)) {
     if (state.wave < config.waves.length - 1) {
       state.pauseT = PAUSE_SECONDS;
-      state.banner = WAVE_CLEARED;
+      state.banner = TURRET_TEXTS.waveCleared;
       tell('wave');
     } else {
       state.over = 'won';

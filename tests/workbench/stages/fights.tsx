@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Bexi3DArenaBoss } from '../../../src/fights3d/arena/ArenaScreen.tsx';
 import { ARENA_BOSSES } from '../../../src/fights3d/arena/bosses.ts';
-import { Bexi3DMiniBoss } from '../../../src/fights3d/duel/DuelScreen.tsx';
-import { MINI_BOSS_SKINS } from '../../../src/fights3d/duel/skins.ts';
 import { Bexi3DBoss } from '../../../src/fights3d/false-king/FalseKingScreen.tsx';
-import { LaneRescueScreen } from '../../../src/fights3d/lane/LaneRescueScreen.tsx';
-import { LANE_SKINS } from '../../../src/fights3d/lane/skins.ts';
+import { MINI_BOSS_SKINS } from '../../../src/fights3d/mini-boss/bosses.ts';
+import { Bexi3DMiniBoss } from '../../../src/fights3d/mini-boss/MiniBossScreen.tsx';
+import { LANE_SKINS } from '../../../src/fights3d/rescue/levels.ts';
+import { LaneRescueScreen } from '../../../src/fights3d/rescue/RescueScreen.tsx';
 import { TURRET_LEVELS, type TurretLevelConfig } from '../../../src/fights3d/turret/levels.ts';
 import { TurretLevelScreen } from '../../../src/fights3d/turret/TurretLevelScreen.tsx';
 import { useGamepadNavigation } from '../../../src/kit/gamepad.ts';

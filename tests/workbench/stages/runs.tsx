@@ -1,5 +1,5 @@
 import { CANDY_LEVEL } from '../../../src/action3d/runner/candy/level.ts';
-import type { RunnerLevelConfig } from '../../../src/action3d/runner/level.ts';
+import type { RunnerLevelConfig } from '../../../src/action3d/runner/level-record.ts';
 import { RUNNER_LEVELS } from '../../../src/action3d/runner/levels.ts';
 import { Bexi3DRunner } from '../../../src/action3d/runner/RunnerScreen.tsx';
 import { useGamepadNavigation } from '../../../src/kit/gamepad.ts';

@@ -1,4 +1,4 @@
-import type { CourseDef } from '../course.ts';
+import type { CourseDef } from '../level-record.ts';
 import { barrelValleyDecor } from './decor.ts';
 
 export const BARREL_VALLEY_COURSE: CourseDef = {

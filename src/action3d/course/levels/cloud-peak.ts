@@ -1,4 +1,4 @@
-import type { CourseDef } from '../course.ts';
+import type { CourseDef } from '../level-record.ts';
 import { cloudPeakDecor } from './decor.ts';
 
 export const CLOUD_PEAK_COURSE: CourseDef = {

@@ -1,6 +1,6 @@
 import { chances } from '../../../gamekit/seeded-random.ts';
 import { HERO_PALETTE } from '../../../models3d/hero/look.ts';
-import type { CourseDecorKind, CourseItem } from '../course.ts';
+import type { CourseDecorKind, CourseItem } from '../level-record.ts';
 
 /** What stands around a course. None of it is solid. */
 

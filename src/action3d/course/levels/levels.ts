@@ -1,4 +1,4 @@
-import type { CourseDef } from '../course.ts';
+import type { CourseDef } from '../level-record.ts';
 import { BARREL_VALLEY_COURSE } from './barrel-valley.ts';
 import { CLOUD_PEAK_COURSE } from './cloud-peak.ts';
 import { TUTORIAL_COURSE } from './tutorial.ts';

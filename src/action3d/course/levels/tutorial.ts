@@ -1,4 +1,4 @@
-import type { CourseDef } from '../course.ts';
+import type { CourseDef } from '../level-record.ts';
 import { tutorialDecor } from './decor.ts';
 
 export const TUTORIAL_COURSE: CourseDef = {

@@ -1,6 +1,6 @@
 import type { Part } from '../../../models3d/parts/part.ts';
 import { TREES } from '../../../models3d/props/trees.ts';
-import type { CourseItem } from '../course.ts';
+import type { CourseItem } from '../level-record.ts';
 
 /** The scenery beside the course. */
 

@@ -1,8 +1,8 @@
 import { HERO_PALETTE } from '../../../models3d/hero/look.ts';
 import type { Part } from '../../../models3d/parts/part.ts';
 import { around } from '../../../models3d/parts/part.ts';
-import type { CrateKind } from '../course.ts';
 import { COURSE_CRATE_KINDS } from '../crates.ts';
+import type { CrateKind } from '../level-record.ts';
 
 /** What the hero takes, breaks and is thrown by. Each is drawn as often as a level has it. */
 

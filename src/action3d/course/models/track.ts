@@ -1,6 +1,6 @@
 import { HERO_PALETTE } from '../../../models3d/hero/look.ts';
 import type { Part } from '../../../models3d/parts/part.ts';
-import type { CourseDef, CourseItem } from '../course.ts';
+import type { CourseDef, CourseItem } from '../level-record.ts';
 import { PLATFORM, VERGE } from '../rules/track.ts';
 import { standingDecor } from './decor.ts';
 

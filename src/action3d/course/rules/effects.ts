@@ -1,23 +1,5 @@
 import type { CourseSound } from '../sounds.ts';
-import type { CourseRun, Piece, Point } from '../state.ts';
-
-/** The step of all rules, in seconds: on every screen the same jump goes equally far. */
-export const STEP = 1 / 60;
-
-export const piecesOf = <Kind extends Piece['kind']>(run: Pick<CourseRun, 'pieces'>, kind: Kind) =>
-  run.pieces.filter((piece): piece is Extract<Piece, { kind: Kind }> => piece.kind === kind);
-
-/** Whether the hero has to wait, and the barrels and cans with it. */
-export const isCourseBlocked = ({ state }: Pick<CourseRun, 'state'>): boolean =>
-  !state.started ||
-  state.finished !== null ||
-  state.question !== null ||
-  state.customizing ||
-  state.paused;
-
-export function later(run: CourseRun, seconds: number, act: () => void): void {
-  run.tasks.push({ at: run.time + seconds, act });
-}
+import type { CourseRun, Point } from '../state.ts';
 
 export function courseSay(run: CourseRun, text: string, seconds = 2.6): void {
   run.state.speech = { text, until: run.time + seconds };

@@ -1,11 +1,11 @@
 import { beforeAll, expect, test } from 'vitest';
 import { heldFlags } from '../../../gamekit/held-flags.ts';
-import { COURSE_FLAGS, type CourseDef, type CourseFlag, itemsOf } from '../course.ts';
+import { COURSE_FLAGS, type CourseFlag } from '../keys.ts';
+import { type CourseDef, itemsOf } from '../level-record.ts';
 import { COURSE_LEVELS } from '../levels/levels.ts';
 import type { CourseRun, Point } from '../state.ts';
-import { piecesOf } from './effects.ts';
-import { answerCourseQuestion } from './pieces.ts';
-import { advanceCourse, closeCourseRun, openCourseRun, startCourseRun } from './step.ts';
+import { answerCourseQuestion, piecesOf } from './pieces.ts';
+import { advanceCourse, closeCourseRun, openCourseRun, startCourseRun } from './run.ts';
 import { loadPhysics, PLATFORM } from './track.ts';
 
 beforeAll(loadPhysics);

@@ -1,5 +1,4 @@
 import { HERO_PALETTE } from '../../../models3d/hero/look.ts';
-import { COURSE_WEAPONS } from '../course.ts';
 import { COURSE_CRATE_KINDS } from '../crates.ts';
 import { drawCourseQuestion } from '../questions.ts';
 import type {
@@ -15,12 +14,21 @@ import type {
   Point,
   Spring,
 } from '../state.ts';
+import { COURSE_WEAPONS } from '../weapons.ts';
+import { breakRolling, knockBarrel } from './barrels.ts';
+import { later } from './clock.ts';
 import { layDebris } from './debris.ts';
-import { burst, courseSay, later, play, raised, ring, shake } from './effects.ts';
-import { breakRolling, knockBarrel } from './hazards.ts';
+import { burst, courseSay, play, raised, ring, shake } from './effects.ts';
 import { CHECKPOINT_HEIGHT } from './place-pieces.ts';
 
 const { sun, bubble, grape, mint } = HERO_PALETTE;
+/** Seconds for which the answer to a question stays. */
+const READING = { right: 1.1, wrong: 2.6 } as const;
+/** What a crate holds after a wrong answer; `crates.ts` says what it holds after a right one. */
+const COINS_IF_WRONG = 1;
+
+export const piecesOf = <Kind extends Piece['kind']>(run: Pick<CourseRun, 'pieces'>, kind: Kind) =>
+  run.pieces.filter((piece): piece is Extract<Piece, { kind: Kind }> => piece.kind === kind);
 
 /**
  * Visits the pieces within reach of a point. The radius is measured along the ground; up and down
@@ -175,9 +183,6 @@ function breakCrate(run: CourseRun, crate: Crate, coins: number): void {
   burst(run, raised(crate, 0.3), sun, 2 * coins, 3, 8);
 }
 
-/** Seconds for which the answer stays. */
-const READING = { right: 1.1, wrong: 2.6 } as const;
-
 /** A question is a present: even after a wrong answer there is something in the crate. */
 export function answerCourseQuestion(run: CourseRun, chosen: number): void {
   const { question } = run.state;
@@ -189,6 +194,6 @@ export function answerCourseQuestion(run: CourseRun, chosen: number): void {
   courseSay(run, isRight ? 'آفرین! درست گفتی 🎉' : 'ای بابا… دفعه‌ی بعد!', 2);
   later(run, isRight ? READING.right : READING.wrong, () => {
     run.state.question = null;
-    breakCrate(run, crate, isRight ? COURSE_CRATE_KINDS.question.coins : 1);
+    breakCrate(run, crate, isRight ? COURSE_CRATE_KINDS.question.coins : COINS_IF_WRONG);
   });
 }

@@ -1,6 +1,6 @@
 import type { World } from '@dimforge/rapier3d-compat';
-import type { CourseDef, CourseItem } from '../course.ts';
 import { COURSE_CRATE_KINDS } from '../crates.ts';
+import type { CourseDef, CourseItem } from '../level-record.ts';
 import type { Piece } from '../state.ts';
 import { standBox } from './track.ts';
 

@@ -1,8 +1,10 @@
 import { pushOf } from '../../../gamekit/held-flags.ts';
 import { HERO_PALETTE } from '../../../models3d/hero/look.ts';
-import { COURSE_WEAPONS, type CourseDef } from '../course.ts';
+import type { CourseDef } from '../level-record.ts';
 import type { CourseInput, CoursePlayerMotion, CourseRun, Hazard, Point } from '../state.ts';
-import { burst, courseSay, isCourseBlocked, play, raised, ring, STEP, shake } from './effects.ts';
+import { COURSE_WEAPONS } from '../weapons.ts';
+import { isCourseBlocked, STEP } from './clock.ts';
+import { burst, courseSay, play, raised, ring, shake } from './effects.ts';
 import { forEachTouchableNear, hitPiece } from './pieces.ts';
 import { shootPaint } from './shots.ts';
 import { carryOf, HERO } from './track.ts';
@@ -22,6 +24,8 @@ const SLIDE_TIME = 0.65;
 const SPIN = { time: 0.45, pause: 0.55, reach: 1.3 } as const;
 const PAINT_PAUSE = 0.28;
 const SAFE = { hurt: 1.5, back: 1.4 } as const;
+/** The share of the coins that is left when the hearts run out. */
+const KEPT_COINS = 0.7;
 
 export const makeMotion = ({ spawn: [x, y, z] }: CourseDef): CoursePlayerMotion => ({
   pos: { x, y, z },
@@ -314,7 +318,7 @@ function loseHeart(run: CourseRun): void {
     return;
   }
   state.hearts = state.maxHearts;
-  state.coins = Math.floor(0.7 * state.coins);
+  state.coins = Math.floor(KEPT_COINS * state.coins);
   state.deaths++;
   courseSay(run, 'از اول چک‌پوینت! 💪', 2);
 }

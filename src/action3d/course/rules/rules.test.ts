@@ -1,10 +1,11 @@
 import { afterEach, beforeAll, describe, expect, test } from 'vitest';
 import { heldFlags } from '../../../gamekit/held-flags.ts';
-import { COURSE_FLAGS, type CourseFlag, type CourseItem } from '../course.ts';
+import { COURSE_FLAGS, type CourseFlag } from '../keys.ts';
+import type { CourseItem } from '../level-record.ts';
 import type { CourseRun } from '../state.ts';
-import { piecesOf, STEP } from './effects.ts';
-import { answerCourseQuestion } from './pieces.ts';
-import { advanceCourse, closeCourseRun, openCourseRun, startCourseRun } from './step.ts';
+import { STEP } from './clock.ts';
+import { answerCourseQuestion, piecesOf } from './pieces.ts';
+import { advanceCourse, closeCourseRun, openCourseRun, startCourseRun } from './run.ts';
 import { loadPhysics } from './track.ts';
 
 beforeAll(loadPhysics);

@@ -1,7 +1,8 @@
 import RAPIER from '@dimforge/rapier3d-compat';
 import { HERO_PALETTE } from '../../../models3d/hero/look.ts';
 import type { CourseRun, Shot } from '../state.ts';
-import { burst, STEP } from './effects.ts';
+import { STEP } from './clock.ts';
+import { burst } from './effects.ts';
 import { forEachTouchableNear, hitPiece } from './pieces.ts';
 import { followBody } from './track.ts';
 

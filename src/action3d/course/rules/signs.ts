@@ -1,4 +1,4 @@
-import { type CourseItem, itemsOf } from '../course.ts';
+import { type CourseItem, itemsOf } from '../level-record.ts';
 import type { CourseRun } from '../state.ts';
 
 /** How far before a sign it can be read, and how far behind. */

@@ -1,8 +1,8 @@
 import RAPIER, { type RigidBody, type World } from '@dimforge/rapier3d-compat';
-import type { CourseDef, CourseItem, CourseMove } from '../course.ts';
-import { itemsOf } from '../course.ts';
+import type { CourseDef, CourseItem, CourseMove } from '../level-record.ts';
+import { itemsOf } from '../level-record.ts';
 import type { Mover, MovingPlatform, Point, Track } from '../state.ts';
-import { STEP } from './effects.ts';
+import { STEP } from './clock.ts';
 
 /** The hero's body: its height, and the radius of its round ends. */
 export const HERO = { height: 1.5, slidingHeight: 0.6, radius: 0.35 } as const;

@@ -6,7 +6,7 @@ import type { GroundColors } from '../../../models3d/ground.ts';
 import { Model } from '../../../models3d/parts/Model.tsx';
 import { giveBack } from '../../../models3d/parts/materials.ts';
 import { WORLDS } from '../../../models3d/worlds.ts';
-import { type CourseDef, itemsOf } from '../course.ts';
+import { type CourseDef, itemsOf } from '../level-record.ts';
 import { ENGINE, slab } from '../models/track.ts';
 import { PLATFORM, VERGE } from '../rules/track.ts';
 import type { CourseRun, MovingPlatform } from '../state.ts';

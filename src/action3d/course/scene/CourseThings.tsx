@@ -5,7 +5,7 @@ import { SceneLabel } from '../../../gamekit/SceneLabel.tsx';
 import { Model } from '../../../models3d/parts/Model.tsx';
 import { MovingInstances } from '../../../models3d/parts/MovingInstances.tsx';
 import type { InstancePlace, Part } from '../../../models3d/parts/part.ts';
-import { COURSE_WEAPONS, type CrateKind, itemsOf } from '../course.ts';
+import { type CrateKind, itemsOf } from '../level-record.ts';
 import { BALLOON, CLOUD } from '../models/decor.ts';
 import {
   BALL,
@@ -23,10 +23,11 @@ import {
   SPRING_COIL,
 } from '../models/things.ts';
 import { BAR } from '../models/track.ts';
-import { piecesOf } from '../rules/effects.ts';
-import { ROLLING_COLORS, ROLLING_SLOTS, rollingOf } from '../rules/hazards.ts';
+import { ROLLING_COLORS, ROLLING_SLOTS, rollingOf } from '../rules/barrels.ts';
+import { piecesOf } from '../rules/pieces.ts';
 import { MOST_SHOTS, SHOT_COLORS } from '../rules/shots.ts';
 import type { Checkpoint, CourseRun, Pickup } from '../state.ts';
+import { COURSE_WEAPONS } from '../weapons.ts';
 import { between } from './between.ts';
 
 /** Things behind the hero are close to the camera and would fill the picture. */

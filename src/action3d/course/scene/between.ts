@@ -1,5 +1,5 @@
 import { Vector3 } from 'three';
-import { STEP } from '../rules/effects.ts';
+import { STEP } from '../rules/clock.ts';
 import type { CourseRun, Mover } from '../state.ts';
 
 const place = new Vector3();

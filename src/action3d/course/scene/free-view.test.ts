@@ -1,6 +1,6 @@
 import { Ray, Vector3 } from 'three';
 import { expect, test } from 'vitest';
-import { type CourseItem, itemsOf } from '../course.ts';
+import { type CourseItem, itemsOf } from '../level-record.ts';
 import { COURSE_LEVELS } from '../levels/levels.ts';
 import { blocksOf, freeView, SHINS, takeView } from './free-view.ts';
 

@@ -1,6 +1,6 @@
 import { Box3, Ray, Vector3 } from 'three';
-import { type CourseDef, itemsOf } from '../course.ts';
 import { COURSE_CRATE_KINDS } from '../crates.ts';
+import { type CourseDef, itemsOf } from '../level-record.ts';
 import { PLATFORM, VERGE } from '../rules/track.ts';
 import type { Point } from '../state.ts';
 

@@ -4,8 +4,8 @@ import { useRef } from 'react';
 import type { Group } from 'three';
 import { SceneLabel } from '../../../gamekit/SceneLabel.tsx';
 import { Model } from '../../../models3d/parts/Model.tsx';
-import { itemKindColor } from '../item-colors.ts';
-import { TOKENS } from '../models/tokens.ts';
+import { itemKindColor } from '../code-line-colors.ts';
+import { TOKENS } from '../models/code-lines.ts';
 import type { IslandItem } from '../state.ts';
 
 const TOKEN_HEIGHT = 0.55;

@@ -18,7 +18,7 @@ import {
   SIGN_PLACE,
   STONE_PLACES,
   TUFT_PLACES,
-} from './places.ts';
+} from './decor-places.ts';
 
 const SIGN_TEXT = 'ساحلِ شروع';
 

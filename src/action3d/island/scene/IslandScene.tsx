@@ -12,7 +12,7 @@ import { Model } from '../../../models3d/parts/Model.tsx';
 import { RobotModel } from '../../../models3d/robot/RobotModel.tsx';
 import { SkyDome } from '../../../models3d/SkyDome.tsx';
 import { nextGoal } from '../goal.ts';
-import { ARROW } from '../models/tokens.ts';
+import { ARROW } from '../models/arrow.ts';
 import { groundHeightAt, type IslandInput, stepIsland } from '../rules.ts';
 import type { IslandEvent, IslandWorld } from '../state.ts';
 import { CodeLineItem } from './CodeLineItem.tsx';

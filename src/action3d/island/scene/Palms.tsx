@@ -5,7 +5,7 @@ import { eased } from '../../../gamekit/frame-steps.ts';
 import { Model } from '../../../models3d/parts/Model.tsx';
 import { PALM } from '../models/landmarks.ts';
 import type { IslandHero, Spot } from '../state.ts';
-import { PALM_PLACES, type PalmPlace } from './places.ts';
+import { PALM_PLACES, type PalmPlace } from './decor-places.ts';
 
 /** How far a palm bends, and where its crown would otherwise hide the hero from the camera. */
 const BEND = 0.8;

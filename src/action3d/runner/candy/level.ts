@@ -1,8 +1,7 @@
 import { makeText } from '../../../kit/text.ts';
-import type { RunnerLevelConfig } from '../level.ts';
+import type { DecorRow, Placed, RunnerLevelConfig, RunnerOwn } from '../level-record.ts';
 import { RUNNER_LEVELS } from '../levels.ts';
-import { CANDY_FIGURES } from '../models/candy.ts';
-import type { DecorRow, Placed, RunnerOwn } from '../own.ts';
+import { CANDY_FIGURES } from './figures.ts';
 
 const ROAD = RUNNER_LEVELS['c2-dogs']!;
 

@@ -1,6 +1,6 @@
 import { around, type Part } from '../../../models3d/parts/part.ts';
 import { FISH } from '../../../models3d/pickups/collectibles.ts';
-import type { RunnerThemeId } from '../level.ts';
+import type { RunnerThemeId } from '../level-record.ts';
 import type { RunnerTheme } from '../themes.ts';
 
 /** What is collected on the way; the origin of each is its middle. */

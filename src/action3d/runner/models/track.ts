@@ -1,6 +1,6 @@
 import type { Part } from '../../../models3d/parts/part.ts';
 import { WORLDS } from '../../../models3d/worlds.ts';
-import type { RunnerLevelConfig } from '../level.ts';
+import type { RunnerLevelConfig } from '../level-record.ts';
 import type { RunnerTheme } from '../themes.ts';
 
 /** The road and all that is built across it. */

@@ -1,5 +1,5 @@
 import type { Part, Triple } from '../../../models3d/parts/part.ts';
-import type { RunnerVehicle } from '../level.ts';
+import type { RunnerVehicle } from '../level-record.ts';
 
 /** What the runner rides. All of it faces towards negative z. */
 
@@ -120,15 +120,3 @@ export const WHEELS: Readonly<Partial<Record<RunnerVehicle, Wheels>>> = {
   kart: wheels(0.2, 0.16, '#1f2937', 0.55, 0.5),
   cart: wheels(0.18, 0.1, '#64748b', 0.6, 0.45),
 };
-
-/** Nobody can choose it yet. */
-export const CAT: readonly Part[] = [
-  { ball: 0.5, at: [0, 0.44, 0], scale: [0.42, 0.5, 0.62], color: '#fb923c' },
-  { ball: 0.26, at: [0, 0.84, -0.22], color: '#fb923c' },
-  { cone: [0.09, 0.18], at: [0.13, 1.1, -0.2], paired: true, color: '#fb923c' },
-  { ball: 0.035, at: [0.1, 0.88, -0.46], paired: true, color: '#1f2937' },
-  { ball: 0.08, at: [0.13, 0.08, -0.26], paired: true, color: '#ffedd5' },
-];
-export const CAT_TAIL: readonly Part[] = [
-  { capsule: [0.05, 0.4], at: [0, 0.24, 0], color: '#fb923c' },
-];

@@ -5,9 +5,13 @@ import { cageParts } from '../../../models3d/critters/cage-parts.ts';
 import { Model } from '../../../models3d/parts/Model.tsx';
 import { MovingInstances } from '../../../models3d/parts/MovingInstances.tsx';
 import type { InstancePlace, Part } from '../../../models3d/parts/part.ts';
-import { isFlyingMode, type RunnerLevelConfig, runnerMode } from '../level.ts';
+import {
+  isFlyingMode,
+  type RunnerFigures,
+  type RunnerLevelConfig,
+  runnerMode,
+} from '../level-record.ts';
 import { figuresOf } from '../models/figures.ts';
-import type { RunnerFigures } from '../own.ts';
 import { bossZ } from '../road.ts';
 import type { RunnerState } from '../state.ts';
 import type { RunnerTheme } from '../themes.ts';

@@ -4,7 +4,8 @@ import type { Group } from 'three';
 import { RobotShade } from '../../../models3d/ContactDiscs.tsx';
 import { Model } from '../../../models3d/parts/Model.tsx';
 import { RobotModel } from '../../../models3d/robot/RobotModel.tsx';
-import { type RunnerLevelConfig, runnerMode } from '../level.ts';
+import { type RunnerLevelConfig, runnerMode } from '../level-record.ts';
+import { CAT, CAT_TAIL } from '../models/figures.ts';
 import {
   BLASTER,
   DIVE_GEAR,
@@ -13,7 +14,6 @@ import {
   JETPACK,
   KNIFE_SIDE,
 } from '../models/gear.ts';
-import { CAT, CAT_TAIL } from '../models/vehicles.ts';
 import { runnerFloorAt } from '../road.ts';
 import type { RunnerState } from '../state.ts';
 import { BubbleTrail } from './BubbleTrail.tsx';

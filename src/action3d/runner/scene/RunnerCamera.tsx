@@ -2,7 +2,7 @@ import type { PictureCore } from '../../../gamekit/free-room.ts';
 import { useFreeRoom } from '../../../gamekit/use-free-room.ts';
 import { useLedCamera } from '../../../gamekit/use-led-camera.ts';
 import { SceneCamera } from '../../../models3d/SceneResolution.tsx';
-import { isFlyingMode, type RunnerLevelConfig, runnerMode } from '../level.ts';
+import { isFlyingMode, type RunnerLevelConfig, runnerMode } from '../level-record.ts';
 import type { RunnerPhase, RunnerState } from '../state.ts';
 
 /** From the far end of the road down to the runner's feet. */

@@ -7,7 +7,7 @@ import { LightRig } from '../../../models3d/LightRig.tsx';
 import type { Light } from '../../../models3d/light.ts';
 import { SkyDome } from '../../../models3d/SkyDome.tsx';
 import { WORLDS } from '../../../models3d/worlds.ts';
-import type { RunnerLevelConfig, RunnerThemeId } from '../level.ts';
+import type { RunnerLevelConfig, RunnerThemeId } from '../level-record.ts';
 import { type RunnerInput, stepRunner } from '../rules.ts';
 import type { RunnerPhase, RunnerState } from '../state.ts';
 import { RUNNER_THEMES, type RunnerTheme } from '../themes.ts';

@@ -6,7 +6,7 @@ import { ModelInstances } from '../../../models3d/parts/ModelInstances.tsx';
 import type { InstancePlace } from '../../../models3d/parts/part.ts';
 import { WORLDS } from '../../../models3d/worlds.ts';
 import { bubbleSpots, decorParts, sideDecor } from '../decor.ts';
-import type { RunnerLevelConfig } from '../level.ts';
+import type { RunnerLevelConfig } from '../level-record.ts';
 import { LAND } from '../models/track.ts';
 import { MoonSky } from './MoonSky.tsx';
 

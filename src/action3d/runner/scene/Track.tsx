@@ -8,7 +8,7 @@ import { Model } from '../../../models3d/parts/Model.tsx';
 import { ModelInstances } from '../../../models3d/parts/ModelInstances.tsx';
 import type { InstancePlace, Part } from '../../../models3d/parts/part.ts';
 import { WORLDS } from '../../../models3d/worlds.ts';
-import type { RunnerLevelConfig, RunnerThemeId } from '../level.ts';
+import type { RunnerLevelConfig, RunnerThemeId } from '../level-record.ts';
 import {
   archParts,
   flagPole,

@@ -4,7 +4,7 @@ import type { Group } from 'three';
 import { Model } from '../../../models3d/parts/Model.tsx';
 import { MovingInstances } from '../../../models3d/parts/MovingInstances.tsx';
 import type { Triple } from '../../../models3d/parts/part.ts';
-import type { RunnerVehicle } from '../level.ts';
+import type { RunnerVehicle } from '../level-record.ts';
 import { TURBO_FLAMES } from '../models/gear.ts';
 import { HOVER_GLOW, THRUSTER, VEHICLES, WHEELS } from '../models/vehicles.ts';
 import type { RunnerState } from '../state.ts';

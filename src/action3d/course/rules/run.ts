@@ -1,11 +1,13 @@
 import { countSteps } from '../../../gamekit/frame-steps.ts';
 import type { HeldFlags } from '../../../gamekit/held-flags.ts';
 import { createHeroAnim } from '../../../models3d/hero/anim.ts';
-import { COURSE_FLAGS, type CourseDef, type CourseFlag, itemsOf } from '../course.ts';
+import { COURSE_FLAGS, type CourseFlag } from '../keys.ts';
+import { type CourseDef, itemsOf } from '../level-record.ts';
 import { type CourseInput, type CourseRun, newCourseState } from '../state.ts';
+import { makeSpawner, stepHazards } from './barrels.ts';
+import { STEP } from './clock.ts';
 import { stepDebris } from './debris.ts';
-import { courseSay, STEP } from './effects.ts';
-import { makeSpawner, stepHazards } from './hazards.ts';
+import { courseSay } from './effects.ts';
 import { placePieces } from './place-pieces.ts';
 import { makeMotion, stepPlayer } from './player.ts';
 import { stepShots } from './shots.ts';

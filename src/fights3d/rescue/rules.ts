@@ -19,6 +19,13 @@ export const GUARD_Z = -9.5;
 const SAFE_SECONDS = 0.7;
 /** How often a held trigger fires. */
 const FIRE_SECONDS = 0.26;
+const WALK_SPEED = 6.4;
+const SNEAK_SPEED = 2.6;
+/** How far the player can go up the lane. */
+const FARTHEST = 2.6;
+/** How often a guard that knows of the player fires, and how fast its bolts fly. */
+const GUARD_FIRE_SECONDS = 1.15;
+const BOLT_SPEED = 7.4;
 const SPAWN_SECONDS = 0.5;
 export const NOISE_SECONDS = 0.5;
 /** How long the villain takes to run out of sight. */
@@ -116,13 +123,13 @@ export function updateLaneFight(
 
 function walk(g: LaneFightState, input: LaneInput, dt: number): void {
   g.sneaking = input.sneak;
-  const way = (g.sneaking ? 2.6 : 6.4) * dt;
+  const way = (g.sneaking ? SNEAK_SPEED : WALK_SPEED) * dt;
   g.px = clampValue(
     g.px + pushOf(input.left, input.right) * way,
     -LANE_HALF_WIDTH,
     LANE_HALF_WIDTH,
   );
-  g.pAdvance = clampValue(g.pAdvance + pushOf(input.up, input.down) * way, -2.6, 0);
+  g.pAdvance = clampValue(g.pAdvance + pushOf(input.up, input.down) * way, -FARTHEST, 0);
   jumpAndLand(g, input.jump, dt);
   g.invuln = countDown(g.invuln, dt);
 }
@@ -151,7 +158,7 @@ function moveGuard(g: LaneFightState, guard: LaneGuard, dt: number, time: number
   guard.x = eased(guard.x, g.px + 1.2 * Math.sin(2.2 * time + guard.patrolPhase), 0.06, dt);
   guard.shootT -= dt;
   if (guard.shootT > 0) return;
-  guard.shootT = 1.15;
-  const speed = speedTowards(guard, player, 7.4);
+  guard.shootT = GUARD_FIRE_SECONDS;
+  const speed = speedTowards(guard, player, BOLT_SPEED);
   shoot(g.eShots, { x: guard.x, y: SHOT_HEIGHT, z: guard.z, ...speed });
 }

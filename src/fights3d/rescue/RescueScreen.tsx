@@ -11,8 +11,8 @@ import { LostCard } from '../LostCard.tsx';
 import { FightCamera } from '../scene/FightCamera.tsx';
 import { FIGHT_TEXTS } from '../texts.ts';
 import { useFight } from '../use-fight.ts';
-import { LaneFightScene } from './LaneFightScene.tsx';
-import { LANE_PALETTES } from './palettes.ts';
+import { DEFAULT_LANE_SKIN, type LaneSkin } from './levels.ts';
+import { LaneFightScene } from './RescueScene.tsx';
 import {
   FLIGHT_SECONDS,
   LANE_FLAGS,
@@ -20,8 +20,8 @@ import {
   LANE_HEARTS,
   type LaneInput,
 } from './rules.ts';
-import { DEFAULT_LANE_SKIN, type LaneSkin } from './skins.ts';
 import { createLaneFightState, type LaneFightState } from './state.ts';
+import { LANE_PALETTES } from './themes.ts';
 
 const KEYS: KeyTable<keyof LaneInput> = {
   ...WAY_KEYS,

@@ -1,6 +1,6 @@
 import { type BilingualText, makeText } from '../../kit/text.ts';
 import type { CritterKind } from '../../models3d/critters/kinds.ts';
-import type { LaneThemeId } from './palettes.ts';
+import type { LaneThemeId } from './themes.ts';
 
 /** The look and the words of one rescue. */
 export interface LaneSkin {

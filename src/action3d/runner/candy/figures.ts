@@ -1,7 +1,7 @@
 import { CHESS_PIECES } from '../../../models3d/chess/pieces.ts';
 import type { Part } from '../../../models3d/parts/part.ts';
 import type { PieceTone, PieceType } from '../../../progress/chess-pieces.ts';
-import type { RunnerFigures } from '../own.ts';
+import type { RunnerFigures } from '../level-record.ts';
 
 const APPLE: readonly Part[] = [
   { ball: 0.27, color: '#ef4444', glow: 0.3, glowColor: '#7f1d1d', rough: 0.3 },

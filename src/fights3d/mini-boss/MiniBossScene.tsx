@@ -7,7 +7,6 @@ import { ChessPiece } from '../../models3d/chess/ChessPiece.tsx';
 import { Critter } from '../../models3d/critters/Critter.tsx';
 import { Model } from '../../models3d/parts/Model.tsx';
 import type { Part } from '../../models3d/parts/part.ts';
-import { ARENA_THEMES, type ArenaTheme } from '../arena/themes.ts';
 import { ArenaDecor } from '../scene/ArenaDecor.tsx';
 import { arenaFloor } from '../scene/arena-floor.ts';
 import { useFightLead } from '../scene/FightCamera.tsx';
@@ -16,26 +15,10 @@ import { FightRobot } from '../scene/FightRobot.tsx';
 import { arenaGround } from '../scene/grounds.ts';
 import { Shots } from '../scene/Shots.tsx';
 import { FOE_SHOT, ROBOT_SHOT } from '../scene/shot-models.ts';
+import type { MiniBossSkin } from './bosses.ts';
 import { BOSS_Z, type DuelInput, ROBOT_Z, updateMiniBossDuel } from './rules.ts';
-import type { MiniBossSkin } from './skins.ts';
 import type { MiniBossDuelState } from './state.ts';
-
-type DuelPalette = Omit<ArenaTheme, 'accent' | 'bar'>;
-
-export const MINI_BOSS_PALETTES: Readonly<
-  Record<'forest' | keyof typeof ARENA_THEMES, DuelPalette>
-> = {
-  forest: {
-    bg: '#140a26',
-    fog: '#1e1038',
-    hemi: ['#b794f6', '#140a26'],
-    sun: '#e9d5ff',
-    frame: '#3a2a1a',
-    floor: '#cdb38a',
-    tiles: '#5b4a6b',
-  },
-  ...ARENA_THEMES,
-};
+import { MINI_BOSS_PALETTES } from './themes.ts';
 
 const LIGHT = { sunFrom: [4, 12, 7], sunPower: 1.25, skyPower: 0.6, fillPower: 0.45 } as const;
 

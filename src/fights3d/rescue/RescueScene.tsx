@@ -12,7 +12,8 @@ import { FightRobot } from '../scene/FightRobot.tsx';
 import { arenaGround } from '../scene/grounds.ts';
 import { Shots } from '../scene/Shots.tsx';
 import { FOE_SHOT, ROBOT_SHOT } from '../scene/shot-models.ts';
-import { LaneSideScenery } from './LaneSideScenery.tsx';
+import type { LaneSkin } from './levels.ts';
+import { LaneSideScenery } from './RescueScenery.tsx';
 import {
   ALERTED_HAT,
   ALERTED_LAMP,
@@ -23,8 +24,7 @@ import {
   KING_ORB,
   laneRoad,
   NOISE_RING,
-} from './lane-parts.ts';
-import { LANE_PALETTES } from './palettes.ts';
+} from './rescue-parts.ts';
 import {
   LANE_CAGE_Z,
   LANE_VILLAIN_Z,
@@ -33,8 +33,8 @@ import {
   NOISE_SECONDS,
   updateLaneFight,
 } from './rules.ts';
-import type { LaneSkin } from './skins.ts';
 import type { LaneFightState } from './state.ts';
+import { LANE_PALETTES } from './themes.ts';
 
 const LIGHT = { sunFrom: [5, 13, 8], sunPower: 1.25, skyPower: 0.7, fillPower: 0.55 } as const;
 

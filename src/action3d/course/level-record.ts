@@ -1,41 +1,4 @@
-import { WAY_KEYS } from '../../gamekit/game-keys.ts';
-
 /** Lengths are cells; x points to the side, y up, and the course runs towards -z. */
-
-export const COURSE_FLAGS = [
-  'up',
-  'down',
-  'left',
-  'right',
-  'jump',
-  'slide',
-  'attack',
-  'cycle',
-] as const;
-export type CourseFlag = (typeof COURSE_FLAGS)[number];
-
-/** What each key does, by its place on the keyboard. */
-export const COURSE_KEY_MAP: Readonly<Record<string, CourseFlag>> = {
-  ...WAY_KEYS,
-  Space: 'jump',
-  ShiftLeft: 'slide',
-  ShiftRight: 'slide',
-  KeyC: 'slide',
-  // A gamepad has no Shift.
-  Enter: 'slide',
-  KeyE: 'attack',
-  KeyJ: 'attack',
-  KeyF: 'attack',
-  KeyQ: 'cycle',
-  Tab: 'cycle',
-};
-
-export const COURSE_WEAPONS = {
-  spin: { name: 'چرخشِ توربو', emoji: '🌀', hint: 'E یا کلیک: بچرخ' },
-  paint: { name: 'رنگ‌پاشِ حبابی', emoji: '🔫', hint: 'E یا کلیک: شلیک رنگ' },
-  hammer: { name: 'چکشِ لاستیکی', emoji: '🔨', hint: 'تو هوا E: کوبش زمین' },
-} as const;
-export type CourseWeapon = keyof typeof COURSE_WEAPONS;
 
 /** Swings back and forth along an axis; `speed` is in radians a second. */
 export interface CourseMove {

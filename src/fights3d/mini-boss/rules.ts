@@ -17,6 +17,9 @@ export const HALF_WIDTH = 4.6;
 const SAFE_SECONDS = 0.6;
 /** How often a held trigger fires. */
 const FIRE_SECONDS = 0.28;
+/** How often the guard fires, and how fast its bolts fly. */
+const GUARD_FIRE_SECONDS = 1.1;
+const BOLT_SPEED = 7.5;
 const RUN_SPEED = 6.2;
 const SHOT_HEIGHT = 0.55;
 /** How long the guard takes to hop out of sight. */
@@ -71,9 +74,9 @@ export function updateMiniBossDuel(
     g.bx = eased(g.bx, 3 * Math.sin(1.1 * time) + 0.2 * g.px, 0.05, dt);
     g.bShootT -= dt;
     if (g.bShootT <= 0) {
-      g.bShootT = 1.1;
+      g.bShootT = GUARD_FIRE_SECONDS;
       const from = { x: g.bx, z: BOSS_Z };
-      const speed = speedTowards(from, { x: g.px, z: ROBOT_Z }, 7.5);
+      const speed = speedTowards(from, { x: g.px, z: ROBOT_Z }, BOLT_SPEED);
       shoot(g.bShots, { ...from, y: SHOT_HEIGHT, ...speed });
     }
   }

@@ -1,8 +1,9 @@
 import RAPIER from '@dimforge/rapier3d-compat';
 import { HERO_PALETTE } from '../../../models3d/hero/look.ts';
-import type { CourseItem } from '../course.ts';
+import type { CourseItem } from '../level-record.ts';
 import type { CourseRun, Piece, Rolling, Spawner } from '../state.ts';
-import { burst, isCourseBlocked, play, STEP } from './effects.ts';
+import { isCourseBlocked, STEP } from './clock.ts';
+import { burst, play } from './effects.ts';
 import { followBody } from './track.ts';
 
 const { bubble, sky, grape, orange } = HERO_PALETTE;

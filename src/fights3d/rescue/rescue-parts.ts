@@ -1,5 +1,5 @@
 import type { Part } from '../../models3d/parts/part.ts';
-import type { LanePalette } from './palettes.ts';
+import type { LanePalette } from './themes.ts';
 
 /** The road of a rescue, and what stands on it. */
 export const laneRoad = ({ base, path, stripes, verge, pebbles }: LanePalette): readonly Part[] => [

@@ -1,5 +1,5 @@
 import type { Part } from '../../../models3d/parts/part.ts';
-import { itemKindColor } from '../item-colors.ts';
+import { itemKindColor } from '../code-line-colors.ts';
 import type { EffectKind } from '../state.ts';
 
 /** What a line of code looks like on the island: its shape tells what it does. */
@@ -44,18 +44,3 @@ export const TOKENS: Readonly<Record<EffectKind, readonly Part[]>> = {
   gate: tokenOf('gate'),
   gems: tokenOf('gems'),
 };
-
-/** It flies towards the front. */
-export const ARROW: readonly Part[] = [
-  { tube: [0.045, 0.045, 0.9], sides: 6, turn: [Math.PI / 2, 0, 0], color: '#fff1b8', glow: 1 },
-  {
-    cone: [0.12, 0.28],
-    sides: 6,
-    at: [0, 0, 0.52],
-    turn: [Math.PI / 2, 0, 0],
-    color: '#fb923c',
-    glow: 1,
-  },
-  { box: [0.2, 0.02, 0.2], at: [0, 0, -0.38], color: '#fb923c', glow: 0.6 },
-  { box: [0.02, 0.2, 0.2], at: [0, 0, -0.38], color: '#fb923c', glow: 0.6 },
-];
