@@ -1,5 +1,4 @@
 import { chances } from '../../gamekit/seeded-random.ts';
-import { makeText } from '../../kit/text.ts';
 import type { Lane } from './lanes.ts';
 import type { TurretLevelConfig } from './levels.ts';
 import type { TurretBot, TurretFightState } from './state.ts';

@@ -1,7 +1,7 @@
 import { makeText } from '../../../kit/text.ts';
 import type { DecorRow, Placed, RunnerLevelConfig, RunnerOwn } from '../level-record.ts';
 import { RUNNER_LEVELS } from '../levels.ts';
-import { CANDY_FIGURES } from './figures.ts';
+import { CANDY_FIGURES } from '../models/candy-figures.ts';
 
 const ROAD = RUNNER_LEVELS['c2-dogs']!;
 
