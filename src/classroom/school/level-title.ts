@@ -1,8 +1,8 @@
 import { lessonTitle } from '../../content/lesson-index.ts';
-import { MINE_LEVELS } from '../../content/mine-levels.ts';
 import { ALL_SPECIAL_LEVELS } from '../../content/special/packs.ts';
 import type { Lang } from '../../kit/text.ts';
 import { BUG_LEVELS } from '../../minigames/bugs/levels.ts';
+import { MINE_LEVELS } from '../../minigames/mines/levels.ts';
 
 /** These aren't lessons, but their runs are counted with those of the lessons. */
 const OTHER_TITLES = new Map(

@@ -1,9 +1,9 @@
-import { MINE_LEVELS, nextMineLevel } from '../../content/mine-levels.ts';
 import { makeText } from '../../kit/text.ts';
 import { LessonPlayer } from '../../lesson/player/LessonPlayer.tsx';
 import { HunterGame } from '../hunters/HunterGame.tsx';
 import type { HunterTexts } from '../hunters/HunterMap.tsx';
 import { mines } from './game.ts';
+import { MINE_LEVELS, nextMineLevel } from './levels.ts';
 
 const TEXTS: HunterTexts = {
   icon: '🧨',

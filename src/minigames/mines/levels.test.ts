@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
-import { Interpreter } from '../engine/interpreter.ts';
-import { parseProgram } from '../engine/parser.ts';
-import { GridWorld } from '../engine/world.ts';
-import { NULL_RENDERER } from '../engine/world-renderer.ts';
-import type { Lesson } from './lesson.ts';
-import { MINE_LEVELS, nextMineLevel } from './mine-levels.ts';
-import { attempt } from './trial-run.ts';
+import type { Lesson } from '../../content/lesson.ts';
+import { attempt } from '../../content/trial-run.ts';
+import { Interpreter } from '../../engine/interpreter.ts';
+import { parseProgram } from '../../engine/parser.ts';
+import { GridWorld } from '../../engine/world.ts';
+import { NULL_RENDERER } from '../../engine/world-renderer.ts';
+import { MINE_LEVELS, nextMineLevel } from './levels.ts';
 
 const SIZES = [3, 5, 5, 7, 4, 4, 9, 6, 12, 24, 19, 12, 19];
 

@@ -1,9 +1,9 @@
-import { drawnMap } from '../engine/drawn-map.ts';
-import type { Goal } from '../engine/goal.ts';
-import type { GridPos, WorldConfig } from '../engine/world-config.ts';
-import { type BilingualText, makeText } from '../kit/text.ts';
-import type { Lesson } from './lesson.ts';
-import { type OwnWords, sampleSolution } from './lessons/sample-solution.ts';
+import type { Lesson } from '../../content/lesson.ts';
+import { type OwnWords, sampleSolution } from '../../content/lessons/sample-solution.ts';
+import { drawnMap } from '../../engine/drawn-map.ts';
+import type { Goal } from '../../engine/goal.ts';
+import type { GridPos, WorldConfig } from '../../engine/world-config.ts';
+import { type BilingualText, makeText } from '../../kit/text.ts';
 
 const MINE_WORDS: OwnWords = {
   defuse: 'خنثی_کن',
