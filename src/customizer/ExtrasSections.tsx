@@ -15,7 +15,7 @@ import {
   ROBOT_SOUNDS,
   TRAILS,
   WIN_SOUNDS,
-} from '../looks/choices.ts';
+} from '../looks/robot-choices.ts';
 import { WIN_MESSAGE_LENGTH } from '../looks/robot-customization.ts';
 import { ChoiceKeys } from './ChoiceKeys.tsx';
 import { FLAIR_SECTION, FRAME_SECTION } from './LeaderboardSections.tsx';

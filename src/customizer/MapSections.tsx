@@ -1,6 +1,5 @@
 import { useI18n } from '../kit/i18n.tsx';
 import { type BilingualText, makeText } from '../kit/text.ts';
-import type { NamedColor } from '../looks/choices.ts';
 import { intToHex } from '../looks/hex-color.ts';
 import { backgroundCss, MAP_BACKGROUNDS } from '../looks/map-backgrounds.ts';
 import {
@@ -12,6 +11,7 @@ import {
   WALL_COLORS,
 } from '../looks/map-choices.ts';
 import { isDayNightMode, type MapCustomization } from '../looks/map-customization.ts';
+import type { NamedColor } from '../looks/robot-choices.ts';
 import { ChoiceKeys, ColorDots } from './ChoiceKeys.tsx';
 import { LookSlider } from './LookSlider.tsx';
 import { colorOption, optionOf } from './option.ts';

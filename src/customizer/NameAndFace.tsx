@@ -1,6 +1,6 @@
 import { useI18n } from '../kit/i18n.tsx';
 import { makeText } from '../kit/text.ts';
-import { choiceOf, EXPRESSIONS, NAME_COLORS } from '../looks/choices.ts';
+import { choiceOf, EXPRESSIONS, NAME_COLORS } from '../looks/robot-choices.ts';
 import { EYE_COLORS } from '../looks/robot-colors.ts';
 import { ROBOT_NAME_LENGTH } from '../looks/robot-customization.ts';
 import { ChoiceKeys, ColorDots } from './ChoiceKeys.tsx';

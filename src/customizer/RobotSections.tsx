@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { useI18n } from '../kit/i18n.tsx';
 import { makeText } from '../kit/text.ts';
+import { imageToAvatar } from '../looks/photo.ts';
 import {
   ACCESSORIES,
   BODY_SHAPES,
   choiceOf,
   type LabelledChoice,
   type LabelledColor,
-} from '../looks/choices.ts';
-import { imageToAvatar } from '../looks/photo.ts';
+} from '../looks/robot-choices.ts';
 import {
   ANTENNA_COLORS,
   BODY_COLORS,

@@ -1,5 +1,10 @@
 import type { BilingualText } from '../kit/text.ts';
-import type { LabelledChoice, LabelledColor, NamedChoice, NamedColor } from '../looks/choices.ts';
+import type {
+  LabelledChoice,
+  LabelledColor,
+  NamedChoice,
+  NamedColor,
+} from '../looks/robot-choices.ts';
 
 /** Something to choose, as keys and colour dots show it. */
 export interface Option {

@@ -4,8 +4,8 @@ import {
   normalizeBodyDesign,
   type PlacedSticker,
 } from './body-design.ts';
-import { nameFontStyle } from './choices.ts';
 import { mixHexColors } from './hex-color.ts';
+import { nameFontStyle } from './robot-choices.ts';
 
 /**
  * A body design as a list of drawing steps on a square, each painting over the ones before it.

@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { nameFontStyle } from './choices.ts';
 import { isNightNow } from './day-night.ts';
 import { hexToInt, mixHexColors } from './hex-color.ts';
 import { backgroundCss } from './map-backgrounds.ts';
 import { getMapPalette } from './map-choices.ts';
 import { DEFAULT_MAP_CUSTOMIZATION, loadMapCustomization } from './map-customization.ts';
+import { nameFontStyle } from './robot-choices.ts';
 import {
   bodyTextureOf,
   DEFAULT_ROBOT_CUSTOMIZATION,

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { rewardUnlockWeeks } from '../content/leagues/rewards.ts';
-import { ACCESSORIES, BODY_SHAPES } from './choices.ts';
 import { MAP_PALETTES } from './map-choices.ts';
+import { ACCESSORIES, BODY_SHAPES } from './robot-choices.ts';
 import { REWARD_TINTS } from './robot-colors.ts';
 
 test('the weeks award every look but the ones that a robot and a map begin with', () => {

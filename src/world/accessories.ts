@@ -1,5 +1,5 @@
 import type { Graphics } from 'pixi.js';
-import type { ACCESSORIES } from '../looks/choices.ts';
+import type { ACCESSORIES } from '../looks/robot-choices.ts';
 import { edgeRect, loneArc, mirroredPoly } from './shapes.ts';
 import { TILE_SIZE } from './tile-size.ts';
 

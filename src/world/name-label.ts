@@ -1,7 +1,7 @@
 import { Text } from 'pixi.js';
 import { clampValue } from '../kit/clamp-number.ts';
-import { nameFontStyle } from '../looks/choices.ts';
 import { hexToInt } from '../looks/hex-color.ts';
+import { nameFontStyle } from '../looks/robot-choices.ts';
 import { type RobotCustomization, robotNameOf } from '../looks/robot-customization.ts';
 import { textOutline } from './mix-colors.ts';
 import { HALF_BODY } from './robot-body.ts';

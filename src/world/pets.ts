@@ -1,5 +1,5 @@
 import { Container, Graphics } from 'pixi.js';
-import type { PETS } from '../looks/choices.ts';
+import type { PETS } from '../looks/robot-choices.ts';
 import type { Point } from './camera.ts';
 import { edgeRect, mirroredPoly, starPoints } from './shapes.ts';
 import { TILE_SIZE } from './tile-size.ts';

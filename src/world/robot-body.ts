@@ -1,5 +1,5 @@
 import type { Graphics } from 'pixi.js';
-import type { BODY_SHAPES } from '../looks/choices.ts';
+import type { BODY_SHAPES } from '../looks/robot-choices.ts';
 import { edgeRect, starPoints } from './shapes.ts';
 import { TILE_SIZE } from './tile-size.ts';
 
@@ -28,6 +28,7 @@ export const BODY_PAINTERS: Readonly<Record<BodyShapeId, BodyPainter>> = {
     edgeRect(g, -h, -h, h, h, 12).fill(body);
     edgeRect(g, -h + 2, -h + 2, h - 2, -0.15 * h + 2, 10).fill({ color: light, alpha: 0.6 });
     edgeRect(g, -h + 4, -h + 4, h - 4, -0.82 * h + 4, 2).fill({ color: WHITE, alpha: 0.28 });
+    drawSideEars(g, dark);
   },
 
   round(g, { body, dark, light }) {
@@ -52,6 +53,7 @@ export const BODY_PAINTERS: Readonly<Record<BodyShapeId, BodyPainter>> = {
       g.circle(x, y, 0.6 * stud).stroke({ color: dark, width: 1 });
       g.circle(x - 0.25 * stud, y - 0.25 * stud, 0.32 * stud).fill({ color: light, alpha: 0.75 });
     }
+    drawSideEars(g, dark);
   },
 
   hex(g, { body, dark, light }) {
@@ -76,6 +78,7 @@ export const BODY_PAINTERS: Readonly<Record<BodyShapeId, BodyPainter>> = {
     g.poly(top).fill({ color: light, alpha: 0.6 });
     const left = [-h, -h, -h + 6, -h + 8, -h + 6, h - 8, -h, h];
     g.poly(left).fill({ color: dark, alpha: 0.3 });
+    drawSideEars(g, dark);
   },
 
   capsule(g, { body, dark, light }) {
@@ -162,3 +165,11 @@ const shieldPoints = (side: number, top: number, bottom: number): number[] => [
   0,            bottom,
   -0.85 * side, top + 0.95 * h,
 ];
+
+function drawSideEars(g: Graphics, color: number) {
+  for (const side of [-1, 1]) {
+    const edge = side * h;
+    const tip = side * (h + 5);
+    g.poly([edge, -0.2 * h, tip, -0.12 * h, tip, 0.12 * h, edge, 0.2 * h]).fill(color);
+  }
+}

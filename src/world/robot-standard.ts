@@ -39,7 +39,6 @@ export function buildStandardRobot(
     ? (customization.bodyShape as keyof typeof BODY_PAINTERS)
     : 'classic';
   BODY_PAINTERS[shape](back, colors);
-  if (shape === 'classic' || shape === 'lego' || shape === 'box') drawSideEars(back, colors.dark);
   if (worn.bodyTexture && customization.photoMode !== 'full') {
     traceTexture(back, shape).fill(pictureFill(worn.bodyTexture, 0, 0, h));
   }
@@ -78,14 +77,6 @@ function drawAntenna(g: Graphics, stalk: number, bulb: number) {
   g.circle(0, -h - 14, 7).fill({ color: bulb, alpha: 0.4 });
   g.circle(0, -h - 14, 4).fill(bulb);
   g.circle(-1, -h - 15, 1.4).fill({ color: WHITE, alpha: 0.9 });
-}
-
-function drawSideEars(g: Graphics, color: number) {
-  for (const side of [-1, 1]) {
-    const edge = side * h;
-    const tip = side * (h + 5);
-    g.poly([edge, -0.2 * h, tip, -0.12 * h, tip, 0.12 * h, edge, 0.2 * h]).fill(color);
-  }
 }
 
 function drawChestPanel(g: Graphics, color: number) {

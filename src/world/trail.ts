@@ -1,5 +1,5 @@
 import { Container, Graphics, Text } from 'pixi.js';
-import type { TRAILS } from '../looks/choices.ts';
+import type { TRAILS } from '../looks/robot-choices.ts';
 import type { Point } from './camera.ts';
 import { TILE_SIZE } from './tile-size.ts';
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ACCESSORIES, BODY_SHAPES, EXPRESSIONS } from '../../src/looks/choices.ts';
+import { ACCESSORIES, BODY_SHAPES, EXPRESSIONS } from '../../src/looks/robot-choices.ts';
 import {
   DEFAULT_ROBOT_CUSTOMIZATION,
   type RobotCustomization,

@@ -7,7 +7,7 @@ import { fallOut } from './hurt.ts';
 import { COYOTE_TIME, jumpOrFall, pressJump } from './jump.ts';
 import { riddenMover } from './moving-platforms.ts';
 import { cellAt, cellOf, emitEvent, shakeView } from './queries.ts';
-import { runPlayer } from './run.ts';
+import { runPlayer } from './speed.ts';
 import { bodyRow, currentAt, isWater, swim } from './swim.ts';
 
 /** Everything that moves the player in a step. */

@@ -1,7 +1,7 @@
 import type { ForestInput, ForestPlayer, ForestState } from '../state.ts';
 import { JUMP, leap } from './jump.ts';
 import { cellAt, cellOf, isBlocked } from './queries.ts';
-import { directionHeld } from './run.ts';
+import { directionHeld } from './speed.ts';
 
 /** The speed at which flowing water carries the player along. */
 const CURRENT = 110;

@@ -11,15 +11,8 @@ import { AppMenuBar } from '../menu/AppMenuBar.tsx';
 import type { MenuAction } from '../menu/menu-action.ts';
 import { CheatSheet } from '../program/CheatSheet.tsx';
 import { VoiceSettingsPanel } from '../program/VoiceSettingsPanel.tsx';
-import {
-  clearCell,
-  clearMap,
-  isSameMap,
-  paintCell,
-  toEditorState,
-  toWorldConfig,
-} from './editor-state.ts';
-import type { EditorTool } from './editor-tools.ts';
+import { clearMap, isSameMap, toEditorState, toWorldConfig } from './editor-state.ts';
+import { clearCell, type EditorTool, paintCell } from './editor-tools.ts';
 import { MapBoard } from './MapBoard.tsx';
 import { MapSettings } from './MapSettings.tsx';
 import type { MapFile } from './map-file.ts';

@@ -1,15 +1,13 @@
 import { expect, test } from 'vitest';
 import type { WorldConfig } from '../../engine/world-config.ts';
 import {
-  clearCell,
   clearMap,
   type EditorState,
-  paintCell,
   resizeMap,
   toEditorState,
   toWorldConfig,
 } from './editor-state.ts';
-import type { EditorTool } from './editor-tools.ts';
+import { clearCell, type EditorTool, paintCell } from './editor-tools.ts';
 import { DEFAULT_MAP } from './map-sizes.ts';
 
 /** All that a cell holds, as "target gem robot". */

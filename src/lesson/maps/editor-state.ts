@@ -1,7 +1,9 @@
 import { GridWorld } from '../../engine/world.ts';
 import type { Direction, GridPos, WorldConfig } from '../../engine/world-config.ts';
-import { BLOCKER_KINDS, type BlockerKind, type EditorTool } from './editor-tools.ts';
 import { MAP_SIZES } from './map-sizes.ts';
+
+export const BLOCKER_KINDS = ['tree', 'snow', 'crate', 'rock'] as const;
+export type BlockerKind = (typeof BLOCKER_KINDS)[number];
 
 /** A map on the drawing board. Cells are stored by key, in the order in which they were added. */
 export interface EditorState {
@@ -109,63 +111,3 @@ export const clearMap = (state: EditorState): EditorState => ({
   items: new Map(),
   blockers: new Map(),
 });
-
-/** A copy to change. */
-const copyOf = (state: EditorState) => ({
-  ...state,
-  walls: new Set(state.walls),
-  water: new Set(state.water),
-  targets: new Set(state.targets),
-  items: new Map(state.items),
-  blockers: new Map(state.blockers),
-});
-
-/** Takes everything off a cell but the robot. */
-export function clearCell(state: EditorState, x: number, y: number): EditorState {
-  const next = copyOf(state);
-  for (const layer of [next.walls, next.water, next.targets, next.items, next.blockers]) {
-    layer.delete(cellKey(x, y));
-  }
-  return next;
-}
-
-/**
- * Uses a tool on a cell; using it again takes away what it put there. A cell holds either one thing
- * that blocks the way, or any of a target, an item and the robot.
- */
-export function paintCell(state: EditorState, tool: EditorTool, x: number, y: number): EditorState {
-  const key = cellKey(x, y);
-  const hasRobot = key === cellKey(state.robotPos.x, state.robotPos.y);
-  /** Puts down what blocks the way, in place of everything else. */
-  const block = (was: boolean, put: (next: ReturnType<typeof copyOf>) => void) => {
-    if (hasRobot) return state;
-    const next = copyOf(clearCell(state, x, y));
-    if (!was) put(next);
-    return next;
-  };
-
-  switch (tool) {
-    case 'eraser':
-      return clearCell(state, x, y);
-    case 'wall':
-      return block(state.walls.has(key), (next) => next.walls.add(key));
-    case 'water':
-      return block(state.water.has(key), (next) => next.water.add(key));
-    case 'tree':
-    case 'snow':
-    case 'crate':
-    case 'rock':
-      return block(state.blockers.get(key) === tool, (next) => next.blockers.set(key, tool));
-  }
-
-  const next = copyOf(state);
-  next.walls.delete(key);
-  next.water.delete(key);
-  next.blockers.delete(key);
-  if (tool === 'robot') next.robotPos = { x, y };
-  else if (tool === 'target') {
-    if (!next.targets.delete(key)) next.targets.add(key);
-  } else if (next.items.get(key) === tool) next.items.delete(key);
-  else next.items.set(key, tool);
-  return next;
-}

@@ -1,6 +1,6 @@
 import { Vector3 } from 'three';
 import { expect, test } from 'vitest';
-import { ACCESSORIES, BODY_SHAPES, EXPRESSIONS } from '../../looks/choices.ts';
+import { ACCESSORIES, BODY_SHAPES, EXPRESSIONS } from '../../looks/robot-choices.ts';
 import { DEFAULT_ROBOT_CUSTOMIZATION } from '../../looks/robot-customization.ts';
 import { heroParts } from '../hero/hero-parts.ts';
 import { DEFAULT_HERO_LOOK, HERO_HATS } from '../hero/look.ts';

@@ -3,7 +3,7 @@ import { useFrame } from '@react-three/fiber';
 import { useRef } from 'react';
 import type { Group, Texture } from 'three';
 import { isAvatarDataUrl } from '../../kit/picture-url.ts';
-import { BODY_SHAPES, choiceOf } from '../../looks/choices.ts';
+import { BODY_SHAPES, choiceOf } from '../../looks/robot-choices.ts';
 import { bodyTextureOf, type RobotCustomization } from '../../looks/robot-customization.ts';
 import { Model } from '../parts/Model.tsx';
 import type { PlacedProps } from '../parts/part.ts';

@@ -2,8 +2,8 @@ import { Html } from '@react-three/drei';
 import { useThree } from '@react-three/fiber';
 import { useMemo } from 'react';
 import { cutText } from '../../kit/text.ts';
-import { nameFontStyle } from '../../looks/choices.ts';
 import { hexColorOr } from '../../looks/hex-color.ts';
+import { nameFontStyle } from '../../looks/robot-choices.ts';
 import type { RobotCustomization } from '../../looks/robot-customization.ts';
 
 const NAME_LENGTH = 24;

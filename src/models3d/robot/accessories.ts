@@ -1,4 +1,4 @@
-import type { ACCESSORIES } from '../../looks/choices.ts';
+import type { ACCESSORIES } from '../../looks/robot-choices.ts';
 import { around, type Part } from '../parts/part.ts';
 import type { Body } from './bodies.ts';
 

@@ -1,4 +1,4 @@
-import type { BODY_SHAPES } from '../../looks/choices.ts';
+import type { BODY_SHAPES } from '../../looks/robot-choices.ts';
 import type { Part } from '../parts/part.ts';
 
 /**

@@ -1,4 +1,4 @@
-import type { EXPRESSIONS } from '../../looks/choices.ts';
+import type { EXPRESSIONS } from '../../looks/robot-choices.ts';
 import type { Part, Triple } from '../parts/part.ts';
 
 type Expression = (typeof EXPRESSIONS)[number]['id'];

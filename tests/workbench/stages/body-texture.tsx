@@ -8,7 +8,7 @@ import {
   MOST_STICKERS,
 } from '../../../src/looks/body-design.ts';
 import { renderBodyTexture } from '../../../src/looks/body-texture.ts';
-import { NAME_FONTS } from '../../../src/looks/choices.ts';
+import { NAME_FONTS } from '../../../src/looks/robot-choices.ts';
 
 /** A small picture to decorate bodies with: a hill under the sun, or a scribble on nothing. */
 function picture(kind: 'photo' | 'scribble', width: number, height: number): string {

@@ -1,6 +1,6 @@
 import 'vazirmatn/Vazirmatn-font-face.css';
 import { celebrate } from '../../../src/celebration/celebration.ts';
-import { CELEBRATIONS } from '../../../src/looks/choices.ts';
+import { CELEBRATIONS } from '../../../src/looks/robot-choices.ts';
 
 /** A button for each celebration. */
 export default function CelebrationStage() {

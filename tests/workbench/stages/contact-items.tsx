@@ -6,12 +6,12 @@ import { ITEM_PICKABLE } from '../../../src/engine/item-types.ts';
 import { PAINT_COLORS } from '../../../src/engine/paint-colors.ts';
 import { GridWorld } from '../../../src/engine/world.ts';
 import type { GridPos, WorldConfig } from '../../../src/engine/world-config.ts';
-import { ANIMATED_SKINS } from '../../../src/looks/choices.ts';
 import { FLOOR_TEXTURES, MAP_PALETTES } from '../../../src/looks/map-choices.ts';
 import {
   DEFAULT_MAP_CUSTOMIZATION,
   type MapCustomization,
 } from '../../../src/looks/map-customization.ts';
+import { ANIMATED_SKINS } from '../../../src/looks/robot-choices.ts';
 import { drawAnimatedSkin } from '../../../src/world/animated-skin.ts';
 import { drawItemVisual } from '../../../src/world/items.ts';
 import { MineLayer } from '../../../src/world/mines.ts';

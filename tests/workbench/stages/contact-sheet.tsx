@@ -1,6 +1,7 @@
 import { autoDetectRenderer, Container, Rectangle, type Renderer } from 'pixi.js';
 import { useEffect, useState } from 'react';
 import { DIRECTIONS, type Direction } from '../../../src/engine/world-config.ts';
+import { DEFAULT_MAP_CUSTOMIZATION } from '../../../src/looks/map-customization.ts';
 import {
   ACCESSORIES,
   ANIMATED_SKINS,
@@ -8,8 +9,7 @@ import {
   EXPRESSIONS,
   NAME_FONTS,
   PETS,
-} from '../../../src/looks/choices.ts';
-import { DEFAULT_MAP_CUSTOMIZATION } from '../../../src/looks/map-customization.ts';
+} from '../../../src/looks/robot-choices.ts';
 import { BODY_COLORS, REWARD_TINTS } from '../../../src/looks/robot-colors.ts';
 import {
   DEFAULT_ROBOT_CUSTOMIZATION,

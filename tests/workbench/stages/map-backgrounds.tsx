@@ -1,6 +1,6 @@
-import { ANIMATED_SKINS } from '../../../src/looks/choices.ts';
 import { MAP_BACKGROUNDS } from '../../../src/looks/map-backgrounds.ts';
 import { FLOOR_TEXTURES } from '../../../src/looks/map-choices.ts';
+import { ANIMATED_SKINS } from '../../../src/looks/robot-choices.ts';
 
 /** What may stand behind the grid, by day and by night, and the customizer's swatches. */
 export default function MapBackgroundsStage() {
