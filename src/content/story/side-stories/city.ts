@@ -1,8 +1,9 @@
 import { makeText } from '../../../kit/text.ts';
 import type { StoryChapter, StoryTrack } from '../story.ts';
+import { CITY_ACT } from './city/act.ts';
 import { CITY_CH3, CITY_CH3_SCENES, CITY_CH3_SECTIONS } from './city/airport.ts';
 import { CITY_CH2, CITY_CH2_SCENES, CITY_CH2_SECTIONS } from './city/harbor.ts';
-import { CITY_ACT, CITY_CH1_SCENES, CITY_CH1_SECTIONS } from './city/sleepy-city.ts';
+import { CITY_CH1_SCENES, CITY_CH1_SECTIONS } from './city/sleepy-city.ts';
 import { CITY_CH1_LEVEL } from './scrollers/sleepy-city.ts';
 
 const CITY_CH1: StoryChapter = {

@@ -1,16 +1,13 @@
 import { makeText } from '../../../kit/text.ts';
 import type { StoryChapter, StoryTrack } from '../story.ts';
+import { DETECTIVE_ACT } from './detective/act.ts';
 import {
   DETECTIVE_CH3,
   DETECTIVE_CH3_SCENES,
   DETECTIVE_CH3_SECTIONS,
 } from './detective/mansion.ts';
 import { DETECTIVE_CH2, DETECTIVE_CH2_SCENES, DETECTIVE_CH2_SECTIONS } from './detective/metro.ts';
-import {
-  DETECTIVE_ACT,
-  DETECTIVE_CH1_SCENES,
-  DETECTIVE_CH1_SECTIONS,
-} from './detective/stopped-clocks.ts';
+import { DETECTIVE_CH1_SCENES, DETECTIVE_CH1_SECTIONS } from './detective/stopped-clocks.ts';
 import { DETECTIVE_CH1_LEVEL } from './scrollers/stopped-clocks.ts';
 
 const DETECTIVE_CH1: StoryChapter = {

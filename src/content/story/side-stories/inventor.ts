@@ -1,5 +1,6 @@
 import { makeText } from '../../../kit/text.ts';
 import type { StoryChapter, StorySection, StoryTrack } from '../story.ts';
+import { INVENTOR_ACT } from './inventor/act.ts';
 import {
   INVENTOR_CH3,
   INVENTOR_CH3_SCENES,
@@ -10,7 +11,7 @@ import {
   INVENTOR_CH2_SCENES,
   INVENTOR_CH2_SECTIONS,
 } from './inventor/invention-fair.ts';
-import { INVENTOR_ACT, INVENTOR_CH1_SCENES } from './inventor/silent-factory.ts';
+import { INVENTOR_CH1_SCENES } from './inventor/silent-factory.ts';
 import { INVENTOR_CH1_LEVEL } from './scrollers/silent-factory.ts';
 
 const WORKSHOP: StorySection = {

@@ -10,9 +10,9 @@
 import { makeText } from '../../../../kit/text.ts';
 import type { StoryChapter, StoryScene, StorySection } from '../../story.ts';
 import { INVENTOR_CH3_LEVEL } from '../scrollers/cloud-station.ts';
-import { CLOUD_SCENES } from './cloud-station/clouds.ts';
-import { FRIEND_SCENES } from './cloud-station/friend.ts';
-import { HOMEWARD_SCENES } from './cloud-station/homeward.ts';
+import { HOMEWARD_SCENES } from './cloud-station/assembly-line.ts';
+import { FRIEND_SCENES } from './cloud-station/hangar.ts';
+import { CLOUD_SCENES } from './cloud-station/mazes.ts';
 import { RAINBOW_SCENES } from './cloud-station/rainbow.ts';
 
 export const INVENTOR_CH3_SCENES: readonly StoryScene[] = [

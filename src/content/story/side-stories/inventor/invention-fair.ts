@@ -8,10 +8,10 @@
 import { makeText } from '../../../../kit/text.ts';
 import type { StoryChapter, StoryScene, StorySection } from '../../story.ts';
 import { INVENTOR_CH2_LEVEL } from '../scrollers/invention-fair.ts';
-import { BLUEPRINT_SCENES } from './invention-fair/blueprints.ts';
+import { BLUEPRINT_SCENES } from './invention-fair/dance-stage.ts';
 import { ENTRANCE_SCENES } from './invention-fair/entrance.ts';
-import { GAME_SCENES } from './invention-fair/games.ts';
-import { GEAR_SCENES } from './invention-fair/gear.ts';
+import { GAME_SCENES } from './invention-fair/game-stands.ts';
+import { GEAR_SCENES } from './invention-fair/gear-machine.ts';
 
 export const INVENTOR_CH2_SCENES: readonly StoryScene[] = [
   ...ENTRANCE_SCENES,

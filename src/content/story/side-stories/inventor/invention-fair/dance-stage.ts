@@ -3,7 +3,7 @@ import { drawnMap } from '../../../../../engine/drawn-map.ts';
 import { makeText } from '../../../../../kit/text.ts';
 import type { StoryScene } from '../../../story.ts';
 import { journeyProgram, starter } from '../../program.ts';
-import { INVENTOR_ACT } from '../silent-factory.ts';
+import { INVENTOR_ACT } from '../act.ts';
 
 const ACT = INVENTOR_ACT.number;
 

@@ -4,7 +4,7 @@ import { makeText } from '../../../../../kit/text.ts';
 import type { StoryScene } from '../../../story.ts';
 import { rectBorder } from '../../cells.ts';
 import { journeyProgram, starter } from '../../program.ts';
-import { INVENTOR_ACT } from '../silent-factory.ts';
+import { INVENTOR_ACT } from '../act.ts';
 
 const ACT = INVENTOR_ACT.number;
 
