@@ -10,16 +10,16 @@
 import { makeText } from '../../../../kit/text.ts';
 import type { StoryChapter, StoryScene, StorySection } from '../../story.ts';
 import { INVENTOR_CH3_LEVEL } from '../scrollers/cloud-station.ts';
-import { HOMEWARD_SCENES } from './cloud-station/assembly-line.ts';
-import { FRIEND_SCENES } from './cloud-station/hangar.ts';
-import { CLOUD_SCENES } from './cloud-station/mazes.ts';
+import { ASSEMBLY_LINE_SCENES } from './cloud-station/assembly-line.ts';
+import { HANGAR_SCENES } from './cloud-station/hangar.ts';
+import { MAZE_SCENES } from './cloud-station/mazes.ts';
 import { RAINBOW_SCENES } from './cloud-station/rainbow.ts';
 
 export const INVENTOR_CH3_SCENES: readonly StoryScene[] = [
-  ...CLOUD_SCENES,
+  ...MAZE_SCENES,
   ...RAINBOW_SCENES,
-  ...FRIEND_SCENES,
-  ...HOMEWARD_SCENES,
+  ...HANGAR_SCENES,
+  ...ASSEMBLY_LINE_SCENES,
 ];
 
 export const INVENTOR_CH3_SECTIONS: readonly StorySection[] = [

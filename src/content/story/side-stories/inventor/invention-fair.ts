@@ -8,16 +8,16 @@
 import { makeText } from '../../../../kit/text.ts';
 import type { StoryChapter, StoryScene, StorySection } from '../../story.ts';
 import { INVENTOR_CH2_LEVEL } from '../scrollers/invention-fair.ts';
-import { BLUEPRINT_SCENES } from './invention-fair/dance-stage.ts';
+import { DANCE_STAGE_SCENES } from './invention-fair/dance-stage.ts';
 import { ENTRANCE_SCENES } from './invention-fair/entrance.ts';
-import { GAME_SCENES } from './invention-fair/game-stands.ts';
-import { GEAR_SCENES } from './invention-fair/gear-machine.ts';
+import { GAME_STAND_SCENES } from './invention-fair/game-stands.ts';
+import { GEAR_MACHINE_SCENES } from './invention-fair/gear-machine.ts';
 
 export const INVENTOR_CH2_SCENES: readonly StoryScene[] = [
   ...ENTRANCE_SCENES,
-  ...GAME_SCENES,
-  ...BLUEPRINT_SCENES,
-  ...GEAR_SCENES,
+  ...GAME_STAND_SCENES,
+  ...DANCE_STAGE_SCENES,
+  ...GEAR_MACHINE_SCENES,
 ];
 
 export const INVENTOR_CH2_SECTIONS: readonly StorySection[] = [

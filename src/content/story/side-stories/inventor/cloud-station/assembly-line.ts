@@ -7,7 +7,7 @@ import { INVENTOR_ACT } from '../act.ts';
 
 const ACT = INVENTOR_ACT.number;
 
-export const HOMEWARD_SCENES: readonly StoryScene[] = [
+export const ASSEMBLY_LINE_SCENES: readonly StoryScene[] = [
   {
     id: 'inv3-g10',
     act: ACT,

@@ -8,7 +8,7 @@ import { INVENTOR_ACT } from '../act.ts';
 
 const ACT = INVENTOR_ACT.number;
 
-export const FRIEND_SCENES: readonly StoryScene[] = [
+export const HANGAR_SCENES: readonly StoryScene[] = [
   {
     id: 'inv3-g07',
     act: ACT,

@@ -7,7 +7,7 @@ import { INVENTOR_ACT } from '../act.ts';
 
 const ACT = INVENTOR_ACT.number;
 
-export const CLOUD_SCENES: readonly StoryScene[] = [
+export const MAZE_SCENES: readonly StoryScene[] = [
   {
     id: 'inv3-intro',
     act: ACT,

@@ -7,7 +7,7 @@ import { INVENTOR_ACT } from '../act.ts';
 
 const ACT = INVENTOR_ACT.number;
 
-export const BLUEPRINT_SCENES: readonly StoryScene[] = [
+export const DANCE_STAGE_SCENES: readonly StoryScene[] = [
   {
     id: 'inv2-g07',
     act: ACT,

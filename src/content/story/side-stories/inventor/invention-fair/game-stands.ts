@@ -8,7 +8,7 @@ import { INVENTOR_ACT } from '../act.ts';
 
 const ACT = INVENTOR_ACT.number;
 
-export const GAME_SCENES: readonly StoryScene[] = [
+export const GAME_STAND_SCENES: readonly StoryScene[] = [
   {
     id: 'inv2-g04',
     act: ACT,

@@ -8,7 +8,7 @@ import { INVENTOR_ACT } from '../act.ts';
 
 const ACT = INVENTOR_ACT.number;
 
-export const GEAR_SCENES: readonly StoryScene[] = [
+export const GEAR_MACHINE_SCENES: readonly StoryScene[] = [
   {
     id: 'inv2-g10',
     act: ACT,
