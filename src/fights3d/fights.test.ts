@@ -6,13 +6,14 @@ import { PLAYER_Z, stepArena } from './arena/rules.ts';
 import { newArenaState } from './arena/state.ts';
 import { updateBossFight } from './false-king/rules.ts';
 import { createBossFightState } from './false-king/state.ts';
+import { lanePlayerZ, updateLaneFight } from './lane-rescue/rules.ts';
+import { createLaneFightState } from './lane-rescue/state.ts';
 import { ROBOT_Z, updateMiniBossDuel } from './mini-boss/rules.ts';
 import { createMiniBossState } from './mini-boss/state.ts';
-import { lanePlayerZ, updateLaneFight } from './rescue/rules.ts';
-import { createLaneFightState } from './rescue/state.ts';
 import { groundDistance, type ShotPool, type Spot } from './shots.ts';
 import { TURRET_LEVELS } from './turret/levels.ts';
-import { startTurretProgram, updateTurretFight } from './turret/rules.ts';
+import { startTurretProgram } from './turret/program.ts';
+import { updateTurretFight } from './turret/rules.ts';
 import { createTurretFightState } from './turret/state.ts';
 import { startWave } from './turret/waves.ts';
 

@@ -11,11 +11,6 @@ import type { Brush } from './scene/brush.ts';
 import { drawGuard } from './scene/gates.ts';
 import { TEXTS } from './texts.ts';
 
-/** How long a chosen option, and after a wrong one the hint, is seen here, in milliseconds. */
-export const SEEN_FOR = { right: 500, wrong: 1700 } as const;
-/** How long a missed answer can still be read while the game goes on, in milliseconds. */
-export const REMEMBERED_FOR = 8000;
-
 /** Python code has a box of its own; the words below it follow their language's direction. */
 function QuestionText({ text, codeLines }: { text: string; codeLines: number }) {
   const lines = text.split('\n');

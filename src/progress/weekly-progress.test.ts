@@ -3,7 +3,7 @@ import { rewardUnlockWeeks, WEEKLY_REWARDS } from '../content/leagues/rewards.ts
 import { WEEK_LESSONS } from '../content/leagues/week-lessons.ts';
 import { LEVEL_LESSONS } from '../content/lessons/level-lessons.ts';
 import { fakeStorage } from '../kit/fake-storage.ts';
-import { earnedWeeklyRewards, lockedRewards } from './locked-looks.ts';
+import { lockedRewards } from './locked-looks.ts';
 import { saveBestStars } from './star-store.ts';
 import {
   leagueProgress,
@@ -11,6 +11,7 @@ import {
   markSolvedLessons,
   WEEKLY_PROGRESS_KEY,
 } from './weekly-progress.ts';
+import { earnedWeeklyRewards } from './weekly-rewards.ts';
 
 const device = fakeStorage();
 const store = (progress: unknown) =>

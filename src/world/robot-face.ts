@@ -2,9 +2,11 @@ import type { Graphics } from 'pixi.js';
 import { HALF_BODY } from './robot-body.ts';
 import { edgeRect, heart } from './shapes.ts';
 
-/** How long a blink takes, and the least time between two, in seconds. */
+/** How long a blink takes, in seconds. */
 export const BLINK = 0.13;
-export const BLINK_GAP = 3;
+
+/** The eyes blink every 3 to 6 seconds. */
+export const nextBlinkAfter = (time: number): number => time + 3 + 3 * Math.random();
 
 /** The parts of a robot's picture that move by themselves. */
 export interface RobotFigure {

@@ -7,7 +7,7 @@ import { drawAnimatedSkin } from './animated-skin.ts';
 import { cellCenter, type Point } from './camera.ts';
 import { keepNameBelow, makeNameLabel } from './name-label.ts';
 import { drawNightGlow } from './night-light.ts';
-import { BLINK, BLINK_GAP, type RobotFigure } from './robot-face.ts';
+import { BLINK, nextBlinkAfter, type RobotFigure } from './robot-face.ts';
 import { RobotPictures } from './robot-pictures.ts';
 import { buildStandardRobot, drawAntennaOverlay, drawWheels } from './robot-standard.ts';
 import { buildStickerRobot, STICKER_SCALE } from './robot-sticker.ts';
@@ -53,7 +53,7 @@ export class Robot {
   private figure: RobotFigure = { eyes: [] };
   private readonly pictures = new RobotPictures();
 
-  private nextBlinkAt = BLINK_GAP;
+  private nextBlinkAt = nextBlinkAfter(0);
   private blinkUntil = 0;
   /** Where the pupils look and where they are: a direction at most 1 long. */
   private lookTarget: Point = { x: 0, y: 0 };
@@ -165,7 +165,7 @@ export class Robot {
   private blink(time: number) {
     if (time >= this.nextBlinkAt) {
       this.blinkUntil = time + BLINK;
-      this.nextBlinkAt = time + BLINK_GAP + BLINK_GAP * Math.random();
+      this.nextBlinkAt = nextBlinkAfter(time);
     }
     const blinking = time < this.blinkUntil;
     for (const eye of this.figure.eyes) eye.scale.y = blinking ? 0.1 : 1;

@@ -1,7 +1,7 @@
 import { GameCard } from '../../gamekit/GameCard.tsx';
 import { formatFaNumber } from '../../kit/digits.ts';
 import { useKeyNames } from './finger-signs.ts';
-import { courseStarsForCoins } from './progress.ts';
+import { courseStarsForCoins } from './rules/stars.ts';
 import type { CourseState } from './state.ts';
 
 export const COURSE_NAME = 'بازی سه‌بعدی بکسی';

@@ -1,5 +1,6 @@
 import { isRecord, readJson, writeJson } from '../../kit/storage.ts';
 import { COURSE_LEVELS } from './levels/levels.ts';
+import { courseStarsForCoins } from './rules/stars.ts';
 
 /** The best run of a level. */
 export interface CourseResult {
@@ -13,12 +14,6 @@ export interface CourseResult {
 export type CourseProgress = Readonly<Partial<Record<string, CourseResult>>>;
 
 const COURSE_PROGRESS_KEY = 'vimby3d:progress';
-
-/** The coins that earn two and three stars. */
-const STAR_COINS = { two: 35, three: 60 };
-
-export const courseStarsForCoins = (coins: number): 1 | 2 | 3 =>
-  coins >= STAR_COINS.three ? 3 : coins >= STAR_COINS.two ? 2 : 1;
 
 const isCount = (value: unknown): value is number =>
   typeof value === 'number' && Number.isSafeInteger(value) && value >= 0;

@@ -4,6 +4,7 @@ import type { RunnerThemeId } from './level-record.ts';
 export interface RunnerTheme {
   readonly bg: string;
   readonly fog: string;
+  /** Unless the level has its own. */
   readonly fogRange: readonly [near: number, far: number];
   readonly hemiSky: string;
   readonly hemiGround: string;

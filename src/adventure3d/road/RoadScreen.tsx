@@ -14,7 +14,7 @@ import { ROAD_PIECES, roadPieces } from '../backpack/road-pieces.ts';
 import { ALL_LEVELS } from '../levels/all-levels.ts';
 import { chapterRegionAt } from '../levels/chapters.ts';
 import type { AdventureLevel } from '../levels/level.ts';
-import { computeLevelStatus } from '../open-levels.ts';
+import { computeLevelStatus } from './open-levels.ts';
 import { RoadBar } from './RoadBar.tsx';
 import { RoadControls } from './RoadControls.tsx';
 import {

@@ -2,10 +2,10 @@
 import type { LevelScreenProps } from '../../adventure3d/level-screens.ts';
 import { Bexi3DArenaBoss } from '../../fights3d/arena/ArenaScreen.tsx';
 import { ARENA_BOSSES } from '../../fights3d/arena/bosses.ts';
+import { LANE_SKINS } from '../../fights3d/lane-rescue/levels.ts';
+import { LaneRescueScreen } from '../../fights3d/lane-rescue/RescueScreen.tsx';
 import { MINI_BOSS_SKINS } from '../../fights3d/mini-boss/bosses.ts';
 import { Bexi3DMiniBoss } from '../../fights3d/mini-boss/MiniBossScreen.tsx';
-import { LANE_SKINS } from '../../fights3d/rescue/levels.ts';
-import { LaneRescueScreen } from '../../fights3d/rescue/RescueScreen.tsx';
 import { TURRET_LEVELS } from '../../fights3d/turret/levels.ts';
 import { TurretLevelScreen } from '../../fights3d/turret/TurretLevelScreen.tsx';
 import { useI18n } from '../../kit/i18n.tsx';

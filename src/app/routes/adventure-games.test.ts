@@ -2,8 +2,8 @@ import { expect, test } from 'vitest';
 import { RUNNER_LEVELS } from '../../action3d/runner/levels.ts';
 import { ALL_LEVELS } from '../../adventure3d/levels/all-levels.ts';
 import { ARENA_BOSSES } from '../../fights3d/arena/bosses.ts';
+import { LANE_SKINS } from '../../fights3d/lane-rescue/levels.ts';
 import { MINI_BOSS_SKINS } from '../../fights3d/mini-boss/bosses.ts';
-import { LANE_SKINS } from '../../fights3d/rescue/levels.ts';
 import { TURRET_LEVELS } from '../../fights3d/turret/levels.ts';
 
 test('each fight and run on the road finds its record, and each record its level', () => {

@@ -11,20 +11,15 @@ import { type BilingualText, directionOf, type Lang } from '../../kit/text.ts';
 import { FightCamera } from '../scene/FightCamera.tsx';
 import { FIGHT_TEXTS } from '../texts.ts';
 import type { TurretLevelConfig } from './levels.ts';
-import {
-  ENDING_SECONDS,
-  startTurretProgram,
-  stopTurretProgram,
-  TURRET_HEARTS,
-  turretLaneHasEnemy,
-} from './rules.ts';
+import { startTurretProgram, stopTurretProgram } from './program.ts';
+import { ENDING_SECONDS, TURRET_HEARTS } from './rules.ts';
 import { TURRET_STARTER_CODE } from './snippets.ts';
 import { createTurretFightState, restartTurretFight, type TurretFightState } from './state.ts';
 import { TurretCode } from './TurretCode.tsx';
 import { TurretScene } from './TurretScene.tsx';
 import { TURRET_TEXTS } from './texts.ts';
 import { TURRET_THEMES } from './themes.ts';
-import { botsLeft, startWave } from './waves.ts';
+import { botsLeft, startWave, turretLaneHasEnemy } from './waves.ts';
 
 type Phase = 'intro' | 'fight' | 'won' | 'lost';
 

@@ -12,7 +12,7 @@ import { RobotModel } from '../../models3d/robot/RobotModel.tsx';
 import { FightPlace } from '../scene/FightPlace.tsx';
 import { LANES, type Lane, TURRET_LANE_YAWS, turretLaneOffset } from './lanes.ts';
 import type { TurretLevelConfig } from './levels.ts';
-import { turretLaneHasEnemy, updateTurretFight } from './rules.ts';
+import { updateTurretFight } from './rules.ts';
 import type { TurretBot, TurretFightState } from './state.ts';
 import { TURRET_THEMES } from './themes.ts';
 import {
@@ -24,6 +24,7 @@ import {
   TURRET_HEAD,
   TURRET_LANE,
 } from './turret-parts.ts';
+import { turretLaneHasEnemy } from './waves.ts';
 
 const LIGHT = { sunFrom: [6, 14, 5], sunPower: 1.4, skyPower: 0.7, fillPower: 0.45 } as const;
 

@@ -1,150 +1,115 @@
-import type { ConditionNode, Program } from '../../engine/syntax.ts';
+import { parseProgram } from '../../engine/parser.ts';
+import { ProgramTextError } from '../../engine/program-errors.ts';
 import type { BilingualText } from '../../kit/text.ts';
-import { TURRET_MISTAKES } from './texts.ts';
 import {
-  normalizeTurretWord,
-  TURRET_COMMAND_WORDS,
-  TURRET_FALSE_WORDS,
-  TURRET_SENSOR_WORDS,
-  TURRET_TRUE_WORDS,
-  type TurretSide,
-} from './words.ts';
+  newRunContext,
+  runTurretStatements,
+  type TurretAction,
+  TurretError,
+} from './interpreter.ts';
+import { positiveModulo, TURRET_LANE_YAWS, turretLaneLeftOf, turretLaneRightOf } from './lanes.ts';
+import type { TurretFightState, TurretProgram } from './state.ts';
+import { TURRET_LOG } from './texts.ts';
+import { isComing, turretLaneHasEnemy } from './waves.ts';
 
-/**
- * The turret's own interpreter of the shared language. It runs one step at a time, whenever the
- * fight is ready for one, and its sensors see the fight as it is at that moment.
- */
+/** The child's program turns the turret and fires, while the fight goes on. */
 
-/** One step, and the line of the program that it comes from. A tick only waits. */
-export interface TurretAction {
-  readonly kind: 'shoot' | 'left' | 'right' | 'tick';
-  readonly line: number;
-}
+/** How long the turret takes for each step of the program. */
+const STEP_SECONDS = { shoot: 0.35, left: 0.25, right: 0.25, tick: 0.1 };
+const MOST_STEPS_A_FRAME = 12;
+/** A program that hasn't fired for so long while bots were coming gets a hint. */
+const STUCK_SECONDS = 6;
 
-/** Something that this turret doesn't understand. */
-export class TurretError extends Error {
-  readonly line: number;
-  readonly text: BilingualText;
-
-  constructor(line: number, text: BilingualText) {
-    super(text.en);
-    this.line = line;
-    this.text = text;
-  }
-}
-
-export interface TurretRunContext {
-  readonly sense: (side: TurretSide) => boolean;
-  /** The child's functions by their folded names. */
-  readonly fns: Map<string, Program>;
-  /** How many calls enclose the statements. */
-  readonly depth: number;
-  readonly counts: {
-    /** Commands carried out so far. */
-    commands: number;
-    /** Calls since the last step. */
-    calls: number;
-  };
-}
-
-const MOST_NESTED_CALLS = 24;
-/** Without a limit, functions that call one another could block a frame for seconds. */
-const MOST_CALLS_A_STEP = 1000;
-
-export const newRunContext = (sense: TurretRunContext['sense']): TurretRunContext => ({
-  sense,
-  fns: new Map(),
-  depth: 0,
-  counts: { commands: 0, calls: 0 },
+export const createTurretProgram = (): TurretProgram => ({
+  gen: null,
+  running: false,
+  timer: 0,
+  lastAction: null,
+  noShotT: 0,
+  stuck: false,
 });
 
-export function* runTurretStatements(
-  program: Program,
-  context: TurretRunContext,
-): Generator<TurretAction, void> {
-  const { fns, counts } = context;
-  for (const node of program) {
-    const { line } = node;
-    switch (node.kind) {
-      case 'Command': {
-        const name = normalizeTurretWord(node.name);
-        const kind = TURRET_COMMAND_WORDS.get(name);
-        if (kind) {
-          counts.commands++;
-          counts.calls = 0;
-          yield { kind, line };
-          break;
-        }
-        const body = fns.get(name);
-        if (!body) throw new TurretError(line, TURRET_MISTAKES.command(node.name));
-        if (context.depth > MOST_NESTED_CALLS) {
-          throw new TurretError(line, TURRET_MISTAKES.endless(node.name));
-        }
-        counts.calls++;
-        if (counts.calls > MOST_CALLS_A_STEP) {
-          counts.calls = 0;
-          yield { kind: 'tick', line };
-        }
-        yield* runTurretStatements(body, { ...context, depth: context.depth + 1 });
-        break;
-      }
-      case 'Repeat':
-        for (let round = 0; round < node.count; round++) {
-          yield* loopRound(node.body, line, context);
-        }
-        break;
-      case 'While':
-        while (evalTurretCondition(node.condition, context)) {
-          yield* loopRound(node.body, line, context);
-        }
-        break;
-      case 'If':
-        if (evalTurretCondition(node.condition, context)) {
-          yield* runTurretStatements(node.thenBody, context);
-        } else if (node.elseBody) {
-          yield* runTurretStatements(node.elseBody, context);
-        }
-        break;
-      case 'Def':
-        fns.set(normalizeTurretWord(node.name), node.body);
-        break;
-      case 'Assign':
-        throw new TurretError(line, TURRET_MISTAKES.variable);
-    }
+/** Begins a program from its first statement; one that can't be read changes nothing. */
+export function startTurretProgram(
+  text: string,
+  state: TurretFightState,
+): { ok: boolean; log: BilingualText } {
+  try {
+    const program = parseProgram(text);
+    if (program.length === 0) return { ok: false, log: TURRET_LOG.empty };
+    const lanes = {
+      front: () => state.lane,
+      left: () => turretLaneLeftOf(state.lane),
+      right: () => turretLaneRightOf(state.lane),
+    };
+    const context = newRunContext((side) => turretLaneHasEnemy(state, lanes[side]()));
+    const gen = runTurretStatements(program, context);
+    state.prog = { ...createTurretProgram(), gen, running: true };
+    return { ok: true, log: TURRET_LOG.started };
+  } catch (error) {
+    if (!(error instanceof ProgramTextError)) return { ok: false, log: TURRET_LOG.unreadable };
+    const { line, msgFa: fa, msgEn: en } = error;
+    return { ok: false, log: TURRET_LOG.atLine(line, { fa, en }) };
   }
 }
 
-/** A round without a command still takes time, or a loop would never let the fight go on. */
-function* loopRound(
-  body: Program,
-  line: number,
-  context: TurretRunContext,
-): Generator<TurretAction, void> {
-  const { counts } = context;
-  const before = counts.commands;
-  yield* runTurretStatements(body, context);
-  if (counts.commands !== before) return;
-  counts.calls = 0;
-  yield { kind: 'tick', line };
+export function stopTurretProgram({ prog }: TurretFightState): void {
+  Object.assign(prog, { gen: null, running: false, lastAction: null });
 }
 
-export function evalTurretCondition(node: ConditionNode, context: TurretRunContext): boolean {
-  switch (node.kind) {
-    case 'Not':
-      return !evalTurretCondition(node.expr, context);
-    case 'And':
-      return evalTurretCondition(node.left, context) && evalTurretCondition(node.right, context);
-    case 'Or':
-      return evalTurretCondition(node.left, context) || evalTurretCondition(node.right, context);
-    case 'Sensor': {
-      const name = normalizeTurretWord(node.name);
-      if (TURRET_TRUE_WORDS.includes(name)) return true;
-      if (TURRET_FALSE_WORDS.includes(name)) return false;
-      const side = TURRET_SENSOR_WORDS.get(name);
-      if (!side) throw new TurretError(node.line, TURRET_MISTAKES.sensor(node.name));
-      return context.sense(side);
-    }
-    default:
-      throw new TurretError(node.line, TURRET_MISTAKES.comparison);
+export function stepTurretProgram(state: TurretFightState): void {
+  const { prog, events } = state;
+  let step: IteratorResult<TurretAction, void> | undefined;
+  try {
+    step = prog.gen?.next();
+  } catch (error) {
+    prog.gen = null;
+    prog.running = false;
+    events.push(
+      error instanceof TurretError ? TURRET_LOG.atLine(error.line, error.text) : TURRET_LOG.crashed,
+    );
+    return;
   }
+  if (!step || step.done) {
+    stopTurretProgram(state);
+    if (step) events.push(TURRET_LOG.ended);
+    return;
+  }
+  const { kind } = step.value;
+  prog.lastAction = kind;
+  prog.timer += STEP_SECONDS[kind];
+  if (kind === 'shoot') {
+    prog.noShotT = 0;
+    prog.stuck = false;
+    state.recoil = 1;
+    const bolt = state.bolts.find(({ alive }) => !alive);
+    if (bolt) Object.assign(bolt, { alive: true, lane: state.lane, dist: 1.6 });
+  } else if (kind !== 'tick') {
+    turn(state, kind);
+  }
+}
+
+/** Left always turns anticlockwise, seen from above, even if that leads through the back. */
+function turn(state: TurretFightState, side: 'left' | 'right'): void {
+  state.lane = (side === 'left' ? turretLaneLeftOf : turretLaneRightOf)(state.lane);
+  const whole = 2 * Math.PI;
+  let way = TURRET_LANE_YAWS[state.lane] - positiveModulo(state.barrelTarget, whole);
+  if (side === 'left' && way <= 0.001) way += whole;
+  if (side === 'right' && way >= -0.001) way -= whole;
+  state.barrelTarget += way;
+}
+
+/** Takes the steps that are due. */
+export function runProgram(state: TurretFightState, dt: number): void {
+  const { prog } = state;
+  prog.timer -= dt;
+  for (let step = 0; step < MOST_STEPS_A_FRAME && prog.running && prog.timer <= 0; step++) {
+    stepTurretProgram(state);
+  }
+  if (!state.bots.some(isComing)) {
+    prog.noShotT = 0;
+    return;
+  }
+  prog.noShotT += dt;
+  if (prog.noShotT > STUCK_SECONDS) prog.stuck = true;
 }

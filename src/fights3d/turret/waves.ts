@@ -45,6 +45,9 @@ export function makeWaveQueue(count: number, tough: number, seed: number): Queue
 
 export const isComing = ({ alive, dying }: TurretBot): boolean => alive && dying <= 0;
 
+export const turretLaneHasEnemy = ({ bots }: TurretFightState, lane: Lane): boolean =>
+  bots.some((bot) => isComing(bot) && bot.lane === lane);
+
 /** Bots still to be beaten in this wave. */
 export const botsLeft = ({ queue, bots }: TurretFightState): number =>
   queue.length + bots.filter(isComing).length;

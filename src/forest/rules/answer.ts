@@ -5,6 +5,11 @@ import { loseHeart } from './hurt.ts';
 import { centreX, emitEvent, groundRow } from './queries.ts';
 import { addAmmo } from './shots.ts';
 
+/** How long a chosen option, and after a wrong one the hint, is seen, in milliseconds. */
+export const SEEN_FOR = { right: 500, wrong: 1700 } as const;
+/** How long a missed answer can still be read while the game goes on, in milliseconds. */
+export const REMEMBERED_FOR = 8000;
+
 /** What a right answer gives. */
 const AMMO_FOR_ANSWER = 4;
 /** How long nothing hurts the player after a wrong answer. */

@@ -1,5 +1,5 @@
 import type { Part } from '../../../models3d/parts/part.ts';
-import type { LevelStatus } from '../../open-levels.ts';
+import type { LevelStatus } from '../open-levels.ts';
 
 /** What the child walks on, and what tells how far it has come. */
 

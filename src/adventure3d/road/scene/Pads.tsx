@@ -8,8 +8,8 @@ import { placementOf } from '../../../models3d/parts/leaves.ts';
 import { ModelInstances } from '../../../models3d/parts/ModelInstances.tsx';
 import type { InstancePlace } from '../../../models3d/parts/part.ts';
 import type { AdventureLevel } from '../../levels/level.ts';
-import type { LevelStatus } from '../../open-levels.ts';
 import { PADS } from '../models/road.ts';
+import type { LevelStatus } from '../open-levels.ts';
 import type { Walker } from '../rules.ts';
 
 export interface RoadPad {

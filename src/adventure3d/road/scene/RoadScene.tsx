@@ -10,7 +10,7 @@ import { WORLDS } from '../../../models3d/worlds.ts';
 import { ALL_LEVELS } from '../../levels/all-levels.ts';
 import { BRIDGES, CHAPTER_SEGMENTS } from '../../levels/chapters.ts';
 import type { AdventureLevel } from '../../levels/level.ts';
-import type { RoadStatus } from '../../open-levels.ts';
+import type { RoadStatus } from '../open-levels.ts';
 import { levelAt, stepWalk, type WalkEvent, type Walker, type WalkFlag } from '../rules.ts';
 import { RoadLand, RoadWater } from './Land.tsx';
 import { Pads } from './Pads.tsx';

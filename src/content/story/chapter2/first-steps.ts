@@ -3,7 +3,7 @@
  */
 
 import { storySolution } from '../solution-style.ts';
-import { MOVE_BLOCKS } from './offered-blocks.ts';
+import { MOVE_BLOCKS } from './block-sets.ts';
 import type { ChapterScene } from './tasks.ts';
 import { deliveryTask, goalTask, paintTask } from './tasks.ts';
 

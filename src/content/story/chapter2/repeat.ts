@@ -3,7 +3,7 @@
  */
 
 import { storySolution } from '../solution-style.ts';
-import { CHAPTER2_BLOCKS, CHAPTER2_BLOCKS_JUMP } from './offered-blocks.ts';
+import { CHAPTER2_BLOCKS, CHAPTER2_BLOCKS_JUMP } from './block-sets.ts';
 import type { ChapterScene } from './tasks.ts';
 import { deliveryTask, goalTask, paintTask } from './tasks.ts';
 

@@ -3,7 +3,7 @@
  */
 
 import { storySolution } from '../solution-style.ts';
-import { CHAPTER2_BLOCKS_LOGIC, CHAPTER2_BLOCKS_NO_PAINT } from './offered-blocks.ts';
+import { CHAPTER2_BLOCKS_LOGIC, CHAPTER2_BLOCKS_NO_PAINT } from './block-sets.ts';
 import type { ChapterScene } from './tasks.ts';
 import { deliveryTask, goalTask, leadTask, paintTask } from './tasks.ts';
 

@@ -3,7 +3,7 @@
  */
 import { sampleSolution } from '../../lessons/sample-solution.ts';
 import type { StoryScene } from '../story.ts';
-import { MOVE_BLOCKS } from './offered-blocks.ts';
+import { MOVE_BLOCKS } from './block-sets.ts';
 import { mainWorld } from './tasks.ts';
 
 export const FARM_SCENES: readonly StoryScene[] = [

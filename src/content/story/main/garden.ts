@@ -1,7 +1,7 @@
 /** The quiet garden: where does a cat sit that gave his seat away? While loops. */
 import { sampleSolution } from '../../lessons/sample-solution.ts';
 import type { StoryScene } from '../story.ts';
-import { AHEAD_BLOCKS, ALL_BLOCKS, WHILE_BLOCKS } from './offered-blocks.ts';
+import { AHEAD_BLOCKS, ALL_BLOCKS, WHILE_BLOCKS } from './block-sets.ts';
 import { deliveryTask, mainWorld, paintTask } from './tasks.ts';
 
 export const GARDEN_SCENES: readonly StoryScene[] = [

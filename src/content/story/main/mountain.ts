@@ -3,7 +3,7 @@
  */
 import { sampleSolution } from '../../lessons/sample-solution.ts';
 import type { StoryScene } from '../story.ts';
-import { CAREFUL_BLOCKS, IF_BLOCKS, JUMP_BLOCKS } from './offered-blocks.ts';
+import { CAREFUL_BLOCKS, IF_BLOCKS, JUMP_BLOCKS } from './block-sets.ts';
 import { mainWorld, numberTask, paintTask } from './tasks.ts';
 
 export const MOUNTAIN_SCENES: readonly StoryScene[] = [

@@ -3,7 +3,7 @@
  */
 import { sampleSolution } from '../../lessons/sample-solution.ts';
 import type { StoryScene } from '../story.ts';
-import { JUMP_BLOCKS, LEFT_BLOCKS, MOVE_BLOCKS } from './offered-blocks.ts';
+import { JUMP_BLOCKS, LEFT_BLOCKS, MOVE_BLOCKS } from './block-sets.ts';
 import { deliveryTask, mainWorld, numberTask, paintTask } from './tasks.ts';
 
 export const RIVER_SCENES: readonly StoryScene[] = [

@@ -5,7 +5,7 @@ import { DETECTIVE_CH2_LEVEL } from '../scrollers/metro.ts';
 import { BRIDGE_AND_TUNNEL_SCENES } from './metro/bridge-and-tunnel.ts';
 import { ENTRANCE_SCENES } from './metro/entrance.ts';
 import { OLD_CARRIAGES_SCENES } from './metro/old-carriages.ts';
-import { SIGNAL_ROOM_SCENES } from './metro/signal-room.ts';
+import { SIGNAL_ROOM_SCENES } from './metro/signal-room-and-lost-property.ts';
 import { TRAIN_DEPOT_SCENES } from './metro/train-depot.ts';
 
 export const DETECTIVE_CH2_SCENES: readonly StoryScene[] = [

@@ -11,7 +11,7 @@ import { makeText } from '../../../../kit/text.ts';
 import type { StoryChapter, StoryScene, StorySection } from '../../story.ts';
 import { INVENTOR_CH3_LEVEL } from '../scrollers/cloud-station.ts';
 import { ASSEMBLY_LINE_SCENES } from './cloud-station/assembly-line.ts';
-import { HANGAR_SCENES } from './cloud-station/hangar.ts';
+import { HANGAR_SCENES } from './cloud-station/hangar-and-engine-room.ts';
 import { MAZE_SCENES } from './cloud-station/mazes.ts';
 import { RAINBOW_SCENES } from './cloud-station/rainbow.ts';
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { ALL_LEVELS, CHAPTER_ONE_LEVELS } from './levels/all-levels.ts';
-import { pickLevelVariant } from './levels/level.ts';
+import { ALL_LEVELS, CHAPTER_ONE_LEVELS } from '../levels/all-levels.ts';
+import { pickLevelVariant } from '../levels/level.ts';
 import { computeLevelStatus } from './open-levels.ts';
 
 const firstChapter = CHAPTER_ONE_LEVELS.map(({ id }) => id);

@@ -1,6 +1,6 @@
-import { ALL_LEVELS } from './levels/all-levels.ts';
-import { BRIDGES } from './levels/chapters.ts';
-import type { AdventureLevel } from './levels/level.ts';
+import { ALL_LEVELS } from '../levels/all-levels.ts';
+import { BRIDGES } from '../levels/chapters.ts';
+import type { AdventureLevel } from '../levels/level.ts';
 
 export type LevelStatus = 'done' | 'current' | 'locked';
 
