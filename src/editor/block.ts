@@ -7,6 +7,8 @@ import type { CommandName } from './block-words.ts';
 
 /** The largest number on a repeat block. */
 export const MAX_REPEAT_COUNT = 99;
+/** The count of a new repeat block. */
+export const FIRST_REPEAT_COUNT = 3;
 
 interface BlockBase {
   /** The id is unique in the program. */

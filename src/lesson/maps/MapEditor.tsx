@@ -10,7 +10,7 @@ import { useMediaQuery } from '../../kit/window-shape.ts';
 import { AppMenuBar } from '../menu/AppMenuBar.tsx';
 import type { MenuAction } from '../menu/menu-action.ts';
 import { CheatSheet } from '../program/CheatSheet.tsx';
-import { VoiceSettingsPanel } from '../program/VoiceSettingsPanel.tsx';
+import { VoiceSettingsPanel } from '../voice/VoiceSettingsPanel.tsx';
 import { clearMap, isSameMap, toEditorState, toWorldConfig } from './editor-state.ts';
 import { clearCell, type EditorTool, paintCell } from './editor-tools.ts';
 import { MapBoard } from './MapBoard.tsx';

@@ -12,7 +12,6 @@ import { loadPlayMode, type PlayModeId, savePlayMode } from '../../progress/play
 import { addPlayTime } from '../../progress/play-time.ts';
 import { learnTheme } from '../list/learn-theme.ts';
 import { ConsolePanel } from '../program/ConsolePanel.tsx';
-import { speakPrinted } from '../program/voice-pack.ts';
 import type { GridRun, RunHost } from '../run/grid-run.ts';
 import { RunCheatSheet } from '../run/RunCheatSheet.tsx';
 import { RunCustomizer } from '../run/RunCustomizer.tsx';
@@ -22,6 +21,7 @@ import { RunVoice } from '../run/RunVoice.tsx';
 import { RunWorld } from '../run/RunWorld.tsx';
 import { StatusLine } from '../run/StatusLine.tsx';
 import { useGridRun, useRunState } from '../run/use-grid-run.ts';
+import { speakPrinted } from '../voice/voice-pack.ts';
 import { LessonBar, type LessonTool } from './LessonBar.tsx';
 import { LessonSuccess } from './LessonSuccess.tsx';
 import { HintBox, LessonFacts, LessonTask } from './LessonTask.tsx';

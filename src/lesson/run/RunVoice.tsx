@@ -4,7 +4,7 @@ import type { GridRun } from './grid-run.ts';
 import { useRunState } from './use-grid-run.ts';
 
 const VoiceSettingsPanel = fetched(
-  async () => (await import('../program/VoiceSettingsPanel.tsx')).VoiceSettingsPanel,
+  async () => (await import('../voice/VoiceSettingsPanel.tsx')).VoiceSettingsPanel,
 );
 
 /** The voice panel over the world of a run, whose robot listens. */

@@ -10,8 +10,8 @@ import { CheatSheet } from '../../../src/lesson/program/CheatSheet.tsx';
 import { ConsolePanel } from '../../../src/lesson/program/ConsolePanel.tsx';
 import { ProgramPanel } from '../../../src/lesson/program/ProgramPanel.tsx';
 import { SensorsPanel } from '../../../src/lesson/program/SensorsPanel.tsx';
-import { VoiceSettingsPanel } from '../../../src/lesson/program/VoiceSettingsPanel.tsx';
 import type { ConsoleLine } from '../../../src/lesson/run/console-line.ts';
+import { VoiceSettingsPanel } from '../../../src/lesson/voice/VoiceSettingsPanel.tsx';
 import type { GridRenderer } from '../../../src/world/grid-renderer.ts';
 import { WorldView } from '../../../src/world/WorldView.tsx';
 

@@ -11,7 +11,7 @@ import {
   type VoiceSettings,
 } from '../../kit/robot-voice.ts';
 import type { BilingualText, Lang } from '../../kit/text.ts';
-import { runDirectCommand } from './direct-command.ts';
+import { runDirectCommand } from './run-voice-command.ts';
 import { VoicePackPicker } from './VoicePackPicker.tsx';
 import { hasVoiceInput, startVoiceCommands, type VoiceListening } from './voice-commands.ts';
 

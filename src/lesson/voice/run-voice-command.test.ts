@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { drawnWorld } from '../../engine/drawn-map.ts';
 import { NULL_RENDERER } from '../../engine/world-renderer.ts';
-import { runDirectCommand } from './direct-command.ts';
+import { runDirectCommand } from './run-voice-command.ts';
 
 test('a spoken command moves the robot, and leaves a trail between start and stop', async () => {
   const world = drawnWorld('>..#');
