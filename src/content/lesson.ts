@@ -1,4 +1,4 @@
-import type { Goal, SolutionConstraints } from '../engine/goal.ts';
+import type { Goal, SolutionConstraints } from '../engine/goal-types.ts';
 import type { ActionId } from '../engine/program-words.ts';
 import type { WorldConfig } from '../engine/world-config.ts';
 import type { BilingualText } from '../kit/text.ts';

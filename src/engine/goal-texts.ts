@@ -1,5 +1,5 @@
 import { type BilingualText, type Lang, makeText } from '../kit/text.ts';
-import type { Goal, GoalProgress, PatternCell } from './goal.ts';
+import type { Goal, GoalProgress, PatternCell } from './goal-types.ts';
 import type { PaintColorId } from './paint-colors.ts';
 import type { Direction } from './world-config.ts';
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { drawnWorld } from './drawn-map.ts';
-import type { Goal } from './goal.ts';
 import { describeGoal, describeProgress } from './goal-texts.ts';
+import type { Goal } from './goal-types.ts';
 import { checkConstraints, goalGhostCells, goalProgress, isGoalMet } from './judge.ts';
 import { parseProgram } from './parser.ts';
 import type { GridWorld } from './world.ts';

@@ -1,5 +1,5 @@
 import { type BilingualText, makeText } from '../kit/text.ts';
-import type { Goal, GoalProgress, PatternCell, SolutionConstraints } from './goal.ts';
+import type { Goal, GoalProgress, PatternCell, SolutionConstraints } from './goal-types.ts';
 import { isPickable } from './item-types.ts';
 import type { PaintColorId } from './paint-colors.ts';
 import type { Program, ProgramNode } from './syntax.ts';

@@ -13,6 +13,16 @@ export function addPlayTime(ms: number): void {
   writeText(PLAY_TIME_KEY, String(loadPlayTime() + Math.max(0, ms)));
 }
 
+const TICK_MS = 30_000;
+
+/** Counts the time from now on, but not while the page is hidden; returns what ends the count. */
+export function countPlayTime(): () => void {
+  const timer = setInterval(() => {
+    if (!document.hidden) addPlayTime(TICK_MS);
+  }, TICK_MS);
+  return () => clearInterval(timer);
+}
+
 /** Hours and minutes as readable text: 1h 2m. */
 export function formatPlayTime(ms: number, fa: boolean): string {
   const total = Math.floor(ms / 60_000);

@@ -1,4 +1,4 @@
-import type { Goal } from '../../engine/goal.ts';
+import type { Goal } from '../../engine/goal-types.ts';
 import type { PaintColorId } from '../../engine/paint-colors.ts';
 import type { WorldConfig } from '../../engine/world-config.ts';
 import type { BilingualText, Lang } from '../../kit/text.ts';

@@ -1,4 +1,4 @@
-import type { Goal } from '../../engine/goal.ts';
+import type { Goal } from '../../engine/goal-types.ts';
 import { PAINT_COLORS } from '../../engine/paint-colors.ts';
 import type { GridPos, WorldConfig } from '../../engine/world-config.ts';
 

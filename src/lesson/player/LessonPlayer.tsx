@@ -9,7 +9,7 @@ import { useI18n } from '../../kit/i18n.tsx';
 import { useMediaQuery, useWindowShape } from '../../kit/window-shape.ts';
 import { setLastLesson } from '../../progress/lesson-attempts.ts';
 import { loadPlayMode, type PlayModeId, savePlayMode } from '../../progress/play-modes.ts';
-import { addPlayTime } from '../../progress/play-time.ts';
+import { countPlayTime } from '../../progress/play-time.ts';
 import { learnTheme } from '../list/learn-theme.ts';
 import { ConsolePanel } from '../program/ConsolePanel.tsx';
 import type { GridRun, RunHost } from '../run/grid-run.ts';
@@ -28,8 +28,6 @@ import { HintBox, LessonFacts, LessonTask } from './LessonTask.tsx';
 import { finishLesson, type LessonWin, meetsDanger } from './lesson-result.ts';
 import { lessonLine, MINE_LOSS } from './lesson-texts.ts';
 import { SpeedClock } from './speed-clock.ts';
-
-const PLAY_TIME_TICK_MS = 30_000;
 
 /** Above a console, task and world have little height left; in wide windows they can share it. */
 const LOW = '(max-height: 53.99rem)';
@@ -100,10 +98,7 @@ export function LessonPlayer({
 
   useEffect(() => {
     setLastLesson(lesson.id);
-    const timer = setInterval(() => {
-      if (!document.hidden) addPlayTime(PLAY_TIME_TICK_MS);
-    }, PLAY_TIME_TICK_MS);
-    return () => clearInterval(timer);
+    return countPlayTime();
   }, [lesson.id]);
 
   const changePlayMode = (mode: PlayModeId) => {

@@ -3,7 +3,7 @@ import { siteStageColors, siteThemeOr, useSitePalette } from '../../account/site
 import type { LessonMode } from '../../content/lesson.ts';
 import type { SkinId } from '../../content/skin-id.ts';
 import { loadGameZoom } from '../../editor/zoom-settings.ts';
-import type { Goal } from '../../engine/goal.ts';
+import type { Goal } from '../../engine/goal-types.ts';
 import { goalGhostCells } from '../../engine/judge.ts';
 import { cellCenter } from '../../world/camera.ts';
 import { WorldView } from '../../world/WorldView.tsx';

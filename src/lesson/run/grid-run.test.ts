@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import type { SolutionConstraints } from '../../engine/goal.ts';
+import type { SolutionConstraints } from '../../engine/goal-types.ts';
 import type { GridWorld } from '../../engine/world.ts';
 import { GridRun, NO_VIEW, type RunHost, type RunView } from './grid-run.ts';
 import type { RunEnd } from './run-status.ts';

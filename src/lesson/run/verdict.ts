@@ -1,5 +1,5 @@
-import type { Goal, SolutionConstraints } from '../../engine/goal.ts';
 import { describeProgress } from '../../engine/goal-texts.ts';
+import type { Goal, SolutionConstraints } from '../../engine/goal-types.ts';
 import { checkConstraints, goalProgress, isGoalMet } from '../../engine/judge.ts';
 import type { RunEnd, RunStatus } from './run-status.ts';
 

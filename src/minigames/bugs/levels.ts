@@ -1,5 +1,5 @@
 import { type OwnWords, sampleSolution } from '../../content/lessons/sample-solution.ts';
-import type { Goal } from '../../engine/goal.ts';
+import type { Goal } from '../../engine/goal-types.ts';
 import type { Direction, GridPos, WorldConfig } from '../../engine/world-config.ts';
 import { type BilingualText, type Lang, makeText } from '../../kit/text.ts';
 

@@ -1,6 +1,6 @@
 import '../../lesson/list/level-key.css';
 import './hunters.css';
-import type { Goal } from '../../engine/goal.ts';
+import type { Goal } from '../../engine/goal-types.ts';
 import { starText } from '../../engine/stars.ts';
 import type { WorldConfig } from '../../engine/world-config.ts';
 import { BackButton } from '../../kit/BackButton.tsx';

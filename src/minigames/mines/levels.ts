@@ -1,7 +1,7 @@
 import type { Lesson } from '../../content/lesson.ts';
 import { type OwnWords, sampleSolution } from '../../content/lessons/sample-solution.ts';
 import { drawnMap } from '../../engine/drawn-map.ts';
-import type { Goal } from '../../engine/goal.ts';
+import type { Goal } from '../../engine/goal-types.ts';
 import type { GridPos, WorldConfig } from '../../engine/world-config.ts';
 import { type BilingualText, makeText } from '../../kit/text.ts';
 
