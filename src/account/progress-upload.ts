@@ -9,7 +9,7 @@ import {
   isStillHere,
   sessionAuth,
 } from './session.ts';
-import { UploadQueue } from './upload-queue.ts';
+import { UploadQueue } from './unsent-uploads.ts';
 import { uploadXp } from './xp-calls.ts';
 
 const QUEUE_KEY = 'bitvale:progress-queue:v1';

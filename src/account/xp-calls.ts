@@ -5,7 +5,7 @@
 import { isRecord, readText, writeText } from '../kit/storage.ts';
 import { getFromService, isTaken, postToService } from './service-call.ts';
 import { authById, isStillHere, sessionAuth } from './session.ts';
-import { UploadQueue } from './upload-queue.ts';
+import { UploadQueue } from './unsent-uploads.ts';
 
 /** The last total from the service, as decimal text. */
 const TOTAL_KEY = 'bitvale:xp:total';

@@ -12,8 +12,8 @@ import { ROBOT_Z, updateMiniBossDuel } from './mini-boss/rules.ts';
 import { createMiniBossState } from './mini-boss/state.ts';
 import { groundDistance, type ShotPool, type Spot } from './shots.ts';
 import { TURRET_LEVELS } from './turret/levels.ts';
-import { startTurretProgram } from './turret/program.ts';
 import { updateTurretFight } from './turret/rules.ts';
+import { startTurretProgram } from './turret/run-program.ts';
 import { createTurretFightState } from './turret/state.ts';
 import { startWave } from './turret/waves.ts';
 

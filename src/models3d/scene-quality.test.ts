@@ -19,10 +19,10 @@ test('a setting is kept, and holds for the next canvas as for the next page', as
   expect([page.getGraphicsQuality(), page.effectiveQuality()]).toEqual(['auto', 'high']);
   page.setGraphicsQuality('low');
   vi.resetModules();
-  for (const { effectiveQuality, contactShadowsOn, sceneCanvasProps } of [page, await load()]) {
-    expect([effectiveQuality(), contactShadowsOn, sceneCanvasProps.shadows]).toEqual([
+  for (const { effectiveQuality, qualityStep, sceneCanvasProps } of [page, await load()]) {
+    expect([effectiveQuality(), qualityStep().shadowMap, sceneCanvasProps.shadows]).toEqual([
       'low',
-      false,
+      0,
       false,
     ]);
   }

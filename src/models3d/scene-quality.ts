@@ -37,8 +37,7 @@ export const getGraphicsQuality = (): GraphicsQuality =>
 /** Holds for every canvas that is made from now on. */
 export function setGraphicsQuality(quality: GraphicsQuality): boolean {
   const isStored = writeText(STORAGE_KEY, quality);
-  ({ firstTier, isQualityMeasured, contactShadowsOn, contactShadowResolution } =
-    beginWith(quality));
+  ({ firstTier, isQualityMeasured, contactShadowResolution } = beginWith(quality));
   goToStep(firstStepOf(firstTier));
   return isStored;
 }
@@ -49,8 +48,7 @@ function beginWith(quality: GraphicsQuality) {
     firstTier: tier,
     /** Whether scenes get lighter by themselves. */
     isQualityMeasured: quality === 'auto',
-    /** Whether scenes lay a soft shadow under what stands in them, and how finely. */
-    contactShadowsOn: tier !== 'low',
+    /** How finely scenes draw the soft shadow under the things in them. */
     contactShadowResolution: tier === 'high' ? 512 : 256,
   };
 }
@@ -58,7 +56,7 @@ function beginWith(quality: GraphicsQuality) {
 const firstStepOf = (first: QualityTier) => QUALITY_STEPS.findIndex(({ tier }) => tier === first);
 
 /** These change with the setting; an import always has the latest value. */
-export let { firstTier, isQualityMeasured, contactShadowsOn, contactShadowResolution } = beginWith(
+export let { firstTier, isQualityMeasured, contactShadowResolution } = beginWith(
   getGraphicsQuality(),
 );
 

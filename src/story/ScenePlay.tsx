@@ -9,7 +9,7 @@ import { OutputTask } from './challenge/OutputTask.tsx';
 import { lastWords, storyGoalText } from './challenge/texts.ts';
 import { WorldTask } from './challenge/WorldTask.tsx';
 import { NextButton } from './NextButton.tsx';
-import { PieceCollectedOverlay } from './PieceCollectedOverlay.tsx';
+import { PieceCollectedOverlay } from './PieceFlight.tsx';
 import { StoryQuiz } from './quiz/StoryQuiz.tsx';
 import { advanceTalk, finishTask, linesOf, SCENE_START } from './scene-phases.ts';
 import { CastStage } from './stage/CastStage.tsx';

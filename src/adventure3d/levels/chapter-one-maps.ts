@@ -1,7 +1,13 @@
 import type { GridPos } from '../../engine/world-config.ts';
 import type { BilingualText } from '../../kit/text.ts';
-import { isBlockingKind } from '../puzzle/rules.ts';
-import { cellKey, type LevelPiece, type MapCell, type PuzzleMap, placedCells } from './level.ts';
+import {
+  cellKey,
+  isBlockingKind,
+  type LevelPiece,
+  type MapCell,
+  type PuzzleMap,
+  placedCells,
+} from './level.ts';
 import { program } from './programs.ts';
 import { filledCells, type GapColumn, gapWallColumns, outlineCells } from './puzzle-record.ts';
 

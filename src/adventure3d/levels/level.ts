@@ -26,6 +26,13 @@ export const MAP_CELL_KINDS = [
 ] as const;
 export type MapCellKind = (typeof MAP_CELL_KINDS)[number];
 
+/** The robot can't go there. Water stops it, too, but a program can tell it from a wall. */
+export const WALL_KINDS: readonly MapCellKind[] = ['tree', 'wall', 'bush', 'house', 'piece'];
+
+/** Whether the robot has to go round it. It can move over everything else. */
+export const isBlockingKind = (kind: MapCellKind): boolean =>
+  kind === 'water' || WALL_KINDS.includes(kind);
+
 /** What stands on one cell; the piece's fields belong to a piece, `file` to a target. */
 export interface MapCell {
   readonly kind: MapCellKind;

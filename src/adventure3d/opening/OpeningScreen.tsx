@@ -2,8 +2,9 @@ import '../../gamekit/game.css';
 import { GameCanvas } from '../../gamekit/GameCanvas.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
 import { directionOf, makeText } from '../../kit/text.ts';
-import { nextLine, STORY_ACTS, STORY_SPEAKERS, type StoryPlace } from './acts.ts';
+import { nextLine, STORY_ACTS, type StoryPlace } from './acts.ts';
 import { StoryStage } from './OpeningScene.tsx';
+import { STORY_SPEAKERS } from './speakers.ts';
 
 const TEXTS = {
   caption: makeText('بکسی سه‌بعدی', 'Bexi 3D'),

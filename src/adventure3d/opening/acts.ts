@@ -1,20 +1,9 @@
 import { type BilingualText, makeText } from '../../kit/text.ts';
 import type { Light } from '../../models3d/light.ts';
 import type { Triple } from '../../models3d/parts/part.ts';
+import type { STORY_SPEAKERS } from './speakers.ts';
 
 /** How the chess pieces went missing, in three acts. */
-
-interface Speaker {
-  readonly name: BilingualText;
-  readonly color: string;
-}
-
-export const STORY_SPEAKERS = {
-  narrator: { name: makeText('راوی', 'Narrator'), color: '#cbd5e1' },
-  bexi: { name: makeText('بکسی', 'Bexi'), color: '#67e8f9' },
-  pawn: { name: makeText('سربازِ سفید', 'White Soldier'), color: '#fde68a' },
-  pawn2: { name: makeText('سربازِ سیاه', 'Black Soldier'), color: '#c4b5fd' },
-} as const satisfies Record<string, Speaker>;
 
 interface StoryLine extends BilingualText {
   readonly who: keyof typeof STORY_SPEAKERS;

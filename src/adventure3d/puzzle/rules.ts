@@ -10,20 +10,14 @@ import {
   type MapCellKind,
   type PuzzleMap,
   placedCells,
+  WALL_KINDS,
 } from '../levels/level.ts';
 
 /**
- * What the puzzles add to the rules of the grid: what stands in the robot's way, pieces are taken
- * from the cell in front of it and put down there, and a painted goal is painted all at once.
+ * What the puzzles add to the rules of the grid: pieces are taken from the cell in front of the robot
+ * and put down there, and a painted goal is painted all at once.
  * `PuzzleGame` judges when a puzzle is solved.
  */
-
-/** The robot can't go there. Water stops it, too, but a program can tell it from a wall. */
-const WALL_KINDS: readonly MapCellKind[] = ['tree', 'wall', 'bush', 'house', 'piece'];
-
-/** Whether the robot has to go round it. It can move over everything else. */
-export const isBlockingKind = (kind: MapCellKind): boolean =>
-  kind === 'water' || WALL_KINDS.includes(kind);
 
 /** A piece stands in the way like a wall, and is taken from the cell beside it. */
 export function mapToWorldConfig(map: PuzzleMap): WorldConfig {

@@ -1,5 +1,10 @@
 import { expect, test } from 'vitest';
-import { league3Solution, league4Solution, leagueSolution, withNewLine } from './solution-style.ts';
+import {
+  league3Solution,
+  league4Solution,
+  leagueSolution,
+  withNewLine,
+} from './sample-solutions.ts';
 
 test('one program gives both languages, in the hand of its league', () => {
   const program = `

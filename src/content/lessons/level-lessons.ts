@@ -1,9 +1,9 @@
 import type { Lesson } from '../lesson.ts';
 import { LESSON_CHAPTERS, type LessonChapter } from './chapters.ts';
 import { FIRST_STEPS_LESSONS } from './first-steps.ts';
+import { withMargin } from './level-margin.ts';
 import { PRIMARY_LESSONS } from './primary.ts';
 import { SECONDARY_LESSONS } from './secondary.ts';
-import { withMargin } from './world-margin.ts';
 
 /** The lessons of the three levels, on the worlds they are played on. */
 export const LEVEL_LESSONS: readonly Lesson[] = [

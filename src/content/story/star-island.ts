@@ -3,7 +3,7 @@
  * found one has put it to use, and gives it back for a little help.
  */
 import { drawnMap } from '../../engine/drawn-map.ts';
-import { storySolution } from './solution-style.ts';
+import { storySolution } from './sample-solutions.ts';
 import type { StoryAct, StoryScene, StorySection } from './story.ts';
 
 const BONUS_BLOCKS_MOVE = ['forward', 'turnLeft', 'turnRight'] as const;

@@ -1,6 +1,6 @@
 import { countDown } from '../../gamekit/frame-steps.ts';
 import type { TurretLevelConfig } from './levels.ts';
-import { runProgram, stopTurretProgram } from './program.ts';
+import { runProgram, stopTurretProgram } from './run-program.ts';
 import type { TurretBot, TurretFightState } from './state.ts';
 import { isComing, sendBots } from './waves.ts';
 

@@ -2,8 +2,8 @@ import type { BilingualText } from '../../kit/text.ts';
 import type { TurretAction } from './interpreter.ts';
 import type { Lane } from './lanes.ts';
 import type { TurretLevelConfig } from './levels.ts';
-import { createTurretProgram } from './program.ts';
 import { TURRET_HEARTS } from './rules.ts';
+import { createTurretProgram } from './run-program.ts';
 import { type QueuedBot, startWave } from './waves.ts';
 
 export interface TurretBot {

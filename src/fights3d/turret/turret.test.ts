@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { parseProgram } from '../../engine/parser.ts';
 import { newRunContext, runTurretStatements } from './interpreter.ts';
 import { TURRET_LEVELS } from './levels.ts';
-import { startTurretProgram, stepTurretProgram } from './program.ts';
+import { startTurretProgram, stepTurretProgram } from './run-program.ts';
 import { insertSnippet, TURRET_SNIPPETS, TURRET_STARTER_CODE } from './snippets.ts';
 import { createTurretFightState, restartTurretFight } from './state.ts';
 import { makeWaveQueue, startWave } from './waves.ts';

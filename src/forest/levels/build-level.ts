@@ -11,7 +11,7 @@ import {
   type ForestMoverDef,
   type ForestSign,
 } from './level.ts';
-import { type ForestLevelSource, type ForestSegment, GOAL_SEGMENT } from './segments.ts';
+import { type ForestLevelSource, type ForestSegment, GOAL_SEGMENT } from './level-source.ts';
 
 const FIRST_GROUND = 12;
 const inSight = (row: number): number => clampValue(row, 4, 13);

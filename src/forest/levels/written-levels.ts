@@ -1,6 +1,6 @@
 import { type BilingualText, makeText } from '../../kit/text.ts';
 import { forestLevelKey } from '../../progress/forest-progress.ts';
-import type { ForestLevelSource } from './segments.ts';
+import type { ForestLevelSource } from './level-source.ts';
 import { FOREST_SIGNS, type LevelSigns } from './sign-texts.ts';
 import { segmentsOf } from './written-way.ts';
 

@@ -15,7 +15,7 @@ import {
   SECRET_SEGMENT,
   signSegment,
   stairsSegment,
-} from './segments.ts';
+} from './level-source.ts';
 import type { LevelSigns } from './sign-texts.ts';
 
 const numberOf = (word?: string) => (word === undefined ? undefined : Number(word));

@@ -26,7 +26,7 @@ import type { RunEnd, RunStatus } from '../run/run-status.ts';
 import { StatusLine } from '../run/StatusLine.tsx';
 import { useGridRun, useRunState } from '../run/use-grid-run.ts';
 import { PracticeSuccess } from './PracticeSuccess.tsx';
-import { practiceLine } from './practice-texts.ts';
+import { practiceLine } from './practice-line.ts';
 
 /** An empty field with the robot in its lower left corner. */
 export const DEFAULT_PRACTICE_WORLD: WorldConfig = {

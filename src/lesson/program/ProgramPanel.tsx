@@ -1,5 +1,4 @@
 import { type ComponentProps, type ReactNode, Suspense, useEffect, useRef, useState } from 'react';
-import { isSiteLook } from '../../account/site-palettes.ts';
 import { BlockEditor } from '../../editor/BlockEditor.tsx';
 import { BlockProgram } from '../../editor/BlockProgram.tsx';
 import { BlockToolbox } from '../../editor/BlockToolbox.tsx';
@@ -14,8 +13,8 @@ import { DeleteAllDialog } from './DeleteAllDialog.tsx';
 import { ProgramToolbar } from './ProgramToolbar.tsx';
 import './program-panel.css';
 import {
-  loadLeague4ProgramView,
-  loadProgramView,
+  firstView,
+  offersBlocks,
   type ProgramView,
   saveLeague4ProgramView,
   saveProgramView,
@@ -82,12 +81,6 @@ const ROOM_FOR_TOOLBOX = '(min-height: 43rem)';
 /** In pixels: a lower panel, such as one below an open hint, has no room for it either. */
 const LEAST_FOR_TOOLBOX = 544;
 
-function firstView({ codeOnly, mode, initialView }: ProgramPanelProps): ProgramView {
-  if (codeOnly) return 'code';
-  if (mode === 'secondary') return isSiteLook() ? loadLeague4ProgramView() : 'code';
-  return initialView ?? loadProgramView() ?? 'blocks';
-}
-
 /**
  * The program column of every screen on which a child writes a program: blocks or text, always in
  * step. It never runs anything; the host runs the text it holds in `code`.
@@ -110,8 +103,8 @@ export function ProgramPanel(props: ProgramPanelProps) {
   );
   /** The last shared program that the child tried; it isn't the child's own. */
   const tried = useRef('');
-  const offersBlocks = !props.codeOnly && (mode !== 'secondary' || isSiteLook());
-  const showsBlocks = offersBlocks && view === 'blocks';
+  const hasBlocks = offersBlocks(props);
+  const showsBlocks = hasBlocks && view === 'blocks';
 
   // Text is always what runs: while blocks show, it follows them and the language.
   const latest = useRef({ code, onCodeChange });
@@ -164,7 +157,7 @@ export function ProgramPanel(props: ProgramPanelProps) {
     <section ref={panel} data-window={shape} className="program">
       <ProgramToolbar
         {...props}
-        view={offersBlocks ? view : undefined}
+        view={hasBlocks ? view : undefined}
         onView={switchView}
         isRecording={isRecording}
         isEmpty={blocks.length === 0 && code.trim() === ''}

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { outputMatches, runForOutput } from './output-run.ts';
+import { runForOutput } from './output-run.ts';
 
 test('a program is run for what it prints', async () => {
   const seen: string[] = [];
@@ -28,14 +28,3 @@ test('endless output and endless loops end as errors', async () => {
   const silent = await runForOutput('repeat 999999999 { x = 1 }');
   expect(silent.error?.en).toContain('does not come to an end');
 }, 10_000);
-
-test.each([
-  [['a', 'b'], ['a'], true],
-  [[' a'], ['a '], true],
-  [['A'], ['a'], false],
-  [['a'], ['a', 'b'], false],
-  [['a'], [], true],
-  [[], null, true],
-])('%j against %j: %s', (printed, expected, matches) => {
-  expect(outputMatches(printed, expected)).toBe(matches);
-});

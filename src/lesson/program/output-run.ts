@@ -82,9 +82,3 @@ export async function runForOutput(
   }
   return error ? { output, error } : { output };
 }
-
-/** Whether the printed lines begin with the expected ones; blanks at a line's ends don't count. */
-export const outputMatches = (
-  printed: readonly string[],
-  expected?: readonly string[] | null,
-): boolean => (expected ?? []).every((line, index) => printed[index]?.trim() === line.trim());

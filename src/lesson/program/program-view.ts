@@ -1,5 +1,6 @@
-/** Which view of a program, blocks or text, the child left the program panel in. */
+/** Whether a program shows as blocks or as text. */
 import { currentAccount } from '../../account/session.ts';
+import { isSiteLook } from '../../account/site-palettes.ts';
 import { readText, writeText } from '../../kit/storage.ts';
 import type { StorageKey } from '../../kit/storage-keys.ts';
 
@@ -27,3 +28,20 @@ export const loadLeague4ProgramView = (): ProgramView =>
   readText(league4Key()) === 'blocks' ? 'blocks' : 'code';
 
 export const saveLeague4ProgramView = (view: ProgramView): boolean => writeText(league4Key(), view);
+
+interface Level {
+  readonly mode: string;
+  /** Has only text. */
+  readonly codeOnly?: boolean | undefined;
+}
+
+/** The secondary level has blocks in the site look alone. */
+export const offersBlocks = ({ mode, codeOnly }: Level): boolean =>
+  !codeOnly && (mode !== 'secondary' || isSiteLook());
+
+/** The view that a level opens with: `initialView`, if it has one, or the child's last choice. */
+export function firstView(level: Level & { readonly initialView?: ProgramView | undefined }) {
+  if (!offersBlocks(level)) return 'code';
+  if (level.mode === 'secondary') return loadLeague4ProgramView();
+  return level.initialView ?? loadProgramView() ?? 'blocks';
+}

@@ -1,8 +1,8 @@
 import { formatCount } from '../../kit/digits.ts';
 import { type Lang, makeText } from '../../kit/text.ts';
 import { PickRow } from './OptionPicker.tsx';
+import { nameOfSeat, recolorSeat, type Seat, seatsFor } from './player-seats.ts';
 import { MAX_PLAYER_NAME, playerStyle, type Team } from './players.ts';
-import { nameOfSeat, recolorSeat, type Seat, seatsFor } from './seats.ts';
 import { TeamRobotIcon } from './TeamRobotIcon.tsx';
 
 const TEXTS = {

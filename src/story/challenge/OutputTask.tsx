@@ -2,9 +2,10 @@ import { useEffect, useRef, useState } from 'react';
 import { taskIn } from '../../content/story/story.ts';
 import type { BlockList } from '../../editor/block.ts';
 import { useI18n } from '../../kit/i18n.tsx';
-import { type OutputResult, outputMatches, runForOutput } from '../../lesson/program/output-run.ts';
+import { type OutputResult, runForOutput } from '../../lesson/program/output-run.ts';
 import { ProgramPanel } from '../../lesson/program/ProgramPanel.tsx';
 import { TaskHint } from './TaskHint.tsx';
+import { outputMatches } from './task-verdict.ts';
 import { atLine } from './texts.ts';
 import type { ProgramTaskProps } from './WorldTask.tsx';
 

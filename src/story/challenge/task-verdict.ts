@@ -24,3 +24,9 @@ export function meetsDanger(world: GridWorld, view: RunView): boolean {
   if (follower?.dropsBombs) view.refreshItems();
   return false;
 }
+
+/** Whether the printed lines begin with the expected ones; blanks at a line's ends don't count. */
+export const outputMatches = (
+  printed: readonly string[],
+  expected?: readonly string[] | null,
+): boolean => (expected ?? []).every((line, index) => printed[index]?.trim() === line.trim());

@@ -2,9 +2,9 @@ import { useFrame } from '@react-three/fiber';
 import { type ReactNode, useMemo, useRef } from 'react';
 import { type Group, type InstancedMesh, Vector3 } from 'three';
 import { useMediaQuery } from '../../../kit/window-shape.ts';
-import { useNoSoftShadow } from '../../../models3d/no-soft-shadow.ts';
 import { placementOf } from '../../../models3d/parts/leaves.ts';
 import type { InstancePlace } from '../../../models3d/parts/part.ts';
+import { useNoSoftShadow } from '../../../models3d/use-no-soft-shadow.ts';
 
 /** Things below this are in the way: 0 is beside the board's middle, -1 straight in front of it. */
 const BEFORE = -0.12;

@@ -3,7 +3,7 @@ import type { LevelStatus } from '../open-levels.ts';
 
 /** What the child walks on, and what tells how far it has come. */
 
-const STATUS_COLORS: Readonly<Record<LevelStatus, string>> = {
+export const STATUS_COLORS: Readonly<Record<LevelStatus, string>> = {
   done: '#34d399',
   current: '#fb923c',
   locked: '#475569',

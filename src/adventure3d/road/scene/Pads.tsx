@@ -8,7 +8,7 @@ import { placementOf } from '../../../models3d/parts/leaves.ts';
 import { ModelInstances } from '../../../models3d/parts/ModelInstances.tsx';
 import type { InstancePlace } from '../../../models3d/parts/part.ts';
 import type { AdventureLevel } from '../../levels/level.ts';
-import { PADS } from '../models/road.ts';
+import { PADS, STATUS_COLORS } from '../models/road.ts';
 import type { LevelStatus } from '../open-levels.ts';
 import type { Walker } from '../rules.ts';
 
@@ -55,7 +55,7 @@ function PadDiscs({ pads, status }: { pads: readonly RoadPad[]; status: LevelSta
   return <ModelInstances parts={PADS[status]} places={places} receiveShadow />;
 }
 
-const RING = { height: 0.17, colors: { done: '#34d399', current: '#fb923c' } } as const;
+const RING_HEIGHT = 0.17;
 
 /** Whatever can be opened has a ring. */
 function PadRings({ pads }: { pads: readonly RoadPad[] }) {
@@ -64,8 +64,8 @@ function PadRings({ pads }: { pads: readonly RoadPad[] }) {
   useLayoutEffect(() => {
     const mesh = rings.current!;
     open.forEach((pad, index) => {
-      mesh.setMatrixAt(index, placementOf(onPad(pad, RING.height)));
-      mesh.setColorAt(index, new Color(RING.colors[pad.status === 'done' ? 'done' : 'current']));
+      mesh.setMatrixAt(index, placementOf(onPad(pad, RING_HEIGHT)));
+      mesh.setColorAt(index, new Color(STATUS_COLORS[pad.status === 'done' ? 'done' : 'current']));
     });
     mesh.computeBoundingSphere();
   }, [open]);
@@ -91,7 +91,7 @@ function NearRing({ level }: { level: AdventureLevel }) {
     scale.setScalar(eased(scale.x, size, 0.2, delta));
   });
   return (
-    <mesh ref={ring} position={[level.node.x, RING.height + 0.01, level.node.z]}>
+    <mesh ref={ring} position={[level.node.x, RING_HEIGHT + 0.01, level.node.z]}>
       <FlatRing />
       <meshBasicMaterial
         color="#fff7ed"

@@ -1,7 +1,7 @@
 import { drawnMap } from '../../../engine/drawn-map.ts';
 import { lShapeCells, makeCell, rectFill, rectOutline, rowCells } from '../../lessons/shapes.ts';
 import type { LeagueLesson } from '../league-lesson.ts';
-import { leagueSolution } from '../solution-style.ts';
+import { leagueSolution } from '../sample-solutions.ts';
 
 /** Picking up, putting down and painting. */
 export const CHAPTER_2: readonly LeagueLesson[] = [

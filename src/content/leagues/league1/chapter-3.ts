@@ -1,7 +1,7 @@
 import { drawnMap } from '../../../engine/drawn-map.ts';
 import { columnCells, rectOutline, stairCells } from '../../lessons/shapes.ts';
 import type { LeagueLesson } from '../league-lesson.ts';
-import { leagueSolution } from '../solution-style.ts';
+import { leagueSolution } from '../sample-solutions.ts';
 
 /** The counted repeat. */
 export const CHAPTER_3: readonly LeagueLesson[] = [

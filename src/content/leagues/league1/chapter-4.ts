@@ -9,7 +9,7 @@ import {
   uniqueCells,
 } from '../../lessons/shapes.ts';
 import type { LeagueLesson } from '../league-lesson.ts';
-import { leagueSolution } from '../solution-style.ts';
+import { leagueSolution } from '../sample-solutions.ts';
 
 /** Painted patterns and shapes. */
 export const CHAPTER_4: readonly LeagueLesson[] = [

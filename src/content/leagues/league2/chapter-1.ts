@@ -1,7 +1,7 @@
 import { drawnMap } from '../../../engine/drawn-map.ts';
 import { makeCell, rectFill, rectOutline, rowCells } from '../../lessons/shapes.ts';
 import type { LeagueLesson } from '../league-lesson.ts';
-import { leagueSolution } from '../solution-style.ts';
+import { leagueSolution } from '../sample-solutions.ts';
 
 /** Moving and picking up once more, then the counted loop. */
 export const CHAPTER_1: readonly LeagueLesson[] = [

@@ -8,7 +8,7 @@ import {
   stairCells,
 } from '../../lessons/shapes.ts';
 import type { LeagueLesson } from '../league-lesson.ts';
-import { leagueSolution } from '../solution-style.ts';
+import { leagueSolution } from '../sample-solutions.ts';
 
 /** Shapes painted with loops. */
 export const CHAPTER_2: readonly LeagueLesson[] = [

@@ -1,6 +1,6 @@
 import { drawnMap } from '../../../engine/drawn-map.ts';
 import type { LeagueLesson } from '../league-lesson.ts';
-import { leagueSolution } from '../solution-style.ts';
+import { leagueSolution } from '../sample-solutions.ts';
 
 /** Conditions and sensors. */
 export const CHAPTER_3: readonly LeagueLesson[] = [

@@ -8,7 +8,7 @@ import {
   withColor,
 } from '../../lessons/shapes.ts';
 import type { LeagueLesson } from '../league-lesson.ts';
-import { leagueSolution } from '../solution-style.ts';
+import { leagueSolution } from '../sample-solutions.ts';
 
 /** Several jobs in one program, messages and named numbers. */
 export const CHAPTER_5: readonly LeagueLesson[] = [

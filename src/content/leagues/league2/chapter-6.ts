@@ -1,7 +1,7 @@
 import { drawnMap } from '../../../engine/drawn-map.ts';
 import { columnRun, makeCell, rectOutline, rowRun } from '../../lessons/shapes.ts';
 import type { LeagueLesson } from '../league-lesson.ts';
-import { leagueSolution } from '../solution-style.ts';
+import { leagueSolution } from '../sample-solutions.ts';
 
 /** Projects, the largest maps, and blocks with a colon in place of braces. */
 export const CHAPTER_6: readonly LeagueLesson[] = [

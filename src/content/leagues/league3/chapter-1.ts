@@ -1,7 +1,7 @@
 import { drawnMap } from '../../../engine/drawn-map.ts';
 import { columnCells, makeCell, rectOutline, rowCells } from '../../lessons/shapes.ts';
 import type { LeagueLesson } from '../league-lesson.ts';
-import { league3Solution } from '../solution-style.ts';
+import { league3Solution } from '../sample-solutions.ts';
 
 /** Typed commands and the counted loop. */
 export const CHAPTER_1: readonly LeagueLesson[] = [

@@ -8,7 +8,7 @@ import {
   withColor,
 } from '../../lessons/shapes.ts';
 import type { LeagueLesson } from '../league-lesson.ts';
-import { league3Solution } from '../solution-style.ts';
+import { league3Solution } from '../sample-solutions.ts';
 
 /** The for loop, pictures drawn with it, and large tasks taken apart. */
 export const CHAPTER_2: readonly LeagueLesson[] = [

@@ -1,7 +1,7 @@
 import { drawnMap } from '../../../engine/drawn-map.ts';
 import { columnCells, rowCells } from '../../lessons/shapes.ts';
 import type { LeagueLesson } from '../league-lesson.ts';
-import { league3Solution, withNewLine } from '../solution-style.ts';
+import { league3Solution, withNewLine } from '../sample-solutions.ts';
 
 /** Sensors, conditions and while loops. */
 export const CHAPTER_3: readonly LeagueLesson[] = [

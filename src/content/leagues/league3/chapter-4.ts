@@ -1,7 +1,7 @@
 import { drawnMap } from '../../../engine/drawn-map.ts';
 import { makeCell, rectOutline } from '../../lessons/shapes.ts';
 import type { LeagueLesson } from '../league-lesson.ts';
-import { league3Solution, withNewLine } from '../solution-style.ts';
+import { league3Solution, withNewLine } from '../sample-solutions.ts';
 
 /** Sensors inside loops, chains of conditions and the way along a wall. */
 export const CHAPTER_4: readonly LeagueLesson[] = [

@@ -1,7 +1,7 @@
 import { drawnMap } from '../../../engine/drawn-map.ts';
 import { rectOutline } from '../../lessons/shapes.ts';
 import type { LeagueLesson } from '../league-lesson.ts';
-import { league3Solution, withNewLine } from '../solution-style.ts';
+import { league3Solution, withNewLine } from '../sample-solutions.ts';
 
 /** Variables, sensors that give numbers, and messages that tell what a program does. */
 export const CHAPTER_5: readonly LeagueLesson[] = [

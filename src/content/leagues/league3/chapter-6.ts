@@ -8,7 +8,7 @@ import {
   uniqueCells,
 } from '../../lessons/shapes.ts';
 import type { LeagueLesson } from '../league-lesson.ts';
-import { league3Solution } from '../solution-style.ts';
+import { league3Solution } from '../sample-solutions.ts';
 
 /** Everything once more and put together, up to the last project. */
 export const CHAPTER_6: readonly LeagueLesson[] = [

@@ -1,7 +1,7 @@
 import { drawnMap } from '../../../engine/drawn-map.ts';
 import { columnCells, rectFill, rectOutline } from '../../lessons/shapes.ts';
 import type { LeagueLesson } from '../league-lesson.ts';
-import { league4Solution } from '../solution-style.ts';
+import { league4Solution } from '../sample-solutions.ts';
 
 /** What a program costs: its length, weighed against the robot's work. */
 export const CHAPTER_1: readonly LeagueLesson[] = [

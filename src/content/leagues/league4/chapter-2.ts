@@ -1,7 +1,7 @@
 import { drawnMap } from '../../../engine/drawn-map.ts';
 import { makeCell, rectFill, rectOutline } from '../../lessons/shapes.ts';
 import type { LeagueLesson } from '../league-lesson.ts';
-import { league4Solution } from '../solution-style.ts';
+import { league4Solution } from '../sample-solutions.ts';
 
 /** Rules that find their own way, paint as memory, sweeps, and why a loop ends. */
 export const CHAPTER_2: readonly LeagueLesson[] = [

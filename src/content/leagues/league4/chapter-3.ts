@@ -1,7 +1,7 @@
 import { drawnMap } from '../../../engine/drawn-map.ts';
 import { rectOutline } from '../../lessons/shapes.ts';
 import type { LeagueLesson } from '../league-lesson.ts';
-import { league4Solution } from '../solution-style.ts';
+import { league4Solution } from '../sample-solutions.ts';
 
 /** Stretches that end on a signal, in programs that know less and less of their map. */
 export const CHAPTER_3: readonly LeagueLesson[] = [

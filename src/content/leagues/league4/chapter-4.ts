@@ -1,7 +1,7 @@
 import { drawnMap } from '../../../engine/drawn-map.ts';
 import { checkerCells, rectFill, rectOutline } from '../../lessons/shapes.ts';
 import type { LeagueLesson } from '../league-lesson.ts';
-import { league4Solution } from '../solution-style.ts';
+import { league4Solution } from '../sample-solutions.ts';
 import { drawnPattern } from './drawn-pattern.ts';
 
 /** Memory: colours on the floor, then variables that are 0 or 1. */

@@ -1,7 +1,7 @@
 import { drawnMap } from '../../../engine/drawn-map.ts';
 import { makeCell, rectFill } from '../../lessons/shapes.ts';
 import type { LeagueLesson } from '../league-lesson.ts';
-import { league4Solution } from '../solution-style.ts';
+import { league4Solution } from '../sample-solutions.ts';
 import { drawnPattern } from './drawn-pattern.ts';
 
 /** Maps of any size, edge cases, hidden assumptions, and small rules with large results. */

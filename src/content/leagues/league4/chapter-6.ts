@@ -1,6 +1,6 @@
 import { drawnMap } from '../../../engine/drawn-map.ts';
 import type { LeagueLesson } from '../league-lesson.ts';
-import { league4Solution, withNewLine } from '../solution-style.ts';
+import { league4Solution, withNewLine } from '../sample-solutions.ts';
 import { drawnPattern } from './drawn-pattern.ts';
 
 /** Shorter programs, ways back, threads through mazes, and what to do where a rule fails. */

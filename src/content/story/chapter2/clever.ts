@@ -2,7 +2,7 @@
  * Down the well and up the mountain, after a grey cat: how to go where one can’t see. Conditions.
  */
 
-import { storySolution } from '../solution-style.ts';
+import { storySolution } from '../sample-solutions.ts';
 import { CHAPTER2_BLOCKS_LOGIC, CHAPTER2_BLOCKS_NO_PAINT } from './block-sets.ts';
 import type { ChapterScene } from './tasks.ts';
 import { goalTask, leadTask, paintTask } from './tasks.ts';

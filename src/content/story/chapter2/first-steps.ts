@@ -2,7 +2,7 @@
  * The house breaks again, and nobody minds: by hand first, then with blocks.
  */
 
-import { storySolution } from '../solution-style.ts';
+import { storySolution } from '../sample-solutions.ts';
 import { MOVE_BLOCKS } from './block-sets.ts';
 import type { ChapterScene } from './tasks.ts';
 import { deliveryTask, goalTask, paintTask } from './tasks.ts';

@@ -2,7 +2,7 @@
  * Whoever has found a piece sits on it. So Grandma cooks: dishes never go home empty. Repeat comes along.
  */
 
-import { storySolution } from '../solution-style.ts';
+import { storySolution } from '../sample-solutions.ts';
 import { CHAPTER2_BLOCKS, MOVE_BLOCKS } from './block-sets.ts';
 import type { ChapterScene } from './tasks.ts';
 import { deliveryTask, goalTask, leadTask, paintTask } from './tasks.ts';

@@ -2,7 +2,7 @@
  * Forty pieces are back, but how does the pattern go? Noghreh knows it, from below. Patterns, and the jump.
  */
 
-import { storySolution } from '../solution-style.ts';
+import { storySolution } from '../sample-solutions.ts';
 import { CHAPTER2_BLOCKS, CHAPTER2_BLOCKS_JUMP } from './block-sets.ts';
 import type { ChapterScene } from './tasks.ts';
 import { deliveryTask, goalTask, paintTask } from './tasks.ts';

@@ -2,7 +2,7 @@
  * The guests come to the feast, each with something that begins with S.
  */
 
-import { storySolution } from '../solution-style.ts';
+import { storySolution } from '../sample-solutions.ts';
 import { CHAPTER2_BLOCKS_LOGIC, CHAPTER2_BLOCKS_NO_PAINT } from './block-sets.ts';
 import type { ChapterScene } from './tasks.ts';
 import { deliveryTask, goalTask, leadTask, paintTask } from './tasks.ts';

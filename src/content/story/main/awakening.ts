@@ -1,6 +1,7 @@
 /** The first steps: the board breaks, and Bexi learns to speak and to steer. */
 import type { StoryScene } from '../story.ts';
-import { mainWorld, paintTask } from './tasks.ts';
+import { paintTask } from './tasks.ts';
+import { mainWorld } from './world.ts';
 
 export const AWAKENING_SCENES: readonly StoryScene[] = [
   {

@@ -4,7 +4,7 @@
 import { sampleSolution } from '../../lessons/sample-solution.ts';
 import type { StoryScene } from '../story.ts';
 import { MOVE_BLOCKS } from './block-sets.ts';
-import { mainWorld } from './tasks.ts';
+import { mainWorld } from './world.ts';
 
 export const FARM_SCENES: readonly StoryScene[] = [
   {

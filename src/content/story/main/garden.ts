@@ -2,7 +2,8 @@
 import { sampleSolution } from '../../lessons/sample-solution.ts';
 import type { StoryScene } from '../story.ts';
 import { AHEAD_BLOCKS, ALL_BLOCKS, WHILE_BLOCKS } from './block-sets.ts';
-import { deliveryTask, mainWorld, paintTask } from './tasks.ts';
+import { deliveryTask, paintTask } from './tasks.ts';
+import { mainWorld } from './world.ts';
 
 export const GARDEN_SCENES: readonly StoryScene[] = [
   {

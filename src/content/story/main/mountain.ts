@@ -4,7 +4,8 @@
 import { sampleSolution } from '../../lessons/sample-solution.ts';
 import type { StoryScene } from '../story.ts';
 import { CAREFUL_BLOCKS, IF_BLOCKS, JUMP_BLOCKS } from './block-sets.ts';
-import { mainWorld, numberTask, paintTask } from './tasks.ts';
+import { numberTask, paintTask } from './tasks.ts';
+import { mainWorld } from './world.ts';
 
 export const MOUNTAIN_SCENES: readonly StoryScene[] = [
   {

@@ -3,7 +3,8 @@
  */
 import { sampleSolution } from '../../lessons/sample-solution.ts';
 import type { StoryScene } from '../story.ts';
-import { beginWith, mainWorld, paintTask, wordTask } from './tasks.ts';
+import { beginWith, paintTask, wordTask } from './tasks.ts';
+import { mainWorld } from './world.ts';
 
 /** What a rescuer says aloud. */
 const PROMISES = [

@@ -4,7 +4,8 @@
 import { sampleSolution } from '../../lessons/sample-solution.ts';
 import type { StoryScene } from '../story.ts';
 import { JUMP_BLOCKS, LEFT_BLOCKS, MOVE_BLOCKS } from './block-sets.ts';
-import { deliveryTask, mainWorld, numberTask, paintTask } from './tasks.ts';
+import { deliveryTask, numberTask, paintTask } from './tasks.ts';
+import { mainWorld } from './world.ts';
 
 export const RIVER_SCENES: readonly StoryScene[] = [
   {

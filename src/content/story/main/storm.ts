@@ -1,6 +1,6 @@
 /** The stormy night: Bexi hides in a cave, where somebody has been before her. */
 import type { StoryScene } from '../story.ts';
-import { mainWorld } from './tasks.ts';
+import { mainWorld } from './world.ts';
 
 export const STORM_SCENES: readonly StoryScene[] = [
   {

@@ -1,36 +1,9 @@
 import { drawnMap } from '../../../engine/drawn-map.ts';
 import type { PaintColorId } from '../../../engine/paint-colors.ts';
-import type { WorldConfig } from '../../../engine/world-config.ts';
 import type { BilingualText } from '../../../kit/text.ts';
 import { type OwnWords, sampleSolution } from '../../lessons/sample-solution.ts';
 import type { StoryChallenge } from '../story.ts';
-
-type MapNotes = NonNullable<Parameters<typeof drawnMap>[1]>;
-
-/** What the letters of these drawings stand for, besides the signs of all drawn maps. */
-const SIGNS: MapNotes['signs'] = {
-  a: 'apple',
-  o: 'acorn',
-  f: 'flower',
-  n: 'coin',
-  w: 'wateringCan',
-  i: 'milk',
-  d: 'ball',
-  k: 'bone',
-  h: 'fish',
-  M: 'moon',
-  S: 'snow',
-  R: 'red',
-  Y: 'yellow',
-  // The robot, on a tile that is to be painted.
-  '@': 'east',
-};
-
-/** A world of the main story: the drawing, with free floor added to the east and to the south. */
-export function mainWorld(drawing: string, { signs, ...notes }: MapNotes = {}): WorldConfig {
-  const world = drawnMap(drawing, { ...notes, signs: { ...SIGNS, ...signs } });
-  return { ...world, width: world.width + 4, height: world.height + 2 };
-}
+import { type MapNotes, mainWorld } from './world.ts';
 
 /** The tiles that a drawing marks with `p` or `@`. */
 const markedTiles = (drawing: string) =>

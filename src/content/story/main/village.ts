@@ -3,7 +3,7 @@
  */
 import { sampleSolution } from '../../lessons/sample-solution.ts';
 import type { StoryScene } from '../story.ts';
-import { mainWorld } from './tasks.ts';
+import { mainWorld } from './world.ts';
 
 export const VILLAGE_SCENES: readonly StoryScene[] = [
   {

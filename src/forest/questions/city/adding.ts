@@ -1,6 +1,6 @@
 import { makeCell } from '../cell.ts';
-import { countUp, ERROR, NOTHING, tightList } from '../option-helpers.ts';
 import { seededPick } from '../question.ts';
+import { countUp, ERROR, NOTHING, tightList } from '../writing-helpers.ts';
 
 /** Lists that grow. */
 export const adding = makeCell({

@@ -1,6 +1,6 @@
 import { makeCell } from '../cell.ts';
-import { ERROR, NOTHING, tightList } from '../option-helpers.ts';
 import { seededPick } from '../question.ts';
+import { ERROR, NOTHING, tightList } from '../writing-helpers.ts';
 
 /** Counting from the end: index -1. */
 export const ends = makeCell({

@@ -1,7 +1,7 @@
 import { makeCell } from '../cell.ts';
-import { ERROR, NOTHING, tightList } from '../option-helpers.ts';
 import { seededPick } from '../question.ts';
 import { QUIZ_FRUITS } from '../words.ts';
+import { ERROR, NOTHING, tightList } from '../writing-helpers.ts';
 
 /** Lists, and where things are in them. */
 export const indexes = makeCell({

@@ -1,6 +1,6 @@
 import { makeCell } from '../cell.ts';
-import { tightList } from '../option-helpers.ts';
 import { seededPick } from '../question.ts';
+import { tightList } from '../writing-helpers.ts';
 
 /** Going through a list, one after the other. */
 export const items = makeCell({

@@ -1,7 +1,7 @@
 import { makeCell } from '../cell.ts';
-import { countUp, ERROR, tightList } from '../option-helpers.ts';
 import { seededPick } from '../question.ts';
 import { QUIZ_FRUITS } from '../words.ts';
+import { countUp, ERROR, tightList } from '../writing-helpers.ts';
 
 /** How long a list is. */
 export const lengths = makeCell({

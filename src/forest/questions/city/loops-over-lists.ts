@@ -1,6 +1,6 @@
 import { makeCell } from '../cell.ts';
-import { countUp, ERROR, tightList } from '../option-helpers.ts';
 import { seededPick } from '../question.ts';
+import { countUp, ERROR, tightList } from '../writing-helpers.ts';
 
 /** All about loops once more, now with lists. */
 export const loopsOverLists = makeCell({

@@ -1,6 +1,6 @@
 import { makeCell } from '../cell.ts';
-import { NOTHING, takenFirst } from '../option-helpers.ts';
 import { seededPick } from '../question.ts';
+import { NOTHING, takenFirst } from '../writing-helpers.ts';
 
 /** First decisions: if something is so. */
 export const conditions = makeCell({

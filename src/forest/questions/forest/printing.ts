@@ -1,7 +1,7 @@
 import { makeCell } from '../cell.ts';
-import { ERROR, NOTHING } from '../option-helpers.ts';
 import { seededPick } from '../question.ts';
 import { quizWord } from '../words.ts';
+import { ERROR, NOTHING } from '../writing-helpers.ts';
 
 /** What appears on the screen. */
 export const printing = makeCell({

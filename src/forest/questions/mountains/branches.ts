@@ -1,6 +1,6 @@
 import { makeCell } from '../cell.ts';
-import { ERROR, NOTHING } from '../option-helpers.ts';
 import { seededPick } from '../question.ts';
+import { ERROR, NOTHING } from '../writing-helpers.ts';
 
 /** One way or the other: if and else. */
 export const branches = makeCell({

@@ -1,6 +1,6 @@
 import { makeCell } from '../cell.ts';
-import { ERROR, truth } from '../option-helpers.ts';
 import { seededPick } from '../question.ts';
+import { ERROR, truth } from '../writing-helpers.ts';
 
 /** Bigger, smaller, the same. */
 export const comparisons = makeCell({

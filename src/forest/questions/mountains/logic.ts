@@ -1,6 +1,6 @@
 import { makeCell } from '../cell.ts';
-import { ERROR, NOTHING, truth } from '../option-helpers.ts';
 import { seededPick } from '../question.ts';
+import { ERROR, NOTHING, truth } from '../writing-helpers.ts';
 
 /** And, or, not. */
 export const logic = makeCell({

@@ -1,6 +1,6 @@
 import { makeCell } from '../cell.ts';
-import { takenFirst } from '../option-helpers.ts';
 import { seededPick } from '../question.ts';
+import { takenFirst } from '../writing-helpers.ts';
 
 /** The same decision in words and in code. */
 export const wording = makeCell({

@@ -1,6 +1,6 @@
 import { makeCell } from '../cell.ts';
-import { countUp, ERROR, NOTHING } from '../option-helpers.ts';
 import { seededPick } from '../question.ts';
+import { countUp, ERROR, NOTHING } from '../writing-helpers.ts';
 
 const multiples = (of: number, to: number): string =>
   countUp(1, Math.floor(to / of))

@@ -1,6 +1,6 @@
 import { makeCell } from '../cell.ts';
-import { countUp } from '../option-helpers.ts';
 import { seededPick } from '../question.ts';
+import { countUp } from '../writing-helpers.ts';
 
 /** What a loop leaves on the screen. */
 export const outputs = makeCell({

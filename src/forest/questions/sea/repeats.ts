@@ -1,6 +1,6 @@
 import { makeCell } from '../cell.ts';
-import { countUp, ERROR } from '../option-helpers.ts';
 import { seededPick } from '../question.ts';
+import { countUp, ERROR } from '../writing-helpers.ts';
 
 /** Doing something a counted number of times. */
 export const repeats = makeCell({

@@ -1,6 +1,6 @@
 import { makeCell } from '../cell.ts';
-import { ERROR } from '../option-helpers.ts';
 import { seededPick } from '../question.ts';
+import { ERROR } from '../writing-helpers.ts';
 
 /** How many rounds a loop goes. */
 export const rounds = makeCell({

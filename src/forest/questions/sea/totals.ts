@@ -1,6 +1,6 @@
 import { makeCell } from '../cell.ts';
-import { countUp, ERROR } from '../option-helpers.ts';
 import { seededPick } from '../question.ts';
+import { countUp, ERROR } from '../writing-helpers.ts';
 
 /** A number that remembers what came before. */
 export const totals = makeCell({

@@ -3,7 +3,7 @@ import { makeText } from '../../../../kit/text.ts';
 import type { StoryScene, StorySection } from '../../story.ts';
 import { BAKERY_AND_PARK_SCENES } from './sleepy-city/bakery-and-park.ts';
 import { CANAL_AND_TUNNEL_SCENES } from './sleepy-city/canal-and-tunnel.ts';
-import { MAYORS_OFFICE_SCENES } from './sleepy-city/mayors-office.ts';
+import { MAYORS_OFFICE_SCENES } from './sleepy-city/mayors-office-and-crosswalk.ts';
 import { POST_OFFICE_SCENES } from './sleepy-city/post-office.ts';
 
 export const CITY_CH1_SCENES: readonly StoryScene[] = [

@@ -13,7 +13,7 @@ import { INVENTOR_CH3_LEVEL } from '../scrollers/cloud-station.ts';
 import { ASSEMBLY_LINE_SCENES } from './cloud-station/assembly-line.ts';
 import { HANGAR_SCENES } from './cloud-station/hangar-and-engine-room.ts';
 import { MAZE_SCENES } from './cloud-station/mazes.ts';
-import { RAINBOW_SCENES } from './cloud-station/rainbow.ts';
+import { RAINBOW_SCENES } from './cloud-station/rainbow-and-fog.ts';
 
 export const INVENTOR_CH3_SCENES: readonly StoryScene[] = [
   ...MAZE_SCENES,
