@@ -4,11 +4,11 @@ import {
   changePassword,
   changeUsername,
   login,
-  refreshSession,
   register,
 } from './account-calls.ts';
 import { fakeDevice, NOW } from './fake-device.ts';
 import { fetchLeaderboard } from './leaderboard-calls.ts';
+import { refreshSession } from './refresh-session.ts';
 import { getDeviceId, isSignedIn, loadSession } from './session.ts';
 import { signOut } from './shared-device.ts';
 

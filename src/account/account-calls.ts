@@ -3,12 +3,10 @@
 import { mergeServerBadges } from '../progress/badge-store.ts';
 import { normalizeClasses } from './class-record.ts';
 import { uploadWaiting } from './progress-upload.ts';
-import { getFromService, postToService, SIGN_IN_LIMIT_MS } from './service-call.ts';
+import { asFlag, asNumber, asText, postToService, SIGN_IN_LIMIT_MS } from './service-call.ts';
 import {
   APP_ID,
-  authById,
   getDeviceId,
-  isSignedIn,
   NO_STORAGE,
   type SessionAuth,
   type SessionRecord,
@@ -16,7 +14,7 @@ import {
   sessionAuth,
   sessionOf,
 } from './session.ts';
-import { signIn, signOut } from './shared-device.ts';
+import { signIn } from './shared-device.ts';
 import { SHORTEST_PASSWORD } from './sign-up-rules.ts';
 
 export type AccountError =
@@ -48,13 +46,6 @@ const refusalBy = (
   told: readonly AccountError[],
   otherwise: AccountError,
 ): AccountResult => refusal(told.find((code) => code === error) ?? otherwise);
-
-const asText = (value: unknown): string | undefined =>
-  typeof value === 'string' ? value : undefined;
-const asNumber = (value: unknown): number | undefined =>
-  typeof value === 'number' ? value : undefined;
-const asFlag = (value: unknown): boolean | undefined =>
-  typeof value === 'boolean' ? value : undefined;
 
 const SIGN_IN = { timeLimitMs: SIGN_IN_LIMIT_MS };
 
@@ -103,35 +94,6 @@ export async function register(
 
   const result = await login(identifier, password);
   return result.ok ? DONE : refusalBy(result.error, ['network', 'storage'], 'invalid');
-}
-
-/**
- * Brings the session up to date; true when the child is signed in afterwards. Without an answer the
- * session stays as it is, until it expires.
- */
-export async function refreshSession(): Promise<boolean> {
-  const auth = sessionAuth();
-  if (!auth) return false;
-  const { body } = await getFromService('/api/session', { app: APP_ID, ...authById(auth) });
-
-  const session = sessionOf(auth);
-  if (!session) return isSignedIn();
-  if (body?.ok === true) {
-    mergeServerBadges(body.badges);
-    saveSession({
-      ...session,
-      approved: asFlag(body.approved) ?? session.approved,
-      name: asText(body.name) ?? session.name,
-      identifier: asText(body.identifier) ?? session.identifier,
-      canRename: asFlag(body.canRename) ?? session.canRename,
-      role: asText(body.role) ?? session.role,
-      classes: Array.isArray(body.classes) ? normalizeClasses(body.classes) : session.classes,
-    });
-  } else if (['invalid', 'disabled', 'device'].includes(asText(body?.error) ?? '')) {
-    signOut();
-    return false;
-  }
-  return true;
 }
 
 export async function changePassword(current: string, password: string): Promise<AccountResult> {

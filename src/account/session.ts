@@ -9,9 +9,6 @@ import { type ClassRecord, normalizeClasses } from './class-record.ts';
 /** Tells the web service which program is calling. */
 export const APP_ID = 'bexi';
 
-/** How often an open page asks the service whether its child is still signed in. */
-export const SESSION_REFRESH_MS = 5 * 60_000;
-
 const DEVICE_KEY = 'bexi:device:v1';
 const SESSION_KEY = 'bexi:session:v1';
 /** The device id where nothing can be stored. */

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { startService } from '../../service/test-service.ts';
 import { recordAttempt } from '../progress/lesson-attempts.ts';
-import { changePassword, changeUsername, refreshSession, register } from './account-calls.ts';
+import { changePassword, changeUsername, register } from './account-calls.ts';
 import {
   addStudentToClass,
   answerClassQuestion,
@@ -23,6 +23,7 @@ import {
 import { fakeDevice } from './fake-device.ts';
 import { fetchLeaderboard } from './leaderboard-calls.ts';
 import { syncProgress } from './record-win.ts';
+import { refreshSession } from './refresh-session.ts';
 import { getDeviceId, loadSession, myClasses, saveSession } from './session.ts';
 import type { ServiceResult } from './session-request.ts';
 import { awardXp, fetchXp } from './xp-calls.ts';

@@ -10,7 +10,7 @@ import {
   loadDoneLevels,
   saveDoneLevels,
 } from '../progress/adventure-progress.ts';
-import { awardPiece, migrateCollectedPieces } from '../progress/chess-pieces.ts';
+import { awardPiece, migrateCollectedPieces } from '../progress/won-chess-pieces.ts';
 import { AdventureLoading } from './AdventureLoading.tsx';
 import { gameOfLevel, type LevelScreens } from './level-screens.ts';
 import { ALL_LEVELS, BONUS_LEVELS } from './levels/all-levels.ts';

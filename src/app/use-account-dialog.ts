@@ -1,6 +1,6 @@
 import { useEffect, useReducer, useRef, useState } from 'react';
-import { refreshSession } from '../account/account-calls.ts';
-import { isLetIn, isSignedIn, SESSION_REFRESH_MS } from '../account/session.ts';
+import { refreshSession, SESSION_REFRESH_MS } from '../account/refresh-session.ts';
+import { isLetIn, isSignedIn } from '../account/session.ts';
 import { onChildChange } from '../account/shared-device.ts';
 import { announceChild } from './announce-child.ts';
 import type { AccountDialog } from './root.ts';

@@ -58,7 +58,7 @@ const TEXTURE_DELAY_MS = 120;
 
 /**
  * The looks being edited in the customizer. Each change shows at once on every view; the device
- * keeps them only when they are saved.
+ * keeps them only when they are saved. The code editor's look isn't part of it: that is kept at once.
  */
 export class LookDraft extends LiveState<Looks> {
   /** As the device holds them. */

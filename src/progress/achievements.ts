@@ -4,7 +4,6 @@
  */
 import { loadBadgeIds } from './badge-store.ts';
 import { type BadgeStats, COMEBACK_FAILS } from './badges.ts';
-import { loadCollected } from './chess-pieces.ts';
 import { forestBadgeStats } from './forest-progress.ts';
 import {
   getLastLesson,
@@ -23,6 +22,7 @@ import {
   summarizeLeagues,
   totalOf,
 } from './weekly-progress.ts';
+import { loadCollected } from './won-chess-pieces.ts';
 
 interface StoryCounts {
   /** Over all stories together. */

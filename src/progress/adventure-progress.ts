@@ -1,5 +1,5 @@
 import { asTextList, readJson, writeJson } from '../kit/storage.ts';
-import { loadCollected } from './chess-pieces.ts';
+import { loadCollected } from './won-chess-pieces.ts';
 
 const DONE_KEY = 'bexi3d:done:v1';
 

@@ -18,3 +18,6 @@ export const COURSE_CRATE_KINDS: Readonly<Record<CrateKind, CrateLook>> = {
   iron: { color: '#b8c0d6', face: '#8f9ab8', size: 1, coins: 0 },
   big: { color: bubble, face: bubbleLight, size: 1.5, coins: 8 },
 };
+
+/** What a question crate holds after a wrong answer. */
+export const COINS_IF_WRONG = 1;

@@ -1,7 +1,7 @@
 import { Dialog } from '../../kit/Dialog.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
 import { type BilingualText, makeText } from '../../kit/text.ts';
-import type { CollectedPiece } from '../../progress/chess-pieces.ts';
+import type { CollectedPiece } from '../../progress/won-chess-pieces.ts';
 import { BackpackIcon } from './BackpackIcon.tsx';
 import { InventoryBoard } from './InventoryBoard.tsx';
 import { ROAD_PIECES, roadPieces } from './road-pieces.ts';

@@ -13,7 +13,7 @@ import { SceneCamera, SceneContactShadows } from '../../models3d/SceneResolution
 import { SkyDome } from '../../models3d/SkyDome.tsx';
 import { contactShadowResolution } from '../../models3d/scene-quality.ts';
 import { WORLDS } from '../../models3d/worlds.ts';
-import { type CollectedPiece, PIECE_TYPES } from '../../progress/chess-pieces.ts';
+import { type CollectedPiece, PIECE_TYPES } from '../../progress/won-chess-pieces.ts';
 import { ArrivingPiece } from './ArrivingPiece.tsx';
 import { newPieces, rememberPieces } from './new-pieces.ts';
 import { type PlacedPiece, placePiecesOnBoard } from './place-pieces.ts';

@@ -1,5 +1,5 @@
 import { asTextList, readJson, writeJson } from '../../kit/storage.ts';
-import type { CollectedPiece } from '../../progress/chess-pieces.ts';
+import type { CollectedPiece } from '../../progress/won-chess-pieces.ts';
 
 /** Which pieces the child has already seen on its board, by where they were won. */
 const STORAGE_KEY = 'bexi3d:backpack-seen:v1';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { CollectedPiece, PieceTone, PieceType } from '../../progress/chess-pieces.ts';
+import type { CollectedPiece, PieceTone, PieceType } from '../../progress/won-chess-pieces.ts';
 import { ALL_LEVELS } from '../levels/all-levels.ts';
 import { placePiecesOnBoard } from './place-pieces.ts';
 

@@ -1,4 +1,4 @@
-import type { CollectedPiece, PieceType } from '../../progress/chess-pieces.ts';
+import type { CollectedPiece, PieceType } from '../../progress/won-chess-pieces.ts';
 
 /** The columns in which a piece can begin a game, in the order in which they fill. */
 export const HOME_FILES: Readonly<Record<PieceType, readonly number[]>> = {

@@ -1,4 +1,4 @@
-import type { CollectedPiece } from '../../progress/chess-pieces.ts';
+import type { CollectedPiece } from '../../progress/won-chess-pieces.ts';
 import { ALL_LEVELS } from '../levels/all-levels.ts';
 
 /** The levels of the road that give a piece back, by their ids. */

@@ -1,5 +1,4 @@
 import type { AdventureTheme } from '../../models3d/adventure-theme.ts';
-import type { PieceType } from '../../progress/chess-pieces.ts';
 import { buildChapterOneLevels } from './chapter-one.ts';
 import {
   CHAPTER_SEGMENTS,
@@ -10,6 +9,7 @@ import {
 } from './chapters.ts';
 import { CHAPTER_ACTIONS } from './fights-and-runs.ts';
 import type { AdventureLevel, PuzzleMap } from './level.ts';
+import { CHAPTER_PIECE_ORDER } from './level-pieces.ts';
 import { type ChapterPuzzles, type PuzzleRecord, puzzleToLevelMap } from './puzzle-record.ts';
 import { BONUS_PUZZLES } from './puzzles/bonus.ts';
 import { CHAPTER2_PUZZLES } from './puzzles/candy.ts';
@@ -31,22 +31,6 @@ export const CHAPTER_PUZZLES: Readonly<Record<number, ChapterPuzzles>> = {
   7: CHAPTER7_PUZZLES,
   8: CHAPTER8_PUZZLES,
 };
-
-/** What the levels of a later chapter give back, in their order. */
-const CHAPTER_PIECE_ORDER: readonly PieceType[] = [
-  'pawn',
-  'pawn',
-  'pawn',
-  'pawn',
-  'rook',
-  'rook',
-  'knight',
-  'knight',
-  'bishop',
-  'bishop',
-  'queen',
-  'king',
-];
 
 /** Played where the game that a level belongs to is missing. */
 export const actionPlaceholderMap = (theme: AdventureTheme): PuzzleMap => ({

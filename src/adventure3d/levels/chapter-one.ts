@@ -1,5 +1,4 @@
 import { type BilingualText, makeText } from '../../kit/text.ts';
-import type { PieceType } from '../../progress/chess-pieces.ts';
 import {
   generateWallMaze,
   HOUSE_MAP,
@@ -21,31 +20,10 @@ import {
 } from './chapter-one-maps.ts';
 import { CHAPTER_ONE_LEVEL_COUNT, NODE_SPACING, nodeAside } from './chapters.ts';
 import { type AdventureLevel, type LevelPiece, levelTitle, type PuzzleMap } from './level.ts';
+import { CHAPTER_ONE_PIECES, PIECE_NAMES_FA } from './level-pieces.ts';
 import { program } from './programs.ts';
 
 /** The first chapter: one side of a chess set, won back piece by piece. */
-
-/** The False King keeps the last one. */
-export const CHAPTER_ONE_PIECES: readonly PieceType[] = [
-  ...Array<PieceType>(8).fill('pawn'),
-  'rook',
-  'rook',
-  'knight',
-  'knight',
-  'bishop',
-  'bishop',
-  'queen',
-  'king',
-];
-
-export const PIECE_NAMES_FA: Readonly<Record<PieceType, string>> = {
-  pawn: 'سرباز',
-  rook: 'رخ',
-  knight: 'اسب',
-  bishop: 'فیل',
-  queen: 'وزیر',
-  king: 'شاه',
-};
 
 interface SpecialMap {
   readonly title: BilingualText;

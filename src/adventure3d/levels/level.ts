@@ -3,7 +3,7 @@ import type { Direction, GridPos } from '../../engine/world-config.ts';
 import { toPersianDigits } from '../../kit/digits.ts';
 import { type BilingualText, makeText } from '../../kit/text.ts';
 import type { AdventureTheme } from '../../models3d/adventure-theme.ts';
-import type { PieceTone, PieceType } from '../../progress/chess-pieces.ts';
+import type { PieceTone, PieceType } from '../../progress/won-chess-pieces.ts';
 
 /** The chess piece that a level gives back. */
 export interface LevelPiece {

@@ -7,7 +7,7 @@ import { BackButton } from '../../kit/BackButton.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
 import { directionOf } from '../../kit/text.ts';
 import { useDrawing } from '../../lesson/maps/use-drawing-undo.ts';
-import type { PieceTone } from '../../progress/chess-pieces.ts';
+import type { PieceTone } from '../../progress/won-chess-pieces.ts';
 import type { PuzzleMap } from '../levels/level.ts';
 import { BoardHands } from './BoardHands.tsx';
 import { useBoardKeys } from './board-keys.ts';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useI18n } from '../../kit/i18n.tsx';
 import { SizeField } from '../../lesson/maps/SizeField.tsx';
-import type { PieceTone } from '../../progress/chess-pieces.ts';
+import type { PieceTone } from '../../progress/won-chess-pieces.ts';
 import type { PuzzleMap } from '../levels/level.ts';
 import {
   clearMap,

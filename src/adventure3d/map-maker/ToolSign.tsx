@@ -1,4 +1,4 @@
-import type { PieceTone } from '../../progress/chess-pieces.ts';
+import type { PieceTone } from '../../progress/won-chess-pieces.ts';
 import { entryOf, isPieceType, type ToolChoice } from './tools.ts';
 
 interface ToolSignProps {

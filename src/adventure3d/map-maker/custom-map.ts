@@ -2,7 +2,7 @@ import { PAINT_COLORS } from '../../engine/paint-colors.ts';
 import { DIRECTIONS } from '../../engine/world-config.ts';
 import { isRecord, readJson, writeJson } from '../../kit/storage.ts';
 import { ADVENTURE_THEMES } from '../../models3d/adventure-theme.ts';
-import { PIECE_TYPES } from '../../progress/chess-pieces.ts';
+import { PIECE_TYPES } from '../../progress/won-chess-pieces.ts';
 import {
   cellKey,
   cellOf,

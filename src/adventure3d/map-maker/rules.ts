@@ -1,5 +1,5 @@
 import { DIRECTIONS, type GridPos } from '../../engine/world-config.ts';
-import type { PieceTone, PieceType } from '../../progress/chess-pieces.ts';
+import type { PieceTone, PieceType } from '../../progress/won-chess-pieces.ts';
 import { cellKey, type MapCell, type PuzzleMap, placedCells } from '../levels/level.ts';
 
 /** What the tools of the map maker do. If nothing changes, they return the very same map. */

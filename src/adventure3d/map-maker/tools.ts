@@ -1,5 +1,5 @@
 import type { BilingualText } from '../../kit/text.ts';
-import { PIECE_TYPES, type PieceTone, type PieceType } from '../../progress/chess-pieces.ts';
+import { PIECE_TYPES, type PieceTone, type PieceType } from '../../progress/won-chess-pieces.ts';
 import type { EditorTool, ToolKind } from './rules.ts';
 
 export interface ToolEntry<Id> {

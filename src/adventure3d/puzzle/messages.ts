@@ -1,8 +1,8 @@
 import { toPersianDigits } from '../../kit/digits.ts';
 import { type BilingualText, makeText } from '../../kit/text.ts';
 import type { AdventureTheme } from '../../models3d/adventure-theme.ts';
-import type { PieceType } from '../../progress/chess-pieces.ts';
-import { PIECE_NAMES_FA } from '../levels/chapter-one.ts';
+import type { PieceType } from '../../progress/won-chess-pieces.ts';
+import { PIECE_NAMES_FA } from '../levels/level-pieces.ts';
 
 /** What the puzzle player says about a run. Numbers use the digits of the language. */
 

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { fakeStorage } from '../../kit/fake-storage.ts';
-import { loadCollected } from '../../progress/chess-pieces.ts';
+import { loadCollected } from '../../progress/won-chess-pieces.ts';
 import type { MapCell, PuzzleMap } from '../levels/level.ts';
 import { MESSAGES } from './messages.ts';
 import { type DirectCommand, PuzzleGame, type PuzzleSetup } from './puzzle-flow.ts';

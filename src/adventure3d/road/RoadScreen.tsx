@@ -8,7 +8,7 @@ import { useI18n } from '../../kit/i18n.tsx';
 import { useIsCovered } from '../../kit/key-layers.ts';
 import { type BilingualText, directionOf } from '../../kit/text.ts';
 import { useBriefly } from '../../kit/use-briefly.ts';
-import { loadCollected } from '../../progress/chess-pieces.ts';
+import { loadCollected } from '../../progress/won-chess-pieces.ts';
 import { BackpackDialog } from '../backpack/BackpackDialog.tsx';
 import { ROAD_PIECES, roadPieces } from '../backpack/road-pieces.ts';
 import { ALL_LEVELS } from '../levels/all-levels.ts';

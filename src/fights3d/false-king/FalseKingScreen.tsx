@@ -13,7 +13,7 @@ import type { KeyTable } from '../../gamekit/use-held-keys.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { useKeyLayer } from '../../kit/key-layers.ts';
 import { directionOf } from '../../kit/text.ts';
-import { loadCollected } from '../../progress/chess-pieces.ts';
+import { loadCollected } from '../../progress/won-chess-pieces.ts';
 import { FightCamera } from '../scene/FightCamera.tsx';
 import { FIGHT_TEXTS } from '../texts.ts';
 import { useFight } from '../use-fight.ts';

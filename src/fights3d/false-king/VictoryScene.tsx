@@ -8,7 +8,7 @@ import type { Light } from '../../models3d/light.ts';
 import { RobotModel } from '../../models3d/robot/RobotModel.tsx';
 import { SceneCamera, SceneResolution } from '../../models3d/SceneResolution.tsx';
 import { sceneCanvasProps } from '../../models3d/scene-quality.ts';
-import type { CollectedPiece } from '../../progress/chess-pieces.ts';
+import type { CollectedPiece } from '../../progress/won-chess-pieces.ts';
 import { placeFreedPieces } from './victory.ts';
 
 const LIGHT: Light = {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { CollectedPiece } from '../../progress/chess-pieces.ts';
+import type { CollectedPiece } from '../../progress/won-chess-pieces.ts';
 import { isTileDropped, updateBossFight } from './rules.ts';
 import { createBossFightState } from './state.ts';
 import { placeFreedPieces, victoryPieces } from './victory.ts';

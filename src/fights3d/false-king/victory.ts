@@ -1,4 +1,4 @@
-import type { CollectedPiece, PieceType } from '../../progress/chess-pieces.ts';
+import type { CollectedPiece, PieceType } from '../../progress/won-chess-pieces.ts';
 
 /** The pieces at the feast: the dark ones won back, and their own king. */
 export function victoryPieces(collected: readonly CollectedPiece[]): CollectedPiece[] {

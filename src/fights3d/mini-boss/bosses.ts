@@ -1,6 +1,6 @@
 import { type BilingualText, makeText } from '../../kit/text.ts';
 import type { CritterKind } from '../../models3d/critters/kinds.ts';
-import type { PieceType } from '../../progress/chess-pieces.ts';
+import type { PieceType } from '../../progress/won-chess-pieces.ts';
 import type { ArenaThemeId } from '../arena/themes.ts';
 
 /** How a duel is dressed; its rules are the same for all. */

@@ -1,7 +1,7 @@
 import { useFrame } from '@react-three/fiber';
 import { useRef } from 'react';
 import type { Group } from 'three';
-import type { PieceType } from '../../progress/chess-pieces.ts';
+import type { PieceType } from '../../progress/won-chess-pieces.ts';
 import { Model } from '../parts/Model.tsx';
 import type { PlacedProps } from '../parts/part.ts';
 import { BARE_BASES, CHESS_PIECES } from './pieces.ts';

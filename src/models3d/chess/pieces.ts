@@ -1,4 +1,4 @@
-import type { PieceTone, PieceType } from '../../progress/chess-pieces.ts';
+import type { PieceTone, PieceType } from '../../progress/won-chess-pieces.ts';
 import { around, type Part, type Surface } from '../parts/part.ts';
 
 const TONES: Readonly<Record<PieceTone, Surface>> = {

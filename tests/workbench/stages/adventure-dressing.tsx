@@ -21,7 +21,7 @@ import { I18nProvider, useI18n } from '../../../src/kit/i18n.tsx';
 import { Chessboard } from '../../../src/models3d/chess/Chessboard.tsx';
 import { RobotModel } from '../../../src/models3d/robot/RobotModel.tsx';
 import { SceneCamera } from '../../../src/models3d/SceneResolution.tsx';
-import { loadCollected } from '../../../src/progress/chess-pieces.ts';
+import { loadCollected } from '../../../src/progress/won-chess-pieces.ts';
 
 const SIZE = { width: 6, height: 4 };
 const HALF = { x: 2.5, y: 1.5 };

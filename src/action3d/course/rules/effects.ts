@@ -33,3 +33,7 @@ export const raised = ({ x, y, z }: Readonly<Point>, height: number): Point => (
   y: y + height,
   z,
 });
+
+/** Picks what the hero says. */
+export const oneOf = (...lines: readonly string[]) =>
+  lines[Math.floor(lines.length * Math.random())]!;

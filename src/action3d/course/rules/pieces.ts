@@ -1,5 +1,5 @@
 import { HERO_PALETTE } from '../../../models3d/hero/look.ts';
-import { COURSE_CRATE_KINDS } from '../crates.ts';
+import { COINS_IF_WRONG, COURSE_CRATE_KINDS } from '../crates.ts';
 import { drawCourseQuestion } from '../questions.ts';
 import type {
   Cause,
@@ -24,8 +24,6 @@ import { CHECKPOINT_HEIGHT } from './place-pieces.ts';
 const { sun, bubble, grape, mint } = HERO_PALETTE;
 /** Seconds for which the answer to a question stays. */
 const READING = { right: 1.1, wrong: 2.6 } as const;
-/** What a crate holds after a wrong answer; `crates.ts` says what it holds after a right one. */
-const COINS_IF_WRONG = 1;
 
 export const piecesOf = <Kind extends Piece['kind']>(run: Pick<CourseRun, 'pieces'>, kind: Kind) =>
   run.pieces.filter((piece): piece is Extract<Piece, { kind: Kind }> => piece.kind === kind);

@@ -4,7 +4,8 @@ import type { CourseDef } from '../level-record.ts';
 import type { CourseInput, CoursePlayerMotion, CourseRun, Hazard, Point } from '../state.ts';
 import { COURSE_WEAPONS } from '../weapons.ts';
 import { isCourseBlocked, STEP } from './clock.ts';
-import { burst, courseSay, play, raised, ring, shake } from './effects.ts';
+import { burst, courseSay, oneOf, play, raised, ring, shake } from './effects.ts';
+import { comeBack, loseHeart } from './hearts.ts';
 import { forEachTouchableNear, hitPiece } from './pieces.ts';
 import { shootPaint } from './shots.ts';
 import { carryOf, HERO } from './track.ts';
@@ -23,10 +24,8 @@ const FORGIVING = 0.12;
 const SLIDE_TIME = 0.65;
 const SPIN = { time: 0.45, pause: 0.55, reach: 1.3 } as const;
 const PAINT_PAUSE = 0.28;
-const SAFE = { hurt: 1.5, back: 1.4 } as const;
-/** The share of the coins that is left when the hearts run out. */
-const KEPT_COINS = 0.7;
-
+/** How long nothing hurts the hero after a hit, in seconds. */
+const SAFE = 1.5;
 export const makeMotion = ({ spawn: [x, y, z] }: CourseDef): CoursePlayerMotion => ({
   pos: { x, y, z },
   was: { x, y, z },
@@ -51,7 +50,6 @@ export const makeMotion = ({ spawn: [x, y, z] }: CourseDef): CoursePlayerMotion 
   coinStep: 0,
 });
 
-const oneOf = (...lines: readonly string[]) => lines[Math.floor(lines.length * Math.random())]!;
 const fall = (value: number, by = STEP) => Math.max(0, value - by);
 /** The share of its way that something covers in a step, if `left` of it remains after a second. */
 const share = (left: number) => 1 - left ** STEP;
@@ -294,7 +292,7 @@ function hurt(run: CourseRun, from: Readonly<Point>): void {
   const { hero, state } = run;
   const { pos } = hero;
   play(run, 'hurt');
-  Object.assign(hero, { hurt: SAFE.hurt, vy: JUMP.hurt, grounded: false });
+  Object.assign(hero, { hurt: SAFE, vy: JUMP.hurt, grounded: false });
   const [dx, dz] = [pos.x - from.x, pos.z - from.z];
   const distance = Math.hypot(dx, dz);
   if (distance > 0) {
@@ -307,35 +305,6 @@ function hurt(run: CourseRun, from: Readonly<Point>): void {
   loseHeart(run);
   if (isLast) comeBack(run);
   else courseSay(run, oneOf('آخ!', 'وای!', 'اوه!'), 1.2);
-}
-
-/** Without a heart left the run goes on, but costs some coins. */
-function loseHeart(run: CourseRun): void {
-  const { state } = run;
-  state.hearts--;
-  if (state.hearts > 0) {
-    courseSay(run, oneOf('آخ!', 'اوه اوه!', 'دوباره!'), 1.4);
-    return;
-  }
-  state.hearts = state.maxHearts;
-  state.coins = Math.floor(KEPT_COINS * state.coins);
-  state.deaths++;
-  courseSay(run, 'از اول چک‌پوینت! 💪', 2);
-}
-
-/** To the last checkpoint, or the start. */
-function comeBack({ hero, state, level, track }: CourseRun): void {
-  const { checkpoint } = state;
-  const [x, y, z] = level.spawn;
-  const place = checkpoint
-    ? { x: 0, y: checkpoint.y + 1.5, z: checkpoint.z + 1.5 }
-    : { x, y: y + 0.3, z };
-  Object.assign(hero.pos, place);
-  // So that nothing is drawn between the old place and the new one.
-  Object.assign(hero.was, place);
-  Object.assign(hero, { vy: 0, slide: 0, spin: 0, flip: 0, pound: false, hurt: SAFE.back });
-  hero.floor = place.y;
-  track.hero.body.setTranslation(place, true);
 }
 
 /** What the model of the hero shows. */

@@ -1,6 +1,6 @@
 import { CHESS_PIECES } from '../../../models3d/chess/pieces.ts';
 import type { Part } from '../../../models3d/parts/part.ts';
-import type { PieceTone, PieceType } from '../../../progress/chess-pieces.ts';
+import type { PieceTone, PieceType } from '../../../progress/won-chess-pieces.ts';
 import type { RunnerFigures } from '../level-record.ts';
 
 const APPLE: readonly Part[] = [
