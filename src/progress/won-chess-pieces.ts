@@ -54,7 +54,7 @@ export function migrateCollectedPieces(): void {
   }
 }
 
-/** Adds a piece, unless one was won in this place before. */
+/** Adds a piece, unless one was won in this place before. A skipped level awards none. */
 export function awardPiece(
   { type, tone }: Pick<CollectedPiece, 'type' | 'tone'>,
   level: string,

@@ -1,7 +1,7 @@
 import type { Lesson } from '../lesson.ts';
 import { LESSON_CHAPTERS, type LessonChapter } from './chapters.ts';
 import { FIRST_STEPS_LESSONS } from './first-steps.ts';
-import { withMargin } from './level-margin.ts';
+import { withMargin } from './map-margin.ts';
 import { PRIMARY_LESSONS } from './primary.ts';
 import { SECONDARY_LESSONS } from './secondary.ts';
 
