@@ -1,3 +1,4 @@
+import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
 import { openPage, returningChild, withoutDrawing } from './browser.ts';
 
@@ -12,15 +13,40 @@ async function openFight(lang: 'fa' | 'en', query: string) {
   return { ...opened, hasWon };
 }
 
-test('a duel is won by keyboard, and its last key leaves it', async () => {
+/** Jumps once more in the very moment in which a card appears. */
+const jumpInto = (page: Page, card: string) =>
+  page.evaluate(
+    (name) =>
+      new Promise<void>((resolve) => {
+        const look = () => {
+          const shown = document.querySelector(`[role=dialog][aria-label="${name}"]`);
+          if (!shown) {
+            requestAnimationFrame(look);
+            return;
+          }
+          const jump = { key: ' ', code: 'Space', bubbles: true, cancelable: true };
+          (document.activeElement ?? shown).dispatchEvent(new KeyboardEvent('keydown', jump));
+          resolve();
+        };
+        look();
+      }),
+    card,
+  );
+
+/** After a game, cards don't hear the keys that it was played with. */
+const CARD_IS_DEAF = 800;
+
+test('a duel is won by keyboard; a last jump doesn’t close its card, a later key does', async () => {
   const { page, errors, hasWon } = await openFight('en', 'fight=rook');
   await page.getByRole('button', { name: 'Begin the fight' }).waitFor();
   await page.keyboard.press('Enter');
   await page.keyboard.down('KeyF');
   await page.getByText("I'll warn the King").waitFor();
   await page.keyboard.up('KeyF');
-  await page.getByRole('dialog', { name: 'The real rook is free!' }).waitFor();
-  await expect.poll(hasWon).toBe(true);
+  await jumpInto(page, '🎉 The real rook is free!');
+  await page.waitForTimeout(CARD_IS_DEAF);
+  expect(await page.getByRole('dialog', { name: 'The real rook is free!' }).isVisible()).toBe(true);
+  expect(await hasWon()).toBe(true);
   await page.keyboard.press('Enter');
   await page.getByText('out', { exact: true }).waitFor();
   expect(errors).toEqual([]);
@@ -76,6 +102,7 @@ test('the False King is beaten on the near row, from side to side and over the g
   await expect
     .poll(async () => (await feast.locator('.text').boundingBox())?.width)
     .toBeGreaterThan(300);
+  await page.waitForTimeout(CARD_IS_DEAF);
   await keyboard.press('Enter');
   const places = page.getByRole('dialog', { name: 'Everyone back in place' });
   await places.waitFor();

@@ -1,7 +1,7 @@
 import './game.css';
 import './panels.css';
 import { type ReactNode, useEffect } from 'react';
-import { useResultKeys } from '../kit/dialog.ts';
+import { STILL_PLAYING_MS, useResultKeys } from '../kit/dialog.ts';
 
 interface Way {
   label: ReactNode;
@@ -27,6 +27,8 @@ interface GameCardProps {
   isBeside?: boolean;
   /** There is something to look at: a key pressed once too often doesn't close it. */
   isSlow?: boolean;
+  /** It ends or interrupts a game, whose keys the child may still be pressing. */
+  isAfterPlay?: boolean;
 }
 
 /** Announces the beginning or the end of a game. It lies low, so that the boss stays in sight. */
@@ -43,8 +45,14 @@ export function GameCard(props: GameCardProps) {
     onEscape,
     isBeside = false,
     isSlow = false,
+    isAfterPlay = kind !== 'intro',
   } = props;
-  const card = useResultKeys(!isBeside && !isSlow, way.onPress, onEscape ?? (other ?? way).onPress);
+  const card = useResultKeys<HTMLElement>(
+    !isBeside && !isSlow,
+    way.onPress,
+    onEscape ?? (other ?? way).onPress,
+    isAfterPlay ? STILL_PLAYING_MS : 0,
+  );
   useEffect(() => {
     if (isBeside) card.current?.querySelector('button')?.focus({ preventScroll: true });
   }, [card, isBeside]);

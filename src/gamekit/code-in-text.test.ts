@@ -3,8 +3,8 @@ import { withCode } from './code-in-text.ts';
 
 test.each([
   ['تا jump() بیفته', 'تا [jump()] بیفته'],
-  ['کریستالِ «tir = 10» رو', 'کریستالِ «[tir = 10]» رو'],
-  ['«repeat 3 { jump() }» و F', '«[repeat 3 { jump() }]» و F'],
+  ['کریستالِ «tir = 10» رو', 'کریستالِ «[tir\u00a0=\u00a010]» رو'],
+  ['«repeat 3 { jump() }» و F', '«[repeat\u00a03\u00a0{\u00a0jump()\u00a0}]» و F'],
   ['۳ تیر دیگه', '۳ تیر دیگه'],
 ])('code in %s stands by itself', (text, marked) => {
   expect(withCode(text)).toBe(marked.replace('[', '\u2066').replace(']', '\u2069'));

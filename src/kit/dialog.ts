@@ -34,6 +34,9 @@ export function useDialog<Panel extends HTMLElement = HTMLDivElement>(
   return panel;
 }
 
+/** The `deafFor` of cards that end a game played with these keys. */
+export const STILL_PLAYING_MS = 700;
+
 /**
  * The keys of a result card while it shows (`active`): Enter or Space for its main action, Escape
  * for the other one. A card with one action gives it as `secondary`.

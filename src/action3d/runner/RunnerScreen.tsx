@@ -140,6 +140,7 @@ export function Bexi3DRunner({ lang, config: cfg, onWin, onExit, skip }: RunnerP
       {phase === 'boss' && !isTold && (
         <GameCard
           kind="intro"
+          isAfterPlay
           title={cfg.boss.name[lang]}
           says={cfg.boss.taunt[lang]}
           way={{ label: TEXTS.next[lang], onPress: () => setTold(true) }}

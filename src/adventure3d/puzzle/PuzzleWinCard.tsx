@@ -17,6 +17,8 @@ export function PuzzleWinCard({ game, onNext, onExit }: PuzzleWinCardProps) {
   return (
     <GameCard
       kind="won"
+      // A puzzle isn't played in a hurry.
+      isAfterPlay={false}
       title={`🎉 ${TEXTS.won[lang]}`}
       {...(onNext
         ? { way: { label: `${TEXTS.next[lang]} ›`, onPress: onNext }, other: toMap }

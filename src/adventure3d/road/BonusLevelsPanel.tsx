@@ -37,7 +37,7 @@ export function BonusLevelsPanel({ fa, levels, done, onPlay }: BonusLevelsPanelP
             className="flex min-h-12 w-full items-center gap-2 rounded-xl px-2 text-start font-semibold hover:bg-amber-100"
           >
             {done.has(level.id) ? '✅' : '⭐'}
-            <span className="truncate">{level.title[lang]}</span>
+            <span>{level.title[lang]}</span>
           </button>
         ))}
       </DropDown>

@@ -1,4 +1,4 @@
-import { DIALOG_PROPS, useResultKeys } from '../../kit/dialog.ts';
+import { DIALOG_PROPS, STILL_PLAYING_MS, useResultKeys } from '../../kit/dialog.ts';
 import { playerStyle } from '../teams/players.ts';
 import type { SheetProps } from './CrashIntro.tsx';
 import { SIDE_COLORS } from './colors.ts';
@@ -11,9 +11,6 @@ function headingOf(state: CrashScreenState, lang: SheetProps['lang']): string {
   if (winner === state.own) return TEXTS.won[lang];
   return winnerText(sideName(winner, state, lang), lang);
 }
-
-/** Space is also turbo, so a child may still be pressing it when the card appears. */
-const STILL_PLAYING_MS = 700;
 
 /** How the game ended, and buttons for what comes next. */
 export function CrashResult({ flow, state, lang, onExit }: SheetProps & { onExit: () => void }) {
