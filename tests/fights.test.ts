@@ -12,7 +12,7 @@ async function openFight(lang: 'fa' | 'en', query: string) {
   return { ...opened, hasWon };
 }
 
-test('a duel is won by keyboard, and its last key leaves it', async () => {
+test('a duel is won and left by keyboard', async () => {
   const { page, errors, hasWon } = await openFight('en', 'fight=rook');
   await page.getByRole('button', { name: 'Begin the fight' }).waitFor();
   await page.keyboard.press('Enter');
@@ -84,7 +84,7 @@ test('the False King is beaten on the near row, from side to side and over the g
   expect(errors).toEqual([]);
 });
 
-test('a rescue is won by fingers, and counts though the child leaves before its end', async () => {
+test('a rescue is won by touch, and counts even if the child leaves before its end', async () => {
   const { page, errors, hasWon } = await openFight('fa', 'fight=c2-guards');
   await page.getByRole('button', { name: 'شروعِ مأموریت' }).tap();
   const sneak = page.getByRole('button', { name: 'مخفی' });

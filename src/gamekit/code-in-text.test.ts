@@ -6,6 +6,6 @@ test.each([
   ['کریستالِ «tir = 10» رو', 'کریستالِ «[tir = 10]» رو'],
   ['«repeat 3 { jump() }» و F', '«[repeat 3 { jump() }]» و F'],
   ['۳ تیر دیگه', '۳ تیر دیگه'],
-])('code in %s stands by itself', (text, marked) => {
+])('code in %s is isolated from the text around it', (text, marked) => {
   expect(withCode(text)).toBe(marked.replace('[', '\u2066').replace(']', '\u2069'));
 });
