@@ -36,7 +36,7 @@ describe('a new account', () => {
     expect(reply).toEqual({ status, ok: false, error });
   });
 
-  test('signs in with its identifier and password as other keyboards write them', async () => {
+  test('signs in however a keyboard writes its identifier and password', async () => {
     expect(await service.post('/api/register', null, SARA)).toEqual({ status: 200, ok: true });
     const login = { identifier: ' SA RA', password: 'گل12', deviceId: 'tablet' };
     const reply = await service.post('/api/login', null, login);
@@ -57,7 +57,7 @@ describe('a new account', () => {
     expect(reply.exp).toBeGreaterThan(Date.now());
   });
 
-  test('is refused when the identifier is taken, also by a request at the same moment', async () => {
+  test('is refused when the identifier is taken, even by a simultaneous request', async () => {
     const reza = { ...SARA, name: 'Reza', identifier: 'sara' };
     const duplicate = { status: 409, ok: false, error: 'duplicate' };
     expect(await service.post('/api/register', null, reza)).toEqual(duplicate);
@@ -67,7 +67,7 @@ describe('a new account', () => {
     expect(both.map(({ status }) => status).sort()).toEqual([200, 409]);
   });
 
-  test('is the child’s own when it is sent again, and its password can’t be guessed so', async () => {
+  test('can be sent again safely, but not to guess its password', async () => {
     const nima = { ...SARA, name: 'Nima', identifier: '09120000002' };
     const signUp = (fields: object = {}) =>
       service.post('/api/register', null, { ...nima, ...fields });
@@ -113,7 +113,7 @@ describe('signing in', () => {
     expect(await service.get('/api/session', session)).toMatchObject({ error: 'device' });
   });
 
-  test('moves the account from a device that was left, which then hears of it', async () => {
+  test('moves the account off an idle device, which is then refused', async () => {
     const school = await service.signUp('moving', '', 'school');
     await rest(school, 31);
     const { id: accountId, token, exp } = await login('moving', PASSWORD, 'home');
@@ -124,7 +124,7 @@ describe('signing in', () => {
     expect(await login('moving', PASSWORD, 'school')).toEqual(refused);
   });
 
-  test('isn’t refused for ever when the clock was ahead once', async () => {
+  test('isn’t refused forever after the clock was once ahead', async () => {
     const school = await service.signUp('time traveller', '', 'school');
     await rest(school, -7 * 24 * 60);
     expect(await login('time traveller', PASSWORD, 'home')).toMatchObject({ error: 'device' });
@@ -147,7 +147,7 @@ describe('signing in', () => {
     expect(await service.get('/api/session', school)).toMatchObject({ ok: true });
   });
 
-  test('is limited: after ten wrong passwords the right one is refused too, but where it was used before', async () => {
+  test('is limited: after ten wrong passwords even the right one is refused, except on a known device', async () => {
     const { deviceId } = await service.signUp('guessed');
     const guesses = await Promise.all(Array.from({ length: 12 }, () => login('guessed', 'guess')));
     expect(guesses.filter(({ error }) => error === 'invalid')).toHaveLength(10);
@@ -158,7 +158,7 @@ describe('signing in', () => {
     expect(await login('guessed', PASSWORD, deviceId)).toEqual(refused);
   });
 
-  test('works for a whole school at once, also after as many wrong passwords', async () => {
+  test('works for a whole school at once, even after as many wrong passwords', async () => {
     const names = Array.from({ length: 210 }, (_, index) => `pupil ${index}`);
     await Promise.all(names.map((name) => service.signUp(name, '', 'tablet')));
     const wrong = await Promise.all(names.map((name) => login(name, 'wrong')));
@@ -167,7 +167,7 @@ describe('signing in', () => {
     expect(right.filter(({ ok }) => !ok)).toEqual([]);
   });
 
-  test('is slow where one password was tried on thousands of names, but not on known devices', async () => {
+  test('slows down after thousands of wrong passwords from one address, but not on known devices', async () => {
     const { deviceId } = await service.signUp('at home');
     const { isSpent } = Attempts.prototype;
     const flood = vi.spyOn(Attempts.prototype, 'isSpent').mockImplementation(function (
@@ -206,7 +206,7 @@ describe('signing in', () => {
     expect(await login('broken')).toMatchObject({ error: 'device' });
   });
 
-  test('ends with the caller who doesn’t wait for it', async () => {
+  test('is dropped when the caller hangs up', async () => {
     const { accountId } = await service.signUp('impatient', '', 'tablet');
     const address = await service.server.listen({ host: '127.0.0.1', port: 0 });
     const busy = Array.from({ length: 2 * availableParallelism() }, () =>
@@ -235,7 +235,7 @@ describe('signing in', () => {
   });
 });
 
-test('a school signs up together; behind a proxy its address counts, whatever a caller claims', async () => {
+test('a whole school signs up at once; behind a proxy its real address counts, whatever a caller claims', async () => {
   const proxied = await startService({ proxies: 1 });
   const take = vi.spyOn(Attempts.prototype, 'take');
   const register = (claim: number) =>

@@ -123,7 +123,7 @@ test.each<[string, object, number]>([
   expect([reply.statusCode, reply.json()]).toEqual([status, { ok: false, error: 'invalid' }]);
 });
 
-test('an address without a call says so', async () => {
+test('an unknown address is answered as not found', async () => {
   expect(await service.post('/api/nothing', sara)).toEqual({
     status: 404,
     ok: false,
@@ -131,7 +131,7 @@ test('an address without a call says so', async () => {
   });
 });
 
-test('a failure inside says nothing about itself, and logs no credentials', async () => {
+test('an internal failure reveals no details and logs no credentials', async () => {
   const lines: unknown[][] = [];
   const log = vi.spyOn(console, 'error').mockImplementation((...line) => void lines.push(line));
   await service.db.execute('ALTER TABLE support RENAME TO elsewhere');

@@ -17,7 +17,7 @@ const join = (session: Session, code: string) => service.post('/api/class/join',
 const members = async (classId: string): Promise<{ name: string; lastSeen: number }[]> =>
   (await service.get('/api/teacher/class', teacher, { classId })).students;
 
-test('a student joins by code, however often it is sent, and leaves', async () => {
+test('a student joins by code only once, however often it is sent, and leaves', async () => {
   const sara = await service.signUp('Sara');
   const { id, code } = await createClass();
   expect(code).toMatch(/^[A-Z2-9]{6}$/);
@@ -40,7 +40,7 @@ test('a student joins by code, however often it is sent, and leaves', async () =
   }
 });
 
-test('nobody finds a class by trying codes, with however many accounts', async () => {
+test('nobody finds a class by trying codes, however many accounts they use', async () => {
   const proxied = await startService({ proxies: 1 });
   const head = await proxied.signUp('Ms Head', 'teacher');
   const { cls } = await proxied.post('/api/teacher/classes', head, {
@@ -71,7 +71,7 @@ test('a class is full at sixty', async () => {
   expect(await members(id)).toHaveLength(60);
 });
 
-test('a teacher sets the pace and renews the code, of the own class alone', async () => {
+test('a teacher sets the pace and renews the code, but only for their own class', async () => {
   const { id, code } = await createClass();
   const update = (change: object, who = teacher) =>
     service.post('/api/teacher/classes/update', who, { id, ...change });
@@ -100,7 +100,7 @@ test('a teacher sets the pace and renews the code, of the own class alone', asyn
   expect((await service.get('/api/teacher/classes', other)).classes).toEqual([]);
 });
 
-test('a teacher has at most twenty classes, also when two requests come at once', async () => {
+test('a teacher has at most twenty classes, even when requests come at once', async () => {
   const busy = await service.signUp('busy', 'teacher');
   const fields = { name: 'A', league: 'league2' };
   const create = () => service.post('/api/teacher/classes', busy, fields);
@@ -165,7 +165,7 @@ test('a teacher adds students by identifier and follows their progress', async (
   expect(await members(id)).toEqual([]);
 });
 
-test('a child that joins or answers was there', async () => {
+test('joining a class or answering a question counts as a visit', async () => {
   const { id, code } = await createClass();
   const student = await service.signUp('09120000008');
   const lastSeen = async () => (await members(id))[0].lastSeen;
@@ -182,7 +182,7 @@ test('a child that joins or answers was there', async () => {
   expect(await lastSeen()).toBeGreaterThanOrEqual(before);
 });
 
-test('a teacher can’t try identifiers at will', async () => {
+test('a teacher can’t guess identifiers without limit', async () => {
   const { id } = await createClass(other);
   const add = (identifier: string) =>
     service.post('/api/teacher/classes/add', other, { id, identifier });

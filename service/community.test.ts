@@ -60,7 +60,7 @@ test('others see a code or a comment once the teacher has approved it', async ()
   expect((await feed(sara)).comments).toEqual([]);
 });
 
-test('what is shared reads as it runs, and stays within its lines', async () => {
+test('shared text loses control characters and piled-up accents', async () => {
   const { feed } = await share(reza, 'forward\r\n\tتکرار می\u200cکنه \u202eback\u0007');
   expect(feed.shares[0].code).toBe('forward\n\tتکرار می\u200cکنه back');
   const piled = await comment(reza, `سَلّامٌ e${'\u0301'.repeat(40)} 👩🏽‍🚀`);
@@ -81,7 +81,7 @@ test.each([
   expect(await post()).toEqual(refused(400, 'invalid'));
 });
 
-test('ten posts of a child wait at most', async () => {
+test('at most ten posts of a child wait for approval', async () => {
   const eager = await service.signUp('eager');
   const posts = await Promise.all(Array.from({ length: 11 }, () => comment(eager, 'me!')));
   expect(posts.filter(({ ok }) => ok)).toHaveLength(10);

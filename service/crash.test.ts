@@ -24,7 +24,7 @@ async function start(port?: number) {
   return started;
 }
 
-test('what was acknowledged before the process was killed is there after it', async () => {
+test('whatever was acknowledged before the process was killed is still there afterwards', async () => {
   let { process: service, address } = await start();
   const post = async (path: string, fields: object) => {
     const response = await fetch(address + path, {
@@ -66,7 +66,7 @@ test('what was acknowledged before the process was killed is there after it', as
   expect(me.xp).toBeLessThanOrEqual(xp + 4);
 }, 60_000);
 
-test('nothing that is sent ends the service', async () => {
+test('nothing a caller sends crashes the service', async () => {
   const { process: service, address } = await start();
   const open = async () => {
     const line = connect(Number(new URL(address).port), '127.0.0.1').on('error', () => {});
@@ -110,7 +110,7 @@ test('nothing that is sent ends the service', async () => {
   expect(answers.join('').match(/(?<=HTTP.1.1 )\d+/g)).toEqual(['400', '400', '404']);
 });
 
-test('a port that was asked for is kept: where it is taken, the service doesn’t start', async () => {
+test('the service doesn’t start when the requested port is taken', async () => {
   const other = createServer().listen(0, '127.0.0.1');
   await once(other, 'listening');
   const { port } = other.address() as AddressInfo;

@@ -25,7 +25,7 @@ test('processes that start together on a new file set it up once; later ones kee
   later.close();
 });
 
-test('a file from an earlier release keeps its data and gets what came later', async () => {
+test('a file from an earlier release is upgraded and keeps its data', async () => {
   const url = `file:${join(folder, 'earlier.db')}`;
   const earlier = createClient({ url });
   await earlier.batch([
@@ -47,7 +47,7 @@ test('a file from an earlier release keeps its data and gets what came later', a
   db.close();
 });
 
-test('while another process writes for long, children read on; then their own writes count', async () => {
+test('during another process’s long write children can read, and their own writes follow it', async () => {
   const service = await startService();
   const sara = await service.signUp('sara');
   // Makes the session look long unused, so that its next use has to be noted.
@@ -79,7 +79,7 @@ test('while another process writes for long, children read on; then their own wr
   other.close();
 });
 
-test('a lock that comes at any moment of a write keeps no later one from being stored', async () => {
+test('whenever a lock interrupts a write, later writes are still stored', async () => {
   const url = `file:${join(folder, 'moments.db')}`;
   const db = await openDatabase(url);
   await db.execute('CREATE TABLE moments (moment)');
@@ -98,7 +98,7 @@ test('a lock that comes at any moment of a write keeps no later one from being s
   other.close();
 });
 
-test('nothing is stored for an account that is not there', async () => {
+test('nothing is stored for an account that doesn’t exist', async () => {
   const db = await openDatabase(`file:${join(folder, 'other.db')}`);
   const orphan = "INSERT INTO game_xp VALUES ('nobody', 'paint', 1)";
   await expect(db.execute(orphan)).rejects.toThrow('FOREIGN KEY');

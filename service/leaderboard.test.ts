@@ -24,7 +24,7 @@ beforeAll(async () => {
   }
 });
 
-test('equal scores share a place, and the caller stands beside the fifty best', async () => {
+test('equal scores share a place, and the caller is shown along with the top fifty', async () => {
   const { top, total, me } = await service.get('/api/leaderboard', players[1]!);
   const places = top.map(({ rank, score }: { rank: number; score: number }) => [rank, score]);
   expect(places).toHaveLength(50);
@@ -64,7 +64,7 @@ test('a class has its own board, for its members and its teacher', async () => {
   await become('teacher');
 });
 
-test('a flair and a frame stand on the row, once chosen', async () => {
+test('a chosen flair and frame show on the player’s row', async () => {
   const player = players[59]!;
   expect(await service.post('/api/account/flair', player, { flair: 'crown' })).toMatchObject({
     ok: true,
@@ -75,7 +75,7 @@ test('a flair and a frame stand on the row, once chosen', async () => {
   expect((await service.get('/api/leaderboard', players[0]!)).me).not.toHaveProperty('flair');
 });
 
-test('places hold while scores change and players go', async () => {
+test('places stay right as scores change and players leave', async () => {
   const { accountId } = players[58]!;
   await service.post('/api/games/xp', players[0]!, { game: 'paint', xp: 95 });
   await service.db.execute({ sql: 'DELETE FROM accounts WHERE id = ?', args: [accountId] });

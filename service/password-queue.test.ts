@@ -18,7 +18,7 @@ const send = (line: string, turn: Turn = {}, cost = CHEAP) =>
     { line, begin: () => void begun.push(line), ...turn },
   );
 
-test('addresses take turns, who yields comes last, and who isn’t let in keeps nobody waiting', async () => {
+test('addresses take turns, one that yields comes last, and a refused one holds nobody up', async () => {
   const school = Array.from({ length: AT_ONCE + 3 }, () => send('school'));
   const guesser = send('guesser', { yields: () => true });
   const refused = send('refused', {
@@ -36,7 +36,7 @@ test('addresses take turns, who yields comes last, and who isn’t let in keeps 
   ]);
 });
 
-test('an address that has to rest keeps no other waiting, and goes on after it', async () => {
+test('an address that has to rest holds nobody up, and continues afterwards', async () => {
   let isResting = true;
   const flood = send('flood', { rests: () => isResting });
   await send('home');
@@ -45,7 +45,7 @@ test('an address that has to rest keeps no other waiting, and goes on after it',
   expect(begun).toEqual(['home', 'flood']);
 });
 
-test('a thread that breaks takes nobody along', async () => {
+test('a thread that breaks fails only its own request', async () => {
   const impossible = { ...CHEAP, N: 3 };
   const broken = Array.from({ length: AT_ONCE }, () => send('broken', {}, impossible));
   const sound = Array.from({ length: AT_ONCE }, () => send('sound'));

@@ -21,7 +21,7 @@ const upload = (session: Session, snapshot: object) =>
 const rowOf = async (session: Session, filters = {}) =>
   (await service.get('/api/leaderboard', session, filters)).me;
 
-test('an upload becomes points, badges and a streak, however often it comes', async () => {
+test('an upload earns its points, badges and streak once, however often it is sent', async () => {
   const session = await service.signUp('points');
   const snapshot = {
     leagues: { league1: league(1, 4, 2, 1), league2: league(0, 1), league9: league(9, 9) },
@@ -55,7 +55,7 @@ test('lessons outside the leagues count too, and a challenge counts once', async
   expect(await rowOf(session)).toMatchObject({ score: 30 });
 });
 
-test('a device that knows less takes nothing away, and both add up', async () => {
+test('progress from several devices adds up, and one that knows less takes nothing away', async () => {
   const session = await service.signUp('two devices');
   await Promise.all([
     upload(session, {
@@ -71,7 +71,7 @@ test('a device that knows less takes nothing away, and both add up', async () =>
   expect(await rowOf(session)).toMatchObject({ score: 4 * 10 + 2 * 50 });
 });
 
-test('uploads lose nothing where the database is far away and they overtake each other', async () => {
+test('uploads that overtake each other on the way to a distant database lose nothing', async () => {
   const session = await service.signUp('overtaking');
   const faraway = {
     execute: async (statement: InStatement) => {
@@ -123,7 +123,7 @@ test('the streak counts the days of the wins, not of the uploads', async () => {
   expect(await rowOf(session)).toMatchObject({ streak: 0, bestStreak: 4 });
 });
 
-test('a play day that a clock has left ahead counts as today, and the streak goes on', async () => {
+test('a play day stored in the future counts as today and keeps the streak going', async () => {
   const session = await service.signUp('time traveller');
   const today = dayNumber(Date.now());
   await service.db.execute({
@@ -135,7 +135,7 @@ test('a play day that a clock has left ahead counts as today, and the streak goe
   expect(await rowOf(session)).toMatchObject({ streak: 3, bestStreak: 3 });
 });
 
-test('XP adds up by game, and counts with the points', async () => {
+test('XP adds up by game and counts toward the score', async () => {
   const session = await service.signUp('xp');
   const award = (game: string, xp: number) => service.post('/api/games/xp', session, { game, xp });
   expect(await service.get('/api/games/xp', session)).toEqual({
@@ -156,7 +156,7 @@ test('XP adds up by game, and counts with the points', async () => {
   });
 });
 
-test('an award that is sent again is told again and counted once', async () => {
+test('an award that is sent again gets the same reply and counts once', async () => {
   const session = await service.signUp('xp again');
   const award = (key: string) =>
     service.post('/api/games/xp', session, { game: 'blink', xp: 30 }, { 'idempotency-key': key });
@@ -165,7 +165,7 @@ test('an award that is sent again is told again and counted once', async () => {
   expect(await award('2')).toMatchObject({ xp: 60, gained: 30 });
 });
 
-test('a day’s XP has an end', async () => {
+test('a day’s XP is capped', async () => {
   const session = await service.signUp('xp cap');
   const award = () => service.post('/api/games/xp', session, { game: 'blink', xp: 90 });
   const replies = await Promise.all(Array.from({ length: 13 }, award));
@@ -179,7 +179,7 @@ test('a day’s XP has an end', async () => {
   expect(rows).toHaveLength(12);
 });
 
-test('of very many awards the oldest days are forgotten', async () => {
+test('when awards pile up, the oldest days are forgotten', async () => {
   const session = await service.signUp('xp a point at a time');
   const today = dayNumber(Date.now());
   for (const day of [today - 3, today - 2, today - 1]) {

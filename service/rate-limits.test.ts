@@ -23,7 +23,7 @@ test('an account can be tried ten times in ten minutes and a hundred times in a 
   expect(guesses[144]).toBe(10);
 });
 
-test('tries are forgiven in time, also when the clock was ahead and is set back', () => {
+test('tries are forgiven in time, even after the clock was ahead and is set back', () => {
   vi.useFakeTimers({ now: Date.UTC(2040, 0) });
   const attempts = new Attempts();
   for (let guess = 0; guess < 10; guess++) attempts.count('account', 'sara');

@@ -81,7 +81,7 @@ test('a support message waits until it is answered, and too many in a row are re
   expect(more.filter(({ ok }) => !ok)).toEqual([{ status: 429, ok: false, error: 'limit' }]);
 });
 
-test('a backup holds the data of that moment', async () => {
+test('a backup keeps data that is deleted later', async () => {
   const file = join(mkdtempSync(join(tmpdir(), 'bitvale-backup-')), 'copy.db');
   await service.signUp('kept');
   expect(await run('backup', file)).toBe('Done.');
@@ -122,7 +122,7 @@ test.each([
   await expect(run(...args)).rejects.toThrow(/^(npm run account|There is no account)/);
 });
 
-test('where the data is not that of the service, a command says so and fails', async () => {
+test('a command fails and says so when the database isn’t the service’s', async () => {
   const folder = mkdtempSync(join(tmpdir(), 'bitvale-elsewhere-'));
   const script = fileURLToPath(new URL('../scripts/account.ts', import.meta.url));
   const file = join(folder, 'copy.db');

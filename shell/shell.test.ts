@@ -132,7 +132,7 @@ afterEach(() => {
   rmSync(root, { recursive: true });
 });
 
-test('the private scheme serves the built pages and nothing beside them', async () => {
+test('the private scheme serves the built pages and nothing else', async () => {
   const { addresses } = await start(true);
   expect(addresses).toEqual(['app://bundle/index.html']);
 
@@ -158,7 +158,7 @@ test('the private scheme serves the built pages and nothing beside them', async 
   }
 });
 
-test('the pages run their own scripts and call the web service alone', async () => {
+test('the pages run only their own scripts and call only the web service', async () => {
   await start(true);
   const policyOf = async (address: string) =>
     (await serve!(new Request(address))).headers.get('content-security-policy');
@@ -207,7 +207,7 @@ test('outside links go to the system, and the window stays on the program’s pa
   expect(opened).toEqual([outside[0], outside[1], outside[3]]);
 });
 
-test('its own pages get what the game needs, other pages nothing', async () => {
+test('the program’s own pages get the permissions the game needs, other pages none', async () => {
   await start(true);
   const own = 'app://bundle/index.html';
   const gets = (permission: string, requestingUrl = own, mediaTypes?: string[]) => {
@@ -226,7 +226,7 @@ test('its own pages get what the game needs, other pages nothing', async () => {
   expect(gets('media', 'https://example.org/', ['audio'])).toEqual([false, false]);
 });
 
-test('the launch log keeps one line an event and no session data', async () => {
+test('the launch log keeps one line per event and no session data', async () => {
   const { webContents } = await start(true);
   webContents.emit('console-message', {
     level: 'error',

@@ -34,7 +34,7 @@ const collected = (page: Page) =>
 test.each([
   ['keys', (page: Page, name: string) => page.keyboard.press(KEYS[name]!)],
   ['fingers', (page: Page, name: string) => page.getByRole('button', { name, exact: true }).tap()],
-])('who does with %s what the tutorial says wins the first level', async (_, press) => {
+])('a child who follows the tutorial with %s wins the first level', async (_, press) => {
   const { page, errors } = await openPuzzle('c1-1');
   await followTutorial(page, (name) => press(page, name));
   expect(await collected(page)).toMatchObject([{ type: 'pawn', level: 'c1-1:slot:3,1' }]);

@@ -37,7 +37,7 @@ test('a picked picture becomes a small one: its middle, or all of it', async () 
 test.each([
   ['text/plain', 'not-an-image'],
   ['image/png', 'decode-failed'],
-])('a file of the kind %s that holds no picture: %s', async (mimeType, problem) => {
+])('a file of type %s without a picture is refused as %s', async (mimeType, problem) => {
   const { page } = await openStage('avatar');
   const file = { name: 'note', mimeType, buffer: Buffer.from('no picture') };
   await page.getByLabel('square').setInputFiles(file);

@@ -42,7 +42,7 @@ test('a celebration shows the shapes and the message, lets presses through and g
   expect(await overlay(page).count()).toBe(1);
 });
 
-test('whoever prefers no motion sees a picture of it', async () => {
+test('children who prefer reduced motion see a still picture', async () => {
   const page = await openCelebrations('', 'reduce');
   await celebrate(page, 'Hearts');
   expect(await overlay(page).locator('span').count()).toBe(40);

@@ -60,7 +60,7 @@ test('the first level is played by keys and by fingers, and the look is kept', {
   expect(errors).toEqual([]);
 });
 
-test('a finished level opens the next one, and a damaged record counts as none', async () => {
+test('a finished level opens the next one, and a damaged record is ignored', async () => {
   const result = { stars: 2, coins: 40, time: 95 };
   const { page } = await openCourse({
     'vimby3d:progress': JSON.stringify({ tutorial: result, 'barrel-valley': { coins: 'x' } }),

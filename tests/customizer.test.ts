@@ -25,7 +25,7 @@ async function drawLine(page: Page, pad: Locator): Promise<void> {
   await page.mouse.up();
 }
 
-test('what is drawn last before Save is on the body, and can be drawn on later', async () => {
+test('the last stroke before Save is on the body, and the drawing can be continued later', async () => {
   const { page, errors } = await openStage('customizer', 'en');
   const pad = page.getByRole('img', { name: 'Draw on the body' });
   await tab(page, 'Body design').click();
@@ -50,7 +50,7 @@ test('what is drawn last before Save is on the body, and can be drawn on later',
   expect(errors).toEqual([]);
 });
 
-test('nothing is lost unasked, and a full device is told', async () => {
+test('nothing is discarded without asking, and a full device is reported', async () => {
   const { page } = await openStage('customizer', 'en', { viewport: PHONE });
   const panel = page.getByRole('dialog');
   await page.getByRole('textbox', { name: 'Robot name' }).fill('A name of nineteen letters');
@@ -116,7 +116,7 @@ test('from the workshop, a child dresses the robot that it then meets in free pr
   expect(errors).toEqual([]);
 });
 
-test('a robot dressed over a lesson is met there at once, and after a reload', {
+test('a robot dressed during a lesson appears there at once, and after a reload', {
   timeout: 120_000,
 }, async () => {
   const { page } = await openPage(inject('site'), returningChild('fa'), { viewport: PHONE });

@@ -36,7 +36,7 @@ const jumpInto = (page: Page, card: string) =>
 /** After a game, cards don't hear the keys that it was played with. */
 const CARD_IS_DEAF = 800;
 
-test('a duel is won by keyboard; a last jump doesn’t close its card, a later key does', async () => {
+test('a duel is won and left by keyboard, but a last jump doesn’t close its card', async () => {
   const { page, errors, hasWon } = await openFight('en', 'fight=rook');
   await page.getByRole('button', { name: 'Begin the fight' }).waitFor();
   await page.keyboard.press('Enter');
@@ -111,7 +111,7 @@ test('the False King is beaten on the near row, from side to side and over the g
   expect(errors).toEqual([]);
 });
 
-test('a rescue is won by fingers, and counts though the child leaves before its end', async () => {
+test('a rescue is won by touch, and counts even if the child leaves before its end', async () => {
   const { page, errors, hasWon } = await openFight('fa', 'fight=c2-guards');
   await page.getByRole('button', { name: 'شروعِ مأموریت' }).tap();
   const sneak = page.getByRole('button', { name: 'مخفی' });

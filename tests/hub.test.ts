@@ -136,7 +136,7 @@ test('a device that has no room for a sign-in isn’t asked for one', async () =
 });
 
 test.each(['Home', 'My workshop'])(
-  'nothing is pressed in vain (%s)',
+  'every button does something (%s)',
   async (view) => {
     const { page, errors } = await enterHub('en', { reducedMotion: 'reduce' });
     let questions = 0;

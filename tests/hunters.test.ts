@@ -46,7 +46,7 @@ test('a bug is found and mended; every wrong guess costs a star', async () => {
   await page.getByText('⭐ 1 · 1/12').waitFor();
 }, 240_000);
 
-test('a mine is lost to, then defused by the line that the program lacked', async () => {
+test('a mine ends the first run, and is defused once the missing line is added', async () => {
   const page = await openMap('mine-hunter');
   await page.getByRole('button', { name: 'The mines are hiding!' }).click();
   const code = page.getByRole('textbox');

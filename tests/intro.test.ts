@@ -15,7 +15,7 @@ test('Enter on the fresh page starts once, however often it is pressed', async (
   expect(errors).toEqual([]);
 });
 
-test('the language is asked once, and only a choice answers', async () => {
+test('the language is asked for once, and only a choice closes the question', async () => {
   const { page } = await openPage(`${inject('workbench')}?stage=intro`);
   const leaveIntro = async () => {
     await page.keyboard.press('Enter');

@@ -62,7 +62,7 @@ test('a line of code that Bexi runs into changes a variable, and stays for the n
   expect(errors).toEqual([]);
 });
 
-test('fingers, shortcuts and buttons each keep what is theirs', async () => {
+test('touch, browser shortcuts and focused buttons all keep working during play', async () => {
   const { page } = await openIsland('fa', { program: ['tir = 10'], vars: { tir: 3 } });
   const shoot = page.getByRole('button', { name: 'تیر ' });
   await shoot.tap();
@@ -90,7 +90,7 @@ test('fingers, shortcuts and buttons each keep what is theirs', async () => {
   await page.getByRole('heading', { name: 'بازی‌ها' }).waitFor();
 });
 
-test('without a way to draw, the island says so and lets the child go', async () => {
+test('where 3D can’t be drawn, the island says so and lets the child leave', async () => {
   const { page } = await openPage(inject('site'), returningChild('en'));
   await withoutGraphics(page);
   await page.goto(inject('site') + ADDRESS);

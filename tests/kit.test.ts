@@ -7,7 +7,7 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 const focused = (page: Page) =>
   page.evaluate(() => document.activeElement?.ariaLabel ?? document.activeElement?.textContent);
 
-test('the language starts Persian, switches the page and is remembered', async () => {
+test('the page starts in Persian, switches its language and remembers it', async () => {
   const { page } = await openPage(`${inject('workbench')}?stage=kit`);
   const html = page.locator('html[lang=fa][dir=rtl]');
   await html.waitFor();
@@ -18,7 +18,7 @@ test('the language starts Persian, switches the page and is remembered', async (
   await page.getByRole('button', { name: 'فارسی' }).waitFor();
 });
 
-test('of dialogs and result cards on each other only the topmost hears a key', async () => {
+test('among stacked dialogs and result cards only the topmost hears a key', async () => {
   const { page } = await openStage('kit', 'en');
   const dialogs = page.getByRole('dialog');
   await press(page, 'Card');
@@ -93,7 +93,7 @@ test('a card that comes in the middle of play takes no key that was meant for th
   expect(await log(page)).toBe('next');
 });
 
-test('a toast stays its time, counted anew for a new message, and lets clicks through', async () => {
+test('a toast stays its time, starts over for a new message, and lets clicks through', async () => {
   const { page } = await openStage('kit', 'en');
   await page.clock.install();
   await page.clock.pauseAt(Date.now() + 60_000);
@@ -119,7 +119,7 @@ test('a toast stays its time, counted anew for a new message, and lets clicks th
   expect(await toast.count()).toBe(0);
 });
 
-test('a chance skips a level once and is gone with the last one', async () => {
+test('a chance skips one level, and the button goes with the last chance', async () => {
   const { page } = await openPage(`${inject('workbench')}?stage=kit&lang=fa`, {
     'bexi:skips:v1': '["a","b"]',
   });
@@ -219,7 +219,7 @@ test('a gamepad moves the focus, repeats while held and presses once', async () 
   expect(await page.locator(':focus-visible').count()).toBe(1);
 });
 
-test('B and Start are one input, let go when the last is', async () => {
+test('B and Start act as one key, released once neither is held', async () => {
   const { page } = await openStage('kit', 'en');
   const hold = await plugGamepad(page);
   await page.evaluate(() => {

@@ -58,7 +58,7 @@ test('lessons are solved with blocks and with typed code, and keep their stars',
   expect(errors).toEqual([]);
 });
 
-test('after a closer look at one lesson, the next one opens as close, with Bexi in sight', async () => {
+test('after zooming in on one lesson, the next one opens just as close, with Bexi in sight', async () => {
   // Confetti has Bexi's colour too.
   const celebration = { 'bexi:robot-custom:v1': '{"celebration":"none"}' };
   const { page } = await openPage(FIRST_STEPS, { ...RETURNING, ...celebration });
@@ -105,7 +105,7 @@ test('a child hears why a program fails, and can stop it (fa, phone)', async () 
   expect(errors).toEqual([]);
 });
 
-test('the hint leaves the board as it is, to be compared with it', async () => {
+test('showing the hint neither moves nor resizes the board', async () => {
   const viewport = { width: 1280, height: 900 };
   const { page } = await openPage(`${STAGE}typed&lang=en`, RETURNING, { viewport });
   const board = page.getByRole('img', { name: 'Bexi’s world' });
@@ -116,7 +116,7 @@ test('the hint leaves the board as it is, to be compared with it', async () => {
   expect(await board.boundingBox()).toEqual(before);
 });
 
-test('a mine ends the run; what a typed program prints stands in the console', async () => {
+test('a mine ends the run; what a typed program prints appears in the console', async () => {
   const { page, errors } = await openPage(`${STAGE}mines&lang=en`, RETURNING);
   await page.getByRole('tab', { name: 'Code' }).click();
   await type(page, 'forward(4)');

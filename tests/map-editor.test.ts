@@ -154,7 +154,7 @@ test('a map goes into a file and comes back from it; other files are turned away
   await toast(page, 'Not saved');
 });
 
-test('ready maps are picked, missed, solved and followed by the next', async () => {
+test('a ready map is picked, failed, solved and followed by the next', async () => {
   const page = await openPractice('en');
   await menuRow(page, 'en', 'Choose a map');
   await page.getByRole('dialog').getByRole('button', { name: 'Narrow Corridor' }).click();

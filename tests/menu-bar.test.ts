@@ -68,7 +68,7 @@ test.each([
   ['Free laboratory', 'This browser cannot show the robot’s world.'],
   ['Your world, your map', 'Share with a friend'],
 ])(
-  'nothing in the menu is pressed in vain (%s)',
+  'every menu row does something (%s)',
   async (screen, lastText) => {
     const address = `${inject('site')}workshop/`;
     const { page } = await openPage(address, returningChild('en'), { reducedMotion: 'reduce' });

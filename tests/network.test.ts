@@ -51,7 +51,7 @@ const storedLies = (page: Page) =>
     return lies;
   }, LOG_IN_PAGE);
 
-test('what doesn’t come takes nothing along, and can be tried again', async () => {
+test('a part that fails to load breaks nothing else, and can be tried again', async () => {
   const page = await openHub();
   const notice = page.getByRole('dialog', { name: 'This part isn’t here yet' });
 
@@ -78,7 +78,7 @@ test('what doesn’t come takes nothing along, and can be tried again', async ()
   expect(await page.locator('#boot-error').count()).toBe(0);
 });
 
-test('what comes after the longest wait shows by itself', async () => {
+test('a part that arrives after the longest wait shows by itself', async () => {
   const page = await openHub();
   let arrive = () => {};
   const arrival = new Promise<void>((done) => {

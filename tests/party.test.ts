@@ -19,7 +19,7 @@ async function cellOf(page: Page, x: number, y: number, size: number) {
   return { x: frame.x + (x + 0.5) * side, y: frame.y + (y + 0.5) * side };
 }
 
-test('a maze is drawn, kept and won alone by the keyboard', async () => {
+test('a maze is drawn, saved and won solo by keyboard', async () => {
   const { page, errors } = await openParty('en');
   await page.getByRole('button', { name: '1 player (solo)' }).click();
   await page.getByRole('button', { name: '15×15' }).click();

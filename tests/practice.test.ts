@@ -38,7 +38,7 @@ test('a goal is reached across a mine, missed, and reached again on the last map
   await says(last, 'Ready');
 });
 
-test('without a goal a run just ends; a program that makes no sense is told so', async () => {
+test('without a goal a run just ends; a program that makes no sense gets an error', async () => {
   const page = await open('');
   await run(page, 'forward(3)\nback(5)');
   await says(page, '💥');

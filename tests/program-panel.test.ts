@@ -49,7 +49,7 @@ describe('blocks', () => {
     expect(errors).toEqual([]);
   });
 
-  test('are moved by keyboard alone, and leave no program behind when they go', async () => {
+  test('are moved by keyboard alone, and leave an empty program once removed', async () => {
     const { page } = await openStage('program-panel', 'fa');
     await page.getByTitle('جلو', { exact: true }).press('Enter');
     await page.getByTitle('راست', { exact: true }).press('Enter');
@@ -128,7 +128,7 @@ const leftEdges = (page: Page, pieces: string[]) =>
   }, pieces);
 
 describe('typed code', () => {
-  test('takes the key rules, and one undo takes back one of them', async () => {
+  test('is indented as it is typed, and each undo takes back one step', async () => {
     const { page, errors } = await openStage('program-panel', 'en');
     await page.getByRole('tab', { name: 'Code' }).click();
     const editor = page.getByRole('textbox', { name: 'Your code' });
@@ -251,7 +251,7 @@ describe('typed code', () => {
   });
 });
 
-test('a program leaves as a picture and its run as a video', async () => {
+test('a program is saved as a picture and its run as a video', async () => {
   const { page, errors } = await openStage('program-panel&world', 'en');
   await page.locator('canvas').waitFor();
   await tool(page, 'forward').click();

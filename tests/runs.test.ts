@@ -50,7 +50,7 @@ test('gear is called by typing; past the beaten boss the run is won, once', asyn
   expect(errors).toEqual([]);
 });
 
-test('what moves by itself waits for the first touch; a tapped chip is none', async () => {
+test('a run that moves by itself waits for the first touch; tapping a chip doesn’t count', async () => {
   const { page } = await openRun('fa', 'run=c2-factory');
   await page.getByRole('button', { name: /بزن بریم/ }).tap();
   const waits = page.getByText('بازی صبر می‌کنه');
@@ -62,7 +62,7 @@ test('what moves by itself waits for the first touch; a tapped chip is none', as
   await waits.waitFor({ state: 'detached' });
 });
 
-test('a key still held from the run leaves the card without hearts alone', {
+test('a key still held from the run doesn’t close the out-of-hearts card', {
   timeout: 120_000,
 }, async () => {
   const { page } = await openRun('en', 'run=c2-factory&on=30');

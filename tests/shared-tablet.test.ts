@@ -64,7 +64,7 @@ async function logOut(page: Page, name: string): Promise<void> {
   await page.getByRole('button', { name: 'Sign in' }).waitFor();
 }
 
-test('two children and their teacher each find their own on one tablet', async () => {
+test('three children each find their own data on one tablet', async () => {
   const { page, errors } = await openHub();
   await makeAccount(page, 'Sara', 'sara-1');
   await start(page, 'Sara');
@@ -130,7 +130,7 @@ test('another tab goes on with the new child, and keeps what is typed in it', as
   expect((await childValues(page))['bitvale:stars:v1']).toBe('{"fs-01":3}');
 }, 120_000);
 
-test('a change of the child that is cut off half way is taken back', async () => {
+test('a switch to another child that is cut off halfway is undone', async () => {
   const { page } = await openHub();
   await makeAccount(page, 'Sara', 'sara-3');
   await start(page, 'Sara');
@@ -173,7 +173,7 @@ const fillUp = (page: Page) =>
     }
   });
 
-test('children change places on a full tablet, and lose nothing where one finds no room', async () => {
+test('children take turns on a full tablet, and lose nothing when there is no room for one', async () => {
   const { page } = await openHub();
   await makeAccount(page, 'Sara', 'sara-4');
   await start(page, 'Sara');

@@ -86,7 +86,7 @@ test('the server answers odd and hostile paths', async () => {
   expect(await answer('..%2fpackage.json')).toEqual([404, null]);
 });
 
-test('pages come packed and guarded, and again only after a change', async () => {
+test('pages are compressed, carry security headers and are sent again only after a change', async () => {
   const site = inject('site');
   const [script] = /assets\/[^"]+\.js/.exec(await startPage())!;
   for (const [path, headers, encoding] of [

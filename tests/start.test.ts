@@ -52,7 +52,7 @@ test('a first visit asks for the language and shows the hub around, once', async
   expect(errors).toEqual([]);
 });
 
-test('a full storage costs no more than what it would hold', async () => {
+test('full storage loses only what it would have held', async () => {
   const { page, errors } = await openPage(inject('site'), { 'vorel-dune:lang': 'en' });
   await page.addInitScript(fillUpStorage);
   await page.reload();
@@ -110,7 +110,7 @@ test('Back leads from a lesson to its list', async () => {
   await page.getByRole('heading', { name: 'Lesson list' }).waitFor();
 });
 
-test('Back stays inside though a reload has melted the page and its guard into one', async () => {
+test('Back stays inside even after a reload has merged the page with its guard', async () => {
   const { page } = await openPage('about:blank', RETURNING);
   await page.addInitScript(() => history.replaceState({ bitvaleBack: 1 }, ''));
   await page.goto(inject('site'));
@@ -120,7 +120,7 @@ test('Back stays inside though a reload has melted the page and its guard into o
   await page.getByText('What will we create today?').waitFor();
 });
 
-test('a Back with nowhere to go leaves the page sound', async () => {
+test('a Back with nowhere to go leaves the page working', async () => {
   const opener = await openPage(inject('site'), RETURNING);
   const opened = opener.page.waitForEvent('popup');
   await opener.page.evaluate(() => void window.open(location.href));
@@ -149,7 +149,7 @@ test('a Back with nowhere to go leaves the page sound', async () => {
   expect(await backs()).toBe(3);
 });
 
-test('what a start needs and doesn’t get is shown over the page, and all failing scripts', async () => {
+test('files missing at the start and failing scripts are reported over the page', async () => {
   const { page } = await openPage('about:blank');
   await page.route('**/assets/index-*.js', (route) => route.abort());
   await page.goto(inject('site'));

@@ -63,7 +63,7 @@ test('a whole story is played by touch on a phone, from its map to its last scen
   expectSound(errors);
 }, 240_000);
 
-test('the keyboard alone goes on with a story; a held key reads one line, a reload loses nothing', async () => {
+test('a story is played by keyboard alone; a held key reads one line, a reload loses nothing', async () => {
   const { page } = await openMap('bonus', 'en');
   const [arrival, bridge, stairs] = BONUS_SCENES.map(({ title }) => title.en);
   await page.getByRole('button', { name: 'Play this mission' }).press('Enter');

@@ -64,7 +64,7 @@ test('two children at one tablet push the ball into the goal, and are asked befo
   expect(errors).toEqual([]);
 });
 
-test('on a phone held sideways a long Persian program leaves the page in its place', async () => {
+test('on a phone held sideways a long Persian program doesn’t widen the page', async () => {
   const { page } = await openPatiently(
     `${inject('site')}games/treasure-race/`,
     { ...returningChild('fa'), 'bitvale:teams:v1': '{"entry":"turns"}' },
@@ -78,7 +78,7 @@ test('on a phone held sideways a long Persian program leaves the page in its pla
   expect(width).toBe(844);
 });
 
-test('the settings for ten players keep inside the window of a school laptop', async () => {
+test('the settings for ten players fit the window of a school laptop', async () => {
   const { page } = await openPatiently(
     `${inject('site')}games/treasure-race/`,
     returningChild('fa'),

@@ -55,7 +55,7 @@ const shareInSight = (part: Locator) =>
 const expectInSight = (part: Locator) => expect.poll(() => shareInSight(part)).toBeCloseTo(1);
 
 test.each((['fa', 'en'] as const).flatMap((lang) => WINDOWS.map((view) => ({ lang, ...view }))))(
-  'what leads on is in sight in a window of $width by $height ($lang)',
+  'the buttons that lead on are in sight in a window of $width by $height ($lang)',
   async (row) => {
     const { lang, columns, ...viewport } = row;
     const words = WORDS[lang];
@@ -109,7 +109,7 @@ test.each([
   { width: 1093, height: 614, world: { width: 680, height: 250 } },
   { width: 640, height: 400, world: { width: 250, height: 100 } },
 ])(
-  'console and sample solution leave the world its room in a window of $width by $height',
+  'console and sample solution leave the world enough room in a window of $width by $height',
   async ({ world: least, ...viewport }) => {
     const { page } = await openStage('lesson-player&lesson=typed', 'en', { viewport });
     await page.getByRole('button', { name: 'Show hint' }).click();
@@ -311,7 +311,7 @@ describe.each(DEVICES)('in a window of $width by $height', (viewport) => {
   });
 
   test.each(['fa', 'en'] as const)(
-    'runs and fights leave hint, console and keys their room (%s)',
+    'runs and fights leave room for hint, console and keys (%s)',
     async (lang) => {
       const page = await open(lang);
       for (const stage of ['runs&run=c2-dogs', 'fights&fight=c7-rusty']) {

@@ -88,7 +88,7 @@ test('a run moves the robot on screen, command by command, at every speed', asyn
   expect(errors).toEqual([]);
 });
 
-test('a part of the world that can’t be drawn is told once, and the run goes on', async () => {
+test('a part of the world that can’t be drawn is reported once, and the run goes on', async () => {
   const { page, errors } = await openWorld();
   const steps = await page.evaluate(() => {
     const { renderer, run } = window.stage!;
@@ -151,7 +151,7 @@ test('what changes while the view starts is in its first picture', async () => {
   expect(width).toBe((await page.locator('canvas').boundingBox())!.width);
 });
 
-test('a view of the whole world stays one when its size or the world changes', async () => {
+test('a view of the whole world still shows all of it after its size or the world changes', async () => {
   const { page } = await openWorld();
   const missing = () =>
     page.evaluate(() => {

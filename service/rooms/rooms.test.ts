@@ -140,7 +140,7 @@ test('a round closes without those who have left', async () => {
   expect(await sam.next('round')).toEqual({ t: 'round', round: 1, subs: { [sam.id]: [] } });
 });
 
-test('a child sits in one room, whatever pages it has open', async () => {
+test('a child is in one room at a time, however many pages it has open', async () => {
   const mina = await enter('Mina 3');
   mina.say({ t: 'create', game: 'paint' });
   const { code } = await mina.next('room');
@@ -231,7 +231,7 @@ test('nobody finds a room by trying codes', async () => {
   expect(await thief.next('error')).toMatchObject({ msg: 'no-room' });
 });
 
-test('nonsense is dropped, and a flood ends the line', async () => {
+test('nonsense is ignored, and a flood of messages closes the connection', async () => {
   const mina = await enter('Mina 4');
   mina.say({ t: 'create', game: 'constructor' });
   mina.say({ t: 'create', game: 'blink', opts: 'none' });
@@ -255,7 +255,7 @@ test('nonsense is dropped, and a flood ends the line', async () => {
   expect(await shouter.closed()).toBe(1009);
 });
 
-test('the service ends though children still play', async () => {
+test('the service can shut down while children are playing', async () => {
   const other = await startService();
   await other.server.listen({ port: 0 });
   const address = other.server.server.address() as AddressInfo;

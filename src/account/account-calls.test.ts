@@ -95,7 +95,7 @@ test.each([
   ],
   [{ error: 'server' }, {}],
   ['<html>', {}],
-])('a refresh answered %j changes only what it tells', async (answer, changes) => {
+])('a refresh answered %j changes only the valid fields', async (answer, changes) => {
   device.signIn({ classes: REPLY.classes as never });
   const before = loadSession();
   device.answer = async () => answer;
@@ -139,7 +139,7 @@ test.each([[{ ok: true, name: 'Late', badges: ['streak-7'] }], [{ ok: false, err
   },
 );
 
-test('a new password brings a new token, where the reply has one', async () => {
+test('changing the password stores a new token if the reply has one', async () => {
   expect(codeOf(await changePassword('old', 'pass'))).toBe('session');
   device.signIn();
   expect(codeOf(await changePassword('old', 'abc'))).toBe('invalid');

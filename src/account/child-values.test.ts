@@ -24,7 +24,7 @@ const CASES: [StorageKey, unknown, unknown, unknown, unknown][] = [
   ['vorel-dune:maps', 'damaged', undefined, [{ id: 'm' }], [{ id: 'm' }]],
 ];
 
-test.each(CASES)('%s: %j, and %j left before %j, make %j', (key, own, left, now, joined) => {
+test.each(CASES)('%s: %j plus the change from %j to %j makes %j', (key, own, left, now, joined) => {
   const valuesOf = (value: unknown) =>
     new Map(
       value === undefined

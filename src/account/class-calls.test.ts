@@ -12,7 +12,7 @@ import { myClasses } from './session.ts';
 
 const device = fakeDevice();
 
-test('classes of a reply are read with care', () => {
+test('damaged classes in a reply are repaired or left out', () => {
   const question = { id: 'q', text: '?', options: [1, 2], week: 3, answered: 1, ok: 'yes' };
   const [cls, other, ...more] = normalizeClasses([
     { id: 'a', league: 'league9', currentWeek: '7.8', lockPace: 'true', students: -2 },
@@ -56,7 +56,7 @@ test('the child’s classes follow every reply, except a late one to another ses
   expect(await refreshMyClasses()).toEqual([]);
 });
 
-test('a reading that began before a class was joined doesn’t take it back', async () => {
+test('a class joined while the list is loading stays in it', async () => {
   device.signIn();
   let answerReading = (_: object) => {};
   device.answer = () => new Promise((resolve) => (answerReading = resolve));

@@ -14,7 +14,7 @@ test.each<[Partial<LoginForm>, boolean, boolean]>([
   [{ identifier: 'x', password: ' ' }, false, true],
   [{ identifier: ' ' }, false, false],
   [{ password: '' }, false, false],
-])('with %j an account can be made: %s, and opened: %s', (changes, signup, login) => {
+])('with %j a child can sign up: %s, and sign in: %s', (changes, signup, login) => {
   const form = { ...SOUND, ...changes };
   expect([canSend('signup', form), canSend('login', form)]).toEqual([signup, login]);
 });

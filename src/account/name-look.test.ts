@@ -5,7 +5,7 @@ import { flairEmoji, frameStyle, loadFlair, loadFrame, saveFlair, saveFrame } fr
 
 const device = fakeDevice();
 
-test('whatever a board or the device names has a flair and a frame', () => {
+test('unknown flairs and frames fall back to a default', () => {
   expect(['', undefined, 'crown', 'first-win', 'xyz', 'constructor'].map(flairEmoji)).toEqual([
     '',
     '',
@@ -44,7 +44,7 @@ test('a choice stays on the device, whether or not the boards take it', async ()
   expect([loadFlair(), loadFrame()]).toEqual(['gem', 'fire']);
 });
 
-test('a new device takes over what the boards show, but no choice of its own changes', async () => {
+test('a new device adopts what the boards show, but keeps choices of its own', async () => {
   device.signIn();
   device.stored.set('bexi:flair:v1', 'gem');
   device.answer = async () => ({ ok: true, me: { id: 'sara', flair: 'crown', frame: 'ice' } });

@@ -62,7 +62,7 @@ const pawn = (place: number, file: number) => ({
   ...{ type: 'pawn', tone: 'dark', level: `c1-1:${place},0`, file },
 });
 
-test('a win earns badges signed out too, and is uploaded signed in', async () => {
+test('a win earns badges even when signed out, and is uploaded once signed in', async () => {
   for (let run = 0; run < 5; run++) recordAttempt('fs-01', false);
   recordAttempt('fs-01', true, 3);
   device.stored.set('bitvale:stars:v1', '{"fs-01":3}');
@@ -104,7 +104,7 @@ const queued = () =>
   (device.json('bitvale:progress-queue:v1') as ProgressSnapshot[]).map(({ at }) => at);
 const sentAt = () => device.sent.map(({ fields }) => fields.at);
 
-test('uploads that fail wait, the latest five, and go out first next time', async () => {
+test('the latest five failed uploads wait, and go out first next time', async () => {
   device.signIn();
   device.answer = async () => ({});
   for (let at = 1; at <= 7; at++) await sendProgress(snapshot(at));
@@ -122,7 +122,7 @@ test('uploads that fail wait, the latest five, and go out first next time', asyn
   expect(sentAt()).toEqual([4, 9]);
 });
 
-test('of the wins within a minute after an upload, the last one brings them all', async () => {
+test('wins within a minute of an upload wait, and the last one brings them all', async () => {
   device.signIn();
   await sendProgress(snapshot(NOW));
   device.sent = [];
@@ -182,7 +182,7 @@ test('a win is uploaded when the network is back, and at the latest when the pag
   leave();
 });
 
-test('a device without room still uploads', async () => {
+test('a device with full storage still uploads', async () => {
   device.signIn();
   device.canStore = false;
   await sendProgress(snapshot(1));

@@ -28,7 +28,7 @@ const signIn = (changes: object = {}) =>
     }),
   );
 
-test('a session counts on its own device until it expires', () => {
+test('a session is valid only on its own device, until it expires', () => {
   expect([session.isSignedIn(), session.currentAccount()]).toEqual([false, null]);
 
   signIn();
@@ -69,7 +69,7 @@ test('role and approval are read from the session', () => {
   expect(rights({ role: 'admin', exp: 0 })).toEqual({ teacher: false, active: false });
 });
 
-test('new classes reach an expired record, and none is made for them', () => {
+test('new classes are stored even in an expired session, but never create one', () => {
   session.setMyClasses([]);
   expect(session.loadSession()).toBe(null);
   signIn({ exp: 0 });

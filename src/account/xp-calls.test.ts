@@ -48,7 +48,7 @@ test('awards given at once are each sent once, under the account that earned the
   expect(queued()).toEqual([1]);
 });
 
-test('an award is stored while the service still thinks about the one before', async () => {
+test('an award is stored while the previous one still awaits its reply', async () => {
   device.signIn();
   let answer = (_reply: object) => {};
   const slow = new Promise<object>((resolve) => {
@@ -62,7 +62,7 @@ test('an award is stored while the service still thinks about the one before', a
   expect(queued()).toEqual([]);
 });
 
-test('the summary brings the total', async () => {
+test('fetching the summary updates the total', async () => {
   expect(await fetchXp()).toBe(null);
   device.signIn();
   device.answer = async () => ({ ok: true, xp: 250, byGame: { party: 250 } });

@@ -8,6 +8,6 @@ test.each([
   [1000, 6, 180, 305],
   [2577, 10, 0, 744],
   [5000, 12, 749, 1163],
-])('%i XP stand in level %i, at %i of %i', (total, level, into, need) => {
+])('%i XP make level %i, at %i of %i', (total, level, into, need) => {
   expect(xpLevel(total)).toEqual({ level, into, need });
 });

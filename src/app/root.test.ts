@@ -57,7 +57,7 @@ test('the menu opens map files, and keeps the screen when a file is no map', asy
   expect(asked).toEqual([['error', expect.stringContaining('not a Bitvale map')]]);
 });
 
-test('the menu leads to the account when signed in, else to the sign-in dialog', async () => {
+test('the menu leads to the account when signed in, otherwise to the sign-in dialog', async () => {
   await handleMenuAction({ type: 'login' }, root);
   signInAs('Sara');
   await handleMenuAction({ type: 'login' }, root);

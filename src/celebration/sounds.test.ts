@@ -69,7 +69,7 @@ test('the first sound of a win comes at once, chords sound together', () => {
   expect(tones.map(({ start }) => start)).toEqual([0, 0.18, 0.18, 0.18]);
 });
 
-test('a voice is tried out by a click and then its win', () => {
+test('previewing a voice plays its click and then its win sound', () => {
   previewSoundStyle('none');
   vi.runAllTimers();
   expect(tones).toEqual([]);
@@ -90,7 +90,7 @@ test('games have their own sounds', () => {
   expect(tones).toHaveLength(5);
 });
 
-test('a device without sound goes on', async () => {
+test('a device without sound raises no error', async () => {
   vi.resetModules();
   vi.stubGlobal('AudioContext', undefined);
   look = { sound: 'beep' };

@@ -29,7 +29,7 @@ function start() {
 
 afterEach(() => stop());
 
-test('a child hears once of the questions that are new and not answered', async () => {
+test('a child is told once about new, unanswered questions', async () => {
   device.signIn({ classes: [classWith()] as never });
   const classes = [classWith(question('a'), question('b', true), question('c'))];
   device.answer = async () => ({ ok: true, classes });
@@ -53,7 +53,7 @@ test.each([
   ['a teacher', { role: 'teacher', classes: [classWith()] }],
   ['an account that waits for approval', { approved: false, classes: [classWith()] }],
   ['a child without a class', { classes: [] }],
-])('%s is never asked for', async (_, session) => {
+])('questions are never fetched for %s', async (_, session) => {
   device.signIn(session as never);
   start();
   await vi.advanceTimersByTimeAsync(300_000);

@@ -57,7 +57,7 @@ test('changes show at once, and reach the device only when they are saved', asyn
   expect(loadMapCustomization().floor).toBe('grass');
 });
 
-test('whoever leaves keeps nothing, also with a photo still on its way', async () => {
+test('leaving discards every change, even with a photo still loading', async () => {
   const draft = new LookDraft();
   const view = makeView();
   draft.show(view);
@@ -71,7 +71,7 @@ test('whoever leaves keeps nothing, also with a photo still on its way', async (
   expect(device.stored.size).toBe(0);
 });
 
-test('of a damaged look, the sound fields are worn', () => {
+test('the sound fields of a damaged look are still used', () => {
   const damaged = { robotName: null, winMessage: {}, facePhoto: 5, pet: 'cat', bodyDesign: [] };
   device.stored.set('bexi:robot-custom:v1', JSON.stringify(damaged));
   const draft = new LookDraft();
@@ -80,7 +80,7 @@ test('of a damaged look, the sound fields are worn', () => {
   expect(draft.state.robot.bodyDesign).toMatchObject({ text: '7', pattern: 'none' });
 });
 
-test('a sticker leaves the body its colour, and both take the next one', async () => {
+test('a new design takes the body’s colour and follows its changes', async () => {
   const draft = new LookDraft();
   const fill = () => draft.state.robot.bodyDesign?.color1;
   draft.changeTint('#a78bfa');
@@ -129,7 +129,7 @@ test('saving waits for the texture of the last stroke and for a photo that is be
   expect(loadRobotCustomization()).toMatchObject({ facePhoto: 'me', bodyTexture: 'texture of 10' });
 });
 
-test('where there is no room, the device keeps both old looks and the views the new ones', async () => {
+test('with storage full, the device keeps both old looks and the views show the new ones', async () => {
   const page = new EventTarget();
   vi.stubGlobal('window', page);
   const draft = new LookDraft();
@@ -156,7 +156,7 @@ test('where there is no room, the device keeps both old looks and the views the 
   expect(draft.isChanged).toBe(true);
 });
 
-test('a reset is kept at once and leaves nothing to lose', () => {
+test('a reset is saved at once and leaves no unsaved changes', () => {
   const draft = new LookDraft();
   draft.changeRobot({ robotName: 'Hazel', facePhoto: 'me' });
   expect(draft.reset()).toBe(true);

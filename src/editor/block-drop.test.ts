@@ -48,7 +48,7 @@ describe('drops', () => {
     expect(shape(performDrop(PROGRAM, source, target))).toBe(expected);
   });
 
-  test('a row is parted in thirds for containers and halves for the rest', () => {
+  test('a row is split into thirds for containers and halves for the rest', () => {
     expect([0.2, 0.4, 0.6, 0.8].map((at) => positionInRow(at, true))).toEqual([
       'before',
       'inside',

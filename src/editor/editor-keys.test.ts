@@ -69,7 +69,7 @@ test.each([
   expect([applyEdit(before, edit), edit.insert]).toEqual([after, written]);
 });
 
-test('word by word through a line, on and back', () => {
+test('the caret moves word by word through a line, forward and back', () => {
   const line = 'می‌رود(12) + go';
   const edges = (forward: boolean, caret: number): number[] => {
     const next = wordEdge(line, caret, forward);

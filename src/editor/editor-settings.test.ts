@@ -3,7 +3,7 @@ import { loadEditorTheme } from './editor-settings.ts';
 
 afterEach(() => vi.unstubAllGlobals());
 
-test('a stored theme that is not in the table counts as none', () => {
+test('a stored theme that is not in the table is ignored', () => {
   const stored = (text: string) =>
     vi.stubGlobal('localStorage', { getItem: () => text } as Partial<Storage>);
   stored('1.4');

@@ -10,7 +10,7 @@ test('the code zoom steps by exact tenths and stays in its range', () => {
   expect(stepCodeZoom(2.3, 'reset')).toBe(1);
 });
 
-test('a stored zoom outside its range counts as none', () => {
+test('a stored zoom outside its range is ignored', () => {
   const stored = (text: string | null) =>
     vi.stubGlobal('localStorage', { getItem: () => text } as Partial<Storage>);
   stored('1.4');

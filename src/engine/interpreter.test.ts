@@ -212,7 +212,7 @@ describe('conditions', () => {
   });
 });
 
-test('every error ends the run and is told in both languages', async () => {
+test('every error ends the run and is explained in both languages', async () => {
   const errors: [program: string, en: string, fa: string][] = [
     [
       'while true { left }',
@@ -347,7 +347,7 @@ describe('a stop', () => {
   });
 });
 
-test('blocks and calls may stand as deep in one another as they can be written', async () => {
+test('blocks and calls run however deeply they can be nested', async () => {
   const deep = `${'if true { '.repeat(99)}f${'}'.repeat(99)}`;
   expect(await play(`def f { ${deep} } f`)).toEqual([
     '1,1 east',
@@ -355,7 +355,7 @@ test('blocks and calls may stand as deep in one another as they can be written',
   ]);
 });
 
-test('every program that can be written ends in one way', async () => {
+test('every program ends exactly once: completed, failed or stopped', async () => {
   const plain =
     'forward left(2) jump pickUp putDown paint(x) start_paint print(x) x=3 x=front f f(x,1)';
   const headers = 'repeat 7,while true,while not x,if onRed,if x = 3,def f,def f(x y)';

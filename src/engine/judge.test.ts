@@ -170,7 +170,7 @@ test('painting goals show their cells, each in its colour', () => {
   expect(goalGhostCells({ kind: 'visitCells', cells: [at(0)] })).toBeUndefined();
 });
 
-test('goals are told in one line', () => {
+test('goals are described in one line', () => {
   const cells = [at(0), at(1)];
   const colored = [
     { ...at(0), color: 'red' },
@@ -241,7 +241,7 @@ test('goals are told in one line', () => {
   }
 });
 
-test('the first constraint that a program breaks is the one it hears of', () => {
+test('only the first constraint that a program breaks is reported', () => {
   const loop = 'with a "repeat" loop';
   const cases: [
     program: string,

@@ -89,7 +89,7 @@ const blocks = (count: number) => 'repeat 1 { '.repeat(count) + '}'.repeat(count
 const elifs = (count: number) => `if a { }${' elif a { }'.repeat(count)}`;
 const ands = (count: number) => `if ${'not a and '.repeat(count / 2)}a { }`;
 
-describe('what is wrong is told with its line in both languages', () => {
+describe('mistakes are reported with their line in both languages', () => {
   test.each<[msgEn: string, msgFa: string, line: number, program: string]>([
     ['Expected a command but got "3"', 'یک دستور انتظار می‌رفت ولی «3» اومد', 2, '\nforward 3'],
     ['Expected a command but got "}"', 'یک دستور انتظار می‌رفت ولی «}» اومد', 2, 'left\n}'],
@@ -182,7 +182,7 @@ describe('no text breaks the parser', () => {
   const words =
     'if elif else while repeat def تکرار اگر وگرنه تعریف نه و or x f 3 ۴ = == < " \' # // ( ) , { } :';
   const piece = fc.constantFrom(...words.split(' '), ' ', '\n', '\n  ', '\n\t', '\u200c');
-  test('whatever is made of its words', () => {
+  test('however its own words are combined', () => {
     const text = fc.array(piece, { maxLength: 60 }).map((pieces) => pieces.join(' '));
     fc.assert(fc.property(text, read), { numRuns: 2000 });
   });

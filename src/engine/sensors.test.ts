@@ -138,7 +138,7 @@ test('a colour sensor sees its own colour only, by any of its words', () => {
   for (const [name, value] of cases) expect(findBooleanSensor(name)?.(world), name).toBe(value);
 });
 
-test('numbers: free cells, the position from the bottom row, mines', () => {
+test('number sensors give free cells, the position from the bottom row and mines', () => {
   const long = drawnWorld(`>${'.'.repeat(30)}`);
   const room = drawnWorld('......./.>.g.~./m....../.m.....');
   const mines = drawnWorld('m../.>m/...');

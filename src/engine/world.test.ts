@@ -24,7 +24,7 @@ test('a world needs only its size and its robot', () => {
   });
 });
 
-test('later lists win a shared cell, and what lies outside the grid is dropped, items apart', () => {
+test('later lists win a shared cell, and everything outside the grid but items is dropped', () => {
   const config: WorldConfig = {
     width: 4,
     height: 1,
@@ -72,7 +72,7 @@ test('later lists win a shared cell, and what lies outside the grid is dropped, 
   expect(config).toEqual(before);
 });
 
-test('mines are counted around a cell defused or not, but left only while live', () => {
+test('defused mines count around a cell, but not among those left', () => {
   const mines = [at(0, 0), at(2, 0), at(1, 1), at(2, 2)];
   const world = new GridWorld({ width: 4, height: 3, robot, mines });
   expect(world.defuseMine(2, 0)).toBe(true);
@@ -92,7 +92,7 @@ test('mines are counted around a cell defused or not, but left only while live',
   expect(world.isOnLiveMine()).toBe(true);
 });
 
-test('a configuration from outside is taken over when it is sound', () => {
+test('a sound configuration from outside is accepted', () => {
   const full: WorldConfig = {
     trees: [at(0, 1)],
     snow: [],

@@ -87,7 +87,7 @@ describe.each(RATES)('at %i frames a second', (rate) => {
     expect(g.over).toBe('won');
   });
 
-  test('ten guards fall to somebody who creeps into place and then holds fire', () => {
+  test('ten guards fall to a player who creeps into place and then keeps firing', () => {
     const g = { ...createLaneFightState(), started: true };
     const events: string[] = [];
     play(

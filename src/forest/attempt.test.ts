@@ -9,7 +9,7 @@ const stepClock = () => {
   return (seconds: number) => countSteps(clock, seconds, FRAME);
 };
 
-test('steps follow the time, whatever the screen; a stall is not made up for', () => {
+test('steps follow the clock at any frame rate, but don’t make up for a stall', () => {
   const countAt = (rate: number) => {
     const clock = stepClock();
     return Array.from({ length: rate }, () => clock(1 / rate)).reduce((sum, steps) => sum + steps);
@@ -26,7 +26,7 @@ const holding = (...holders: Holder[]) =>
     boolean
   >;
 
-test('letting go of one key leaves the other that does the same', () => {
+test('releasing one of two keys for the same action keeps the action going', () => {
   const held = (...holders: Holder[]) => inputOf(holding(...holders));
   expect(held('KeyA', 'ArrowLeft').left).toBe(true);
   expect(held('ArrowLeft')).toMatchObject({ left: true, right: false, jump: false });
@@ -34,7 +34,7 @@ test('letting go of one key leaves the other that does the same', () => {
   expect(held('Space')).toMatchObject({ up: false, jump: true });
 });
 
-test('who falls while running stands at the sign, and runs on when Right is pressed anew', () => {
+test('a player who falls while running stops at the sign, and runs on once Right is pressed again', () => {
   const attempt = newAttempt(getForestLevel(1, 1));
   const { player } = attempt.state;
   const play = (steps: number, ...holders: Holder[]) => {

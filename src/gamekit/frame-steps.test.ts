@@ -16,7 +16,7 @@ test.each([
   expect(stepsOf(seconds)).toEqual(Array(count).fill(each));
 });
 
-test('easing goes as far in a second at any rate of frames', () => {
+test('easing goes equally far in a second at any frame rate', () => {
   const leftAfterSecond = (rate: number) => (1 - easedShare(0.08, 1 / rate)) ** rate;
   expect(leftAfterSecond(144)).toBeCloseTo(0.92 ** 60);
   expect(leftAfterSecond(20)).toBeCloseTo(0.92 ** 60);

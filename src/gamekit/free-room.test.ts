@@ -34,7 +34,7 @@ test.each([
   expect(panels.every(isFree)).toBe(true);
 });
 
-test('it moves only as far as it must, and nowhere if there is too little room', () => {
+test('a picture moves only as far as it must, and nowhere if there is too little room', () => {
   expect(placePicture(800, 600, [box(700, 0, 800, 600)], CORE)).toEqual({ x: 0, y: 0, scale: 1 });
   expect(placePicture(400, 600, [box(0, 50, 400, 550)], CORE)).toBeUndefined();
 });

@@ -46,7 +46,7 @@ function show(props: Partial<HomeHubProps>, lang: Lang = 'en') {
   };
 }
 
-test('the games stand on the home page and on their own, the second chapter on that alone', () => {
+test('the games are on the home page and on their own page, the second chapter only on the latter', () => {
   expect(show({}).all('h3')).toHaveLength(4 + 13 + 3);
   expect(show({ view: 'stories' }).all('h3')).toEqual([
     ...GAME_CARDS.map(({ title }) => title.en),

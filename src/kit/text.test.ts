@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { isolated, textWithCode } from './text.ts';
 
-test('code in a Persian sentence stands by itself, calls in a row as one piece', () => {
+test('code in a Persian sentence is isolated, calls in a row as one piece', () => {
   const sentence = (first: string, second: string) => `بعد ${first} رو بذار، مثل ${second}.`;
   const cases = [
     [sentence('side()', 'lane(4)'), sentence(isolated('side()'), isolated('lane(4)'))],

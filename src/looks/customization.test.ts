@@ -33,7 +33,7 @@ beforeEach(() => {
   return () => vi.unstubAllGlobals();
 });
 
-test('a stored robot customization lies over the defaults, as it was stored', () => {
+test('a stored robot customization overrides the defaults, unchanged', () => {
   expect(loadRobotCustomization()).toEqual(DEFAULT_ROBOT_CUSTOMIZATION);
   stored.set(ROBOT, '{"bodyTint":"#f97316","pet":"cat","accessory":"jetpack"}');
   expect(loadRobotCustomization()).toEqual({
@@ -48,7 +48,7 @@ test('a stored robot customization lies over the defaults, as it was stored', ()
   }
 });
 
-test('a saved robot customization is announced, also when storage is full', () => {
+test('a saved robot customization is announced, even when storage is full', () => {
   const page = new EventTarget();
   vi.stubGlobal('window', page);
   const pets: (string | undefined)[] = [];

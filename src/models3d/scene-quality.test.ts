@@ -14,7 +14,7 @@ beforeEach(() => {
 /** The module as a freshly loaded page has it. */
 const load = () => import('./scene-quality.ts');
 
-test('a setting is kept, and holds for the next canvas as for the next page', async () => {
+test('a setting is kept for the next canvas and the next page', async () => {
   const page = await load();
   expect([page.getGraphicsQuality(), page.effectiveQuality()]).toEqual(['auto', 'high']);
   page.setGraphicsQuality('low');
@@ -28,7 +28,7 @@ test('a setting is kept, and holds for the next canvas as for the next page', as
   }
 });
 
-test.each([['"low"'], ['constructor']])('a damaged setting (%s) counts as none', async (stored) => {
+test.each([['"low"'], ['constructor']])('a damaged setting (%s) is ignored', async (stored) => {
   device.stored.set(KEY, stored);
   expect((await load()).getGraphicsQuality()).toBe('auto');
 });
@@ -38,7 +38,7 @@ test.each([
   // On a screen of ratio 1, going down to a ratio of 1 or more saves nothing.
   [1, [1.25, 1, 0.75], [1024, 0, 0]],
 ])(
-  'on a screen of ratio %i, what is too slow loses pixels, then shadows',
+  'on a screen of ratio %i, a slow scene loses pixels, then shadows',
   async (ratio, pixels, shadows) => {
     vi.stubGlobal('devicePixelRatio', ratio);
     const { qualityStep, sceneCanvasProps, stepQualityDown } = await load();
@@ -59,7 +59,7 @@ test.each([
   [25, 1.5],
   [12, 1.25],
   [0, 0.75],
-])('at %i frames a second it is at once drawn at a ratio of %d', async (frames, ratio) => {
+])('at %i frames a second a scene is at once drawn at a ratio of %d', async (frames, ratio) => {
   const { lightenFor, qualityStep } = await load();
   lightenFor(30);
   expect(qualityStep().pixelRatio).toBe(2);

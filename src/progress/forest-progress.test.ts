@@ -29,7 +29,7 @@ test.each([undefined, 'oops', 'null', '{"levels":7}', '{"levels":{"1-1":null}}']
   },
 );
 
-test('of each level the best of everything stays', () => {
+test('each level keeps its best stars, time and hearts', () => {
   saveForestResult(1, 1, { stars: 2, time: 80, hearts: 3 });
   const best = { levels: { '1-1': { stars: 3, time: 80, hearts: 3 } } };
   expect(saveForestResult(1, 1, WON)).toEqual(best);
@@ -51,7 +51,7 @@ test('where nothing can be stored, wins add up on the screen', () => {
   expect(mergeForestProgress(shown, next).levels).toEqual({ '1-1': WON, '1-2': WON });
 });
 
-test('a level opens by a win or a skip of the one before', () => {
+test('a level opens once the one before is won or skipped', () => {
   saveForestResult(2, 4, WON);
   spendSkip('forest:2:6');
   expect(openLevels(2)).toEqual([1, 5, 7]);

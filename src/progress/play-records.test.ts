@@ -79,7 +79,7 @@ test('only a shorter time is a record', () => {
   expect(loadBestTimes()).toEqual({ 'sp-01': 4000, 'sp-02': 9000 });
 });
 
-test('a level is won without hints for the first time once', () => {
+test('a level’s first win without hints counts only once', () => {
   expect([addNoHintWin('a'), addNoHintWin('b'), addNoHintWin('a')]).toEqual([true, true, false]);
   expect(loadNoHintWins()).toEqual(['a', 'b']);
 });
@@ -115,7 +115,7 @@ test('stars count double at the weekend of the language', () => {
   expect(loadStarWallet()).toBe(18);
 });
 
-describe('a storage', () => {
+describe('storage', () => {
   test('that is damaged gives defaults and sound entries', () => {
     for (const [key, text] of Object.entries({
       'bexi:daily-wins:v1': '[100, "101", null]',

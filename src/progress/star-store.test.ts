@@ -3,7 +3,7 @@ import { getStars, loadStars, saveBestStars } from './star-store.ts';
 
 afterEach(() => vi.unstubAllGlobals());
 
-test('only better stars are stored, over whatever the store holds', () => {
+test('only better stars are stored, and damaged ones are replaced', () => {
   const key = 'bitvale:stars:v1';
   const stored = new Map<string, string>();
   const setItem = vi.fn((at: string, text: string) => void stored.set(at, text));

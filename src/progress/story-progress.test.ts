@@ -31,7 +31,7 @@ test('starting the story again forgets where the main track stood, and only that
   expect([...stored.keys()]).toEqual(others);
 });
 
-test('a story opens where it was left, and its map on the first scene to be done', () => {
+test('a story and its map open where they were left, a new map on the first unfinished scene', () => {
   const scenes = ['a', 'b', 'c', 'd', 'e'].map((id) => ({ id }));
   const key = storyProgressKey('bexi-ch2');
   expect([key, storyProgressKey('main')]).toEqual([

@@ -31,7 +31,7 @@ test('a damaged store is read as far as it is sound', () => {
   expect(leagueProgress('constructor')).toEqual({});
 });
 
-test('what has stars is marked in its week, and nothing done is lost', () => {
+test('lessons with stars are marked in their week, and nothing already done is lost', () => {
   store({ league1: { 5: { doneExercises: ['w1-05a'], quizDone: true } } });
   for (const id of ['fs-10', 'fs-03', 'pr-m1', 'pr-m2', 'sp-01']) saveBestStars(id, 1);
   markSolvedLessons();
@@ -58,7 +58,7 @@ test('a look is earned by the challenge of its week, in any league', () => {
   }
 });
 
-test('looks are first awarded in these weeks', () => {
+test('each look unlocks in the first week that awards it', () => {
   const weeks = rewardUnlockWeeks();
   expect(weeks.size).toBe(48);
   const some = ['accessory:cap', 'accessory:crown', 'bodyShape:hex', 'mapPalette:paper'];

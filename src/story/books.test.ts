@@ -33,7 +33,7 @@ test('sections cover the levels up to the next one, whatever their order in the 
   expect(sectionOfLevel(ranges, 41)).toBeUndefined();
 });
 
-test('the books are the sections, or else the acts', () => {
+test('the books are the sections, or the acts if there are none', () => {
   const books = storyBooks(scenes, [act(0)], [section('s1'), section('s11')]);
   expect(books.map(({ key, subtitle }) => [key, subtitle])).toEqual([
     ['sec-0', { fa: 'مرحله‌های ۱ تا ۱۰', en: 'Levels 1–10' }],
@@ -50,7 +50,7 @@ test('the books are the sections, or else the acts', () => {
   expect(acts[2]!.entries[0]!.level).toBe(5);
 });
 
-test('scenes of one number make one lesson, in the order of their first scenes', () => {
+test('scenes with the same number make one lesson, in the order of their first scenes', () => {
   const told = [2, undefined, 1, 2, undefined].map(
     (lesson, index) => ({ id: `s${index}`, lesson }) as StoryScene,
   );

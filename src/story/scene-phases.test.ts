@@ -39,7 +39,7 @@ test('a scene goes from talk to task to talk; what it lacks is left out', () => 
   }
 });
 
-test('a task is finished once, whoever asks first', () => {
+test('finishing a task again changes nothing', () => {
   const played = scene({ challenge: {}, outro: [line, line] });
   const outro = finishTask({ phase: 'challenge', line: 1, isSolved: true }, played);
   expect(outro).toEqual({ phase: 'outro', line: 0, isSolved: true });

@@ -53,7 +53,7 @@ function makeCamera() {
   return { camera, robot };
 }
 
-test('whoever moves the camera by hand stops it from following', () => {
+test('moving the camera by hand stops it from following', () => {
   const moves: [name: string, move: (camera: ViewCamera) => void, following: boolean][] = [
     ['zoom', (camera) => camera.setZoom(2), true],
     ['zoom about a point', (camera) => camera.setZoom(2, 10, 10), false],

@@ -75,7 +75,7 @@ test('counts follow the robot and make room where it stands', () => {
   ]);
 });
 
-test('a mine shows as a flag once defused, live only when exposed or visible from the start', () => {
+test('a defused mine shows as a flag, a live one only when exposed or visible from the start', () => {
   const world = makeWorld();
   layer.draw(world, DECOR, false);
   expect(shownMines()).toEqual([]);

@@ -13,7 +13,7 @@ test('only the ids of the table are skins', () => {
   expect(ids.filter(isSkinId)).toEqual(['none', 'snow']);
 });
 
-test('colours are mixed and turned', () => {
+test('colours are mixed, and made from a hue', () => {
   const cases: [color: number, expected: number][] = [
     [lerpColor(0x1e293b, 0x172033, 0.5), 0x1b2537],
     [hslColor(0), 0xf04242],

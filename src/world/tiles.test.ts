@@ -33,12 +33,12 @@ function draw(tile: Partial<GridTile>, decor: WorldDecor, x = 0, y = 0): Graphic
 const shapesOf = (tile: Partial<GridTile>, decor: WorldDecor) =>
   draw(tile, decor).context.instructions.length;
 
-test('paints have the numbers of their colours', () => {
+test('every paint has its colour value', () => {
   expect(PAINT_COLOR_VALUES.size).toBe(35);
   expect(PAINT_COLOR_VALUES.get('gradient')).toBe(0x8b5cf6);
 });
 
-test('the texture hash is a 32-bit number without sign', () => {
+test('the texture hash is an unsigned 32-bit number', () => {
   expect(textureHash(3, 2, 5)).toBe(396075706);
   expect(textureHash(29, 19, 47)).toBe(2208667613);
 });

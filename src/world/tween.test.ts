@@ -44,7 +44,7 @@ test('a second animation starts from the end of the first', async () => {
   await Promise.all([first, second]);
 });
 
-test('an abandoned animation resolves without another picture', async () => {
+test('an abandoned animation resolves without drawing another frame', async () => {
   const player = new TweenPlayer(easeOutCubic);
   let pictures = 0;
   const played = player.play(

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { messageFilter } from './messages.ts';
 import type { IslandEvent } from './state.ts';
 
-test('what goes on for seconds is told now and then, and never hides other news', () => {
+test('an event that lasts is reported every three seconds, and never hides other news', () => {
   const newsOf = messageFilter();
   const locked: IslandEvent = { kind: 'gateLocked', id: 'gate1' };
   const told = Array.from({ length: 70 }, (_, tenth) => newsOf([locked], tenth / 10).length);

@@ -100,7 +100,7 @@ test('a child can find every line, and then the gate lets her through', () => {
   expect(Math.hypot(world.hero.x, world.hero.z)).toBeGreaterThan(24);
 });
 
-test('who only stands there keeps an empty program', () => {
+test('a hero who just stands there keeps an empty program', () => {
   const world = createIslandWorld();
   playerOf(world).hold({}, 60);
   expect(world.program).toEqual([]);
@@ -108,7 +108,7 @@ test('who only stands there keeps an empty program', () => {
 });
 
 describe('running', () => {
-  test('is no faster across than straight', () => {
+  test('is no faster diagonally than straight', () => {
     const world = createIslandWorld();
     playerOf(world).hold({ up: true, right: true }, 1);
     expect(Math.hypot(world.hero.vx, world.hero.vz)).toBeCloseTo(5.5, 2);
@@ -170,7 +170,7 @@ describe('shooting', () => {
     expect(world.vars.tir).toBe(2);
   });
 
-  test('breaks the boulder at the third hit, and not from above it', () => {
+  test('breaks the boulder on the third hit, but not from above it', () => {
     const world = createIslandWorld();
     world.vars.tir = 4;
     const player = playerOf(world);
@@ -187,7 +187,7 @@ describe('shooting', () => {
     expect(world.items.find(({ id }) => id === 'jump')).toMatchObject({ y: 0 });
   });
 
-  test('flips a crab, which else throws the hero back', () => {
+  test('flips a crab, which otherwise throws the hero back', () => {
     const world = createIslandWorld();
     const crab = world.crabs[0]!;
     const player = playerOf(world);

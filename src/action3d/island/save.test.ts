@@ -47,17 +47,17 @@ test.each([
   ['nothing', null],
   ['a list', ['tir10']],
   ['damaged fields', { program: 'x', vars: { tir: '9', home: 1 }, boulders: [], collected: 4 }],
-])('%s in storage is a fresh island', (_, record) => {
+])('%s in storage gives a fresh island', (_, record) => {
   expect(stored(record)).toEqual(createIslandWorld());
 });
 
-test('what an older record lacks stays as at the start', () => {
+test('whatever an older record lacks keeps its starting value', () => {
   const world = stored({ collected: ['tir10'], vars: { tir: 3 } });
   expect(world.items).toHaveLength(8);
   expect(world.vars).toEqual({ tir: 3, javaher: 0, sorat: 5.5 });
 });
 
-test('who left without an arrow finds some at the next visit', () => {
+test('a child who left without an arrow finds some on the next visit', () => {
   const world = stored({ program: ['tir = 10'], collected: ['tir10'], vars: { tir: 0 } });
   expect(world.items[0]).toMatchObject({ id: 'tir10' });
   expect(linesFound(world)).toBe(1);

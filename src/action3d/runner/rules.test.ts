@@ -91,7 +91,7 @@ describe.each([...LEVELS, CANDY_LEVEL])('$id', (cfg) => {
     expect(play(cfg, fps)).toMatchObject({ won: true });
   });
 
-  test('is not won by doing nothing, and stands on solid road', () => {
+  test('is not won by doing nothing, and has nothing standing over a pit', () => {
     expect(play(cfg, 60, true).won).toBe(false);
     const standing = [
       ...cfg.checkpoints,
@@ -122,7 +122,7 @@ test('intros, taunts and endings are neither cut short nor too long to be read',
   expect(Math.min(...taunt, ...won)).toBeGreaterThanOrEqual(85);
 });
 
-test('a platform is a floor for who comes from above, and no ceiling', () => {
+test('a platform is a floor from above, but no ceiling from below', () => {
   const cfg = levelOf('c2-dogs');
   expect([-25.95, -25.96, -22.05].map((z) => runnerFloorAt(cfg, z, 2))).toEqual([1.4, 0, 1.4]);
   expect(runnerFloorAt(cfg, -24, 1.3)).toBe(0);
@@ -130,7 +130,7 @@ test('a platform is a floor for who comes from above, and no ceiling', () => {
   expect([-30, -30.01, -33.2].map((z) => isOverPit(cfg, z))).toEqual([false, true, false]);
 });
 
-test('a pit costs a heart and lights no flag behind it', () => {
+test('a pit costs a heart and doesn’t set the checkpoint beyond it', () => {
   const cfg = { ...levelOf('c2-dogs'), checkpoints: [-16, -33.3] };
   const g = newRunnerState('bexi', cfg);
   Object.assign(g, { pz: -29.5, respawnZ: -16 });
@@ -139,7 +139,7 @@ test('a pit costs a heart and lights no flag behind it', () => {
   expect(g).toMatchObject({ hp: 4, pz: -16, py: 0, respawnZ: -16 });
 });
 
-test('the shut gate and the boss hold the runner; a beaten boss lets it win', () => {
+test('a shut gate and the boss stop the runner, who wins once the boss is beaten', () => {
   const cfg = levelOf('c2-dogs');
   const g = newRunnerState('bexi', cfg);
   const ahead = { ...IDLE, fwd: true };
@@ -198,7 +198,7 @@ test.each(COMMANDS)('%s: %s', (id, typed, ok, change) => {
   expect(g).toMatchObject(change);
 });
 
-test('an unknown word names those of the level', () => {
+test('an unknown word is answered with the words of the level', () => {
   const texts = ['c6-dive', 'c3-cart'].map((id) => {
     const g = newRunnerState('bexi', levelOf(id));
     return runRunnerCommand('print("cake")', g, 'en', levelOf(id)).text;
@@ -222,7 +222,7 @@ test('at a shut gate the hint speaks of the gate, whatever else is missing', () 
   expect(hasKnives(cfg)).toBe(false);
 });
 
-test('the chase of the False King has words of its own for the gear there is, and no other', () => {
+test('the False King chase has its own words for its gear, and accepts no others', () => {
   const g = newRunnerState('bexi', CANDY_LEVEL);
   const say = (typed: string) => runRunnerCommand(typed, g, 'en', CANDY_LEVEL);
   expect(say('print("gun")').text).toContain('The candy blaster');

@@ -27,7 +27,7 @@ test('the road has 92 levels that give back 84 pieces, each in its chapter', () 
   }
 });
 
-test('who plays a level, and what it gives back', () => {
+test('levels name their game, their boss and the pieces they give back', () => {
   expect(levelOf('c2-8')).toMatchObject({ miniBoss: 'jellyDog', pieces: [{ type: 'knight' }] });
   expect(levelOf('c2-8')).not.toHaveProperty('action');
   expect(levelOf('c7-5')).toMatchObject({ action: 'turret', sceneId: 'c7-turret', boss: false });
@@ -46,7 +46,7 @@ test('who plays a level, and what it gives back', () => {
   });
 });
 
-test('the road bends in the same curve through every chapter, with a bridge between two', () => {
+test('the road curves the same way through every chapter, with a bridge between chapters', () => {
   expect(levelOf('c2-1').node.z).toBeCloseTo(-59);
   expect(levelOf('c8-boss').node).toMatchObject({ x: 0, z: expect.closeTo(-341.6) });
   expect(JOURNEY_BOUNDS.zFar).toBeCloseTo(-346.6);
@@ -54,7 +54,7 @@ test('the road bends in the same curve through every chapter, with a bridge betw
   expect([0, -55, -55.1, -300, -310].map(chapterRegionAt)).toEqual([0, 0, 1, 6, 7]);
 });
 
-test('longer roads of the first chapter would get mazes that can be solved', () => {
+test('a longer first chapter would still get solvable mazes', () => {
   const pawn = { type: 'pawn', tone: 'dark' } as const;
   expect(generateWallMaze(20, pawn)).toMatchObject({
     width: 13,
@@ -94,10 +94,13 @@ describe('every board', () => {
     expect(boards).toHaveLength(63);
   });
 
-  test.each(boards)('%s is solved by its sample, and not by nothing', async (_, map, solution) => {
-    expect(await isWonBy(map, programIn(solution, 'fa'))).toBe(true);
-    expect(await isWonBy(map, programIn(solution, 'en'))).toBe(true);
-    expect(await isWonBy(map, '')).toBe(false);
-    expect(await isWonBy(map, programIn(map.starterCode ?? '', 'fa'))).toBe(false);
-  });
+  test.each(boards)(
+    '%s is solved by its sample, not by doing nothing',
+    async (_, map, solution) => {
+      expect(await isWonBy(map, programIn(solution, 'fa'))).toBe(true);
+      expect(await isWonBy(map, programIn(solution, 'en'))).toBe(true);
+      expect(await isWonBy(map, '')).toBe(false);
+      expect(await isWonBy(map, programIn(map.starterCode ?? '', 'fa'))).toBe(false);
+    },
+  );
 });

@@ -64,7 +64,7 @@ test.each<[string, object]>([
   ['a square beside the board', { cells: { '0,3': { kind: 'tree' } } }],
   ['an unknown world', { theme: 'lava' }],
   ['an unknown colour', { paintGoal: { color: 'mud', positions: [] } }],
-])('a stored map with %s counts for none', (_, damage) => {
+])('a stored map with %s is ignored', (_, damage) => {
   saveCustomMap(MAP);
   expect(loadCustomMap()).toEqual(MAP);
   device.stored.set('bexi3d:custommap', JSON.stringify({ ...MAP, ...damage }));

@@ -42,7 +42,7 @@ async function run(game: PuzzleGame, code: string, options?: { isDemo: boolean }
 
 const wonKeys = () => loadCollected().map(({ level }) => level);
 
-test('a piece put into its slot is won, once for all times, in the column of the slot', async () => {
+test('a piece put into its slot is won only once, in the column of the slot', async () => {
   const map = strip({ '1,0': PAWN, '0,1': { ...SLOT, file: 5 } });
   const { game, onSolved } = open(map);
   await press(game, 'pickUp');
@@ -62,7 +62,7 @@ test('a piece put into its slot is won, once for all times, in the column of the
   ]);
 });
 
-test('a piece put down elsewhere stands in the way, is told, and can be taken again', async () => {
+test('a piece put down elsewhere is reported, blocks the way and can be picked up again', async () => {
   const { game } = open(strip({ '1,0': PAWN, '3,0': SLOT }));
   await press(game, 'pickUp', 'turnRight', 'putDown');
   expect(game.state.message?.text).toEqual(MESSAGES.wrongSpot(false));
@@ -80,7 +80,7 @@ test.each([
   ['a tree', { '0,1': { kind: 'tree' } }, 'turnRight'],
   ['water', { '0,1': { kind: 'water' } }, 'turnRight'],
   ['the edge of the board', {}, 'turnLeft'],
-] as const)('no piece is put onto %s: the robot keeps it', async (_, cells, turn) => {
+] as const)('a piece can’t be put onto %s: the robot keeps it', async (_, cells, turn) => {
   const { game } = open(strip({ '1,0': PAWN, '3,0': SLOT, ...cells }));
   await press(game, 'pickUp', turn, 'putDown');
   expect(game.state.carried).toEqual({ type: 'pawn', tone: 'dark' });
@@ -88,7 +88,7 @@ test.each([
   expect(game.state.world.items.size).toBe(0);
 });
 
-test('a themed level gives its own piece back, a painted one too, at one press', async () => {
+test('themed and painting levels give back their own piece after a single press', async () => {
   const awardOnWin = { type: 'rook', tone: 'light' } as const;
   const themed = open(strip({ '1,0': PAWN }, { theme: 'candy' }), { awardOnWin });
   await press(themed.game, 'pickUp');
@@ -100,7 +100,7 @@ test('a themed level gives its own piece back, a painted one too, at one press',
   expect(loadCollected()[0]).toMatchObject(awardOnWin);
 });
 
-test('whoever watches hears of every step by hand, also of a turn', async () => {
+test('every step made by hand gives a new state, even a turn', async () => {
   const { game } = open(strip({ '3,0': PAWN }));
   for (const command of ['forward', 'turnLeft', 'turnRight'] as const) {
     const before = game.state;
@@ -119,7 +119,7 @@ test('a demo shows the way, wins nothing and leaves a fresh board', async () => 
   expect(wonKeys()).toEqual([]);
 });
 
-test('a run stopped and started anew at once is not disturbed by the old one', async () => {
+test('a run started right after a stop is not disturbed by the old one', async () => {
   const { game } = open(strip({ '3,0': PAWN }));
   game.start('forward; forward; pick_up');
   await vi.advanceTimersByTimeAsync(100);
@@ -132,14 +132,14 @@ test('a run stopped and started anew at once is not disturbed by the old one', a
   expect(game.state).toMatchObject({ isRunning: false, failedRuns: 1 });
 });
 
-test('once the puzzle is solved, the rest of the program has nothing to say', async () => {
+test('once the puzzle is solved, the rest of the program can’t spoil the win', async () => {
   const { game, onSolved } = open(strip({ '1,0': PAWN, '0,1': SLOT }));
   await run(game, 'pick_up; right; put_down; forward; put_down');
   expect(game.state).toMatchObject({ isWon: true, failedRuns: 0, message: { ok: true } });
   expect(onSolved).toHaveBeenCalledOnce();
 });
 
-test('a program begins to paint by itself, but not where it does so later', async () => {
+test('painting starts by itself, unless the program starts it later', async () => {
   const positions = [0, 1, 2].map((x) => ({ x, y: 0 }));
   const { game } = open(strip({}, { paintGoal: { color: 'red', positions }, autoPaint: 'red' }));
   await run(game, 'forward # painting');
@@ -160,7 +160,7 @@ test.each([
   if (!isWon) expect(game.state.message?.text).toBe(MESSAGES.nothingToWin);
 });
 
-test('a slip in the text is told with its line and counts as a failed run', async () => {
+test('a syntax error is reported with its line and counts as a failed run', async () => {
   const { game } = open(strip({ '3,0': PAWN }));
   await run(game, 'forward\nrepeat {');
   expect(game.state.message?.text.en).toMatch(/^Line 2: /);

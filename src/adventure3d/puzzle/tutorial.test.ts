@@ -31,7 +31,7 @@ test.each([
   expect(stepOn(drawing, carried)).toBe(next);
 });
 
-test('nothing is left to tell when no piece and no slot is left', () => {
+test('a tutorial has no next step when no piece and no slot is left', () => {
   expect(stepOn('>... ....', false)).toBeUndefined();
   expect(stepOn('>... ....', true)).toBeUndefined();
 });

@@ -40,19 +40,19 @@ test.each([
   { what: 'a closed bridge', x: 0, bridges: CLOSED, z: -52, told: ['boss', 'boss'] },
   { what: 'the river beside it', x: 3, bridges: CLOSED, z: -52, told: ['water', 'water'] },
   { what: 'the river beside an open one', x: 3, bridges: OPEN, z: -52, told: ['water', 'water'] },
-])('$what holds the robot, and says so no more than every 1.6 seconds', (row) => {
+])('$what stops the robot, and says so at most every 1.6 seconds', (row) => {
   const { walker, events } = walk({ x: row.x, z: -50 }, ['up'], 2.8, row);
   expect(walker.z).toBeCloseTo(row.z);
   expect(events.map(({ kind }) => kind)).toEqual(row.told);
 });
 
-test('whoever waits where a river has stopped it is left in peace', () => {
+test('a robot waiting where a river has stopped it is left in peace', () => {
   for (const { z } of BRIDGES) {
     for (const bank of [z + 3, z - 3]) expect(walk({ x: 0, z: bank }, [], 2).events).toEqual([]);
   }
 });
 
-test('an open bridge leads on; whoever leans on its rails stays on it', () => {
+test('an open bridge leads on, and a robot leaning on its rails stays on it', () => {
   const { walker, events } = walk({ x: 0, z: -50 }, ['up'], 2, { bridges: OPEN });
   expect(walker.z).toBeLessThan(-58);
   expect(events).toEqual([{ kind: 'region', region: 1 }]);
@@ -69,7 +69,7 @@ test('the robot walks as far and jumps as high at every frame rate, and never le
   expect(walk({ x: 0, z: -341 }, ['left', 'up'], 4).walker.z).toBeCloseTo(-346.6);
 });
 
-test('of two pads in reach the nearer one counts, and none from afar', () => {
+test('the nearer of two pads in reach counts, and a distant one never does', () => {
   const [first, second] = ALL_LEVELS;
   const between = (share: number) => ({
     x: first!.node.x + share * (second!.node.x - first!.node.x),

@@ -27,7 +27,7 @@ test.each(LEAGUE_IDS)('the sessions of %s ask what their weeks teach', (league) 
   }
 });
 
-test('a goal is said with the class and checked of one child', () => {
+test('a goal is worded for the class, its outcome for one child', () => {
   const { goal, outcome } = buildTeacherSessions('league1')[15]!;
   expect(goal).toBe('هر خط را از ته خط قبلی شروع کنیم و خط به خط مارپیچ بکشیم.');
   expect(outcome[0]).toBe('هر خط را از ته خط قبلی شروع کند و خط به خط مارپیچ بکشد');

@@ -14,20 +14,20 @@ const student = (changes: Partial<ClassStudent>) =>
     ...changes,
   }) as ClassStudent;
 
-test('one week late is in time, and nobody is late in a free class', () => {
+test('one week behind is still on time, and nobody is behind in a free class', () => {
   const late = (weeksDone: number, openWeek: number) => isBehind(student({ weeksDone }), openWeek);
   expect([late(3, 5), late(4, 5), late(0, 0), late(0, 1)]).toEqual([true, false, false, false]);
   expect(completesWeeks([student({}), student({ weeksDone: 1 })])).toBe(true);
 });
 
-test('who was here within seven days is active', () => {
+test('a student who was here within seven days is active', () => {
   vi.useFakeTimers({ now: 1_800_000_000_000 });
   const seen = (days: number) => isActive(student({ lastSeen: Date.now() - days * 86_400_000 }));
   expect([seen(6), seen(7)]).toEqual([true, false]);
   vi.useRealTimers();
 });
 
-test('students stand in the order of their weeks, lessons, Persian names or last visits', () => {
+test('students are sorted by weeks, lessons, Persian names or last visits', () => {
   const students = [
     student({ name: 'یاسمن', lessonsDone: 2, lastSeen: 1 }),
     student({ name: 'پارسا', lessonsDone: 9, lastSeen: 3 }),
@@ -50,7 +50,7 @@ test.each([
   expect(levelTitle(id, 'en')).toBe(title);
 });
 
-test('a question is sent with its written options and the place of the right one among them', () => {
+test('a question is sent with its filled-in options and the place of the right one', () => {
   const draft = { ...EMPTY_DRAFT, text: ' چند؟ ', options: ['A', ' ', 'C'], right: 2 };
   expect(finishedQuestion(draft)).toEqual({ text: 'چند؟', options: ['A', 'C'], correct: 1 });
   expect(finishedQuestion({ ...draft, kind: 'free' })).toEqual({

@@ -6,7 +6,7 @@ import {
   withNewLine,
 } from './sample-solutions.ts';
 
-test('one program gives both languages, in the hand of its league', () => {
+test('one program gives both languages, in the style of its league', () => {
   const program = `
     # the long wall
     gems = 0

@@ -129,7 +129,7 @@ test.each(Object.entries(LESSONS))('%s: the lessons, their pars and their worlds
 });
 
 test.each(Object.keys(LESSONS))(
-  '%s: both sample solutions solve, doing nothing does not',
+  '%s: both sample solutions solve each lesson, doing nothing solves none',
   async (mode) => {
     for (const lesson of lessonsForMode(mode)) {
       const { id, hint, world, goal } = lesson;

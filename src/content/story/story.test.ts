@@ -28,13 +28,13 @@ function tilesInReach(config: WorldConfig): Set<string> {
 const TRACKS = Object.values(STORY_TRACKS) as StoryTrack[];
 const ALL_SCENES = TRACKS.flatMap(({ scenes }) => scenes);
 
-test('no two scenes of all stories share an id', () => {
+test('no two scenes share an id, even across stories', () => {
   const ids = ALL_SCENES.map(({ id }) => id);
   expect(ids.filter((id, index) => ids.indexOf(id) !== index)).toEqual([]);
 });
 
 describe.each(TRACKS)('$id', ({ acts, scenes, sections = [] }) => {
-  test('its books begin at its first scene and stand in the order of play', () => {
+  test('its books begin at its first scene and are in the order of play', () => {
     const starts = sections.map(({ startId }) => scenes.findIndex(({ id }) => id === startId));
     expect(starts).toEqual([...new Set(starts)].sort((a, b) => a - b));
     if (starts.length > 0) expect(starts[0]).toBe(0);
@@ -70,16 +70,19 @@ describe.each(TRACKS)('$id', ({ acts, scenes, sections = [] }) => {
   /** These show a program that is right, and are solved by running it. */
   const SHOWN = ['rs-05', 'rs-08', 'rs-12', 'city-g10'];
   const begun = tasks.filter(({ starterCode }) => starterCode);
-  test.each(begun)('$id holds the same program for every child, right or wrong', async (task) => {
-    const lesson = { world: task.world!, goal: task.goal! };
-    const [fa, en] = [
-      await attempt(lesson, task.starterCode!),
-      await attempt(lesson, taskIn(task, 'en').starterCode!),
-    ];
-    expect(fa.troubles.length === 0).toBe(SHOWN.includes(task.id));
-    expect([en.troubles, en.size]).toEqual([fa.troubles, fa.size]);
-    expect(en.world.snapshot()).toEqual(fa.world.snapshot());
-  });
+  test.each(begun)(
+    '$id starts with the same program in both languages, right or wrong',
+    async (task) => {
+      const lesson = { world: task.world!, goal: task.goal! };
+      const [fa, en] = [
+        await attempt(lesson, task.starterCode!),
+        await attempt(lesson, taskIn(task, 'en').starterCode!),
+      ];
+      expect(fa.troubles.length === 0).toBe(SHOWN.includes(task.id));
+      expect([en.troubles, en.size]).toEqual([fa.troubles, fa.size]);
+      expect(en.world.snapshot()).toEqual(fa.world.snapshot());
+    },
+  );
 
   const written = scenes.filter(({ challenge }) => challenge?.starterCode);
   test.each(written)('$id has English words for English children', ({ challenge }) => {
@@ -129,7 +132,7 @@ describe('a long level', () => {
   const build = (...chunks: ScrollerChunk[]) =>
     buildScrollerLevel({ theme: 'fair', introSceneId: 'a', outroSceneId: 'b', chunks });
 
-  test('has its chunks side by side, and their things where they then stand', () => {
+  test('puts its chunks side by side and moves their things along', () => {
     const title = { fa: '', en: '' };
     const level = build(
       chunk('One', ['.S*', '*..'], { signs: [{ x: 1, y: 1, text: title }] }),

@@ -24,7 +24,7 @@ test('a finger takes hold of what lies on top', () => {
   expect(thingAt(design({ stickers: [] }), { x: 0.5, y: 0.5 })).toBeUndefined();
 });
 
-test('what is held moves alone, and a thing that has gone has no place', () => {
+test('only the held thing moves, and a removed one has no place', () => {
   const body = design({ image, stickers: [star(0.2, 0.2), star(0.4, 0.4)] });
   const moved = design({ ...body, ...moveTo(body, 1, { x: 0.9, y: 0.8 }) });
   expect(placeOf(moved, 1)).toMatchObject({ x: 0.9, y: 0.8 });

@@ -14,7 +14,7 @@ test('the light tiles go two rows at a time; the dark ones and the near row stay
   expect([31, 30, 20, 10, 1].map(gone)).toEqual([0, 7, 14, 21, 21]);
 });
 
-test('who stands where a tile goes falls, is set back and is safe for a moment', () => {
+test('a player on a vanishing tile falls, loses a heart and is set back', () => {
   const g = { ...createBossFightState(), started: true, px: 1.4, pz: -2.8, hp: 30 };
   const events: string[] = [];
   const step = () => updateBossFight(g, NOTHING, 1 / 60, 0, (event) => events.push(event));
@@ -26,7 +26,7 @@ test('who stands where a tile goes falls, is set back and is safe for a moment',
   expect(g).toMatchObject({ px: 0, pz: 3.5, hearts: 4, ground: false });
 });
 
-test('every piece won back stands on its square, with the king they keep', () => {
+test('the dark pieces won back and their king each get their own square', () => {
   const collected: CollectedPiece[] = [
     { type: 'pawn', tone: 'dark', level: 'a' },
     { type: 'rook', tone: 'light', level: 'b' },

@@ -54,7 +54,7 @@ test('the waves come in their own order, never three in a row on one lane', () =
   expect(lanesOf(9, 3, 9)).toEqual(['0', '2', '2', '1', '1T', '0', '1T', '0', '1T']);
 });
 
-test('left turns lead round against the clock, through the back, too', () => {
+test('left turns keep going anticlockwise, even through the back', () => {
   const state = createTurretFightState();
   startTurretProgram('left left left', state);
   const lanes = [1, 2, 3].map(() => {
@@ -65,7 +65,7 @@ test('left turns lead round against the clock, through the back, too', () => {
   expect(state.barrelTarget).toBeCloseTo(2 * Math.PI);
 });
 
-test('the chips make a program in either shape of blocks', () => {
+test('the chips fit into brace blocks and indented blocks alike', () => {
   const chips = TURRET_SNIPPETS.slice(0, 3).map(({ code }) => code);
   const body = chips.map((code) => `  ${code}`).join('\n');
   expect(chips.reduce(insertSnippet, TURRET_STARTER_CODE)).toBe(`while true {\n${body}\n}`);

@@ -56,7 +56,7 @@ describe.each(LEVELS)('%s', (key, width, coins, gems) => {
     expect(getForestLevel(chapter, index)).toBe(level);
   });
 
-  test('asks and speaks where it should', () => {
+  test('has the gates and signs it should', () => {
     const isBoss = index === 10;
     expect(level.gates).toHaveLength(isBoss ? 0 : index === 9 ? 3 : 2);
     expect(level.boss?.slots.length).toBe(isBoss ? 3 : undefined);
@@ -70,7 +70,7 @@ const flagOf = ({ rows }: { rows: readonly string[] }) => {
   return { x: rows[y]!.indexOf('G'), y };
 };
 
-test('things stand where they were written', () => {
+test('things appear where the level’s source puts them', () => {
   const first = getForestLevel(1, 1);
   expect(first.gates).toEqual([
     { x: 59, slot: 0 },

@@ -4,7 +4,7 @@ import { getForestLevel } from '../levels/get-level.ts';
 import { openQuiz } from './ask.ts';
 import { pickQuestion } from './bank.ts';
 
-test('a gate asks anew after a miss, and another one than the gate of the same topic before', () => {
+test('a gate asks a new question after a wrong answer, and gates of one topic begin with different ones', () => {
   const level = getForestLevel(1, 1);
   const attempt = newAttempt({ ...level, gates: [level.gates[0]!, level.gates[0]!] });
   const { state, wrongTries } = attempt;
@@ -19,7 +19,7 @@ test('a gate asks anew after a miss, and another one than the gate of the same t
   expect(openQuiz(attempt, 'league2').q).toEqual(asked(slot + 3 + 7));
 });
 
-test('a boss asks by its points left', () => {
+test('the points a boss has left choose its question', () => {
   const attempt = newAttempt(getForestLevel(1, 10));
   const { state } = attempt;
   const slots = state.level.boss!.slots;

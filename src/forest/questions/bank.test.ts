@@ -17,7 +17,7 @@ const seedsOf = (slot: number): number[] =>
     Array.from({ length: 6 }, (_, asked) => first + 7 * asked),
   );
 
-it.each(cells)('asks soundly in chapter $chapter, slot $slot, $league', (cell) => {
+it.each(cells)('asks sound questions in chapter $chapter, slot $slot, $league', (cell) => {
   const { chapter, slot, league } = cell;
   for (const seed of seedsOf(slot)) {
     const { q, codeLines, options, answer, hint } = pickQuestion(chapter, slot, league, seed);
@@ -69,6 +69,6 @@ it.each<[chapter: number, slot: number, league: LeagueId, seed: number, answers:
   expect([ok, ...wrong].map(({ en }) => en)).toEqual(answers);
 });
 
-it('begins anew with the cells after the last slot', () => {
+it('starts over after the last slot', () => {
   expect(pickQuestion(3, 7, 'league1', 10)).toEqual(pickQuestion(3, 1, 'league1', 10));
 });

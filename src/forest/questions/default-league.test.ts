@@ -4,7 +4,7 @@ import { defaultLeague } from './default-league.ts';
 
 const device = fakeDevice();
 
-test('the forest asks what the first class learns', () => {
+test('the forest asks questions from the league of the child’s first class', () => {
   expect(defaultLeague()).toBe('league2');
   device.signIn();
   expect(defaultLeague()).toBe('league2');

@@ -53,7 +53,7 @@ describe('pickups', () => {
     expect(state.status).toBe('dead');
   });
 
-  test('lasers rest', () => {
+  test('lasers switch on and off', () => {
     expect([0, 1, 1.2, 2.3, 2.5].map(laserOn)).toEqual([true, true, false, false, true]);
   });
 });
@@ -75,7 +75,7 @@ describe('gates', () => {
     [119, 'gate'],
     [121, 'play'],
     [-121, 'play'],
-  ])('a player %i px above the ground finds the gate in “%s”', (height, status) => {
+  ])('reaching a gate %i px above the ground leaves the game in “%s”', (height, status) => {
     const { state, player, level } = standing(way);
     player.x = level.gates[0]!.x * TILE - player.w - 3;
     player.y -= height;
@@ -121,7 +121,7 @@ describe('gates', () => {
   });
 });
 
-test('who has jumped past an owl comes back beside it, not inside the ground', () => {
+test('a player who has jumped past an owl comes back beside it, not inside the ground', () => {
   const { state, player, level } = standing('run 9, owl, stairs -1, run 9');
   const [owl] = level.signs;
   player.x = (owl!.x + 5) * TILE;
@@ -131,7 +131,7 @@ test('who has jumped past an owl comes back beside it, not inside the ground', (
 });
 
 describe('shots', () => {
-  test('each takes a press of its own', () => {
+  test('need a press each', () => {
     const { state, player } = standing('run 9');
     expect(hold(state, { fire: true }, 60)).toEqual(['shoot']);
     hold(state, {});
@@ -141,7 +141,7 @@ describe('shots', () => {
     expect(player.ammo).toBe(1);
   });
 
-  test.each(['bug', 'snowball', 'crab', 'bot'])('meet a %s from afar', (kind) => {
+  test.each(['bug', 'snowball', 'crab', 'bot'])('hit a %s from afar', (kind) => {
     const { state, player } = standing(`run 9, enemy ${kind}`);
     const [enemy] = state.enemies;
     player.x = enemy!.x - 320;
@@ -182,7 +182,7 @@ describe('enemies', () => {
   test.each<[string, Partial<ForestInput>, number]>([
     ['bounces', {}, -430],
     ['bounces higher with Jump held', { jump: true }, -580.5],
-  ])('whoever comes down on one %s', (_, held, vy) => {
+  ])('a player landing on one %s', (_, held, vy) => {
     const { state, player } = standing('enemy bug', 1, { wasJump: true, onGround: false });
     const [enemy] = state.enemies;
     Object.assign(player, { x: enemy!.x, y: enemy!.y - player.h - 2, vy: 400 });
@@ -201,7 +201,7 @@ describe('enemies', () => {
     }
   });
 
-  test('icicles fall into the picture, break, and hang again', () => {
+  test('icicles fall, break and hang again', () => {
     const { state, player } = standing('icicles 1, run 9', 5);
     const [icicle] = state.enemies;
     const { y } = icicle!;
@@ -226,7 +226,7 @@ describe('the boss', () => {
     return { ...play, boss, shoot };
   };
 
-  test('falls after three times three shots and an answer', () => {
+  test('falls after three rounds of three shots and an answer', () => {
     const { state, boss, level, player, shoot } = fighting();
     for (const hp of [3, 2, 1]) {
       expect(boss.hp).toBe(hp);

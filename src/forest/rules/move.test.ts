@@ -41,7 +41,7 @@ describe('running', () => {
     expect(player.vx).toBeCloseTo(speed);
   });
 
-  test('ice lets go slowly', () => {
+  test('a player on ice slows down gradually', () => {
     const { state, player } = standing('ice 90', 8, { vx: 330 });
     expect(
       stepsUntil(
@@ -66,7 +66,7 @@ describe('running', () => {
   });
 });
 
-test('who stands still bumps into nothing', () => {
+test('a player standing still bumps into nothing', () => {
   const { state, player } = standing('run 9', 5, { x: -3 });
   resolveHorizontal(state, 0);
   expect(player.x).toBe(-3);
@@ -121,7 +121,7 @@ test.each([
   ['up', 'run 20, stairs 3, run 9', 10, []],
   // At the foot it is a small step down.
   ['down', 'run 20, stairs 3, run 14, stairs -3, run 9', 30, ['land']],
-])('stairs are run %s without flying', (_, way, column, kinds) => {
+])('a player runs %s stairs without taking off', (_, way, column, kinds) => {
   const { state, player } = standing(way, column);
   const heard = hold(state, { right: true }, 60);
   let flown = 0;
@@ -134,7 +134,7 @@ test.each([
 });
 
 describe('platforms', () => {
-  test('are passed from below and left by Down', () => {
+  test('can be jumped through from below and dropped through with Down', () => {
     const { state, player, level } = standing('boss 0', 9);
     const top = level.rows.findIndex((row) => row.includes('=')) * TILE;
     hold(state, { jump: true }, 60);
@@ -143,7 +143,7 @@ describe('platforms', () => {
     expect(player.onGround).toBe(false);
   });
 
-  test.each(['clouds 1', 'elevator 4'])('who stands on %s stays on it', (way) => {
+  test.each(['clouds 1', 'elevator 4'])('a player standing on %s stays on it', (way) => {
     const { state, player } = standing(way);
     const [mover] = state.movers;
     Object.assign(player, { x: mover!.x + 30, y: mover!.y - player.h });
@@ -151,7 +151,7 @@ describe('platforms', () => {
     expect(player.y + player.h).toBeCloseTo(mover!.y);
   });
 
-  test('a train takes along whoever stands on it', () => {
+  test('a train carries along a player standing on it', () => {
     const { state, player } = standing('train 10');
     const [mover] = state.movers;
     Object.assign(player, { x: mover!.x + 30, y: mover!.y - player.h });
@@ -179,7 +179,7 @@ describe('ladders', () => {
     return { state, player };
   };
 
-  test('hold whoever holds nothing', () => {
+  test('hold a player who presses no key', () => {
     const { state, player } = onLadder();
     const { y } = player;
     hold(state, {}, 30);
@@ -223,7 +223,7 @@ describe('water', () => {
     ['Jump', { jump: true }],
     ['Up', { up: true }],
     ['both', { jump: true, up: true }],
-  ])('is left over the bank by holding %s', (_, held) => {
+  ])('can be climbed out of by holding %s', (_, held) => {
     const swim = swimming();
     hold(swim.state, { right: true, ...held }, 180);
     expect(swim.player.x).toBeGreaterThan(bankOf(swim));
@@ -234,7 +234,7 @@ describe('water', () => {
     [3, 24],
     [6, 24],
     [9, 9],
-  ])('is left by tapping, too: %i steps down, %i up', (down, up) => {
+  ])('can be climbed out of by tapping, too: %i steps down, %i up', (down, up) => {
     for (const way of ['water 8', 'water 8 left']) {
       const swim = swimming(way);
       for (let tap = 0; tap < 12; tap++) {
@@ -249,7 +249,7 @@ describe('water', () => {
     ['idle', {}],
     ['running with it', { right: true }],
     ['running against it', { left: true }],
-  ])('its current presses nobody into the bank: %s', (_, held) => {
+  ])('its current pushes nobody into the bank: %s', (_, held) => {
     const swim = swimming('water 8 right');
     const { state, player } = swim;
     player.x = bankOf(swim) - player.w - 3;
@@ -263,7 +263,7 @@ describe('water', () => {
 });
 
 describe('the ends of the level', () => {
-  test('nobody runs out behind the flag', () => {
+  test('nobody runs off the end behind the flag', () => {
     const { state, player, level } = standing('run 4, goal');
     player.x = (level.width - 2) * TILE;
     hold(state, { right: true }, 120);
@@ -274,7 +274,7 @@ describe('the ends of the level', () => {
   test.each([
     [3, 2, 'play'],
     [1, 0, 'dead'],
-  ])('a fall with %i hearts, safe or not', (hearts, left, status) => {
+  ])('a fall with %i hearts costs one, even while invulnerable', (hearts, left, status) => {
     const { state, player } = standing('gap 3', 1, { hearts, invuln: 1, y: 849 });
     expect(hold(state, {})[0]).toBe('hurt');
     expect(player.hearts).toBe(left);

@@ -20,7 +20,7 @@ function riseOf(way: string, column: number, held: Partial<ForestInput>): number
   return rest - highest;
 }
 
-test('a jump leaves the land where it is, a mushroom takes the view along', () => {
+test('a jump doesn’t move the view, a bounce off a mushroom does', () => {
   expect(riseOf('run 20', 8, { jump: true })).toBeCloseTo(0);
   expect(riseOf('mushroom 0, run 9', 5, {})).toBeGreaterThan(48);
 });

@@ -8,7 +8,7 @@ import { BADGES } from '../../progress/badges.ts';
 import { GUIDE_COUNTS } from './guide-counts.ts';
 import { COMMAND_CHEAT_SHEET } from './guide-texts.ts';
 
-test('the guide counts what there is', () => {
+test('the counts in the guide are right', () => {
   expect(GUIDE_COUNTS).toEqual({
     firstStep: lessonsForMode('firstStep').length,
     primary: lessonsForMode('primary').length,

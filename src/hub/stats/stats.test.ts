@@ -23,7 +23,7 @@ test('a level is finished with its last lesson', () => {
   expect(isFinished({ done: 0, all: 0 })).toBe(false);
 });
 
-test('the five fastest runs are told, the best first', () => {
+test('the five fastest runs are listed, the best first', () => {
   const times = { a: 6, b: 1, c: 5, d: 2, e: 4, f: 3 };
   expect(
     fastestRuns(times)

@@ -61,7 +61,7 @@ const FULL: WorldConfig = {
   ],
 };
 
-test('a map comes back from the board as it went there, without what has no tool', () => {
+test('a map comes back from the board unchanged, except for what has no tool', () => {
   expect(toWorldConfig(toEditorState(FULL))).toEqual(FULL);
   const extra: WorldConfig = { ...FULL, mines: [{ x: 1, y: 1 }], minesVisible: true };
   expect(toWorldConfig(toEditorState(extra))).toEqual(FULL);

@@ -41,7 +41,7 @@ const anyMap = fc.record({ width: fc.nat(28), height: fc.nat(19) }).chain((size)
   });
 });
 
-test('every map comes back as it was, also from a code that a chat has broken up', () => {
+test('every map comes back as it was, even from a code that a chat has broken up', () => {
   const anyName = fc.string({ unit: 'grapheme', maxLength: 20 }).filter((it) => it.length <= 40);
   fc.assert(
     fc.property(anyMap, anyName, (config, name) => {

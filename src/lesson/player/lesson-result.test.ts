@@ -75,7 +75,7 @@ test('the best stars stay, and are named when this run earned fewer', () => {
   expect(device.json('bitvale:stars:v1')).toEqual({ 'fs-01': 3 });
 });
 
-test('a device without room for the stars is told of', () => {
+test('the child is told when the device has no room for the stars', () => {
   play();
   device.canStore = false;
   expect(linesOf(play({ code: steps(8) }))).not.toContainEqual(expect.stringMatching(/no room/));

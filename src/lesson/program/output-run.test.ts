@@ -10,7 +10,7 @@ test('a program is run for what it prints', async () => {
   expect(seen).toHaveLength(3);
 });
 
-test('an error comes with its line and the lines before it', async () => {
+test('an error comes with its line and the output before it', async () => {
   expect(await runForOutput('print("a")\npickUp')).toMatchObject({
     output: ['a'],
     error: { en: 'There is nothing to pick up here.', line: 2 },

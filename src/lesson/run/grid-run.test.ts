@@ -156,7 +156,7 @@ test('the next run waits until the stopped one has wound down', async () => {
   expect(judged.map((end) => end.world)).toEqual([world]);
 });
 
-test('a run pressed before the view is there starts with it, unless it was stopped', async () => {
+test('a run requested before the view is ready starts with it, unless it was stopped', async () => {
   const run = makeRun();
   run.start('forward(3)');
   run.stop();

@@ -16,7 +16,7 @@ test.each(cases)('$name: only the first choice mends the program', async ({ leve
   expect(outcomes).toEqual([true, false, false]);
 });
 
-test('every word has its Persian', () => {
+test('every line and choice is translated into Persian', () => {
   const texts = BUG_LEVELS.flatMap(({ lines, choices }) => [...lines, ...choices]);
   expect(texts.map(({ fa }) => fa).filter((line) => /[?a-z]/i.test(line))).toEqual([]);
 });

@@ -39,7 +39,7 @@ async function goOnline() {
   return { flow, line, connected };
 }
 
-test('a game with a friend is shown from the own side, and names who has left after it', async () => {
+test('a game with a friend is shown from the child’s own side, and still names a friend who has left', async () => {
   const { flow, line, connected } = await goOnline();
   line.say({ t: 'welcome', id: 'mina', name: 'Mina' });
   await connected;
@@ -63,7 +63,7 @@ test('a game with a friend is shown from the own side, and names who has left af
   expect(sideName(3, flow.state, 'fa')).toBe('ربات ۴');
 });
 
-test('a lost line ends the game; what the service said before it closed stays', async () => {
+test('a lost connection ends the game, but the service’s last message stays', async () => {
   const lost = await goOnline();
   lost.line.say({ t: 'welcome', id: 'mina', name: 'Mina' });
   await lost.connected;
@@ -87,7 +87,7 @@ test('a lost line ends the game; what the service said before it closed stays', 
   expect(Line.last).toBeUndefined();
 });
 
-test('a keeper that is out is told so in the result', () => {
+test('the result says when a keeper is out', () => {
   const [keeper] = createCrashState().keepers;
   const out = { ...keeper!, score: 0, conceded: 15, alive: false };
   expect(resultText(out, 'en')).toBe('0 pts · 15 conceded · out');

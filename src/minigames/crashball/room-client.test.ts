@@ -17,7 +17,7 @@ async function enter() {
   return { net, line, heard };
 }
 
-test('nobody goes online signed out, and a refused account is told', async () => {
+test('nobody goes online while signed out, and a refused account is told so', async () => {
   const net = new CrashBallNet();
   const connected = net.connect();
   Line.last!.say({ t: 'error', msg: 'auth' });
@@ -28,7 +28,7 @@ test('nobody goes online signed out, and a refused account is told', async () =>
   expect(Line.last).toBeUndefined();
 });
 
-test('only changes of what the keeper does are sent, and every kick', async () => {
+test('input is sent only when it changes, but every kick is sent', async () => {
   const { net, line } = await enter();
   line.sent = [];
   net.join(' kx7m ');
@@ -42,7 +42,7 @@ test('only changes of what the keeper does are sent, and every kick', async () =
   ]);
 });
 
-test('the game is drawn between two moments, the own keeper ahead of them', async () => {
+test('the game is drawn between two updates, the child’s own keeper ahead of them', async () => {
   const { net, line } = await enter();
   line.say({ ...ROOM, started: true });
   expect(net.mySide).toBe(2);
@@ -81,7 +81,7 @@ test('the game is drawn between two moments, the own keeper ahead of them', asyn
   expect(net.render(0, 0, false).keepers[0]!.t).toBe(2);
 });
 
-test('a turbo that the keeper doesn’t have takes it nowhere', async () => {
+test('a turbo speeds up only a keeper that has one', async () => {
   for (const canKick of [false, true]) {
     const { net, line } = await enter();
     line.say({ ...ROOM, started: true });
@@ -91,7 +91,7 @@ test('a turbo that the keeper doesn’t have takes it nowhere', async () => {
   }
 });
 
-test('a game starts once, whoever comes and goes in it', async () => {
+test('a game starts only once, even as players come and go', async () => {
   const { net, line, heard } = await enter();
   line.say({ ...ROOM, started: true });
   line.say({ ...moment(2), over: { winner: 2, reason: 'last' } });

@@ -21,7 +21,7 @@ const device = fakeStorage();
 const grid = (...rows: string[]) => decodeGrid(rows.join('|')) as PartyGrid;
 
 describe('mazes', () => {
-  test('a seed gives the same maze for good', () => {
+  test('a seed always gives the same maze', () => {
     expect(encodeGrid(generatePartyMaze(15, 1))).toBe(
       '111111111111111|101000001000001|101110001110101|101000100000001|101011101010001|100010000010101|111110000110101|100010000010101|111010000011101|100010000000101|100111111110101|100000100010001|101110001010101|100010001000001|111111111111111',
     );
@@ -39,7 +39,7 @@ describe('mazes', () => {
     }
   });
 
-  test('what is cut off is joined by stairs, also a piece that somebody has walled in', () => {
+  test('cut-off corners are joined by stairs, and so is a walled-in piece', () => {
     const solid = new Array(15).fill('1'.repeat(15));
     const fixed = autoFixMaze(grid(...solid));
     expect(fixed.flat().filter((wall) => !wall)).toHaveLength(47);
@@ -84,7 +84,7 @@ describe('a game', () => {
   }
   const pass = () => vi.advanceTimersByTime(PARTY_TURN_LOCK_MS);
 
-  test('a turn is one step or one wall; the next player is heard a moment later', () => {
+  test('a turn is one step or one wall; the next player can move a moment later', () => {
     const { game, now } = start(2);
     game.go('right');
     game.go('left');
@@ -118,7 +118,7 @@ describe('a game', () => {
     expect(game.canPlaceWall({ x: 1, y: 2 })).toBe(false);
   });
 
-  test('the flag wins at once, also in the middle of a roll', () => {
+  test('the flag wins at once, even in the middle of a roll', () => {
     const { game, now } = start(1, 'dice');
     const roll = (face: DiceFace, steps: number) => {
       game.applyRoll({ face, steps });
@@ -129,7 +129,7 @@ describe('a game', () => {
     expect(now()).toMatchObject({ winner: 0, positions: [{ x: 3, y: 3 }] });
   });
 
-  test('dice: again keeps the turn, free and walls let choose, and nothing is left over', () => {
+  test('dice: “again” keeps the turn, a wall lets the player choose, and leaving cancels the throw', () => {
     const { game, now } = start(2, 'dice');
     game.applyRoll({ face: { kind: 'again' }, steps: 1 });
     expect(now()).toMatchObject({ turn: 0, moves: 0 });
@@ -173,7 +173,7 @@ describe('a game', () => {
     expect(now().playerWalls.size).toBe(0);
   });
 
-  test('alone and together other mazes are made, but none that somebody drew is lost', () => {
+  test('solo and group games get different mazes, but a drawn maze is never replaced', () => {
     const game = new PartyFlow();
     const before = game.state.grid;
     game.setCount(3);

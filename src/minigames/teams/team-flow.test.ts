@@ -16,7 +16,7 @@ const football = {
   initCarry: initialFootballState,
 } as unknown as TeamGameDef;
 
-test('a phone begins with hidden turns, and leaves alone what was chosen on the device', () => {
+test('a phone begins with hidden turns, without changing the stored choice', () => {
   saveTeamPrefs({ entry: 'corners' });
   const flow = new TeamFlow(football, true);
   expect(flow.state.entry).toBe('turns');

@@ -27,7 +27,7 @@ const drawn = (walls: WallGrid) =>
   walls.map((row) => row.map((wall) => (wall ? '#' : '.')).join('')).join('\n');
 
 describe('what all team games share', () => {
-  test('the generator gives the same numbers for good', () => {
+  test('the generator always gives the same numbers', () => {
     const random = makeTeamRng(0);
     const states = [random(), random(), random()].map((number) => number * 2 ** 32);
     expect(states).toEqual([270369, 67634689, 2647435461]);
@@ -44,7 +44,7 @@ describe('what all team games share', () => {
     expect(facingToward({ x: 2, y: 2 }, { x, y })).toBe(dir);
   });
 
-  test('a path becomes a program, and a program from outside is cut to what it may be', () => {
+  test('a path becomes a program, and a program from outside is cut to its valid commands', () => {
     const there = { x: 1, y: 2 };
     const path = [{ x: 1, y: 1 }, there, { x: 1, y: 1 }];
     expect(pathToCommands(path, 0).join('')).toBe('RRFRRF');
@@ -62,7 +62,7 @@ describe('what all team games share', () => {
     expect(teamDistanceField(walls, { x: 2, y: 0 }).flat()).toEqual(new Array(9).fill(-1));
   });
 
-  test('who ties shares a rank, and the next one counts them', () => {
+  test('tied players share a rank, and the next rank counts them all', () => {
     expect(sharedRanks([5, 9, 9, 1, 5], (one, other) => other - one)).toEqual([3, 1, 1, 5, 3]);
   });
 });
@@ -107,7 +107,7 @@ describe('Blink and remember', () => {
     expect(entry).toMatchObject({ exact, correctSteps, rank: 1 });
   });
 
-  test('a robot that has left the path is told so once and never arrives', () => {
+  test('a robot that leaves the path is reported once and never arrives', () => {
     const frames = runBlink(world, [program('RFFLF'), undefined]);
     const kinds = frames.flatMap(({ events }) => events.filter(({ slot }) => slot === 0));
     expect(kinds.map(({ kind }) => kind)).toEqual([
@@ -124,7 +124,7 @@ describe('Blink and remember', () => {
     expect(lost.at(-1)).toMatchObject({ arrived: [-1], bots: [{ x: 1, y: 2 }] });
   });
 
-  test('points', () => {
+  test('points depend on how much of the path is right', () => {
     expect(blinkXp({ exact: true, correctSteps: 20 }, 14)).toBe(44);
     expect(blinkXp({ exact: false, correctSteps: 7 }, 14)).toBe(15);
     expect(blinkXp({ exact: false, correctSteps: 6 }, 14)).toBe(8);
@@ -168,7 +168,7 @@ describe('Robot football', () => {
     expect(kinds(after)).toBe(events);
   });
 
-  test('a goal counts for who attacks it, ends the round and brings the kickoff', () => {
+  test('a goal counts for the team that attacks it, ends the round and leads to a kickoff', () => {
     const own = state([west(2, 3), west(8, 3)], 1, 3);
     const frames = runFootballRound(world, own, [program('FFFF'), program('FFFF')]);
     expect(frames.map(({ score }) => score.join(':'))).toEqual(['0:0', '0:1', '0:1']);
@@ -177,7 +177,7 @@ describe('Robot football', () => {
     expect(frames[2]).toMatchObject({ ...initialFootballState(world), round: 1, score: [0, 1] });
   });
 
-  test('a ball that nobody can push back is kicked off anew, without a goal', () => {
+  test('a ball that nobody can push back leads to a kickoff, without a goal', () => {
     const up: TeamBot = { x: 4, y: 2, dir: 0 };
     const frames = runFootballRound(world, state([up, west(8, 3)], 4, 1), [
       program('F'),
@@ -195,7 +195,7 @@ describe('Team painting', () => {
     expect(sizes.every((cells) => !(cells[0] || cells[11] || cells[132] || cells[143]))).toBe(true);
   });
 
-  test('who arrives together mixes colours; who comes later covers them', () => {
+  test('robots that arrive together mix colours; one that comes later covers them', () => {
     const colours = ['#22d3ee', '#fb7185'];
     expect(mixColours('#22d3ee', '#fb7185')).toBe('#8fa2ba');
     const world = createPaintWorld(2, 'none such');
@@ -212,7 +212,7 @@ describe('Team painting', () => {
     expect(later.at(-1)!.cells[5]?.[5]).toBe('#fb7185');
   });
 
-  test('the score takes half a point for every stray cell', () => {
+  test('a stray cell costs half of what a right one earns', () => {
     const world = createPaintWorld(1, 'heart');
     const cells = world.template!.map((row, y) =>
       row.map((shape, x) => (shape || (y === 0 && x < 10) ? '#22d3ee' : undefined)),
@@ -282,7 +282,7 @@ describe('Treasure race', () => {
     expect(Math.min(...steps)).toBeGreaterThan(Math.max(...steps) / 2);
   });
 
-  test('the first one there wins; else the nearest by steps', () => {
+  test('the first robot to arrive wins, otherwise the nearest by steps', () => {
     const world = createTreasureWorld(7, 15, 3);
     const ways = world.starts.map((start) => wayDown(world.walls, world.dist, start));
     const late: TeamCommand[] = ['L', 'R', ...ways[2]!];

@@ -13,13 +13,13 @@ test.each([
   expect(Critter({ kind, mood })).toMatchObject({ props: { parts: CRITTERS[kind][face] } });
 });
 
-test('the friendly ones have no other face, all others have', () => {
+test('only the friendly kinds look the same in every mood', () => {
   const oneFaced = Object.entries(CRITTERS)
     .filter(([, { calm, angry }]) => JSON.stringify(calm) === JSON.stringify(angry))
     .map(([kind]) => kind);
   expect(oneFaced.sort()).toEqual([...FRIENDLY_KINDS].sort());
 });
 
-test.each(['dragon', 'constructor'])('nothing is drawn for a kind %s', (kind) => {
+test.each(['dragon', 'constructor'])('nothing is drawn for the unknown kind %s', (kind) => {
   expect(Critter({ kind: kind as CritterKind })).toBeNull();
 });

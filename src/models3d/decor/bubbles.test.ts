@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { bubbleHeight, bubbleSize, makeBubbles } from './bubbles.ts';
 
-test('a bubble rises, shrinks, and begins anew at the bottom', () => {
+test('a bubble rises, shrinks, and starts again at the bottom', () => {
   const bubble = { x: 0, z: 0, radius: 0.05, speed: 0.5, start: 0 };
   const [low, high, again] = [0, 5.9, 6].map((time) => bubbleHeight(bubble, time));
   expect([low, high, again].map((height) => height!.toFixed(2))).toEqual(['0.05', '3.00', '0.05']);

@@ -57,7 +57,7 @@ test.each([
     '{"body":5,"eyes":"red","hat":"constructor","arms":"#9b7bff"}',
     { arms: '#9b7bff' },
   ],
-])('of %s stored, the sound fields make the look', (_, text, own) => {
+])('with %s stored, the look takes only the sound fields', (_, text, own) => {
   if (text !== undefined) device.stored.set('vimby3d:hero', text);
   expect(loadHeroLook()).toEqual({ ...DEFAULT_HERO_LOOK, ...own });
 });

@@ -10,7 +10,7 @@ test.each([
   [0, { variant: 0, scale: 1 }],
   [7, { variant: 1, scale: 1.3 }],
   [11, { variant: 2, scale: 1.3 }],
-])('the seed %i of a cell decides about its tree', (seed, expected) => {
+])('the seed %i of a cell decides the look of its tree', (seed, expected) => {
   const tree = TileProp({ kind: 'tree', position: [1, 0, 2], seed });
   expect(tree).toMatchObject({ props: { ...expected, position: [1, 0, 2] } });
 });

@@ -79,7 +79,7 @@ describe('jumps', () => {
     expect(run.hero.vy).toBeGreaterThan(9);
   });
 
-  test('a spring throws to its full height whoever walks onto it, and a jump on the way slows nobody', () => {
+  test('a spring throws the hero to its full height, even with a jump on the way up', () => {
     begin({ t: 'spring', x: 0, z: -3, power: 17 });
     expect(highest(2, 'up')).toBeGreaterThan(5.2);
     run.hero.pos.z = 0;
@@ -111,7 +111,7 @@ describe('crates', () => {
   test.each([
     ['right', 5, 1.1],
     ['wrong', 1, 2.6],
-  ] as const)('a %s answer leaves %i coins, and nothing moves until then', (kind, coins, wait) => {
+  ] as const)('nothing moves until a %s answer, which earns %i coins', (kind, coins, wait) => {
     begin(crate('question'));
     hold(0.2, 'attack');
     const { q } = run.state.question!;
@@ -129,7 +129,7 @@ describe('crates', () => {
 });
 
 describe('dangers', () => {
-  test('a bar hurts who runs and spares who slides or spins', () => {
+  test('a bar hurts a running hero and spares one who slides or spins', () => {
     begin({ t: 'bar', z: -4 });
     hold(0.35, 'up');
     hold(0.6, 'up', 'slide');
@@ -143,7 +143,7 @@ describe('dangers', () => {
     expect(run.state.hearts).toBe(2);
   });
 
-  test('the last heart costs three coins in ten, and brings the hero to the checkpoint', () => {
+  test('losing the last heart costs three coins in ten and returns the hero to the checkpoint', () => {
     begin({ t: 'checkpoint', z: -1.5, x: 0.5 });
     hold(0.1);
     Object.assign(run.state, { coins: 19, hearts: 1 });
@@ -177,7 +177,7 @@ describe('dangers', () => {
     expect(barrel!.z).toBeCloseTo(z, 1);
   });
 
-  test('who lands on a barrel breaks it, also squarely', () => {
+  test('a hero who lands on a barrel breaks it, even dead centre', () => {
     begin({ t: 'barrels', z: -20, every: 0.5, speed: 8, lanes: [0], kind: 'roll', count: 1 });
     hold(0.5);
     // The barrel stands still while the game is blocked.

@@ -47,35 +47,38 @@ function cornersSeenBy(
   );
 }
 
-test.each(BOARDS)('a board of %s lies between cards and hands in every window', (_, board) => {
-  for (const view of VIEWS) {
-    const { width, height, above, below, beside = 0, hands } = view;
-    const fits = (camera: PerspectiveCamera, side = 0) => {
-      for (const { x, y } of cornersSeenBy(camera, board, view)) {
-        expect(x).toBeGreaterThanOrEqual(side);
-        expect(x).toBeLessThanOrEqual(width - side);
-        expect(y).toBeGreaterThanOrEqual(above);
-        expect(y).toBeLessThanOrEqual(height - below);
-      }
-    };
-    const { distance, shift } = viewOfBoard(board, view);
-    const aside = new PerspectiveCamera(FOV, width / height);
-    aside.position.copy(TOWARDS_CAMERA).multiplyScalar(distance).add(BOARD_MIDDLE);
-    aside.lookAt(BOARD_MIDDLE);
-    aside.setViewOffset(width, height, -shift.x, -shift.y, width, height);
-    fits(aside, beside);
+test.each(BOARDS)(
+  'a board of %s fits between the cards and the controls in every window',
+  (_, board) => {
+    for (const view of VIEWS) {
+      const { width, height, above, below, beside = 0, hands } = view;
+      const fits = (camera: PerspectiveCamera, side = 0) => {
+        for (const { x, y } of cornersSeenBy(camera, board, view)) {
+          expect(x).toBeGreaterThanOrEqual(side);
+          expect(x).toBeLessThanOrEqual(width - side);
+          expect(y).toBeGreaterThanOrEqual(above);
+          expect(y).toBeLessThanOrEqual(height - below);
+        }
+      };
+      const { distance, shift } = viewOfBoard(board, view);
+      const aside = new PerspectiveCamera(FOV, width / height);
+      aside.position.copy(TOWARDS_CAMERA).multiplyScalar(distance).add(BOARD_MIDDLE);
+      aside.lookAt(BOARD_MIDDLE);
+      aside.setViewOffset(width, height, -shift.x, -shift.y, width, height);
+      fits(aside, beside);
 
-    const overhead = heightOver(Math.max(board.width, board.height));
-    const { x, y, share } = placeFromAbove(board, view, overhead, hands);
-    const top = new PerspectiveCamera(FOV, width / height);
-    top.up.set(0, 0, -1);
-    top.position.set(0, overhead, 0);
-    top.lookAt(0, 0, 0);
-    top.setViewOffset(share * width, share * height, -x, -y, width, height);
-    fits(top);
-    for (const corner of cornersSeenBy(top, board, view)) {
-      const fromSide = Math.min(corner.x, width - corner.x);
-      expect(fromSide > hands.width || corner.y < height - hands.height).toBe(true);
+      const overhead = heightOver(Math.max(board.width, board.height));
+      const { x, y, share } = placeFromAbove(board, view, overhead, hands);
+      const top = new PerspectiveCamera(FOV, width / height);
+      top.up.set(0, 0, -1);
+      top.position.set(0, overhead, 0);
+      top.lookAt(0, 0, 0);
+      top.setViewOffset(share * width, share * height, -x, -y, width, height);
+      fits(top);
+      for (const corner of cornersSeenBy(top, board, view)) {
+        const fromSide = Math.min(corner.x, width - corner.x);
+        expect(fromSide > hands.width || corner.y < height - hands.height).toBe(true);
+      }
     }
-  }
-});
+  },
+);
