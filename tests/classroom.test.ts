@@ -71,8 +71,10 @@ test('a teacher and a child meet in a class', { timeout: 120_000 }, async () => 
   await child.getByText('Not this time').waitFor();
   await shoot(child, 'class-child');
 
+  const board = teacher.waitForRequest('**/api/leaderboard?*');
   await teacher.getByRole('button', { name: 'Refresh' }).click();
   await teacher.getByRole('listitem').filter({ hasText: 'nima-learns' }).waitFor();
+  await board;
   await teacher.getByRole('button', { name: 'Show answers' }).click();
   await teacher.getByText('❌ That way').waitFor();
   await shoot(teacher, 'class-teacher');

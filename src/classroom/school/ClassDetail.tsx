@@ -175,7 +175,7 @@ export function ClassDetail({ id, onBack, onDeleted }: Props) {
       <div>
         <ClassQuestionEditor classId={id} questions={questions} onChange={changeQuestions} />
         <section className="class-card">
-          <ClassLeaderboard classId={id} defaultLeague={cls.league} open />
+          <ClassLeaderboard classId={id} defaultLeague={cls.league} open version={students} />
         </section>
         <AddStudent
           lang={lang}

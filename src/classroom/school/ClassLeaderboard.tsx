@@ -26,10 +26,12 @@ interface Props {
   defaultLeague: LeagueId;
   /** Open from the start. */
   open?: boolean;
+  /** Another value reads the board again. */
+  version?: unknown;
 }
 
 /** The ranking of a class, over all leagues or in one. */
-export function ClassLeaderboard({ classId, defaultLeague, open = false }: Props) {
+export function ClassLeaderboard({ open = false, ...board }: Props) {
   const { lang } = useI18n();
   const [isOpen, setOpen] = useState(open);
   if (!isOpen) {
@@ -43,12 +45,16 @@ export function ClassLeaderboard({ classId, defaultLeague, open = false }: Props
       </button>
     );
   }
-  return <OpenBoard classId={classId} defaultLeague={defaultLeague} lang={lang} />;
+  return <OpenBoard {...board} lang={lang} />;
 }
 
-function OpenBoard({ classId, defaultLeague, lang }: Omit<Props, 'open'> & { lang: Lang }) {
+interface OpenBoardProps extends Omit<Props, 'open'> {
+  lang: Lang;
+}
+
+function OpenBoard({ classId, defaultLeague, version, lang }: OpenBoardProps) {
   const [league, setLeague] = useState<LeagueId | 'all'>(defaultLeague);
-  const board = useBoard({ league, classId });
+  const board = useBoard({ league, classId }, version);
   const filter = (id: LeagueId | 'all', label: string) => (
     <button key={id} type="button" aria-pressed={id === league} onClick={() => setLeague(id)}>
       {label}
