@@ -142,6 +142,28 @@ function outline(rows: readonly LandRow[], height: number): string {
   );
 }
 
+const STRIP = 50;
+
+/** Tells whether the road comes within `reach` of a place, looking only at its points nearby. */
+function findRoad(line: readonly MapPoint[]) {
+  const strips = new Map<number, MapPoint[]>();
+  for (const point of line) {
+    const strip = Math.floor(point.y / STRIP);
+    const points = strips.get(strip);
+    if (points) points.push(point);
+    else strips.set(strip, [point]);
+  }
+  return (x: number, y: number, reach: number): boolean => {
+    const last = Math.floor((y + reach) / STRIP);
+    for (let strip = Math.floor((y - reach) / STRIP); strip <= last; strip++) {
+      if (strips.get(strip)?.some((point) => Math.hypot(point.x - x, point.y - y) <= reach)) {
+        return true;
+      }
+    }
+    return false;
+  };
+}
+
 /** An occupied area: left, top, right, bottom. */
 type Box = readonly [number, number, number, number];
 
@@ -153,8 +175,7 @@ export function layMapGround(canvas: Canvas): MapGround {
   const line = alongRoad(road);
   const rows = landRows(canvas, line, next);
   const across = ({ xPct }: NodePlace) => (width * xPct) / 100;
-  const distance = (x: number, y: number) =>
-    Math.min(...line.map((point) => Math.hypot(point.x - x, point.y - y)));
+  const isOnRoad = findRoad(line);
 
   // Bexi may stand on any node, with her greeting above her.
   const taken: Box[] = nodes.map((node) => {
@@ -181,8 +202,8 @@ export function layMapGround(canvas: Canvas): MapGround {
     ];
     const spot = spots.find(
       (at) =>
-        distance(at.x, at.y) > 24 &&
-        distance(at.x, at.y - 55) > 26 &&
+        !isOnRoad(at.x, at.y, 24) &&
+        !isOnRoad(at.x, at.y - 55, 26) &&
         nodes.every((node) => {
           const away = across(node) - at.x;
           const down = node.y + HALF - at.y;
@@ -203,8 +224,7 @@ export function layMapGround(canvas: Canvas): MapGround {
       near.every(({ left, right }) => x - radius > left && x + radius < right) &&
       x - radius * 0.6 > -margin &&
       x + radius * 0.6 < width + margin &&
-      Math.min(distance(x, y), distance(x, y - high / 2), distance(x, y - high)) >
-        18 + radius * 0.8 &&
+      ![y, y - high / 2, y - high].some((at) => isOnRoad(x, at, 18 + radius * 0.8)) &&
       isFree(x, y, radius, high) &&
       !things.some((other) => other.id === id && Math.hypot(other.x - x, other.y - y) < apart)
     );
