@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
+import { fakeService, Line } from '../rooms/fake-service.ts';
 import { CrashFlow } from './crash-flow.ts';
-import { fakeService, Line, moment, ROOM } from './fake-service.ts';
+import { moment, ROOM } from './fake-room.ts';
 import { offlinePlay } from './offline-play.ts';
 import { NO_INPUT } from './rules.ts';
 import { createCrashState } from './state.ts';

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { fakeService, Line, moment, ROOM } from './fake-service.ts';
+import { fakeService, Line } from '../rooms/fake-service.ts';
+import { moment, ROOM } from './fake-room.ts';
 import { CrashBallNet, type CrashNetEvent } from './room-client.ts';
 
 const clock = fakeService();

@@ -70,7 +70,7 @@ export function TeamPlay({ def, flow, state, match, players, lang }: Props) {
     max: def.maxCmds,
     hint: def.programHint?.[lang],
     ready: match.sent[slot] === true,
-    disabled: isReveal,
+    disabled: isReveal || (isOnline && !state.room),
     onChange: (program: TeamMatch['programs'][number]) => flow.setProgram(slot, program ?? []),
     onReady: () => (isOnline ? flow.sendProgram() : flow.markReady(slot)),
   });

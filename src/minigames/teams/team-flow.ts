@@ -487,6 +487,8 @@ export class TeamFlow extends LiveState<TeamState> {
         });
         return;
       case 'closed':
+        // Nothing reaches the room any more, so nothing may look as if it did.
+        this.set({ room: undefined, isHost: false });
         if (this.state.phase !== 'menu') this.#fail(ONLINE_ERRORS.lost);
         return;
     }
