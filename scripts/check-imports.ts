@@ -7,8 +7,8 @@ import { fileURLToPath } from 'node:url';
  * rules never import components, and what must run without a page stays free of one.
  */
 
-/** The floors of `src/` from the ground up. Folders on one floor don't know each other. */
-export const LADDER: readonly (readonly string[])[] = [
+/** The rungs of `src/`, the lowest first. Folders on one rung don't know each other. */
+const LADDER: readonly (readonly string[])[] = [
   ['kit'],
   ['engine'],
   ['content'],
@@ -35,7 +35,7 @@ const PAGE_PACKAGES = /^(react|react-dom|pixi\.js|three|@react-three)(\/|$)/;
 
 const IMPORT = /^\s*(?:import|export)\b[^'"]*?['"]([^'"]+)['"]|\bimport\(\s*['"]([^'"]+)['"]/gm;
 
-const floorOf = (folder: string): number => LADDER.findIndex((folders) => folders.includes(folder));
+const rungOf = (folder: string): number => LADDER.findIndex((folders) => folders.includes(folder));
 
 /** What is wrong with an import of a file, whose path starts below `src/`. */
 export function importFault(file: string, named: string): string | undefined {
@@ -56,10 +56,10 @@ export function importFault(file: string, named: string): string | undefined {
   }
   const other = target.split('/')[0]!;
   if (other === folder || /\.css$/.test(other)) return undefined;
-  const [own, its] = [floorOf(folder), floorOf(other)];
-  if (own < 0 || its < 0) return 'a folder without a floor: give it one in the ladder';
+  const [own, its] = [rungOf(folder), rungOf(other)];
+  if (own < 0 || its < 0) return 'a folder without a rung: give it one in LADDER';
   if (its > own) return `${other} stands above ${folder}: take a prop or a callback`;
-  if (its === own) return `${folder} and ${other} share a floor: put what both need below it`;
+  if (its === own) return `${folder} and ${other} share a rung: put what both need below it`;
   return undefined;
 }
 

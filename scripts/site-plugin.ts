@@ -12,7 +12,7 @@ const root = fileURLToPath(new URL('..', import.meta.url));
 const FONT = { source: 'Vazirmatn[wght].woff2', file: 'Vazirmatn.woff2', min: 400, max: 800 };
 
 /** The characters of the pages, as code points: Latin and Arabic, digits, punctuation, arrows. */
-const WRITTEN = [
+const CHARACTER_RANGES = [
   [0x20, 0x7e],
   [0xa0, 0xff],
   [0x621, 0x655],
@@ -23,14 +23,14 @@ const WRITTEN = [
 ] as const;
 
 /** The letters and marks that Persian and Kurdish add. */
-const ADDED = '،؛؟ٰپچڕژکگڵۀۂۆیێە−';
+const PERSIAN_AND_KURDISH = '،؛؟ٰپچڕژکگڵۀۂۆیێە−';
 
-const written = WRITTEN.flatMap(([first, last]) =>
+const characters = CHARACTER_RANGES.flatMap(([first, last]) =>
   Array.from({ length: last - first + 1 }, (_, at) => String.fromCodePoint(first + at)),
 ).join('');
 
 /** How the font is cut. A constant, since `subset-font` has no type for `keepFeatures` yet. */
-const CUT = {
+const SUBSET_OPTIONS = {
   targetFormat: 'woff2',
   variationAxes: { wght: { min: FONT.min, max: FONT.max } },
   // How browsers join, place and space letters, and digits of equal width. Without this list the
@@ -42,14 +42,14 @@ const CUT = {
 const readFont = async () =>
   subsetFont(
     await readFile(join(root, 'node_modules/vazirmatn/fonts/webfonts', FONT.source)),
-    written + ADDED,
-    CUT,
+    characters + PERSIAN_AND_KURDISH,
+    SUBSET_OPTIONS,
   );
 
 /** Vazirmatn under a second name, for Persian alone: in code, the rest keeps the code's font. */
-const PERSIAN = 'unicode-range: U+600-6FF, U+200C;';
+const PERSIAN_RANGE = 'unicode-range: U+600-6FF, U+200C;';
 
-const fontStyle = `<style>${Object.entries({ Vazirmatn: '', Persian: PERSIAN })
+const fontStyle = `<style>${Object.entries({ Vazirmatn: '', Persian: PERSIAN_RANGE })
   .map(
     ([family, range]) => `
       @font-face {

@@ -38,9 +38,9 @@ const MOST_STARS = 3;
 /** An upload that waited on its device for longer than this adds no play day. */
 const LATE_DAYS = 14;
 
-const ID_LENGTH = 64;
+const LONGEST_ID = 64;
 const isId = (id: unknown): id is string =>
-  typeof id === 'string' && id !== '' && id.length <= ID_LENGTH;
+  typeof id === 'string' && id !== '' && id.length <= LONGEST_ID;
 
 /** A whole number from 0 to `most`, whatever a device may have stored in its place. */
 const count = (value: unknown, most: number): number =>
@@ -94,7 +94,7 @@ function mergeWeekly(stored: Progress['weekly'], upload: unknown): Progress['wee
     if (!league) continue;
     const weeks = { ...stored[league] };
     for (const [week, { e, c, q }] of fieldsOf(uploadedWeeks)) {
-      if (`${count(week, LEAGUE_COUNTS.currentWeek)}` !== week) continue;
+      if (`${count(week, LAST_WEEK)}` !== week) continue;
       const known = weeks[week] ?? { e: [], c: false, q: false };
       weeks[week] = {
         e: union(known.e, asTextList(e).filter(isId)).slice(0, MOST_EXERCISES),

@@ -19,7 +19,7 @@ const STATUS = {
   rate: 429,
 } as const;
 
-export type RefusalCode = keyof typeof STATUS;
+type RefusalCode = keyof typeof STATUS;
 
 /** Thrown anywhere in a call, it becomes the call's reply. */
 export class Refusal extends Error {

@@ -7,9 +7,9 @@ import { Refusal } from './refusal.ts';
 import { signedIn } from './sessions.ts';
 
 const LONGEST_MESSAGE = 1500;
-/** How many messages may come within the time below. */
-const MOST_IN_A_ROW = 5;
-const ROW_MS = 10 * 60_000;
+/** An account may send this many messages within this time. */
+const MOST_MESSAGES = 5;
+const MESSAGES_WITHIN_MS = 10 * 60_000;
 /** Older messages are no longer shown. */
 const THREAD_LENGTH = 200;
 
@@ -45,8 +45,8 @@ export function supportCalls(calls: Calls): void {
         id,
         cleanText(text),
         now,
-        now - ROW_MS,
-        MOST_IN_A_ROW,
+        now - MESSAGES_WITHIN_MS,
+        MOST_MESSAGES,
       ],
     ]);
     if (!sent!.length) throw new Refusal('limit');

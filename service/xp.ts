@@ -8,9 +8,9 @@ import { rankOf, refreshScores } from './leaderboard.ts';
 import { signedIn } from './sessions.ts';
 
 /** The most that one match can bring; the games themselves give up to 50. */
-const MOST_AN_AWARD = 100;
+const MOST_XP_AN_AWARD = 100;
 /** The most that counts in a day: some thirty matches. */
-const MOST_A_DAY = 1000;
+const MOST_XP_A_DAY = 1000;
 /** More than there are; only a forged call names others. */
 const MOST_GAMES = 50;
 /**
@@ -27,7 +27,7 @@ export function xpCalls(calls: Calls): void {
 
   const award = {
     game: Type.String({ pattern: '^[a-z0-9-]{1,32}$' }),
-    xp: Type.Integer({ minimum: 1, maximum: MOST_AN_AWARD }),
+    xp: Type.Integer({ minimum: 1, maximum: MOST_XP_AN_AWARD }),
   };
   calls.post('/api/games/xp', signedIn, award, async ({ id }, { game, xp }, { headers }) => {
     const now = Date.now();
@@ -47,7 +47,7 @@ export function xpCalls(calls: Calls): void {
         name,
         game,
         xp,
-        MOST_A_DAY,
+        MOST_XP_A_DAY,
         day,
         MOST_GAMES,
       ],
@@ -76,7 +76,7 @@ export function xpCalls(calls: Calls): void {
         day,
       ],
     ]);
-    return { ...(results.at(-1)![0] as object), cap: MOST_A_DAY };
+    return { ...(results.at(-1)![0] as object), cap: MOST_XP_A_DAY };
   });
 
   calls.get('/api/games/xp', signedIn, {}, async ({ id }) => {

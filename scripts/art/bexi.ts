@@ -3,7 +3,7 @@
  * middle, y is 0 at the tip of the antenna and 100 on the ground.
  */
 
-export interface BexiColors {
+interface BexiColors {
   body: string;
   /** The rim that shows on the shaded side, and the antenna's stalk. */
   rim: string;

@@ -275,7 +275,7 @@ const bushes = (color: string): string =>
 const meadow = (ground: string, leaves: string, ...flowers: readonly string[]): string =>
   near(edge(ground), bushes(leaves), blooms(...flowers));
 
-export const BOARD_PLACES: Readonly<Record<string, readonly [far: string, near: string]>> = {
+const BOARD_PLACES: Readonly<Record<string, readonly [far: string, near: string]>> = {
   none: [PLAIN, meadow('#9ddcae', '#7fcf98', '#fbc0cf', '#c9b8fb', '#fdd4a0')],
   city: [
     CITY,

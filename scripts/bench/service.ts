@@ -17,18 +17,18 @@ const CALLS = 4000;
 const TIMED_CALLS = 1000;
 const WRITES = 500;
 /** A device refreshes its session every 5 minutes. */
-const REFRESHES = ACCOUNTS / 300;
+const REFRESHES_A_SECOND = ACCOUNTS / 300;
 /** A device uploads at most once a minute, after a win. */
-const UPLOADS = 10_000 / 60;
-const PROCESSOR_MS = 5;
+const UPLOADS_A_SECOND = 10_000 / 60;
+const PROCESSOR_GOAL_MS = 5;
 
 /** A school signs in together, at the start of a lesson. */
 const SCHOOL = 300;
 const PASSWORD = 'open sesame';
-const PAGE_MS = 100;
+const PAGE_GOAL_MS = 100;
 const PAGE_EVERY_MS = 50;
 /** The pages give up on a sign-in after a minute. */
-const SIGN_IN_SECONDS = 60;
+const SIGN_IN_GOAL_SECONDS = 60;
 
 /** The first account teaches five classes of thirty. */
 const CLASSES = 5;
@@ -74,7 +74,7 @@ export async function measure(): Promise<Figure[]> {
       return {
         what: `processor time of ${what}`,
         measured: `${ms.toFixed(2)} ms`,
-        goal: `under ${PROCESSOR_MS} ms`,
+        goal: `under ${PROCESSOR_GOAL_MS} ms`,
       };
     };
     const award = () => post('/api/games/xp', { ...players[0], game: 'paint', xp: 100 });
@@ -84,12 +84,12 @@ export async function measure(): Promise<Figure[]> {
       {
         what: 'session refreshes a second',
         measured: refreshes.perSecond.toFixed(0),
-        goal: `at least ${REFRESHES.toFixed(0)} (every account online)`,
+        goal: `at least ${REFRESHES_A_SECOND.toFixed(0)} (every account online)`,
       },
       {
         what: 'progress uploads a second',
         measured: uploads.perSecond.toFixed(0),
-        goal: `at least ${UPLOADS.toFixed(0)} (10,000 children winning)`,
+        goal: `at least ${UPLOADS_A_SECOND.toFixed(0)} (10,000 children winning)`,
       },
       await processorTime('the leaderboard', (index) => get('/api/leaderboard', playerOf(index))),
       await processorTime('the XP summary', (index) => get('/api/games/xp', playerOf(index))),
@@ -99,7 +99,7 @@ export async function measure(): Promise<Figure[]> {
       {
         what: 'a write that waits for the disk',
         measured: `${writes.FULL.toFixed(2)} ms`,
-        goal: `under ${(1000 / UPLOADS).toFixed(0)} ms (${writes.NORMAL.toFixed(2)} without waiting)`,
+        goal: `under ${(1000 / UPLOADS_A_SECOND).toFixed(0)} ms (${writes.NORMAL.toFixed(2)} without waiting)`,
       },
     ];
   } finally {
@@ -142,12 +142,12 @@ async function measureSchool(site: string): Promise<Figure[]> {
     {
       what: 'the last of them',
       measured: `${seconds.toFixed(1)} s`,
-      goal: `under ${SIGN_IN_SECONDS} s`,
+      goal: `under ${SIGN_IN_GOAL_SECONDS} s`,
     },
     {
       what: 'start page meanwhile, slowest in 20',
       measured: `${slowestIn20(pages).toFixed(0)} ms`,
-      goal: `under ${PAGE_MS} ms`,
+      goal: `under ${PAGE_GOAL_MS} ms`,
     },
   ];
 }

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { BallRoom } from './crash-ball-room.ts';
+import { CrashRoom } from './crash-ball-room.ts';
 import type { Member } from './room-base.ts';
 
 afterEach(() => void vi.useRealTimers());
@@ -24,7 +24,7 @@ function child(id: string, isSlow = false) {
 
 test('a whole game ends for everybody, and the host can start the next', () => {
   vi.useFakeTimers();
-  const room = BallRoom.open('CODE', { t: 'create', diff: 'normal', challenge: 'crystal' })!;
+  const room = CrashRoom.open('CODE', { t: 'create', diff: 'normal', challenge: 'crystal' })!;
   const [host, slow] = [child('host'), child('slow', true)];
   room.join(host.member, { t: 'create' });
   room.join(slow.member, { t: 'join' });

@@ -28,8 +28,9 @@ import { type Heard, type Member, Room } from './room-base.ts';
 /** In the order in which they are taken, so that two friends face each other. */
 const SEATS: readonly Side[] = [0, 2, 1, 3];
 
+/** How often the devices are told the state of the game, and the steps it takes meanwhile. */
 const TOLD_EVERY_MS = 50;
-const STEPS_A_MESSAGE = 6;
+const STEPS_A_MESSAGE = Math.round(TOLD_EVERY_MS / 1000 / CRASH_STEP);
 
 const readSettings = ({ diff, challenge }: Heard): CrashSettings | undefined =>
   isDifficulty(diff) && isChallenge(challenge) ? { diff, challenge } : undefined;
@@ -38,7 +39,7 @@ const readSettings = ({ diff, challenge }: Heard): CrashSettings | undefined =>
  * A room in which crash ball is played. The game runs here: the devices send what their keeper does
  * and draw what they are told. The computer keeps the goals that no child has taken.
  */
-export class BallRoom extends Room {
+export class CrashRoom extends Room {
   #settings: CrashSettings;
   /** By account. */
   readonly #sides = new Map<string, Side>();
@@ -51,9 +52,9 @@ export class BallRoom extends Room {
     this.#settings = settings;
   }
 
-  static open(code: string, asked: Heard): BallRoom | undefined {
+  static open(code: string, asked: Heard): CrashRoom | undefined {
     const settings = readSettings(asked);
-    return settings && new BallRoom(code, settings);
+    return settings && new CrashRoom(code, settings);
   }
 
   protected refusal(): string | undefined {

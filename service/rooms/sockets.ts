@@ -10,7 +10,7 @@ import type { Database } from '../database.ts';
 import type { Attempts } from '../rate-limits.ts';
 import { Refusal } from '../refusal.ts';
 import { approved, type Credentials } from '../sessions.ts';
-import { BallRoom } from './crash-ball-room.ts';
+import { CrashRoom } from './crash-ball-room.ts';
 import type { Heard, Member } from './room-base.ts';
 import { Rooms } from './rooms.ts';
 import { TeamRoom } from './team-room.ts';
@@ -136,7 +136,7 @@ function listen(socket: WebSocket, db: Database, rooms: Rooms): void {
 export function openSockets(server: FastifyInstance, db: Database, attempts: Attempts): void {
   const places = new Map([
     ['/ws/teams', new Rooms(attempts, TeamRoom.open)],
-    ['/ws/crashball', new Rooms(attempts, BallRoom.open)],
+    ['/ws/crashball', new Rooms(attempts, CrashRoom.open)],
   ]);
   const lines = new WebSocketServer({ noServer: true, maxPayload: MESSAGE_BYTES });
 

@@ -7,10 +7,7 @@ import {
   register,
 } from './account-calls.ts';
 import { fakeDevice, NOW } from './fake-device.ts';
-import { fetchLeaderboard } from './leaderboard-calls.ts';
-import { refreshSession } from './refresh-session.ts';
 import { getDeviceId, isSignedIn, loadSession } from './session.ts';
-import { signOut } from './shared-device.ts';
 
 const device = fakeDevice();
 
@@ -87,58 +84,6 @@ test.each([
   expect(isSignedIn()).toBe(code === 'ok');
 });
 
-test.each([
-  [{ ok: true, approved: false, role: 7, classes: 7, name: null }, { approved: false }],
-  [
-    { ok: true, role: 'teacher', name: 'Sara K', canRename: false },
-    { role: 'teacher', name: 'Sara K', canRename: false },
-  ],
-  [{ error: 'server' }, {}],
-  ['<html>', {}],
-])('a refresh answered %j changes only the valid fields', async (answer, changes) => {
-  device.signIn({ classes: REPLY.classes as never });
-  const before = loadSession();
-  device.answer = async () => answer;
-  expect(await refreshSession()).toBe(true);
-  expect(loadSession()).toEqual({ ...before, ...changes });
-  const { deviceId, exp } = before!;
-  const fields = { app: 'bexi', id: 'sara', deviceId, exp: `${exp}`, token: 'key' };
-  expect(device.sent).toEqual([{ method: 'GET', path: '/api/session', fields }]);
-});
-
-test('a refresh ends a session that the service has ended', async () => {
-  expect(await refreshSession()).toBe(false);
-  expect(device.sent).toEqual([]);
-  for (const error of ['invalid', 'disabled', 'device']) {
-    device.signIn();
-    device.answer = async () => ({ error });
-    expect(await refreshSession()).toBe(false);
-    expect(loadSession()).toBe(null);
-  }
-});
-
-test.each([[{ ok: true, name: 'Late', badges: ['streak-7'] }], [{ ok: false, error: 'device' }]])(
-  'a late reply %j touches no other session',
-  async (late) => {
-    device.signIn();
-    device.answer = async () => {
-      signOut();
-      return late;
-    };
-    expect(await refreshSession()).toBe(false);
-    expect(loadSession()).toBe(null);
-
-    device.signIn();
-    device.answer = async () => {
-      device.signIn({ token: 'newer' });
-      return late;
-    };
-    expect(await refreshSession()).toBe(true);
-    expect(loadSession()).toMatchObject({ name: 'Sara', token: 'newer' });
-    expect(device.json('bexi:badges:v1')).toBe(null);
-  },
-);
-
 test('changing the password stores a new token if the reply has one', async () => {
   expect(codeOf(await changePassword('old', 'pass'))).toBe('session');
   device.signIn();
@@ -177,17 +122,4 @@ test('the user name changes once', async () => {
   expect(await changeUsername('bexi_star')).toEqual({ ok: true });
   const changed = { identifier: 'bexi_star', canRename: false, token: 'key', name: 'Sara' };
   expect(loadSession()).toMatchObject(changed);
-});
-
-test('the leaderboard is asked for with the filters that are set', async () => {
-  expect(await fetchLeaderboard()).toBe(null);
-  device.signIn();
-  expect(await fetchLeaderboard({ league: 'all', classId: '' })).toEqual({
-    ...{ top: [], total: 0, me: null, badgeList: [] },
-  });
-  await fetchLeaderboard({ league: 'league2', classId: 'c1' });
-  const names = device.sent.map(({ fields }) => Object.keys(fields).slice(5));
-  expect(names).toEqual([[], ['league', 'classId']]);
-  device.answer = async () => ({ error: 'disabled' });
-  expect(await fetchLeaderboard()).toBe(null);
 });

@@ -1,6 +1,6 @@
 import type { LeagueId } from '../content/leagues/league-id.ts';
 import { toAsciiDigits } from '../kit/digits.ts';
-import { isRecord } from '../kit/storage.ts';
+import { asRecordList, isRecord } from '../kit/storage.ts';
 import type { StudentWeek } from '../progress/weekly-progress.ts';
 import { type ClassRecord, normalizeClasses } from './class-record.ts';
 import { myClasses, sessionAuth, sessionOf, setMyClasses } from './session.ts';
@@ -9,7 +9,6 @@ import {
   postLimited,
   postWithSession,
   reading,
-  recordsOf,
   type ServiceResult,
 } from './session-request.ts';
 
@@ -120,7 +119,7 @@ export const answerClassQuestion = (classId: string, qid: string, answer: number
 
 export const listTeacherClasses = () =>
   reading(getWithSession<{ classes: unknown }>('/api/teacher/classes'), ({ classes }) => ({
-    classes: recordsOf(classes) as unknown as TeacherClass[],
+    classes: asRecordList(classes) as unknown as TeacherClass[],
   }));
 
 export const createClass = (name: string, league: LeagueId) =>
@@ -135,7 +134,7 @@ export const updateClass = (id: string, change: ClassChange) =>
 export const deleteClass = (id: string) => postWithSession('/api/teacher/classes/delete', { id });
 
 const studentsOf = (value: unknown): ClassStudent[] =>
-  recordsOf(value).map((student) => ({
+  asRecordList(value).map((student) => ({
     ...{ name: '', identifier: '', weeksDone: 0, currentWeek: 0, lastSeen: 0 },
     ...{ lessonsDone: 0, challengesDone: 0, quizzesDone: 0, stars: 0, starred: 0 },
     ...(student as unknown as ClassStudent),
@@ -143,10 +142,10 @@ const studentsOf = (value: unknown): ClassStudent[] =>
   }));
 
 const questionsOf = (value: unknown): TeacherQuestion[] =>
-  recordsOf(value).map((question) => ({
+  asRecordList(value).map((question) => ({
     ...(question as unknown as TeacherQuestion),
     options: Array.isArray(question.options) ? question.options : [],
-    answers: recordsOf(question.answers) as unknown as QuestionAnswer[],
+    answers: asRecordList(question.answers) as unknown as QuestionAnswer[],
   }));
 
 /** A class as its teacher follows it. */

@@ -1,6 +1,6 @@
 import { LEAGUE_IDS, type LeagueId } from '../content/leagues/league-id.ts';
 import { LAST_WEEK } from '../content/leagues/league-week.ts';
-import { isRecord } from '../kit/storage.ts';
+import { asRecordList } from '../kit/storage.ts';
 
 /** A class as the session of one of its students keeps it. */
 export interface ClassRecord {
@@ -43,7 +43,7 @@ const countOf = (value: unknown): number => Math.max(0, Math.floor(numberOf(valu
 
 /** The classes of a reply or a stored session; anything else is left out. */
 export const normalizeClasses = (value: unknown): ClassRecord[] =>
-  listOf(value).flatMap((entry) => {
+  asRecordList(value).flatMap((entry) => {
     if (typeof entry.id !== 'string') return [];
     const league = textOf(entry.league);
     return {
@@ -60,7 +60,7 @@ export const normalizeClasses = (value: unknown): ClassRecord[] =>
 
 /** The questions of such a class; anything else is left out. */
 export const normalizeClassQuestions = (value: unknown): ClassQuestion[] =>
-  listOf(value).flatMap((entry) => {
+  asRecordList(value).flatMap((entry) => {
     if (typeof entry.id !== 'string' || typeof entry.text !== 'string') return [];
     return {
       id: entry.id,
@@ -77,6 +77,3 @@ export const normalizeClassQuestions = (value: unknown): ClassQuestion[] =>
 
 const isAnswer = (value: unknown): value is number | string =>
   typeof value === 'number' || typeof value === 'string';
-
-const listOf = (value: unknown): Record<string, unknown>[] =>
-  Array.isArray(value) ? value.filter(isRecord) : [];

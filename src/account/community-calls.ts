@@ -1,7 +1,8 @@
 /**
  * Shared codes and comments on levels. Level keys are "lesson:", "story:" or "bexi3d:" and an id.
  */
-import { communityRequest, reading, recordsOf } from './session-request.ts';
+import { asRecordList } from '../kit/storage.ts';
+import { communityRequest, reading } from './session-request.ts';
 
 /** What children have shared on one level. */
 export interface CommunityFeed {
@@ -40,8 +41,8 @@ export interface ModerationItem {
 }
 
 const feedOf = (value: { shares?: unknown; comments?: unknown } | undefined): CommunityFeed => ({
-  shares: recordsOf(value?.shares) as unknown as SharedCode[],
-  comments: recordsOf(value?.comments) as unknown as LevelComment[],
+  shares: asRecordList(value?.shares) as unknown as SharedCode[],
+  comments: asRecordList(value?.comments) as unknown as LevelComment[],
 });
 
 export const fetchCommunityLevel = (levelKey: string) =>
@@ -59,7 +60,7 @@ export const postComment = (levelKey: string, title: string, text: string) =>
   addToFeed('/api/community/comment', { levelKey, title, text });
 
 const itemsOf = ({ items }: { items?: unknown }) => ({
-  items: recordsOf(items) as unknown as ModerationItem[],
+  items: asRecordList(items) as unknown as ModerationItem[],
 });
 
 export const fetchModerationQueue = () =>

@@ -5,7 +5,7 @@ import { getDeviceId, type SessionRecord, saveSession } from './session.ts';
 export const NOW = 1_800_000_000_000;
 
 /** One request as the service would see it; `fields` are its query or its body. */
-export interface SentCall {
+interface SentCall {
   method: 'GET' | 'POST';
   path: string;
   fields: Record<string, unknown>;

@@ -1,6 +1,6 @@
 import type { LeagueId } from '../content/leagues/league-id.ts';
-import { isRecord } from '../kit/storage.ts';
-import { adoptBoardName } from './name-look.ts';
+import { asRecordList, isRecord } from '../kit/storage.ts';
+import { adoptNameLook } from './name-look.ts';
 import { getFromService } from './service-call.ts';
 import { APP_ID, authById, isStillHere, sessionAuth } from './session.ts';
 
@@ -39,8 +39,6 @@ export interface LeaderboardOptions {
   classId?: string;
 }
 
-const recordsOf = (value: unknown) => (Array.isArray(value) ? value.filter(isRecord) : []);
-
 /** The best players and the child's own place; null when signed out, or without an answer. */
 export async function fetchLeaderboard({
   league = 'all',
@@ -55,11 +53,11 @@ export async function fetchLeaderboard({
     ...(classId && { classId }),
   });
   if (body?.ok !== true) return null;
-  if (isRecord(body.me) && isStillHere(auth)) adoptBoardName(body.me);
+  if (isRecord(body.me) && isStillHere(auth)) adoptNameLook(body.me);
   return {
-    top: recordsOf(body.top) as unknown as LeaderboardRow[],
+    top: asRecordList(body.top) as unknown as LeaderboardRow[],
     total: Number(body.total) || 0,
     me: isRecord(body.me) ? (body.me as unknown as LeaderboardResult['me']) : null,
-    badgeList: recordsOf(body.badgeList) as { id: string }[],
+    badgeList: asRecordList(body.badgeList) as { id: string }[],
   };
 }

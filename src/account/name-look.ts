@@ -60,7 +60,7 @@ export const loadFlair = (): string => readText(FLAIR_KEY) || FLAIRS[0].id;
 export const loadFrame = (): string => readText(FRAME_KEY) || FRAMES[0].id;
 
 /** A device on which the child has chosen nothing yet takes over what the boards show. */
-export function adoptBoardName({ flair, frame }: { flair?: unknown; frame?: unknown }): void {
+export function adoptNameLook({ flair, frame }: { flair?: unknown; frame?: unknown }): void {
   if (typeof flair === 'string' && !readText(FLAIR_KEY)) writeText(FLAIR_KEY, flair);
   if (typeof frame === 'string' && !readText(FRAME_KEY)) writeText(FRAME_KEY, frame);
 }

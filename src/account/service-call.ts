@@ -18,7 +18,7 @@ export const SIGN_IN_LIMIT_MS = 60_000;
  * A request of at most this many characters still arrives when its page closes. Browsers allow
  * 64 KB for all such requests together; any beyond that fail.
  */
-const KEPT_ALIVE = 30_000;
+const KEEPALIVE_CHARACTERS = 30_000;
 
 interface RequestOptions {
   headers?: Record<string, string>;
@@ -54,7 +54,7 @@ export const postToService = (
     method: 'POST',
     headers: { 'Content-Type': 'application/json', ...headers },
     body,
-    keepalive: body.length <= KEPT_ALIVE,
+    keepalive: body.length <= KEEPALIVE_CHARACTERS,
   };
   return call(path, request, timeLimitMs);
 };

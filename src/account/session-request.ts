@@ -1,5 +1,4 @@
 /** Requests of the classroom and community screens, which carry the session. They never fail. */
-import { isRecord } from '../kit/storage.ts';
 import { getFromService, postToService, type ServiceReply } from './service-call.ts';
 import { APP_ID, type SessionAuth, sessionAuth } from './session.ts';
 
@@ -59,10 +58,6 @@ export async function reading<Data, Sound>(
   const result = await call;
   return result.ok ? { ok: true, data: read(result.data) } : result;
 }
-
-/** The records of a list; anything else counts as empty. */
-export const recordsOf = (value: unknown): Record<string, unknown>[] =>
-  Array.isArray(value) ? value.filter(isRecord) : [];
 
 export const getWithSession = <Data>(path: string, params: Record<string, string> = {}) =>
   request<Data>((auth) => getFromService(path, { ...auth, ...params }), mapServiceError);

@@ -94,7 +94,7 @@ export function sessionOf(sent: Pick<SessionAuth, 'accountId' | 'token'>): Sessi
 const PROBE_KEY = 'bexi:probe:v1';
 
 /** Whether this device has room for a sign-in; without it, asking for one is no use. */
-export function canKeepSession(): boolean {
+function canKeepSession(): boolean {
   const hasRoom = writeText(PROBE_KEY, ' '.repeat(1000));
   removeKey(PROBE_KEY);
   return hasRoom;

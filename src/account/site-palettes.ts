@@ -25,9 +25,7 @@ type StageColor =
 type NightStageColor = 'tileBorder' | 'wallBorder' | 'ink' | 'shadow';
 
 /** What a palette changes in the colours of the world, as 24-bit numbers. */
-export type StageColors = Readonly<
-  Record<StageColor, number> & Partial<Record<NightStageColor, number>>
->;
+type StageColors = Readonly<Record<StageColor, number> & Partial<Record<NightStageColor, number>>>;
 
 export interface SitePalette {
   readonly id: string;

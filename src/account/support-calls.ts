@@ -1,5 +1,5 @@
 /** The child's conversation with the support staff. */
-import { isRecord } from '../kit/storage.ts';
+import { asRecordList } from '../kit/storage.ts';
 import { getFromService, postToService } from './service-call.ts';
 import { APP_ID, authById, sessionAuth } from './session.ts';
 
@@ -15,7 +15,7 @@ export interface SupportMessage {
 export type SupportError = 'session' | 'limit' | 'refused' | 'network';
 
 const threadOf = (value: unknown): SupportMessage[] =>
-  Array.isArray(value) ? (value.filter(isRecord) as unknown as SupportMessage[]) : [];
+  asRecordList(value) as unknown as SupportMessage[];
 
 /** Null when signed out, or without an answer. */
 export async function loadSupportThread(): Promise<SupportMessage[] | null> {

@@ -1,8 +1,9 @@
-const FIRST_NEED = 100;
+/** The XP that lead from level 1 to level 2. */
+const FIRST_LEVEL_XP = 100;
 /** How much more each level needs than the one before. */
-const GROWTH = 1.25;
+const LEVEL_GROWTH = 1.25;
 
-export interface XpLevel {
+interface XpLevel {
   /** The level reached, from 1. */
   level: number;
   /** The XP gathered inside the level. */
@@ -15,11 +16,11 @@ export interface XpLevel {
 export function xpLevel(total: number): XpLevel {
   let level = 1;
   let into = total;
-  let need = FIRST_NEED;
+  let need = FIRST_LEVEL_XP;
   while (into >= need) {
     into -= need;
     level += 1;
-    need = Math.round(need * GROWTH);
+    need = Math.round(need * LEVEL_GROWTH);
   }
   return { level, into, need };
 }

@@ -15,7 +15,7 @@ const firstDialog = (): AccountDialog | null => (isLetIn() ? null : 'login');
 export function useAccountDialog(isGreeting: boolean) {
   const [accountDialog, openAccountDialog] = useState(() => (isGreeting ? null : firstDialog()));
   /** The session is read from storage, so whatever shows it must render again after a change. */
-  const [sessionVersion, noteSessionChange] = useReducer((generation: number) => generation + 1, 0);
+  const [sessionVersion, noteSessionChange] = useReducer((version: number) => version + 1, 0);
   const waiting = useRef<(() => void) | null>(null);
 
   useEffect(() => {

@@ -3,7 +3,8 @@ import { refreshMyClasses } from '../account/class-calls.ts';
 import type { ClassRecord } from '../account/class-record.ts';
 import { isActiveAccount, isTeacher, myClasses } from '../account/session.ts';
 import { formatFaNumber } from '../kit/digits.ts';
-import { pageLanguage, showNotice } from '../kit/notice.ts';
+import { pageLanguage } from '../kit/language.ts';
+import { showNotice } from '../kit/notice.ts';
 import { asTextList, readJson, writeJson } from '../kit/storage.ts';
 import type { Lang } from '../kit/text.ts';
 

@@ -2,7 +2,7 @@ import './customizer.css';
 import { useEffect, useEffectEvent, useId, useRef, useState, useSyncExternalStore } from 'react';
 import { onChildChange } from '../account/shared-device.ts';
 import { DialogBackdrop } from '../kit/Dialog.tsx';
-import { DIALOG_PROPS, useDialog } from '../kit/dialog.ts';
+import { DIALOG_PROPS, useDialog } from '../kit/dialog-keys.ts';
 import { useI18n } from '../kit/i18n.tsx';
 import { type BilingualText, directionOf, makeText } from '../kit/text.ts';
 import { BODY_SECTIONS } from './body/BodyDesigner.tsx';

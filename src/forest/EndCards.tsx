@@ -1,6 +1,6 @@
 import './end.css';
 import type { ReactNode } from 'react';
-import { useResultKeys } from '../kit/dialog.ts';
+import { useResultKeys } from '../kit/dialog-keys.ts';
 import { directionOf, type Lang } from '../kit/text.ts';
 import type { ForestResult } from '../progress/forest-progress.ts';
 import { BexiPicture } from './BexiPicture.tsx';

@@ -1,6 +1,6 @@
 import './question.css';
 import { type CSSProperties, type KeyboardEvent, useMemo } from 'react';
-import { useDialog } from '../kit/dialog.ts';
+import { useDialog } from '../kit/dialog-keys.ts';
 import { moveFocus } from '../kit/gamepad.ts';
 import { directionOf, type Lang } from '../kit/text.ts';
 import { FOREST_CHAPTER_THEMES } from './chapters.ts';

@@ -1,7 +1,7 @@
 import './game.css';
 import './panels.css';
 import { type ReactNode, useEffect } from 'react';
-import { STILL_PLAYING_MS, useResultKeys } from '../kit/dialog.ts';
+import { STILL_PLAYING_MS, useResultKeys } from '../kit/dialog-keys.ts';
 
 interface Way {
   label: ReactNode;

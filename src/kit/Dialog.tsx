@@ -1,5 +1,5 @@
 import { type ReactNode, useId } from 'react';
-import { DIALOG_PROPS, useDialog } from './dialog.ts';
+import { DIALOG_PROPS, useDialog } from './dialog-keys.ts';
 import { useI18n } from './i18n.tsx';
 import { type BilingualText, directionOf } from './text.ts';
 

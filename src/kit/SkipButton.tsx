@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { useDialog } from './dialog.ts';
+import { useDialog } from './dialog-keys.ts';
 import { toPersianDigits } from './digits.ts';
 import { useDismiss } from './dismiss.ts';
 import { useI18n } from './i18n.tsx';

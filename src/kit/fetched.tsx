@@ -38,13 +38,13 @@ class FetchError extends Error {
 }
 
 /** The longest wait before the child is told. A part that arrives later still shows by itself. */
-const LONGEST_MS = 20_000;
+const LONGEST_WAIT_MS = 20_000;
 
 const tooLate = (part: Promise<unknown>) =>
   new Promise<never>((_, fail) => {
     setTimeout(() => {
       fail(Object.assign(new FetchError('A part of the pages is still on its way'), { part }));
-    }, LONGEST_MS);
+    }, LONGEST_WAIT_MS);
   });
 
 /** What browsers say when a module or its styles can't be fetched. */

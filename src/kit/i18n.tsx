@@ -10,7 +10,7 @@ import { loadLanguage, storeLanguage } from './language.ts';
 import { directionOf, type Lang } from './text.ts';
 import { UI_STRINGS, type UiStringKey } from './ui-strings.ts';
 
-export interface I18n {
+interface I18n {
   /** The current language; a `BilingualText` is read as `text[lang]`. */
   lang: Lang;
   /** Switches the language for the whole page and remembers it. */

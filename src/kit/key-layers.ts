@@ -69,7 +69,7 @@ function hearKey(event: KeyboardEvent): void {
 }
 
 /** Puts a layer on the stack; the returned function takes it off again. */
-export function addKeyLayer(level: KeyLevel, onKey: KeyHandler, panel?: Panel): () => void {
+function addKeyLayer(level: KeyLevel, onKey: KeyHandler, panel?: Panel): () => void {
   // Capturing on the window comes before every other listener of the page.
   if (layers.length === 0) window.addEventListener('keydown', hearKey, true);
   const layer = { level, onKey, panel };

@@ -18,3 +18,6 @@ export function loadLanguage(): Lang {
 export const hasChosenLanguage = (): boolean => isLang(readText(LANGUAGE_KEY, 'fa'));
 
 export const storeLanguage = (lang: Lang): boolean => writeText(LANGUAGE_KEY, lang);
+
+/** The language that the page shows now, for code outside React. */
+export const pageLanguage = (): Lang => (document.documentElement.lang === 'en' ? 'en' : 'fa');

@@ -1,6 +1,7 @@
-import { directionOf, type Lang } from './text.ts';
+import { pageLanguage } from './language.ts';
+import { directionOf } from './text.ts';
 
-export interface Notice {
+interface Notice {
   /** An emoji before the words. */
   readonly sign?: string;
   readonly title: string;
@@ -19,13 +20,13 @@ const TOLD = {
   place: 'pointer-events-none inset-x-4 top-[18px] flex justify-center',
   card: 'flex items-center gap-4 py-3 ps-4 pe-6 ring-2',
   hidden: 'translateY(-140%)',
-  hidesMs: 2300,
+  showsMs: 2300,
 };
 const PRESSED = {
   place: 'inset-x-4 bottom-24 mx-auto w-fit',
   card: 'px-6 py-4 ring-3',
   hidden: 'translateY(calc(100% + 130px))',
-  hidesMs: 9000,
+  showsMs: 9000,
 };
 const SLIDE_MS = 600;
 
@@ -36,13 +37,10 @@ function makeElement(tag: string, className: string, ...content: (Node | string)
   return element;
 }
 
-/** The page's current language. */
-export const pageLanguage = (): Lang => (document.documentElement.lang === 'en' ? 'en' : 'fa');
-
 /** Puts a notice on the page that slides in, stays for a while and slides out again. */
 export function showNotice({ sign, title, text, onPress }: Notice): void {
   if (typeof document === 'undefined') return;
-  const { place, card, hidden, hidesMs } = onPress ? PRESSED : TOLD;
+  const { place, card, hidden, showsMs } = onPress ? PRESSED : TOLD;
   const words = makeElement('span', '', makeElement('b', 'block text-lg font-extrabold', title));
   if (text) words.append(makeElement('span', 'text-ink-soft', text));
   const face = makeElement(onPress ? 'button' : 'div', CARD + card, words);
@@ -67,6 +65,6 @@ export function showNotice({ sign, title, text, onPress }: Notice): void {
   });
   setTimeout(() => {
     notice.style.transform = hidden;
-  }, hidesMs);
-  setTimeout(() => notice.remove(), hidesMs + SLIDE_MS);
+  }, showsMs);
+  setTimeout(() => notice.remove(), showsMs + SLIDE_MS);
 }

@@ -69,3 +69,7 @@ export const isRecord = (value: unknown): value is Record<string, unknown> =>
 /** The texts of a stored list; anything else counts as empty. */
 export const asTextList = (value: unknown): string[] =>
   Array.isArray(value) ? value.filter((entry): entry is string => typeof entry === 'string') : [];
+
+/** The records of a stored or received list; anything else counts as empty. */
+export const asRecordList = (value: unknown): Record<string, unknown>[] =>
+  Array.isArray(value) ? value.filter(isRecord) : [];

@@ -1,4 +1,5 @@
-import { pageLanguage, showNotice } from '../kit/notice.ts';
+import { pageLanguage } from '../kit/language.ts';
+import { showNotice } from '../kit/notice.ts';
 import { findBadge } from './badges.ts';
 
 /** The first toast waits until the celebration has begun; then each gives way to the next. */

@@ -3,7 +3,7 @@ import { useChildState } from '../account/use-child-state.ts';
 import { celebrateAndSync } from '../celebration/after-win.ts';
 import type { StoryAct, StoryScene, StorySection } from '../content/story/story.ts';
 import { BackButton } from '../kit/BackButton.tsx';
-import { useResultKeys } from '../kit/dialog.ts';
+import { useResultKeys } from '../kit/dialog-keys.ts';
 import { formatCount } from '../kit/digits.ts';
 import { useI18n } from '../kit/i18n.tsx';
 import { directionOf, type Lang } from '../kit/text.ts';

@@ -1,4 +1,4 @@
-import { DIALOG_PROPS, useDialog } from '../../kit/dialog.ts';
+import { DIALOG_PROPS, useDialog } from '../../kit/dialog-keys.ts';
 import {
   HERO_BODY_COLORS,
   HERO_EYE_COLORS,

@@ -1,5 +1,5 @@
 import { useLayoutEffect } from 'react';
-import { DIALOG_PROPS, useDialog } from '../../kit/dialog.ts';
+import { DIALOG_PROPS, useDialog } from '../../kit/dialog-keys.ts';
 import { ProgramText } from '../../lesson/program/ProgramText.tsx';
 import type { OpenQuestion } from './state.ts';
 

@@ -1,5 +1,5 @@
 import { DialogBackdrop } from '../../kit/Dialog.tsx';
-import { DIALOG_PROPS, useDialog } from '../../kit/dialog.ts';
+import { DIALOG_PROPS, useDialog } from '../../kit/dialog-keys.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { directionOf } from '../../kit/text.ts';
 import { programLineColor } from './code-line-colors.ts';

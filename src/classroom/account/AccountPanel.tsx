@@ -5,7 +5,7 @@ import { signOut } from '../../account/shared-device.ts';
 import { CustomizationHubPanel } from '../../customizer/CustomizationHubPanel.tsx';
 import { ACADEMY } from '../../kit/academy.ts';
 import { DialogBackdrop } from '../../kit/Dialog.tsx';
-import { DIALOG_PROPS, useDialog } from '../../kit/dialog.ts';
+import { DIALOG_PROPS, useDialog } from '../../kit/dialog-keys.ts';
 import { formatFaNumber } from '../../kit/digits.ts';
 import { fetched } from '../../kit/fetched.tsx';
 import { GameLoading } from '../../kit/GameLoading.tsx';

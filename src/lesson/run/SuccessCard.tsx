@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { useResultKeys } from '../../kit/dialog.ts';
+import { useResultKeys } from '../../kit/dialog-keys.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import './success-card.css';
 

@@ -1,4 +1,4 @@
-import { DIALOG_PROPS, STILL_PLAYING_MS, useResultKeys } from '../../kit/dialog.ts';
+import { DIALOG_PROPS, STILL_PLAYING_MS, useResultKeys } from '../../kit/dialog-keys.ts';
 import { playerStyle } from '../teams/players.ts';
 import type { SheetProps } from './CrashIntro.tsx';
 import { SIDE_COLORS } from './colors.ts';

@@ -1,5 +1,5 @@
 import type { CSSProperties } from 'react';
-import { useResultKeys } from '../../kit/dialog.ts';
+import { useResultKeys } from '../../kit/dialog-keys.ts';
 import { formatCount } from '../../kit/digits.ts';
 import { type Lang, makeText } from '../../kit/text.ts';
 import { playerStyle } from '../teams/players.ts';

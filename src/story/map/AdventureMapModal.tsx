@@ -1,7 +1,7 @@
 import { type CSSProperties, useEffect, useRef, useState } from 'react';
 import type { StoryAct, StoryScene, StorySection } from '../../content/story/story.ts';
 import { DialogBackdrop } from '../../kit/Dialog.tsx';
-import { DIALOG_PROPS, useDialog } from '../../kit/dialog.ts';
+import { DIALOG_PROPS, useDialog } from '../../kit/dialog-keys.ts';
 import { formatCount, toPersianDigits } from '../../kit/digits.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { directionOf } from '../../kit/text.ts';

@@ -12,7 +12,7 @@ import { useChildState } from '../../account/use-child-state.ts';
 import type { StoryAct, StoryScene, StorySection } from '../../content/story/story.ts';
 import { BackButton } from '../../kit/BackButton.tsx';
 import { DialogBackdrop } from '../../kit/Dialog.tsx';
-import { DIALOG_PROPS, useDialog } from '../../kit/dialog.ts';
+import { DIALOG_PROPS, useDialog } from '../../kit/dialog-keys.ts';
 import { formatCount, toPersianDigits } from '../../kit/digits.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { directionOf, type Lang } from '../../kit/text.ts';

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Dialog } from '../../../src/kit/Dialog.tsx';
-import { DIALOG_PROPS, useDialog, useResultKeys } from '../../../src/kit/dialog.ts';
+import { DIALOG_PROPS, useDialog, useResultKeys } from '../../../src/kit/dialog-keys.ts';
 import { useGamepadNavigation } from '../../../src/kit/gamepad.ts';
 import { I18nProvider, useI18n } from '../../../src/kit/i18n.tsx';
 import { SkipButton } from '../../../src/kit/SkipButton.tsx';

@@ -34,7 +34,7 @@ export function useDialog<Panel extends HTMLElement = HTMLDivElement>(
   return panel;
 }
 
-/** The `deafFor` of cards that end a game played with these keys. */
+/** The `deafMs` of cards that end a game played with these keys. */
 export const STILL_PLAYING_MS = 700;
 
 /**
@@ -45,13 +45,13 @@ export const STILL_PLAYING_MS = 700;
  * the child has moved to keeps its own Enter and Space.
  *
  * A child who has played with these keys may still be pressing them when the card appears, so none
- * of them counts for the first `deafFor` milliseconds.
+ * of them counts for the first `deafMs` milliseconds.
  */
 export function useResultKeys<Panel extends HTMLElement = HTMLDivElement>(
   active: boolean,
   primary: (() => void) | undefined,
   secondary: () => void,
-  deafFor = 0,
+  deafMs = 0,
 ): RefObject<Panel | null> {
   const panel = useRef<Panel>(null);
   const [shownAt] = useState(() => performance.now());
@@ -62,7 +62,7 @@ export function useResultKeys<Panel extends HTMLElement = HTMLDivElement>(
       const isEscape = event.key === 'Escape';
       if (!isEscape && !['Enter', ' ', 'Spacebar'].includes(event.key)) return false;
       // A key still held from the game that just ended is no answer to the card.
-      if (event.repeat || event.timeStamp - shownAt < deafFor) return true;
+      if (event.repeat || event.timeStamp - shownAt < deafMs) return true;
       if (!isEscape && isControlOf(panel.current, event.target)) return false;
       (isEscape ? secondary : (primary ?? secondary))();
       return true;
