@@ -3,7 +3,7 @@ import type { BilingualText, Lang } from '../kit/text.ts';
 import { playClickSound } from './sounds.ts';
 
 /** What the robot says while it carries out a command; it carries out all others in silence. */
-const commandPhrases: Readonly<Record<string, BilingualText>> = {
+const COMMAND_PHRASES: Readonly<Record<string, BilingualText>> = {
   forward: { fa: 'جلو', en: 'forward' },
   backward: { fa: 'عقب', en: 'back' },
   forwardRight: { fa: 'جلو راست', en: 'forward right' },
@@ -23,6 +23,6 @@ const commandPhrases: Readonly<Record<string, BilingualText>> = {
 /** Plays the sound and says the words of a robot command; nothing waits for them. */
 export function speakCommand(command: string, lang: Lang = 'fa'): void {
   playClickSound();
-  const phrase = commandPhrases[command];
+  const phrase = COMMAND_PHRASES[command];
   if (phrase) speak(phrase[lang], lang);
 }

@@ -3,8 +3,8 @@ import { type CSSProperties, Fragment, type MouseEvent, type ReactNode, useState
 import { useI18n } from '../kit/i18n.tsx';
 import { makeText } from '../kit/text.ts';
 import type { RewardLock } from '../progress/locked-looks.ts';
-import { rewardLockMessage } from './lock-message.ts';
 import type { Option } from './option.ts';
+import { rewardLockMessage } from './reward-locks.ts';
 
 interface ChoicesProps {
   options: readonly Option[];

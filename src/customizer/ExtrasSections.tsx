@@ -4,13 +4,12 @@ import { paintSwatchCss } from '../editor/paint-swatch.ts';
 import { PAINT_COLORS } from '../engine/paint-colors.ts';
 import { useI18n } from '../kit/i18n.tsx';
 import { type BilingualText, makeText } from '../kit/text.ts';
+import { choiceOf, type NamedChoice } from '../looks/choice.ts';
 import {
   ANIMATED_SKINS,
   BLOCK_THEME_CHOICES,
   CELEBRATIONS,
-  choiceOf,
   MUSIC_CHOICES,
-  type NamedChoice,
   PETS,
   ROBOT_SOUNDS,
   TRAILS,
@@ -20,7 +19,7 @@ import { WIN_MESSAGE_LENGTH } from '../looks/robot-customization.ts';
 import { ChoiceKeys } from './ChoiceKeys.tsx';
 import { FLAIR_SECTION, FRAME_SECTION } from './LeaderboardSections.tsx';
 import { LookField } from './LookField.tsx';
-import { FaceContent, NameContent, PhotoPlaceContent, ROBOT_NAME } from './NameAndFace.tsx';
+import { FACE_SECTION, NAME_SECTION, PHOTO_PLACE_SECTION } from './NameAndFaceSections.tsx';
 import { optionOf } from './option.ts';
 import type { Section, SectionProps } from './section.ts';
 
@@ -161,17 +160,9 @@ const MUSIC_NOTE = makeText('بعد از «ذخیره» پخش می‌شه.', 'P
 const PET_NOTE = makeText('همه‌جا دنبال بکسی راه می‌افته!', 'Follows Bexi everywhere!');
 
 export const EXTRAS_SECTIONS: readonly Section[] = [
-  { sign: '🏷️', title: ROBOT_NAME, show: (props) => <NameContent {...props} /> },
-  {
-    sign: '😄',
-    title: makeText('حالت صورت', 'Face'),
-    show: (props) => <FaceContent {...props} />,
-  },
-  {
-    sign: '📷',
-    title: makeText('عکس خودم', 'My photo'),
-    show: (props) => <PhotoPlaceContent {...props} />,
-  },
+  NAME_SECTION,
+  FACE_SECTION,
+  PHOTO_PLACE_SECTION,
   {
     sign: '🎉',
     title: makeText('جشن بعد از برد', 'Win celebration'),

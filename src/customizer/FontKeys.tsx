@@ -1,5 +1,6 @@
 import { useI18n } from '../kit/i18n.tsx';
-import { choiceOf, NAME_FONTS } from '../looks/robot-choices.ts';
+import { choiceOf } from '../looks/choice.ts';
+import { NAME_FONTS } from '../looks/robot-choices.ts';
 import { ChoiceGrid } from './ChoiceKeys.tsx';
 
 type FontId = (typeof NAME_FONTS)[number]['id'];

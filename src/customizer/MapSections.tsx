@@ -1,5 +1,6 @@
 import { useI18n } from '../kit/i18n.tsx';
 import { type BilingualText, makeText } from '../kit/text.ts';
+import type { NamedColor } from '../looks/choice.ts';
 import { intToHex } from '../looks/hex-color.ts';
 import { backgroundCss, MAP_BACKGROUNDS } from '../looks/map-backgrounds.ts';
 import {
@@ -11,7 +12,6 @@ import {
   WALL_COLORS,
 } from '../looks/map-choices.ts';
 import { isDayNightMode, type MapCustomization } from '../looks/map-customization.ts';
-import type { NamedColor } from '../looks/robot-choices.ts';
 import { ChoiceKeys, ColorDots } from './ChoiceKeys.tsx';
 import { LookSlider } from './LookSlider.tsx';
 import { colorOption, optionOf } from './option.ts';

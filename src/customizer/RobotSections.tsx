@@ -1,14 +1,9 @@
 import { useState } from 'react';
 import { useI18n } from '../kit/i18n.tsx';
 import { makeText } from '../kit/text.ts';
+import { choiceOf, type LabelledChoice, type LabelledColor } from '../looks/choice.ts';
 import { imageToAvatar } from '../looks/photo.ts';
-import {
-  ACCESSORIES,
-  BODY_SHAPES,
-  choiceOf,
-  type LabelledChoice,
-  type LabelledColor,
-} from '../looks/robot-choices.ts';
+import { ACCESSORIES, BODY_SHAPES } from '../looks/robot-choices.ts';
 import {
   ANTENNA_COLORS,
   BODY_COLORS,

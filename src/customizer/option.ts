@@ -1,10 +1,5 @@
 import type { BilingualText } from '../kit/text.ts';
-import type {
-  LabelledChoice,
-  LabelledColor,
-  NamedChoice,
-  NamedColor,
-} from '../looks/robot-choices.ts';
+import type { LabelledChoice, LabelledColor, NamedChoice, NamedColor } from '../looks/choice.ts';
 
 /** Something to choose, as keys and colour dots show it. */
 export interface Option {

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import type { BilingualText } from '../kit/text.ts';
-import type { RewardLocks } from './lock-message.ts';
 import type { LookDraft, Looks } from './look-draft.ts';
 import type { Question } from './question.ts';
+import type { RewardLocks } from './reward-locks.ts';
 import type { BoardName } from './use-board-name.ts';
 
 export type TabId = 'extras' | 'body' | 'robot' | 'map' | 'editor';

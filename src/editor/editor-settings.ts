@@ -1,7 +1,7 @@
 import { currentSitePalette, getSitePalette, isSiteLook } from '../account/site-palettes.ts';
 import { readText, writeText } from '../kit/storage.ts';
 import type { StorageKey } from '../kit/storage-keys.ts';
-import { choiceOf } from '../looks/robot-choices.ts';
+import { choiceOf } from '../looks/choice.ts';
 
 /** The code area at zoom 1, in pixels. */
 export const CODE_FONT_SIZE = 15;

@@ -2,8 +2,9 @@ import { clampNumber } from '../kit/clamp-number.ts';
 import { isAvatarDataUrl } from '../kit/picture-url.ts';
 import { isRecord } from '../kit/storage.ts';
 import { cutText } from '../kit/text.ts';
+import type { NamedChoice, NamedColor } from './choice.ts';
 import { hexColorOr } from './hex-color.ts';
-import { NAME_FONTS, type NamedChoice, type NamedColor } from './robot-choices.ts';
+import { NAME_FONTS } from './robot-choices.ts';
 
 /**
  * What a child puts on the robot's body: a pattern, a drawing, a photo, stickers and a short text.

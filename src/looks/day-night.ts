@@ -1,8 +1,8 @@
 const NIGHT_FROM_HOUR = 19;
 const NIGHT_UNTIL_HOUR = 6;
 
-/** Seconds between two checks of the clock, where night comes by itself. */
-export const NIGHT_CHECK_GAP = 60;
+/** The time between two checks of the clock, where night comes by itself. */
+export const NIGHT_CHECK_SECONDS = 60;
 
 /** Whether the map is shown at night; "auto" follows the device's clock. */
 export function isNightNow(mode: unknown, now = new Date()): boolean {

@@ -1,4 +1,4 @@
-import { choiceOf, type NamedChoice } from './robot-choices.ts';
+import { choiceOf, type NamedChoice } from './choice.ts';
 
 /**
  * What shows behind the grid, as CSS backgrounds: vector pictures stretched over the whole view,

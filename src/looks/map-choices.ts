@@ -1,5 +1,5 @@
 import type { BilingualText } from '../kit/text.ts';
-import { choiceOf, type NamedChoice, type NamedColor } from './robot-choices.ts';
+import { choiceOf, type NamedChoice, type NamedColor } from './choice.ts';
 
 /**
  * What a child can choose for its maps, in the order the customizer offers it. The backgrounds are

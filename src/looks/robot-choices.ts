@@ -1,35 +1,10 @@
-import type { BilingualText } from '../kit/text.ts';
+import { choiceOf, type LabelledChoice, type NamedChoice, type NamedColor } from './choice.ts';
 
 /**
  * What a child can choose for the robot, its sounds and the blocks, in the order the customizer
  * offers it. A table's first entry is its default and stands in for ids no table knows. The robot's
  * colours are in robot-colors.ts, what a map can look like in map-choices.ts.
  */
-
-export interface NamedChoice {
-  readonly id: string;
-  readonly emoji: string;
-  readonly fa: string;
-  readonly en: string;
-}
-
-export interface LabelledChoice {
-  readonly id: string;
-  readonly emoji: string;
-  readonly label: BilingualText;
-}
-
-/** Colours are #rrggbb in lower case: stored choices and rewards are compared as text. */
-export interface LabelledColor {
-  readonly hex: string;
-  readonly label: BilingualText;
-}
-
-export interface NamedColor {
-  readonly hex: string;
-  readonly fa: string;
-  readonly en: string;
-}
 
 export interface NameFont {
   readonly id: string;
@@ -52,12 +27,6 @@ export interface BlockThemeChoice {
   /** A colour for each block group: move, turn, action, paint, flow. */
   readonly swatch: readonly string[];
 }
-
-/** The entry with this id; for anything else, a damaged record's value included, the first. */
-export const choiceOf = <Choice extends { readonly id: string }>(
-  table: readonly Choice[],
-  id: unknown,
-): Choice => table.find((choice) => choice.id === id) ?? table[0]!;
 
 // The robot
 

@@ -1,5 +1,5 @@
+import type { LabelledColor, NamedColor } from './choice.ts';
 import { hexToInt, intToHex } from './hex-color.ts';
-import type { LabelledColor, NamedColor } from './robot-choices.ts';
 import { DEFAULT_ROBOT_CUSTOMIZATION, type RobotCustomization } from './robot-customization.ts';
 
 export const BODY_COLORS = [

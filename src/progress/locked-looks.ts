@@ -3,8 +3,7 @@ import { rewardKey, WEEKLY_REWARDS } from '../content/leagues/rewards.ts';
 import { WEEK_LESSONS } from '../content/leagues/week-lessons.ts';
 import type { Lesson } from '../content/lesson.ts';
 import { LEVEL_LESSONS } from '../content/lessons/level-lessons.ts';
-import { markSolvedLessons } from './weekly-progress.ts';
-import { earnedWeeklyRewards } from './weekly-rewards.ts';
+import { loadWeeklyProgress, markSolvedLessons } from './weekly-progress.ts';
 
 /** What opens a look. */
 export interface RewardLock {
@@ -24,6 +23,21 @@ for (const league of LEAGUE_IDS) {
     const key = rewardKey(WEEKLY_REWARDS[league][week - 1]);
     if (lesson && !REWARD_LOCKS.has(key)) REWARD_LOCKS.set(key, { lesson, week });
   }
+}
+
+/** The reward keys of the looks whose challenge is done, in whichever league. */
+export function earnedWeeklyRewards(): Set<string> {
+  const progress = loadWeeklyProgress();
+  return new Set(
+    LEAGUE_IDS.flatMap((league) =>
+      Object.entries(progress[league] ?? {})
+        .filter(([, { challengeDone }]) => challengeDone)
+        .flatMap(([week]) =>
+          WEEKLY_REWARDS[league].filter((reward) => reward.week === Number(week)),
+        )
+        .map(rewardKey),
+    ),
+  );
 }
 
 /** By reward key, the looks that are still to be earned; every other look is free. */

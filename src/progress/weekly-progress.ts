@@ -7,7 +7,7 @@ import { loadStars } from './star-store.ts';
 export const WEEKLY_PROGRESS_KEY = 'bitvale:weekly:v1';
 
 /** What the child has done in one week of a league. */
-export interface WeekProgress {
+interface WeekProgress {
   /** The ids of the exercises solved. */
   doneExercises: string[];
   challengeDone: boolean;
@@ -15,7 +15,7 @@ export interface WeekProgress {
 }
 
 /** By league id, then by week number. A week without an entry has not begun. */
-export type WeeklyProgress = Record<string, Record<string, WeekProgress>>;
+type WeeklyProgress = Record<string, Record<string, WeekProgress>>;
 
 const parseWeek = (stored: Record<string, unknown>): WeekProgress => ({
   doneExercises: asTextList(stored.doneExercises),

@@ -3,12 +3,13 @@ import { isSkinId, type SkinId } from '../content/skin-id.ts';
 import type { GridWorld } from '../engine/world.ts';
 import type { SparkleColor, WorldRenderer } from '../engine/world-renderer.ts';
 import { clampValue } from '../kit/clamp-number.ts';
-import { isNightNow, NIGHT_CHECK_GAP } from '../looks/day-night.ts';
+import { isNightNow, NIGHT_CHECK_SECONDS } from '../looks/day-night.ts';
 import { backgroundCss } from '../looks/map-backgrounds.ts';
 import { loadMapCustomization, type MapCustomization } from '../looks/map-customization.ts';
 import { loadRobotCustomization, type RobotCustomization } from '../looks/robot-customization.ts';
 import { FASTEST_IN_WORLD, SLOWEST_IN_WORLD } from '../looks/run-speed.ts';
 import { type Point, type Size, ViewCamera } from './camera.ts';
+import { WHOLE } from './destroy-options.ts';
 import { lookToward, watchPointer } from './eye-direction.ts';
 import type { PaintGoal } from './ground-layer.ts';
 import { RobotMoves } from './robot-moves.ts';
@@ -16,7 +17,6 @@ import { WorldStage } from './stage.ts';
 import { loadTextFont } from './text-font.ts';
 import { MODE_PALETTES, type ModePalette, type WorldTheme } from './theme-colors.ts';
 import { tryDrawing } from './try-drawing.ts';
-import { WHOLE } from './whole.ts';
 import type { WorldDecor } from './world-decor.ts';
 
 const DEFAULT_INK = 0x2b2150;
@@ -273,7 +273,7 @@ export class GridRenderer implements WorldRenderer {
   private watchNightfall() {
     const { dayNight } = this.decor.map;
     if (dayNight !== 'auto' || this.time < this.nightCheckAt) return;
-    this.nightCheckAt = this.time + NIGHT_CHECK_GAP;
+    this.nightCheckAt = this.time + NIGHT_CHECK_SECONDS;
     if (isNightNow(dayNight) !== this.night) this.drawEnvironment();
   }
 

@@ -1,9 +1,9 @@
 import { Container, Graphics, Matrix, type Renderer, RenderTexture, Sprite } from 'pixi.js';
 import type { GridWorld } from '../engine/world.ts';
 import type { GridPos } from '../engine/world-config.ts';
+import { WHOLE } from './destroy-options.ts';
 import { drawBoard, drawPaintGoalCell, drawTile } from './tiles.ts';
 import { tryDrawing } from './try-drawing.ts';
-import { WHOLE } from './whole.ts';
 import type { WorldDecor } from './world-decor.ts';
 
 /**

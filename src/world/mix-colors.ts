@@ -27,9 +27,3 @@ export function hslColor(hue: number, saturation = 0.85, lightness = 0.6): numbe
   };
   return (channel(0) << 16) | (channel(120) << 8) | channel(240);
 }
-
-/** Darker colours than this need a light outline. */
-const DARK_BELOW = 0x404040;
-
-/** The outline that keeps a text of this colour readable on any ground. */
-export const textOutline = (color: number): string => (color < DARK_BELOW ? '#ffffff' : '#0b1020');

@@ -2,8 +2,8 @@ import type { Graphics } from 'pixi.js';
 import { HALF_BODY } from './robot-body.ts';
 import { edgeRect, heart } from './shapes.ts';
 
-/** How long a blink takes, in seconds. */
-export const BLINK = 0.13;
+/** How long a blink takes. */
+export const BLINK_SECONDS = 0.13;
 
 /** The eyes blink every 3 to 6 seconds. */
 export const nextBlinkAfter = (time: number): number => time + 3 + 3 * Math.random();

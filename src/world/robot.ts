@@ -5,14 +5,14 @@ import type { RobotCustomization } from '../looks/robot-customization.ts';
 import { ACCESSORY_PAINTERS, type AccessoryId } from './accessories.ts';
 import { drawAnimatedSkin } from './animated-skin.ts';
 import { cellCenter, type Point } from './camera.ts';
+import { WHOLE } from './destroy-options.ts';
 import { keepNameBelow, makeNameLabel } from './name-label.ts';
 import { drawNightGlow } from './night-light.ts';
-import { BLINK, nextBlinkAfter, type RobotFigure } from './robot-face.ts';
+import { BLINK_SECONDS, nextBlinkAfter, type RobotFigure } from './robot-face.ts';
 import { RobotPictures } from './robot-pictures.ts';
 import { buildStandardRobot, drawAntennaOverlay, drawWheels } from './robot-standard.ts';
 import { buildStickerRobot, STICKER_SCALE } from './robot-sticker.ts';
 import { TILE_SIZE } from './tile-size.ts';
-import { WHOLE } from './whole.ts';
 import type { WorldDecor } from './world-decor.ts';
 
 /** The angle of each heading in radians, clockwise from north as seen on screen. */
@@ -164,7 +164,7 @@ export class Robot {
 
   private blink(time: number) {
     if (time >= this.nextBlinkAt) {
-      this.blinkUntil = time + BLINK;
+      this.blinkUntil = time + BLINK_SECONDS;
       this.nextBlinkAt = nextBlinkAfter(time);
     }
     const blinking = time < this.blinkUntil;

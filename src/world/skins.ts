@@ -4,7 +4,7 @@ import { CITY, FARM, FOREST, OCEAN, type SkinPainters, SNOW, SPACE } from './ski
 import type { FloorColors } from './theme-colors.ts';
 
 /** What a world is dressed up as: its floor, its walls and what grows on painted cells. */
-export interface WorldSkin extends SkinPainters {
+interface WorldSkin extends SkinPainters {
   readonly id: SkinId;
   readonly label: BilingualText;
   readonly emoji: string;

@@ -13,8 +13,9 @@ import {
   TEXT_HEIGHTS,
   TEXT_SIZES,
 } from '../../looks/body-design.ts';
+import { choiceOf } from '../../looks/choice.ts';
 import { imageToAvatar } from '../../looks/photo.ts';
-import { choiceOf, NAME_COLORS } from '../../looks/robot-choices.ts';
+import { NAME_COLORS } from '../../looks/robot-choices.ts';
 import { ChoiceKeys, ColorDots, FlatKeys } from '../ChoiceKeys.tsx';
 import { FontKeys } from '../FontKeys.tsx';
 import { LookField } from '../LookField.tsx';

@@ -3,8 +3,8 @@ import { useI18n } from '../../kit/i18n.tsx';
 import { makeText } from '../../kit/text.ts';
 import type { BodyDesign } from '../../looks/body-design.ts';
 import { TEXTURE_SIDE } from '../../looks/body-layers.ts';
+import type { NamedColor } from '../../looks/choice.ts';
 import { loadImage } from '../../looks/load-image.ts';
-import type { NamedColor } from '../../looks/robot-choices.ts';
 import { ColorDots } from '../ChoiceKeys.tsx';
 import { LookSlider } from '../LookSlider.tsx';
 import { colorOption } from '../option.ts';
@@ -36,7 +36,7 @@ const DRAWING_PAD_COLORS = [
 const FIRST_PEN: Pen = { color: '#ef4444', size: 10, erases: false };
 const PEN_SIZES = [2, 40, 1] as const;
 
-/** How many strokes can be taken back. */
+/** How many changes can be taken back. */
 const UNDO_STEPS = 20;
 
 const TEXTS = {
@@ -93,6 +93,9 @@ export function DrawingPad({ design, onCommit }: Props) {
     };
   }, [drawing]);
 
+  /** Keeps what is on the canvas, to be brought back. */
+  const remember = (surface: CanvasRenderingContext2D) =>
+    setEarlier([...earlier, copyCanvas(surface)].slice(-UNDO_STEPS));
   const commit = (surface: CanvasRenderingContext2D) => {
     shown.current = drawingOf(surface);
     onCommit(shown.current);
@@ -109,7 +112,7 @@ export function DrawingPad({ design, onCommit }: Props) {
     const surface = context();
     // A second finger draws no line of its own.
     if (!surface || isLoading.current || last.current || event.button !== 0) return;
-    setEarlier([...earlier, copyCanvas(surface)].slice(-UNDO_STEPS));
+    remember(surface);
     event.currentTarget.setPointerCapture(event.pointerId);
     last.current = spotOf(event);
     drawDot(surface, last.current, pen);
@@ -140,7 +143,7 @@ export function DrawingPad({ design, onCommit }: Props) {
   const clear = () => {
     const surface = context();
     if (!surface || isLoading.current) return;
-    setEarlier([...earlier, copyCanvas(surface)]);
+    remember(surface);
     clearCanvas(surface);
     commit(surface);
   };

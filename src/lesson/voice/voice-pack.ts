@@ -3,7 +3,7 @@
 import { getVoiceSettings, speakWith } from '../../kit/robot-voice.ts';
 import { readText, writeText } from '../../kit/storage.ts';
 import type { BilingualText, Lang } from '../../kit/text.ts';
-import { choiceOf } from '../../looks/robot-choices.ts';
+import { choiceOf } from '../../looks/choice.ts';
 
 const PACK_KEY = 'bexi:voice:pack:v1';
 const SPEAK_PRINT_KEY = 'bexi:voice:speakPrint:v1';

@@ -1,6 +1,7 @@
 import { Color, SRGBColorSpace } from 'three';
+import { choiceOf } from '../../looks/choice.ts';
 import { hexColorOr } from '../../looks/hex-color.ts';
-import { ACCESSORIES, BODY_SHAPES, choiceOf, EXPRESSIONS } from '../../looks/robot-choices.ts';
+import { ACCESSORIES, BODY_SHAPES, EXPRESSIONS } from '../../looks/robot-choices.ts';
 import { chosenTint, lookColor, OWN_BODY } from '../../looks/robot-colors.ts';
 import type { RobotCustomization } from '../../looks/robot-customization.ts';
 import type { Part } from '../parts/part.ts';

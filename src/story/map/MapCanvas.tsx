@@ -1,4 +1,4 @@
-import { type ReactNode, useMemo } from 'react';
+import { type CSSProperties, type ReactNode, useMemo } from 'react';
 import type { SceneKind, StoryAct } from '../../content/story/story.ts';
 import { formatCount } from '../../kit/digits.ts';
 import { useI18n } from '../../kit/i18n.tsx';
@@ -79,7 +79,7 @@ export function MapCanvas(props: Props) {
   const chosen = nodes.find(({ index }) => index === selected);
 
   return (
-    <div className="canvas" style={{ height, '--land': look.land } as React.CSSProperties}>
+    <div className="canvas" style={{ height, '--land': look.land } as CSSProperties}>
       {margin >= ROOM_FOR_AIR && (
         <Air height={height} width={width} margin={margin} things={look.things} />
       )}
@@ -109,7 +109,7 @@ export function MapCanvas(props: Props) {
           key={act.number}
           dir={directionOf(lang)}
           className="act"
-          style={{ top: y, '--act': act.themeColor } as React.CSSProperties}
+          style={{ top: y, '--act': act.themeColor } as CSSProperties}
         >
           {act.emoji} {TEXTS.act[lang]} {act.number} — {act.title[lang]}
         </p>

@@ -3,7 +3,7 @@ import { makeText } from '../../../../kit/text.ts';
 import type { StoryChapter, StoryScene, StorySection } from '../../story.ts';
 import { CITY_CH3_LEVEL } from '../scrollers/airport.ts';
 import { JET_BRIDGES_SCENES } from './airport/jet-bridges.ts';
-import { PARKING_AND_LANDING_SCENES } from './airport/lost-boy-and-landing.ts';
+import { LOST_BOY_AND_LANDING_SCENES } from './airport/lost-boy-and-landing.ts';
 import { TAXI_AND_CAROUSEL_SCENES } from './airport/taxi-and-carousel.ts';
 import { TERMINAL_AND_RUNWAY_SCENES } from './airport/terminal-and-runway.ts';
 
@@ -11,7 +11,7 @@ export const CITY_CH3_SCENES: readonly StoryScene[] = [
   ...TERMINAL_AND_RUNWAY_SCENES,
   ...TAXI_AND_CAROUSEL_SCENES,
   ...JET_BRIDGES_SCENES,
-  ...PARKING_AND_LANDING_SCENES,
+  ...LOST_BOY_AND_LANDING_SCENES,
 ];
 
 export const CITY_CH3_SECTIONS: readonly StorySection[] = [

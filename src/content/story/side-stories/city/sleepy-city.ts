@@ -1,6 +1,8 @@
 /** Lightning puts a whole city's robots to sleep, and a mail pigeon knows every door. */
 import { makeText } from '../../../../kit/text.ts';
-import type { StoryScene, StorySection } from '../../story.ts';
+import type { StoryChapter, StoryScene, StorySection } from '../../story.ts';
+import { CITY_CH1_LEVEL } from '../scrollers/sleepy-city.ts';
+import { CITY_ACT } from './act.ts';
 import { BAKERY_AND_PARK_SCENES } from './sleepy-city/bakery-and-park.ts';
 import { CANAL_AND_TUNNEL_SCENES } from './sleepy-city/canal-and-tunnel.ts';
 import { MAYORS_OFFICE_SCENES } from './sleepy-city/mayors-office-and-crosswalk.ts';
@@ -43,3 +45,11 @@ export const CITY_CH1_SECTIONS: readonly StorySection[] = [
     accentColor: '#e879f9',
   },
 ];
+
+export const CITY_CH1: StoryChapter = {
+  id: 'ch1',
+  title: makeText('شهرِ خواب‌آلود', 'The Sleepy City'),
+  blurb: CITY_ACT.description,
+  emoji: '🌧️',
+  level: CITY_CH1_LEVEL,
+};

@@ -1,6 +1,8 @@
 /** At midnight the hands of the clock tower are gone, and grey feathers lead over the rooftops. */
 import { makeText } from '../../../../kit/text.ts';
-import type { StoryScene, StorySection } from '../../story.ts';
+import type { StoryChapter, StoryScene, StorySection } from '../../story.ts';
+import { DETECTIVE_CH1_LEVEL } from '../scrollers/stopped-clocks.ts';
+import { DETECTIVE_ACT } from './act.ts';
 import { CLOCK_TOWER_SCENES } from './stopped-clocks/clock-tower.ts';
 import { MUSEUM_AND_ALLEYS_SCENES } from './stopped-clocks/museum-and-alleys.ts';
 import { ROOFTOPS_SCENES } from './stopped-clocks/rooftops.ts';
@@ -52,3 +54,11 @@ export const DETECTIVE_CH1_SECTIONS: readonly StorySection[] = [
     accentColor: '#e879f9',
   },
 ];
+
+export const DETECTIVE_CH1: StoryChapter = {
+  id: 'ch1',
+  title: makeText('شبی که ساعت‌ها ایستادند', 'The Night the Clocks Stopped'),
+  blurb: DETECTIVE_ACT.description,
+  emoji: '🕰️',
+  level: DETECTIVE_CH1_LEVEL,
+};

@@ -14,7 +14,7 @@ const LANDING = cells(
   '0,0 1,0 2,0 3,0 4,0 4,1 4,2 3,2 2,2 1,2 1,3 1,4 2,4 3,4 4,4 5,4 6,4 6,3 6,2 6,1 7,1',
 );
 
-export const PARKING_AND_LANDING_SCENES: readonly StoryScene[] = [
+export const LOST_BOY_AND_LANDING_SCENES: readonly StoryScene[] = [
   {
     id: 'city3-g10',
     act: ACT,

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import { lookToward } from './eye-direction.ts';
-import { textOutline } from './mix-colors.ts';
 
 test('the eyes turn toward the pointer, whichever way the robot faces', () => {
   const view = { width: 600, height: 400 };
@@ -15,12 +14,4 @@ test('the eyes turn toward the pointer, whichever way the robot faces', () => {
   expect(seen(Math.PI / 2)).toEqual([0, -1]);
   expect(lookToward({ x: 235, y: 100 }, robot, view, 0).x).toBeCloseTo(0.5);
   expect(lookToward(robot, robot, view, 0)).toEqual({ x: 0, y: 0 });
-});
-
-test('a dark name gets a light outline, any other a dark one', () => {
-  expect([0x333333, 0x404040, 0xffffff].map(textOutline)).toEqual([
-    '#ffffff',
-    '#0b1020',
-    '#0b1020',
-  ]);
 });

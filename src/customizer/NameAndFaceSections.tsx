@@ -1,22 +1,23 @@
 import { useI18n } from '../kit/i18n.tsx';
 import { makeText } from '../kit/text.ts';
-import { choiceOf, EXPRESSIONS, NAME_COLORS } from '../looks/robot-choices.ts';
+import { choiceOf } from '../looks/choice.ts';
+import { EXPRESSIONS, NAME_COLORS } from '../looks/robot-choices.ts';
 import { EYE_COLORS } from '../looks/robot-colors.ts';
 import { ROBOT_NAME_LENGTH } from '../looks/robot-customization.ts';
 import { ChoiceKeys, ColorDots } from './ChoiceKeys.tsx';
 import { FontKeys } from './FontKeys.tsx';
 import { LookField } from './LookField.tsx';
 import { colorOption, optionOf } from './option.ts';
-import type { SectionProps } from './section.ts';
+import type { Section, SectionProps } from './section.ts';
 
 /** Who the robot is: its name, its face and the photo on it. */
 
-export const ROBOT_NAME = makeText('اسم ربات', 'Robot name');
+const ROBOT_NAME = makeText('اسم ربات', 'Robot name');
 const NAME_EXAMPLE = makeText('مثلاً: بکسی کوچولو', 'e.g. Little Bexi');
 const FONT = makeText('فونت', 'Font');
 const NAME_COLOR = makeText('رنگ اسم', 'Name colour');
 
-export function NameContent({ draft, robot }: SectionProps) {
+function NameContent({ draft, robot }: SectionProps) {
   const { lang } = useI18n();
   return (
     <>
@@ -46,7 +47,7 @@ export function NameContent({ draft, robot }: SectionProps) {
 
 const EYE_COLOR = makeText('رنگ چشم', 'Eye colour');
 
-export function FaceContent({ draft, robot }: SectionProps) {
+function FaceContent({ draft, robot }: SectionProps) {
   const { lang } = useI18n();
   return (
     <>
@@ -75,7 +76,7 @@ const PHOTO_MODES = [
   { id: 'full', emoji: '🧑', fa: 'جای کل ربات', en: 'Instead of the robot' },
 ] as const;
 
-export function PhotoPlaceContent({ draft, robot, onTab }: SectionProps) {
+function PhotoPlaceContent({ draft, robot, onTab }: SectionProps) {
   const { lang } = useI18n();
   return (
     <>
@@ -94,3 +95,21 @@ export function PhotoPlaceContent({ draft, robot, onTab }: SectionProps) {
     </>
   );
 }
+
+export const NAME_SECTION: Section = {
+  sign: '🏷️',
+  title: ROBOT_NAME,
+  show: (props) => <NameContent {...props} />,
+};
+
+export const FACE_SECTION: Section = {
+  sign: '😄',
+  title: makeText('حالت صورت', 'Face'),
+  show: (props) => <FaceContent {...props} />,
+};
+
+export const PHOTO_PLACE_SECTION: Section = {
+  sign: '📷',
+  title: makeText('عکس خودم', 'My photo'),
+  show: (props) => <PhotoPlaceContent {...props} />,
+};

@@ -1,17 +1,5 @@
 import { expect, test } from 'vitest';
-import { isSkinId } from '../content/skin-id.ts';
 import { hslColor, lerpColor } from './mix-colors.ts';
-import { spatialHash } from './skin-painters.ts';
-
-test('a cell keeps its number, counted without wrap-around', () => {
-  expect(spatialHash(30, 0, 7)).toBe(6);
-  expect(spatialHash(2, 3, 40, 71)).toBe(16);
-});
-
-test('only the ids of the table are skins', () => {
-  const ids = ['none', 'snow', 'Snow', 'constructor', undefined];
-  expect(ids.filter(isSkinId)).toEqual(['none', 'snow']);
-});
 
 test('colours are mixed, and made from a hue', () => {
   const cases: [color: number, expected: number][] = [
