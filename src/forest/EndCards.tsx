@@ -94,7 +94,7 @@ export const LostCard = ({ lang, onRetry, onMap }: LostCardProps) => (
 );
 
 const STARS = [1, 2, 3];
-const STARS_POP_FOR = 1100;
+const STARS_POP_MS = 1100;
 
 interface WonCardProps extends LostCardProps {
   level: ForestLevel;
@@ -114,7 +114,7 @@ export const WonCard = ({ lang, level, view, result, onRetry, onMap, onNext }: W
       { name: 'next', onPress: onNext },
     ]}
     main="next"
-    deafFor={STARS_POP_FOR}
+    deafFor={STARS_POP_MS}
   >
     <p role="img" aria-label={`${TEXTS.stars[lang]}: ${result.stars}/3`} className="stars">
       {STARS.map((star) => (

@@ -18,7 +18,7 @@ import { getForestLevel } from './levels/get-level.ts';
 import { QuestionCard } from './QuestionCard.tsx';
 import { type ForestQuiz, openQuiz } from './questions/ask.ts';
 import { defaultLeague } from './questions/default-league.ts';
-import { answerQuestion, REMEMBERED_FOR, SEEN_FOR } from './rules/answer.ts';
+import { ANSWER_SEEN_MS, answerQuestion, MISSED_ANSWER_SEEN_MS } from './rules/answer.ts';
 import { resultOf } from './rules/stars.ts';
 import { whenFontIsThere } from './scene/font.ts';
 import { ForestRenderer } from './scene/renderer.ts';
@@ -41,7 +41,7 @@ const viewOf = ({ state, result }: Attempt) => ({
   result,
 });
 
-export interface ForestLevelProps {
+interface ForestLevelProps {
   lang: Lang;
   chapter: number;
   index: number;
@@ -60,7 +60,7 @@ export function ForestLevelScreen(props: ForestLevelProps) {
   const [view, showView] = useLiveView(attempt, viewOf);
   const [league] = useState(defaultLeague);
   const [quiz, setQuiz] = useState<ForestQuiz>();
-  const [missed, showMissed] = useBriefly<MissedAnswer>(REMEMBERED_FOR);
+  const [missed, showMissed] = useBriefly<MissedAnswer>(MISSED_ANSWER_SEEN_MS);
   const canvas = useRef<HTMLCanvasElement>(null);
   const renderer = useRef<ForestRenderer>(undefined);
   const input = useMemo(() => heldFlags(FOREST_HOLDERS), []);
@@ -140,7 +140,7 @@ export function ForestLevelScreen(props: ForestLevelProps) {
     setQuiz({ ...quiz, picked: option });
     playForestSound(isRight ? 'gateOpen' : 'hurt');
     const { wrongTries } = attempt;
-    if (!isRight) wrongTries.set(quiz.slot, (wrongTries.get(quiz.slot) ?? 0) + 1);
+    if (!isRight) wrongTries.set(quiz.asker, (wrongTries.get(quiz.asker) ?? 0) + 1);
   };
 
   const applyAnswer = useEffectEvent(({ q, picked }: ForestQuiz) => {
@@ -156,7 +156,7 @@ export function ForestLevelScreen(props: ForestLevelProps) {
   useEffect(() => {
     if (quiz?.picked === undefined) return;
     const isRight = quiz.picked === quiz.q.answer;
-    const timer = setTimeout(() => applyAnswer(quiz), SEEN_FOR[isRight ? 'right' : 'wrong']);
+    const timer = setTimeout(() => applyAnswer(quiz), ANSWER_SEEN_MS[isRight ? 'right' : 'wrong']);
     return () => clearTimeout(timer);
   }, [quiz]);
 
@@ -182,7 +182,7 @@ export function ForestLevelScreen(props: ForestLevelProps) {
       {isPlaying && <ForestControls lang={lang} level={level} input={input} ammo={view.ammo} />}
       {quiz && (
         <QuestionCard
-          key={quiz.slot}
+          key={quiz.asker}
           lang={lang}
           chapter={chapter}
           quiz={quiz}

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { VIEW_HEIGHT } from './scene/landscapes/landscape.ts';
 import { paintStill } from './scene/still.ts';
+import { VIEW_HEIGHT } from './scene/view.ts';
 
 interface LandProps {
   chapter: number;

@@ -28,8 +28,8 @@ export const newAttempt = (level: ForestLevel): Attempt => ({
 /** The game doesn't catch up on frames longer than `longestFrame`, as in a hidden window. */
 export const FRAME = { step: FOREST_STEP, longestFrame: 0.1, mostSteps: 5 };
 
-/** Seconds to see where the player is after a fall. */
-const REST = 1;
+/** Time to see where the player is after a fall. */
+const REST_SECONDS = 1;
 
 /**
  * Plays one step with what is held. A child that holds Right through a fall would run into the same
@@ -46,5 +46,5 @@ export function playStep(attempt: Attempt, held: Readonly<Record<Holder, boolean
   stepForest(state, inputOf(counts));
   if (!hasFallen(state)) return;
   for (const holder of FOREST_HOLDERS) if (held[holder]) resting.add(holder);
-  attempt.restsUntil = state.time + REST;
+  attempt.restsUntil = state.time + REST_SECONDS;
 }

@@ -5,7 +5,7 @@ import {
   type ForestMoverDef,
   TILE,
 } from './levels/level.ts';
-import { FIRST_THROW_AFTER } from './rules/boss.ts';
+import { FIRST_THROW_SECONDS } from './rules/boss.ts';
 import { FLYER_SIZE, FOREST_FLYER_KINDS, FOREST_WALKERS, isWalker } from './rules/enemies.ts';
 import { updateMovers } from './rules/moving-platforms.ts';
 import { groundRow } from './rules/queries.ts';
@@ -223,7 +223,7 @@ function newBoss(level: ForestLevel): ForestBoss | undefined {
       hits: 0,
       dir: -1,
       t: 0,
-      throwT: FIRST_THROW_AFTER,
+      throwT: FIRST_THROW_SECONDS,
       mode: 'attack',
       dryT: 0,
     },

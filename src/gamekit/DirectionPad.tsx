@@ -4,7 +4,7 @@ import type { BilingualText } from '../kit/text.ts';
 import { HoldButton } from './HoldButton.tsx';
 import type { PressedFlags } from './held-flags.ts';
 
-export type Direction = 'up' | 'left' | 'down' | 'right';
+type Direction = 'up' | 'left' | 'down' | 'right';
 
 interface Arrow {
   readonly flag: Direction;

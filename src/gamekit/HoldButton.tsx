@@ -2,7 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import { isTextField } from '../kit/focusable.ts';
 import type { PressedFlags } from './held-flags.ts';
 
-export interface HoldButtonProps<Flag extends string> {
+interface HoldButtonProps<Flag extends string> {
   flags: PressedFlags<Flag>;
   flag: Flag;
   /** The name of a button that shows only a sign. */

@@ -11,10 +11,9 @@ interface SceneLabelProps {
   children: ReactNode;
 }
 
-/** The height of the window for which texts have their given size. */
-const WINDOW = 768;
-/** The camera's angle for that size, in degrees; an upright phone has a wider one. */
-const ANGLE = 48;
+/** The window's height and the camera's angle at which texts have their given size. */
+const USUAL_HEIGHT = 768;
+const USUAL_DEGREES = 48;
 
 const spanOf = (degrees: number) => Math.tan((degrees * Math.PI) / 360);
 
@@ -22,7 +21,7 @@ const spanOf = (degrees: number) => Math.tan((degrees * Math.PI) / 360);
 export function SceneLabel({ position, isPainted = false, children }: SceneLabelProps) {
   const height = useThree((state) => state.size.height);
   const angle = useThree(({ camera }) =>
-    camera instanceof PerspectiveCamera ? camera.fov : ANGLE,
+    camera instanceof PerspectiveCamera ? camera.fov : USUAL_DEGREES,
   );
   const frame = useThree((state) => state.gl.domElement.parentElement!);
   // By default the label changes its parent element while it mounts, and loses its text.
@@ -32,7 +31,9 @@ export function SceneLabel({ position, isPainted = false, children }: SceneLabel
       portal={portal}
       position={position}
       center
-      distanceFactor={9 * (isPainted ? height / WINDOW : spanOf(angle) / spanOf(ANGLE))}
+      distanceFactor={
+        9 * (isPainted ? height / USUAL_HEIGHT : spanOf(angle) / spanOf(USUAL_DEGREES))
+      }
       zIndexRange={[20, 0]}
       pointerEvents="none"
     >

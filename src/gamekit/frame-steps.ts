@@ -1,17 +1,18 @@
-/** In seconds. The game doesn't catch up on longer frames, as in a hidden window. */
-const LONGEST_FRAME = 0.05;
-const LONGEST_STEP = 1 / 60;
+/** The game doesn't catch up on longer frames, as in a hidden window. */
+const LONGEST_FRAME_SECONDS = 0.05;
+const LONGEST_STEP_SECONDS = 1 / 60;
 
 /**
  * Runs a game's rules for one frame of so many seconds. A long frame is split into equal steps:
  * with longer steps jumps would be lower on slow machines.
  */
 export function stepFrame(seconds: number, step: (dt: number) => void): void {
-  const frame = Math.min(seconds, LONGEST_FRAME);
-  const count = Math.max(1, Math.ceil(frame / LONGEST_STEP - 1e-6));
+  const frame = Math.min(seconds, LONGEST_FRAME_SECONDS);
+  const count = Math.max(1, Math.ceil(frame / LONGEST_STEP_SECONDS - 1e-6));
   for (let done = 0; done < count; done++) step(frame / count);
 }
 
+/** Both lengths are in seconds. */
 interface FixedSteps {
   readonly step: number;
   readonly longestFrame: number;

@@ -297,18 +297,18 @@ interface BossRingProps extends Pick<BossProps, 'state'> {
   accent: string;
 }
 
-/** Under the boss: it turns red before a charge. */
+/** Under the boss: it turns red before a dash. */
 function BossRing({ state, boss, accent }: BossRingProps) {
   const rings = useRef<Group>(null);
   const looks = useMemo(() => bossRings(accent), [accent]);
   useFrame(() => {
     const group = rings.current!;
-    const charges = state.windT > 0 || state.dashing;
+    const isAttacking = state.windT > 0 || state.dashing;
     group.visible = state.over !== 'won';
     const { x, z } = boss.current!.position;
     group.position.set(x, 0.06, z);
-    group.scale.setScalar((state.phase2 ? 1.25 : 1) * (charges ? 1.35 : 1));
-    const shown = charges ? 1 : state.bflash > 0 ? 2 : 0;
+    group.scale.setScalar((state.phase2 ? 1.25 : 1) * (isAttacking ? 1.35 : 1));
+    const shown = isAttacking ? 1 : state.bflash > 0 ? 2 : 0;
     group.children.forEach((ring, index) => {
       ring.visible = index === shown;
     });

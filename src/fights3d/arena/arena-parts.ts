@@ -34,7 +34,7 @@ export const TEAR: readonly Part[] = [{ ball: 0.06, sides: 8, color: '#bae6fd', 
 const bossRing = (color: string, glow: number): readonly Part[] => [
   { ring: [1.02, 0.11], turn: [Math.PI / 2, 0, 0], scale: [1, 0.3, 1], color, glow },
 ];
-/** Calm, about to charge, and hit. */
+/** Calm, about to dash, and hit. */
 export const bossRings = (accent: string) =>
   [bossRing(accent, 0.8), bossRing('#ef4444', 1.6), bossRing('#ffffff', 1.4)] as const;
 

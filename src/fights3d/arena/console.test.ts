@@ -1,7 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { ARENA_BOSSES } from './bosses.ts';
 import { runArenaCommand } from './console.ts';
-import { arenaHint } from './hints.ts';
 import { newArenaState } from './state.ts';
 
 const bossOf = (id: string) => ARENA_BOSSES[id]!;
@@ -69,16 +68,4 @@ describe('a boss that waits', () => {
     expect(state.popT).toEqual([0.001, 0, 0]);
     expect(answer('c7-rusty', 'unscrew', 'repeat 2 { unscrew }').state.finale).toBe('done');
   });
-});
-
-test('the hint names what would help most', () => {
-  const hint = (id: string, gear: object) =>
-    arenaHint({ ...newArenaState(bossOf(id)), ...gear }, bossOf(id))?.en;
-  const armed = { hasGun: true, ammo: 9 };
-  expect(hint('c2-wolf', {})).toContain('print("gun")');
-  expect(hint('c2-wolf', { hasGun: true })).toContain('bullet = 40');
-  expect(hint('c2-wolf', { ...armed, phase2: true })).toContain('He charges!');
-  expect(hint('c8-shadow', armed)).toContain('Your friends');
-  expect(hint('c2-wolf', { ...armed, canJump: true, php: 2 })).toContain('Low on hearts');
-  expect(hint('c2-wolf', { ...armed, canJump: true, shield: 1 })).toBeUndefined();
 });

@@ -3,10 +3,7 @@ import type { ArenaBossConfig } from './bosses.ts';
 import type { ArenaState } from './state.ts';
 
 /** What the hint depends on; the screen's copy of the state has these fields. */
-export type ArenaGear = Pick<
-  ArenaState,
-  'hasGun' | 'ammo' | 'shield' | 'canJump' | 'phase2' | 'php'
->;
+type ArenaGear = Pick<ArenaState, 'hasGun' | 'ammo' | 'shield' | 'canJump' | 'phase2' | 'php'>;
 
 const HINTS = {
   gun: makeText(

@@ -45,10 +45,10 @@ const SPREAD = 0.38;
 /** The roar with which the second phase begins, and how long the twin stays after it. */
 const ROAR_SECONDS = 2;
 export const TWIN_SECONDS = 8;
-/** In its second phase the boss charges: the waits before that, the wind-up, and the charge itself. */
-const CHARGE_WAIT = { first: 2.4, next: 4 };
+/** In its second phase the boss dashes at the player: the waits, the wind-up, the dash itself. */
+const DASH_WAIT_SECONDS = { first: 2.4, next: 4 };
 const WIND_UP_SECONDS = 0.55;
-const CHARGE_SECONDS = 1.35;
+const DASH_SECONDS = 1.35;
 /** How often the friends on the left and on the right fire. */
 const FRIEND_FIRE_SECONDS = [2.6, 2.9];
 /** How long the beaten boss speaks. */
@@ -58,7 +58,7 @@ const SHOT_HEIGHT = 0.6;
 export const ARENA_FLAGS = ['left', 'right', 'jump', 'fire'] as const;
 export type ArenaInput = Readonly<Record<(typeof ARENA_FLAGS)[number], boolean>>;
 
-export type ArenaEvent = 'hit' | 'hurt' | 'shield' | 'phase2' | 'defeated' | 'ended';
+type ArenaEvent = 'hit' | 'hurt' | 'shield' | 'phase2' | 'defeated' | 'ended';
 type Tell = (event: ArenaEvent) => void;
 
 /** With this much left, the boss enters its second phase. */
@@ -151,7 +151,7 @@ function hitBoss(state: ArenaState, config: ArenaBossConfig, tell: Tell): void {
   if (state.phase2 || state.bhp <= 0 || state.bhp > halfHp(config)) return;
   state.phase2 = true;
   state.roarT = ROAR_SECONDS;
-  state.dashT = CHARGE_WAIT.first;
+  state.dashT = DASH_WAIT_SECONDS.first;
   if (config.phase2Split) state.splitT = ROAR_SECONDS + TWIN_SECONDS;
   tell('phase2');
 }
@@ -209,9 +209,9 @@ function prepareDash(state: ArenaState, dt: number): void {
   if (state.dashT <= 0) state.windT = WIND_UP_SECONDS;
 }
 
-/** The boss charges to the player's row, stays for a moment and returns. */
+/** The boss dashes to the player's row, stays for a moment and returns. */
 function dash(state: ArenaState, dt: number, tell: Tell): void {
-  state.dashP += dt / CHARGE_SECONDS;
+  state.dashP += dt / DASH_SECONDS;
   const { dashP, dashFromX, dashToX } = state;
   const there = Math.min(1, dashP / 0.4);
   state.bx = dashFromX + (dashToX - dashFromX) * there;
@@ -222,7 +222,7 @@ function dash(state: ArenaState, dt: number, tell: Tell): void {
   if (dashP < 1) return;
   state.dashing = false;
   state.bz = HOME_Z;
-  state.dashT = CHARGE_WAIT.next;
+  state.dashT = DASH_WAIT_SECONDS.next;
 }
 
 function fireVolley(state: ArenaState, { phase2Bolts = 1 }: ArenaBossConfig, from: Spot): void {

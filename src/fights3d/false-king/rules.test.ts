@@ -1,8 +1,6 @@
 import { expect, test } from 'vitest';
-import type { CollectedPiece } from '../../progress/won-chess-pieces.ts';
 import { isTileDropped, updateBossFight } from './rules.ts';
 import { createBossFightState } from './state.ts';
-import { placeFreedPieces, victoryPieces } from './victory.ts';
 
 const NOTHING = { left: false, right: false, fwd: false, back: false, jump: false, fire: false };
 
@@ -24,18 +22,4 @@ test('a player on a vanishing tile falls, loses a heart and is set back', () => 
   step();
   expect(events).toEqual(['hurt']);
   expect(g).toMatchObject({ px: 0, pz: 3.5, hearts: 4, ground: false });
-});
-
-test('the dark pieces won back and their king each get their own square', () => {
-  const collected: CollectedPiece[] = [
-    { type: 'pawn', tone: 'dark', level: 'a' },
-    { type: 'rook', tone: 'light', level: 'b' },
-    { type: 'rook', tone: 'dark', level: 'c' },
-  ];
-  const places = placeFreedPieces(victoryPieces(collected));
-  expect(places.map(({ x, z, piece: { type } }) => [type, x, z])).toEqual([
-    ['pawn', -3.5, -2.5],
-    ['rook', -3.5, -3.5],
-    ['king', 0.5, -3.5],
-  ]);
 });

@@ -13,7 +13,7 @@ export const KING_HEARTS = 5;
 const RAGE_HP = KING_HP / 2;
 
 export const BOARD_SIDE = 7;
-export const TILE_SPACING = 1.4;
+const TILE_SPACING = 1.4;
 /** Where a column or a row of the board lies. */
 export const tileAt = (index: number): number => (index - 3) * TILE_SPACING;
 const EDGE = tileAt(BOARD_SIDE - 1);
@@ -35,7 +35,7 @@ export const RAGE_SECONDS = 1.3;
 /** How often the king fires, how fast his bolts fly, and how long he waits between two charges. */
 const KING_FIRE_SECONDS = { calm: 0.82, enraged: 0.42 };
 const BOLT_SPEED = { calm: 9, enraged: 12 };
-const CHARGE_WAIT = { calm: 6.5, enraged: 4 };
+const CHARGE_WAIT_SECONDS = { calm: 6.5, enraged: 4 };
 const CHARGE_SECONDS = 1.1;
 /** How often each of the two pawns fires that help the robot. */
 const PAWN_FIRE_SECONDS = 1.6;
@@ -43,7 +43,7 @@ const PAWN_FIRE_SECONDS = 1.6;
 export const BOSS_FLAGS = ['left', 'right', 'fwd', 'back', 'jump', 'fire'] as const;
 export type FightInput = Readonly<Record<(typeof BOSS_FLAGS)[number], boolean>>;
 
-export type BossEvent = 'hit' | 'hurt' | 'defeated' | 'escaped';
+type BossEvent = 'hit' | 'hurt' | 'defeated' | 'escaped';
 
 /** The light tiles go, two rows at a time, but for the row on the robot's side. */
 export function isTileDropped(column: number, row: number, hpFraction: number): boolean {
@@ -166,7 +166,7 @@ function moveKing(g: BossFightState, dt: number, time: number): void {
     g.bx = eased(g.bx, sway, 0.05, dt);
     if (g.chargeT <= 0) {
       g.charging = CHARGE_SECONDS;
-      g.chargeT = CHARGE_WAIT[mood];
+      g.chargeT = CHARGE_WAIT_SECONDS[mood];
     }
   }
   g.bShootT -= dt;

@@ -31,6 +31,7 @@ import {
   type LaneInput,
   lanePlayerZ,
   NOISE_SECONDS,
+  SPAWN_SECONDS,
   updateLaneFight,
 } from './rules.ts';
 import type { LaneFightState } from './state.ts';
@@ -109,7 +110,7 @@ function Guard({ g, index, alerted, kind }: GuardProps) {
     figure.current!.visible = guard.alive;
     if (!guard.alive) return;
     const time = clock.elapsedTime;
-    const risen = Math.min(1, Math.max(0, 1 - guard.spawnT / 0.5));
+    const risen = Math.min(1, Math.max(0, 1 - guard.spawnT / SPAWN_SECONDS));
     const bob = guard.alerted
       ? 0.18 * Math.abs(Math.sin(8 * time + guard.patrolPhase))
       : 0.05 * Math.sin(1.6 * time + guard.patrolPhase);

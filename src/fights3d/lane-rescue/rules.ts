@@ -26,7 +26,8 @@ const FARTHEST = 2.6;
 /** How often a guard that knows of the player fires, and how fast its bolts fly. */
 const GUARD_FIRE_SECONDS = 1.15;
 const BOLT_SPEED = 7.4;
-const SPAWN_SECONDS = 0.5;
+/** How long a guard takes to rise from the ground. */
+export const SPAWN_SECONDS = 0.5;
 export const NOISE_SECONDS = 0.5;
 /** How long the villain takes to run out of sight. */
 export const FLIGHT_SECONDS = 4.2;
@@ -35,7 +36,7 @@ const SHOT_HEIGHT = 0.55;
 export const LANE_FLAGS = ['left', 'right', 'up', 'down', 'jump', 'fire', 'sneak'] as const;
 export type LaneInput = Readonly<Record<(typeof LANE_FLAGS)[number], boolean>>;
 
-export type LaneEvent = 'guardDown' | 'hurt' | 'alerted' | 'cleared' | 'fled';
+type LaneEvent = 'guardDown' | 'hurt' | 'alerted' | 'cleared' | 'fled';
 
 export const lanePlayerZ = ({ pAdvance }: LaneFightState): number => START_Z + pAdvance;
 

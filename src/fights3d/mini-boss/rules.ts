@@ -12,7 +12,7 @@ export const DUEL_HP = 4;
 export const DUEL_HEARTS = 4;
 export const ROBOT_Z = 3;
 export const BOSS_Z = -3.4;
-export const HALF_WIDTH = 4.6;
+const HALF_WIDTH = 4.6;
 /** How long the player is safe after a hit. */
 const SAFE_SECONDS = 0.6;
 /** How often a held trigger fires. */
@@ -29,7 +29,7 @@ export const DUEL_FLAGS = ['left', 'right', 'jump', 'fire'] as const;
 export type DuelInput = Readonly<Record<(typeof DUEL_FLAGS)[number], boolean>>;
 
 /** A change that the screen shows; an escape is reported once. */
-export type DuelEvent = 'hit' | 'hurt' | 'defeated' | 'escaped';
+type DuelEvent = 'hit' | 'hurt' | 'defeated' | 'escaped';
 
 /** Advances a duel by `dt` seconds; `time` comes from the scene's clock. */
 export function updateMiniBossDuel(

@@ -9,7 +9,7 @@ import type { Part, Triple } from '../../models3d/parts/part.ts';
 import { MOUND, moundsOf } from './grounds.ts';
 
 /** The colours of a place's light, sky and haze. */
-export interface PlaceColors {
+interface PlaceColors {
   readonly bg: string;
   readonly fog: string;
   readonly hemi: readonly [sky: string, ground: string];

@@ -2,7 +2,7 @@ import type { Part } from '../../models3d/parts/part.ts';
 
 /** The floor that arenas and duels are fought on. Its top is the ground of their rules. */
 
-export interface FloorColors {
+interface FloorColors {
   readonly frame: string;
   readonly floor: string;
   readonly tiles: string;

@@ -23,6 +23,8 @@ import { botsLeft, startWave, turretLaneHasEnemy } from './waves.ts';
 
 type Phase = 'intro' | 'fight' | 'won' | 'lost';
 
+/** The turret, and the ends of its three lanes. */
+const TURRET_AND_LANES: PictureCore = { from: 0.2, to: 0.7, slim: 1 };
 const BANNER_MS = 2200;
 const LOG_LENGTH = 5;
 
@@ -116,7 +118,7 @@ export function TurretLevelScreen({ lang, config, onWin, onExit, skip }: TurretL
       style={{ background: TURRET_THEMES[config.theme].sky }}
     >
       <GameCanvas>
-        <FightCamera position={[0, 10.5, 10.2]} fov={55} phase={phase} core={LANES} />
+        <FightCamera position={[0, 10.5, 10.2]} fov={55} phase={phase} core={TURRET_AND_LANES} />
         <TurretScene config={config} g={g} waits={waits} onFrame={sync} />
       </GameCanvas>
       <GameHud
@@ -195,9 +197,6 @@ export function TurretLevelScreen({ lang, config, onWin, onExit, skip }: TurretL
     </main>
   );
 }
-
-/** The turret, and the ends of its three lanes. */
-const LANES: PictureCore = { from: 0.2, to: 0.7, slim: 1 };
 
 /** Ctrl+Enter runs, Escape stops, wherever the focus is. */
 function useShortcuts(active: boolean, onRun: () => void, onStop: () => void): void {

@@ -12,7 +12,7 @@ import { RobotModel } from '../../models3d/robot/RobotModel.tsx';
 import { FightPlace } from '../scene/FightPlace.tsx';
 import { LANES, type Lane, TURRET_LANE_YAWS, turretLaneOffset } from './lanes.ts';
 import type { TurretLevelConfig } from './levels.ts';
-import { updateTurretFight } from './rules.ts';
+import { FALL_SECONDS, updateTurretFight } from './rules.ts';
 import type { TurretBot, TurretFightState } from './state.ts';
 import { TURRET_THEMES } from './themes.ts';
 import {
@@ -151,7 +151,7 @@ function Bot({ g, index }: { g: TurretFightState; index: number }) {
     if (!bot.alive) return;
     const step = Math.sin(9 * clock.elapsedTime + bot.wob);
     const { x, z } = turretLaneOffset(bot.lane, bot.dist);
-    const left = bot.dying > 0 ? bot.dying / 0.4 : 1;
+    const left = bot.dying > 0 ? bot.dying / FALL_SECONDS : 1;
     position.set(x, 0.05 * Math.abs(step) + 0.6 * (1 - left), z);
     rotation.set(-1.2 * (1 - left), TURRET_LANE_YAWS[bot.lane], 0.05 * step, 'YXZ');
     scale.setScalar(left * (isTough(bot) ? 1.35 : 1) * (bot.flash > 0 ? 1.12 : 1));

@@ -33,7 +33,7 @@ export class TurretError extends Error {
   }
 }
 
-export interface TurretRunContext {
+interface TurretRunContext {
   readonly sense: (side: TurretSide) => boolean;
   /** The child's functions by their folded names. */
   readonly fns: Map<string, Program>;

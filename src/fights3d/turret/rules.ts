@@ -1,6 +1,6 @@
 import { countDown } from '../../gamekit/frame-steps.ts';
 import type { TurretLevelConfig } from './levels.ts';
-import { runProgram, stopTurretProgram } from './run-program.ts';
+import { runTurretProgram, stopTurretProgram } from './run-program.ts';
 import type { TurretBot, TurretFightState } from './state.ts';
 import { isComing, sendBots } from './waves.ts';
 
@@ -8,11 +8,13 @@ import { isComing, sendBots } from './waves.ts';
 
 export const TURRET_HEARTS = 5;
 /** How near a bot comes to the turret before it costs a heart. */
-const BOT_ARRIVES = 1.5;
+const ARRIVAL_DISTANCE = 1.5;
+/** How long a beaten bot takes to fall over. */
+export const FALL_SECONDS = 0.4;
 /** Long enough to see the last bot go. */
 export const ENDING_SECONDS = 1.4;
 
-export type TurretEvent = 'wave' | 'hurt' | 'ended';
+type TurretEvent = 'wave' | 'hurt' | 'ended';
 
 export function updateTurretFight(
   state: TurretFightState,
@@ -22,7 +24,7 @@ export function updateTurretFight(
 ): void {
   const isActive = () => state.started && state.over === 'none';
   if (isActive()) sendBots(state, config, dt, tell);
-  if (isActive() && state.prog.running) runProgram(state, dt);
+  if (isActive() && state.prog.running) runTurretProgram(state, dt);
   flyBolts(state, dt);
   for (const bot of state.bots) {
     if (!bot.alive) continue;
@@ -32,7 +34,7 @@ export function updateTurretFight(
       bot.alive = bot.dying > 0;
     } else if (isActive()) {
       bot.dist -= bot.speed * dt;
-      if (bot.dist <= BOT_ARRIVES) arrive(state, bot, tell);
+      if (bot.dist <= ARRIVAL_DISTANCE) arrive(state, bot, tell);
     }
   }
   if (state.over === 'won') {
@@ -55,7 +57,7 @@ function flyBolts(state: TurretFightState, dt: number): void {
       bolt.alive = false;
       nearest.hp--;
       nearest.flash = 0.18;
-      if (nearest.hp <= 0) nearest.dying = 0.4;
+      if (nearest.hp <= 0) nearest.dying = FALL_SECONDS;
     } else if (bolt.dist > 15) {
       bolt.alive = false;
     }

@@ -100,7 +100,7 @@ function turn(state: TurretFightState, side: 'left' | 'right'): void {
 }
 
 /** Takes the steps that are due. */
-export function runProgram(state: TurretFightState, dt: number): void {
+export function runTurretProgram(state: TurretFightState, dt: number): void {
   const { prog } = state;
   prog.timer -= dt;
   for (let step = 0; step < MOST_STEPS_A_FRAME && prog.running && prog.timer <= 0; step++) {

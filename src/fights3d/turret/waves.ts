@@ -7,11 +7,13 @@ import { TURRET_TEXTS } from './texts.ts';
 /** Between two waves. */
 const PAUSE_SECONDS = 2.6;
 /** How far from the turret a bot sets out. */
-const BOT_START = 12;
+const START_DISTANCE = 12;
 /** The wait for a wave's first bot. */
 const FIRST_BOT_SECONDS = 1.2;
-/** Between two bots: in the first wave, how much less in each further one, and at least. */
-const BOT_SECONDS = { first: 1.7, less: 0.3, least: 0.9 };
+/** Between two bots in the first wave; it gets shorter from wave to wave, down to a limit. */
+const BOT_INTERVAL_SECONDS = 1.7;
+const SHORTER_BY_SECONDS = 0.3;
+const SHORTEST_INTERVAL_SECONDS = 0.9;
 /** Tough bots take two hits, but are slower. */
 const TOUGH = { hp: 2, speed: 0.85 };
 
@@ -62,7 +64,10 @@ export function startWave(
     wave,
     queue: makeWaveQueue(count, tough, wave + 7),
     waveSpeed: speed,
-    spawnEvery: Math.max(BOT_SECONDS.least, BOT_SECONDS.first - BOT_SECONDS.less * wave),
+    spawnEvery: Math.max(
+      SHORTEST_INTERVAL_SECONDS,
+      BOT_INTERVAL_SECONDS - SHORTER_BY_SECONDS * wave,
+    ),
     spawnT: FIRST_BOT_SECONDS,
     pauseT: 0,
     banner: TURRET_TEXTS.waveBegins(wave + 1, waves.length),
@@ -93,7 +98,7 @@ export function sendBots(
     Object.assign(free, {
       alive: true,
       lane,
-      dist: BOT_START,
+      dist: START_DISTANCE,
       speed: state.waveSpeed * (tough ? TOUGH.speed : 1),
       hp,
       maxHp: hp,

@@ -1,4 +1,4 @@
-import { type BilingualText, makeText } from '../../kit/text.ts';
+import type { BilingualText } from '../../kit/text.ts';
 import type { FlyerKind, SignDiagram, WalkerKind } from './level.ts';
 
 /** A stretch of a level; they are laid out from left to right. Heights are in rows, `n` in columns. */
@@ -39,34 +39,4 @@ export interface ForestLevelSource {
   readonly dark?: boolean;
 }
 
-export const runSegment = (n: number, coins = true): ForestSegment => ({ t: 'run', n, coins });
-export const gapSegment = (n: number): ForestSegment => ({ t: 'gap', n });
-export const stairsSegment = (dh: number): ForestSegment => ({ t: 'stairs', dh });
-export const platformsSegment = (n: number, rise = 0): ForestSegment => ({
-  t: 'platforms',
-  n,
-  rise,
-});
-export const mushroomSegment = (wall = 4): ForestSegment => ({ t: 'mushroom', wall });
-export const enemySegment = (kind: WalkerKind, range = 2): ForestSegment => ({
-  t: 'enemy',
-  kind,
-  range,
-});
-export const flyerSegment = (kind: FlyerKind, h = 3): ForestSegment => ({ t: 'fly', kind, h });
-export const signSegment = (fa: string, en: string, diagram?: SignDiagram): ForestSegment => ({
-  t: 'sign',
-  text: makeText(fa, en),
-  diagram,
-});
-export const owlSegment = (
-  fa: string,
-  en: string,
-  extraFa: string,
-  extraEn: string,
-): ForestSegment => ({ t: 'owl', text: makeText(fa, en), extra: makeText(extraFa, extraEn) });
-export const gateSegment = (slot: number): ForestSegment => ({ t: 'gate', slot });
-export const gemSegment = (h = 2): ForestSegment => ({ t: 'gem', h });
-export const AMMO_SEGMENT: ForestSegment = { t: 'ammo' };
-export const SECRET_SEGMENT: ForestSegment = { t: 'secret' };
 export const GOAL_SEGMENT: ForestSegment = { t: 'goal' };

@@ -5,10 +5,14 @@ export const TILE = 48;
 export const FOREST_ROWS = 16;
 export const FOREST_GROUND_BOTTOM = FOREST_ROWS - 1;
 
-/** The characters of a level's rows:
+/**
+ * The characters of a level's rows:
  * `.` air, `#` ground, `M` mushroom, `m` mud, `i` ice, `>` `<` belts, `/` `\` slopes,
  * `=` a platform to pass from below, `c` coin, `*` gem, `a` shots, `k` key, `D` door,
- * `H` ladder, `~` water, `{` `}` water that flows left or right, `^` spikes, `L` laser, `G` flag. */
+ * `H` ladder, `~` water, `{` `}` water that flows left or right, `^` spikes, `L` laser, `G` flag.
+ */
+
+/** The ground among them; a closed door is solid, too. */
 export const FOREST_SOLID_CELLS = '#Mmi><';
 
 export interface Cell {

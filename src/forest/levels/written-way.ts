@@ -1,33 +1,18 @@
 import type { FlyerKind, SignDiagram, WalkerKind } from './level.ts';
-import {
-  AMMO_SEGMENT,
-  enemySegment,
-  type ForestSegment,
-  flyerSegment,
-  GOAL_SEGMENT,
-  gapSegment,
-  gateSegment,
-  gemSegment,
-  mushroomSegment,
-  owlSegment,
-  platformsSegment,
-  runSegment,
-  SECRET_SEGMENT,
-  signSegment,
-  stairsSegment,
-} from './level-source.ts';
+import { type ForestSegment, GOAL_SEGMENT } from './level-source.ts';
 import type { LevelSigns } from './sign-texts.ts';
 
-const numberOf = (word?: string) => (word === undefined ? undefined : Number(word));
+const numberOf = (word: string | undefined, usual: number) =>
+  word === undefined ? usual : Number(word);
 const directionOf = (words: readonly string[]) =>
   Number(words.includes('right')) - Number(words.includes('left'));
 
 const SEGMENTS: Readonly<Record<string, (...words: string[]) => ForestSegment>> = {
-  run: (n) => runSegment(Number(n)),
-  gap: (n) => gapSegment(Number(n)),
-  stairs: (dh) => stairsSegment(Number(dh)),
-  platforms: (n, rise) => platformsSegment(Number(n), numberOf(rise)),
-  mushroom: (wall) => mushroomSegment(numberOf(wall)),
+  run: (n) => ({ t: 'run', n: Number(n), coins: true }),
+  gap: (n) => ({ t: 'gap', n: Number(n) }),
+  stairs: (dh) => ({ t: 'stairs', dh: Number(dh) }),
+  platforms: (n, rise) => ({ t: 'platforms', n: Number(n), rise: numberOf(rise, 0) }),
+  mushroom: (wall) => ({ t: 'mushroom', wall: numberOf(wall, 4) }),
   water: (n, ...words) => ({
     t: 'water',
     n: Number(n),
@@ -35,14 +20,14 @@ const SEGMENTS: Readonly<Record<string, (...words: string[]) => ForestSegment>> 
     logs: words.includes('logs'),
   }),
   ladder: (h) => ({ t: 'ladder', h: Number(h) }),
-  enemy: (kind, range) => enemySegment(kind as WalkerKind, numberOf(range)),
-  fly: (kind, h) => flyerSegment(kind as FlyerKind, numberOf(h)),
-  gate: (slot) => gateSegment(Number(slot)),
-  ammo: () => AMMO_SEGMENT,
+  enemy: (kind, range) => ({ t: 'enemy', kind: kind as WalkerKind, range: numberOf(range, 2) }),
+  fly: (kind, h) => ({ t: 'fly', kind: kind as FlyerKind, h: numberOf(h, 3) }),
+  gate: (slot) => ({ t: 'gate', slot: Number(slot) }),
+  ammo: () => ({ t: 'ammo' }),
   key: () => ({ t: 'key' }),
   door: () => ({ t: 'door' }),
-  gem: (h) => gemSegment(numberOf(h)),
-  secret: () => SECRET_SEGMENT,
+  gem: (h) => ({ t: 'gem', h: numberOf(h, 2) }),
+  secret: () => ({ t: 'secret' }),
   mud: (n) => ({ t: 'mud', n: Number(n) }),
   ice: (n) => ({ t: 'ice', n: Number(n) }),
   belt: (n, ...words) => ({ t: 'belt', n: Number(n), dir: directionOf(words) }),
@@ -63,7 +48,7 @@ const SEGMENTS: Readonly<Record<string, (...words: string[]) => ForestSegment>> 
 export const segmentsOf = (way: string, { sign, owl }: LevelSigns): ForestSegment[] =>
   way.split(',').map((piece) => {
     const [kind, ...words] = piece.trim().split(/\s+/) as [string, ...string[]];
-    if (kind === 'sign') return signSegment(sign!.fa, sign!.en, words[0] as SignDiagram);
-    if (kind === 'owl') return owlSegment(owl[0].fa, owl[0].en, owl[1].fa, owl[1].en);
+    if (kind === 'sign') return { t: 'sign', text: sign!, diagram: words[0] as SignDiagram };
+    if (kind === 'owl') return { t: 'owl', text: owl[0], extra: owl[1] };
     return SEGMENTS[kind]!(...words);
   });

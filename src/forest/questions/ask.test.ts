@@ -26,7 +26,7 @@ test('the points a boss has left choose its question', () => {
   state.status = 'boss';
   for (const [turn, slot] of slots.entries()) {
     state.boss!.hp = slots.length - turn;
-    const { q, slot: asker } = openQuiz(attempt, 'league1');
+    const { q, asker } = openQuiz(attempt, 'league1');
     expect(asker).toBe(100 + state.boss!.hp);
     expect(q).toEqual(pickQuestion(1, slot, 'league1', slot + 30));
   }

@@ -7,7 +7,7 @@ import type { ForestQuestion } from './question.ts';
 export interface ForestQuiz {
   readonly q: ForestQuestion;
   /** Who asks: the key in `wrongTries`. */
-  readonly slot: number;
+  readonly asker: number;
   /** The option chosen. */
   readonly picked?: number;
 }
@@ -25,5 +25,5 @@ export function openQuiz({ state, wrongTries }: Attempt, league: LeagueId): Fore
     : level.gates.slice(0, pendingGate).filter((gate) => gate.slot === slot).length;
   const tries = wrongTries.get(asker) ?? 0;
   const seed = 7 * (tries + alike) + slot + 3 * level.index;
-  return { q: pickQuestion(level.chapter, slot, league, seed), slot: asker };
+  return { q: pickQuestion(level.chapter, slot, league, seed), asker };
 }

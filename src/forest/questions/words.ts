@@ -1,6 +1,6 @@
 import { type BilingualText, makeText } from '../../kit/text.ts';
 
-export const QUIZ_WORDS = [
+const QUIZ_WORDS = [
   makeText('سلام', 'hi'),
   makeText('بکسی', 'Bexi'),
   makeText('جنگل', 'forest'),

@@ -1,19 +1,20 @@
 import { TILE } from '../levels/level.ts';
 import { type ForestBoss, type ForestState, PLAYER_HEIGHT } from '../state.ts';
-import { THROW_EVERY } from './boss.ts';
+import { THROW_SECONDS } from './boss.ts';
+import { emitEvent } from './events.ts';
 import { loseHeart } from './hurt.ts';
-import { centreX, emitEvent, groundRow } from './queries.ts';
+import { centreX, groundRow } from './queries.ts';
 import { addAmmo } from './shots.ts';
 
-/** How long a chosen option, and after a wrong one the hint, is seen, in milliseconds. */
-export const SEEN_FOR = { right: 500, wrong: 1700 } as const;
-/** How long a missed answer can still be read while the game goes on, in milliseconds. */
-export const REMEMBERED_FOR = 8000;
+/** How long a chosen option is seen, and after a wrong one the hint. */
+export const ANSWER_SEEN_MS = { right: 500, wrong: 1700 } as const;
+/** How long a missed answer can still be read while the game goes on. */
+export const MISSED_ANSWER_SEEN_MS = 8000;
 
-/** What a right answer gives. */
+/** How many shots a right answer gives. */
 const AMMO_FOR_ANSWER = 4;
 /** How long nothing hurts the player after a wrong answer. */
-const SAFE_TIME = { gate: 0.8, boss: 1 } as const;
+const SAFE_SECONDS = { gate: 0.8, boss: 1 } as const;
 
 /** Applies the answer to the question that is open. Its events join those of the last step. */
 export function answerQuestion(state: ForestState, right: boolean): void {
@@ -34,7 +35,7 @@ export function answerQuestion(state: ForestState, right: boolean): void {
 function answerGate(state: ForestState, right: boolean): void {
   const { player, level, pendingGate } = state;
   if (!right) {
-    player.invuln = SAFE_TIME.gate;
+    player.invuln = SAFE_SECONDS.gate;
     player.x -= 1.2 * TILE;
     player.vx = -200;
     return;
@@ -52,8 +53,8 @@ function answerBoss(state: ForestState, boss: ForestBoss, right: boolean): void 
   if (!right) {
     boss.hits = 1;
     boss.mode = 'attack';
-    boss.throwT = THROW_EVERY;
-    state.player.invuln = SAFE_TIME.boss;
+    boss.throwT = THROW_SECONDS;
+    state.player.invuln = SAFE_SECONDS.boss;
     return;
   }
   boss.hp--;

@@ -1,20 +1,22 @@
 import { clampValue } from '../../kit/clamp-number.ts';
 import { TILE } from '../levels/level.ts';
 import type { ForestBoss, ForestInput, ForestState } from '../state.ts';
+import { emitEvent, shakeView } from './events.ts';
 import { hurtForestPlayer } from './hurt.ts';
-import { boxesOverlap, centreX, emitEvent, groundRow, shakeView } from './queries.ts';
+import { boxesOverlap, centreX, groundRow } from './queries.ts';
 import { addAmmo, removeSpentShots, shotIn } from './shots.ts';
 
 const SPEED = 95;
-export const FIRST_THROW_AFTER = 1.2;
-export const THROW_EVERY = 1.5;
+/** How soon it throws, and how often after that. */
+export const FIRST_THROW_SECONDS = 1.2;
+export const THROW_SECONDS = 1.5;
 /** The greatest speeds of what it throws. */
-const THROW = { across: 380, up: 520 } as const;
+const THROW_SPEED = { across: 380, up: 520 } as const;
 const SIGHT = 16 * TILE;
 /** So many shots have to hit it before it asks its next question. */
 export const HITS_TO_STUN = 3;
 /** A player without shots gets new ones after this time. */
-const DRY_TIME = 3;
+const DRY_SECONDS = 3;
 const AMMO_WHEN_DRY = 3;
 
 export function moveBoss(state: ForestState, _: ForestInput, dt: number): void {
@@ -42,10 +44,13 @@ function throwAtPlayer(state: ForestState, boss: ForestBoss, dt: number): void {
   if (Math.abs(distance) > SIGHT) return;
   boss.throwT -= dt;
   if (boss.throwT > 0) return;
-  boss.throwT = THROW_EVERY;
+  boss.throwT = THROW_SECONDS;
   state.shots.push({
     ...{ x: centreX(boss), y: boss.y + 20, life: 3, hostile: true },
-    ...{ vx: clampValue(distance * 0.9, -THROW.across, THROW.across), vy: -THROW.up },
+    ...{
+      vx: clampValue(distance * 0.9, -THROW_SPEED.across, THROW_SPEED.across),
+      vy: -THROW_SPEED.up,
+    },
   });
 }
 
@@ -67,7 +72,7 @@ function refill(state: ForestState, boss: ForestBoss, dt: number): void {
   const { player, shots } = state;
   const isDry = player.ammo === 0 && !shots.some(({ hostile }) => !hostile);
   boss.dryT = isDry ? boss.dryT + dt : 0;
-  if (boss.dryT < DRY_TIME) return;
+  if (boss.dryT < DRY_SECONDS) return;
   boss.dryT = 0;
   addAmmo(state, AMMO_WHEN_DRY);
   emitEvent(state, 'ammo', centreX(player), player.y);

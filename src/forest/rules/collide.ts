@@ -1,13 +1,16 @@
 import { TILE } from '../levels/level.ts';
 import type { ForestState } from '../state.ts';
+import { emitEvent } from './events.ts';
 import { bounce } from './jump.ts';
 import { isOver } from './moving-platforms.ts';
-import { cellAt, cellOf, centreX, emitEvent, FOREST_STEP, isBlocked, slopeY } from './queries.ts';
+import { cellAt, cellOf, centreX, FOREST_STEP, isBlocked, slopeY } from './queries.ts';
 
 /** Between the player and what has stopped it. */
 const GAP = 0.01;
-const STEP_UP = 27;
-const HARD_BUMP = 170;
+/** The player walks onto steps up to this height without a jump. */
+const HIGHEST_STEP = 27;
+/** Faster players bounce off a wall. */
+const HARD_BUMP_SPEED = 170;
 /**
  * How far above a slope the player is still pulled down to it. One foot may stand on the step
  * above: with less, a player running over stairs would take off and land at each step.
@@ -30,7 +33,7 @@ export function resolveHorizontal(state: ForestState, move: number): void {
   const isLowStep =
     row === bottom &&
     top < bottom &&
-    feet - bottom * TILE <= STEP_UP &&
+    feet - bottom * TILE <= HIGHEST_STEP &&
     cellAt(state.level, column, bottom) !== 'M';
   if (player.onGround && isLowStep) {
     player.y = bottom * TILE - player.h - GAP;
@@ -41,7 +44,7 @@ export function resolveHorizontal(state: ForestState, move: number): void {
   player.x = direction > 0 ? wall - player.w - GAP : wall + GAP;
   // A current can press the player against a wall from which it is already running away.
   if (player.vx * direction <= 0) return;
-  if (Math.abs(player.vx) <= HARD_BUMP) {
+  if (Math.abs(player.vx) <= HARD_BUMP_SPEED) {
     player.vx = 0;
     return;
   }

@@ -1,6 +1,7 @@
 import { TILE } from '../levels/level.ts';
 import type { ForestState } from '../state.ts';
-import { cellAt, cellOf, emitEvent } from './queries.ts';
+import { emitEvent } from './events.ts';
+import { cellAt, cellOf } from './queries.ts';
 
 /** A player with the key opens the door by touching it. */
 export function openDoor(state: ForestState): void {

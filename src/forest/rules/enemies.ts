@@ -6,17 +6,9 @@ import {
   type WalkerKind,
 } from '../levels/level.ts';
 import type { ForestEnemy, ForestInput, ForestState } from '../state.ts';
+import { emitEvent, shakeView } from './events.ts';
 import { hurtForestPlayer } from './hurt.ts';
-import {
-  boxesOverlap,
-  cellAt,
-  cellOf,
-  centreX,
-  emitEvent,
-  isBlocked,
-  isSolid,
-  shakeView,
-} from './queries.ts';
+import { boxesOverlap, cellAt, cellOf, centreX, isBlocked, isSolid } from './queries.ts';
 import { removeSpentShots, shotIn } from './shots.ts';
 
 interface Walker {
@@ -41,9 +33,9 @@ export const isWalker = (kind: ForestEnemyKind): kind is WalkerKind => kind in F
 /** An icicle falls when the player is this close to the place below it. */
 const ICICLE_REACH = 1.2 * TILE;
 /** How long a broken icicle takes to hang there again. */
-const HANGS_AGAIN = 4;
+const ICICLE_RETURN_SECONDS = 4;
 /** How long a beaten enemy still lies there to be seen. */
-export const FLAT_FOR = 0.3;
+export const FLAT_SECONDS = 0.3;
 /** How fast the player leaves an enemy it has jumped on; faster while Jump is held. */
 const STOMP_BOUNCE = { usual: 430, held: 580.5 } as const;
 const SHOT_MARGIN = 8;
@@ -74,7 +66,7 @@ const restY = ({ y }: ForestEnemyDef, height: number): number => y * TILE + (TIL
 
 function lieBeaten(enemy: ForestEnemy, dt: number): void {
   enemy.deadT += dt;
-  if (enemy.def.kind !== 'icicle' || enemy.deadT <= HANGS_AGAIN) return;
+  if (enemy.def.kind !== 'icicle' || enemy.deadT <= ICICLE_RETURN_SECONDS) return;
   enemy.alive = true;
   enemy.mode = 0;
   enemy.vy = 0;

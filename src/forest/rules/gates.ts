@@ -1,6 +1,7 @@
 import { TILE } from '../levels/level.ts';
 import type { ForestState } from '../state.ts';
-import { emitEvent, groundRow } from './queries.ts';
+import { emitEvent } from './events.ts';
+import { groundRow } from './queries.ts';
 
 /** How close to a gate the player is when it asks. */
 const GATE_EDGE = 6;

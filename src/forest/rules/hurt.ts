@@ -1,9 +1,10 @@
 import { FOREST_ROWS, TILE } from '../levels/level.ts';
 import type { ForestState } from '../state.ts';
-import { centreX, emitEvent, shakeView } from './queries.ts';
+import { emitEvent, shakeView } from './events.ts';
+import { centreX } from './queries.ts';
 
 /** How long nothing hurts the player after a hit or a fall. */
-const SAFE_TIME = 1.4;
+const SAFE_SECONDS = 1.4;
 const LEVEL_BOTTOM = FOREST_ROWS * TILE;
 
 /** Takes a heart; the last one ends the attempt. */
@@ -19,7 +20,7 @@ export function loseHeart(state: ForestState): void {
 export function hurtForestPlayer(state: ForestState, sourceX: number): void {
   const { player } = state;
   if (player.invuln > 0 || state.status !== 'play') return;
-  player.invuln = SAFE_TIME;
+  player.invuln = SAFE_SECONDS;
   player.vx = centreX(player) < sourceX ? -260 : 260;
   player.vy = -380;
   player.onGround = false;
@@ -35,7 +36,7 @@ function respawnForestPlayer({ player, checkpoint }: ForestState): void {
   player.y = checkpoint.y;
   player.vx = 0;
   player.vy = 0;
-  player.invuln = SAFE_TIME;
+  player.invuln = SAFE_SECONDS;
   player.climbing = false;
 }
 

@@ -1,20 +1,20 @@
 import { TILE } from '../levels/level.ts';
 import type { ForestInput, ForestState } from '../state.ts';
-import { emitEvent, shakeView } from './queries.ts';
+import { emitEvent, shakeView } from './events.ts';
 
 const GRAVITY = 2050;
 const FASTEST_FALL = 1000;
-export const JUMP = 780;
-const SHORT_HOP = 260;
+export const JUMP_SPEED = 780;
+const SHORT_HOP_SPEED = 260;
 /** How fast a mushroom throws the player up; faster while Jump is held. */
 const MUSHROOM_BOUNCE = { usual: 1050, held: 1176 } as const;
 /** How long a press of Jump waits for the ground. */
-const JUMP_BUFFER = 0.12;
+const JUMP_BUFFER_SECONDS = 0.12;
 /** How long a jump still counts after walking off an edge. */
-export const COYOTE_TIME = 0.1;
+export const COYOTE_SECONDS = 0.1;
 
 export function pressJump({ player }: ForestState, { jump }: ForestInput): void {
-  if (jump && !player.wasJump) player.jumpBuf = JUMP_BUFFER;
+  if (jump && !player.wasJump) player.jumpBuf = JUMP_BUFFER_SECONDS;
   player.wasJump = jump;
 }
 
@@ -37,10 +37,10 @@ export function jumpOrFall(
   if (player.jumpBuf > 0 && (player.onGround || player.coyote > 0)) {
     player.coyote = 0;
     player.onGround = false;
-    leap(state, JUMP, cx);
+    leap(state, JUMP_SPEED, cx);
   }
   if (!jump) {
-    if (player.jumpHeld) player.vy = Math.max(-SHORT_HOP, player.vy);
+    if (player.jumpHeld) player.vy = Math.max(-SHORT_HOP_SPEED, player.vy);
     player.jumpHeld = false;
   }
   player.vy = Math.min(FASTEST_FALL, player.vy + GRAVITY * dt);

@@ -1,9 +1,10 @@
-/** In seconds: how often a beam comes, and how long it stays. */
-const LASER_EVERY = 2.4;
-const LASER_LASTS = 1.1;
-/** From then on a faint beam announces the next one. */
-const LASER_WARNS_FROM = 2.1;
+/** How often a beam comes, and how long it stays. */
+const CYCLE_SECONDS = 2.4;
+const BEAM_SECONDS = 1.1;
+/** For so long a faint beam announces the next one. */
+const WARNING_SECONDS = 0.3;
 
-export const laserOn = (time: number): boolean => time % LASER_EVERY < LASER_LASTS;
+export const laserOn = (time: number): boolean => time % CYCLE_SECONDS < BEAM_SECONDS;
 
-export const laserWarns = (time: number): boolean => time % LASER_EVERY > LASER_WARNS_FROM;
+export const laserWarns = (time: number): boolean =>
+  time % CYCLE_SECONDS > CYCLE_SECONDS - WARNING_SECONDS;

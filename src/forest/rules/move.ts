@@ -3,12 +3,16 @@ import { TILE } from '../levels/level.ts';
 import type { ForestInput, ForestState } from '../state.ts';
 import { climb } from './climb.ts';
 import { resolveHorizontal, resolveVertical } from './collide.ts';
+import { emitEvent, shakeView } from './events.ts';
 import { fallOut } from './hurt.ts';
-import { COYOTE_TIME, jumpOrFall, pressJump } from './jump.ts';
+import { COYOTE_SECONDS, jumpOrFall, pressJump } from './jump.ts';
 import { riddenMover } from './moving-platforms.ts';
-import { cellAt, cellOf, emitEvent, shakeView } from './queries.ts';
+import { cellAt, cellOf } from './queries.ts';
 import { runPlayer } from './speed.ts';
 import { bodyRow, currentAt, isWater, swim } from './swim.ts';
+
+/** For so long a landing is seen on the player. */
+export const LANDING_SECONDS = 0.16;
 
 /** Everything that moves the player in a step. */
 export function movePlayer(state: ForestState, input: ForestInput, dt: number, cx: number): void {
@@ -79,12 +83,12 @@ function go(state: ForestState, { down }: ForestInput, dt: number, cx: number): 
   if (player.onGround) {
     if (!wasOnGround) land(state, fall, cx);
     player.walkPhase += (Math.abs(player.vx) * dt) / TILE;
-  } else if (wasOnGround && player.vy >= 0) player.coyote = COYOTE_TIME;
+  } else if (wasOnGround && player.vy >= 0) player.coyote = COYOTE_SECONDS;
 }
 
 function land(state: ForestState, fall: number, cx: number): void {
   const { player } = state;
-  player.landTimer = 0.16;
+  player.landTimer = LANDING_SECONDS;
   player.landImpact = Math.min(1, fall / 1000 + 0.3);
   if (fall > 700) shakeView(state, 0.12);
   emitEvent(state, 'land', cx, player.y + player.h);

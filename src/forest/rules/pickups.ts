@@ -1,8 +1,9 @@
 import { TILE } from '../levels/level.ts';
 import type { ForestEventKind, ForestState } from '../state.ts';
+import { emitEvent } from './events.ts';
 import { hurtForestPlayer } from './hurt.ts';
 import { laserOn } from './lasers.ts';
-import { cellAt, cellOf, emitEvent } from './queries.ts';
+import { cellAt, cellOf } from './queries.ts';
 import { AMMO_IN_PICKUP, addAmmo } from './shots.ts';
 
 const PICKUPS: Readonly<Record<string, ForestEventKind>> = {

@@ -1,5 +1,5 @@
 import { FOREST_ROWS, FOREST_SOLID_CELLS, type ForestLevel, TILE } from '../levels/level.ts';
-import type { Box, ForestEventKind, ForestState } from '../state.ts';
+import type { Box, ForestState } from '../state.ts';
 
 /** One step of play, in seconds. */
 export const FOREST_STEP = 1 / 60;
@@ -56,11 +56,3 @@ export function slopeY(level: ForestLevel, x: number, row: number): number | und
 
 export const boxesOverlap = (a: Box, b: Box): boolean =>
   a.x < b.x + b.w && a.x + a.w > b.x && a.y < b.y + b.h && a.y + a.h > b.y;
-
-export function emitEvent(state: ForestState, kind: ForestEventKind, x: number, y: number): void {
-  state.events.push({ kind, x, y });
-}
-
-export function shakeView(state: ForestState, time: number): void {
-  state.shake = Math.max(state.shake, time);
-}

@@ -1,15 +1,16 @@
 import { FOREST_ROWS, TILE } from '../levels/level.ts';
 import type { Box, ForestInput, ForestShot, ForestState } from '../state.ts';
+import { emitEvent } from './events.ts';
 import { hurtForestPlayer } from './hurt.ts';
-import { cellOf, centreX, emitEvent, isSolid } from './queries.ts';
+import { cellOf, centreX, isSolid } from './queries.ts';
 
 /** How many shots the player can carry, and how many a pickup gives. */
 const MOST_AMMO = 9;
 export const AMMO_IN_PICKUP = 3;
 /** How long the player has to wait for its next shot. */
-const RELOAD_TIME = 0.22;
+const RELOAD_SECONDS = 0.22;
 const SHOT_SPEED = 540;
-const SHOT_LASTS = 1.1;
+const SHOT_SECONDS = 1.1;
 /** What the boss throws. */
 const THROW_SIZE = 24;
 
@@ -24,12 +25,12 @@ export function fire(state: ForestState, input: ForestInput): void {
   player.wasFire = input.fire;
   if (!isPressed || player.ammo === 0 || player.fireCooldown > 0 || player.climbing) return;
   player.ammo--;
-  player.fireCooldown = RELOAD_TIME;
+  player.fireCooldown = RELOAD_SECONDS;
   const x = centreX(player) + player.facing * 18;
   const y = player.y + 0.45 * player.h;
   // It flies level: most targets are lower than the player.
   const vx = player.facing * SHOT_SPEED + 0.3 * player.vx;
-  shots.push({ x, y, vx, vy: 0, life: SHOT_LASTS, hostile: false });
+  shots.push({ x, y, vx, vy: 0, life: SHOT_SECONDS, hostile: false });
   emitEvent(state, 'shoot', x, y);
 }
 

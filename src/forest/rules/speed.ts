@@ -1,15 +1,18 @@
 import { countDown } from '../../gamekit/frame-steps.ts';
 import type { ForestInput, ForestPlayer, ForestState } from '../state.ts';
-import { cellAt, cellOf, emitEvent } from './queries.ts';
+import { emitEvent } from './events.ts';
+import { cellAt, cellOf } from './queries.ts';
 
-/** The speed at the first step, and what longer running adds to it. */
-const RUN = { from: 200, more: 130 } as const;
-/** How long it takes to get to full speed. */
-const LONGEST_BUILD_UP = 0.8;
+/** The speed at the first step. */
+const START_SPEED = 200;
+const FULL_SPEED = 330;
+/** How long it takes to get from one to the other. */
+const BUILD_UP_SECONDS = 0.8;
 /** The share of its speed that is left to the player there. */
 const SLOWED = { inMud: 0.45, inWater: 0.7 } as const;
-const BELT = 1200;
-const DUSTY_BRAKING = 180;
+const BELT_PUSH = 1200;
+/** A player who brakes from a higher speed raises dust. */
+const DUST_SPEED = 180;
 
 interface Grip {
   readonly push: number;
@@ -27,7 +30,7 @@ const towards = (from: number, to: number, most: number): number =>
   from < to ? Math.min(to, from + most) : Math.max(to, from - most);
 
 const runSpeed = ({ runHold, onMud, inWater }: ForestPlayer): number =>
-  (RUN.from + (RUN.more * runHold) / LONGEST_BUILD_UP) *
+  (START_SPEED + ((FULL_SPEED - START_SPEED) * runHold) / BUILD_UP_SECONDS) *
   (onMud ? SLOWED.inMud : 1) *
   (inWater ? SLOWED.inWater : 1);
 
@@ -43,11 +46,11 @@ export function runPlayer(state: ForestState, input: ForestInput, dt: number, cx
 
   if (direction === 0) {
     player.runHold = countDown(player.runHold, 2 * dt);
-    if (player.onGround && Math.abs(player.vx) > DUSTY_BRAKING) emitEvent(state, 'dust', cx, feet);
+    if (player.onGround && Math.abs(player.vx) > DUST_SPEED) emitEvent(state, 'dust', cx, feet);
     player.vx = towards(player.vx, 0, grip.brake * dt);
   } else {
     player.facing = direction;
-    if (player.onGround) player.runHold = Math.min(LONGEST_BUILD_UP, player.runHold + dt);
+    if (player.onGround) player.runHold = Math.min(BUILD_UP_SECONDS, player.runHold + dt);
     const isTurning = player.vx * direction < 0;
     if (player.onGround && player.vx * direction < -140 && player.skid === 0) {
       player.skid = 0.18;
@@ -63,7 +66,7 @@ export function runPlayer(state: ForestState, input: ForestInput, dt: number, cx
 
   if (player.onGround) {
     const underfoot = cellAt(state.level, cellOf(cx), cellOf(feet + 2));
-    if (underfoot === '>') player.vx += BELT * dt;
-    if (underfoot === '<') player.vx -= BELT * dt;
+    if (underfoot === '>') player.vx += BELT_PUSH * dt;
+    if (underfoot === '<') player.vx -= BELT_PUSH * dt;
   }
 }

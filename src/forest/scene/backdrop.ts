@@ -1,14 +1,14 @@
 import type { ForestChapterTheme } from '../chapters.ts';
-import type { ForestLevel } from '../levels/level.ts';
+import { type ForestLevel, TILE } from '../levels/level.ts';
 import { type Brush, disc, fade, fill, glow, mix, placed, sheer } from './brush.ts';
 import { makeDecor, type Tree } from './decor.ts';
 import { CITY } from './landscapes/city.ts';
 import { FOREST } from './landscapes/forest.ts';
-import { type Landscape, VIEW_HEIGHT } from './landscapes/landscape.ts';
+import type { Landscape } from './landscapes/landscape.ts';
 import { MOUNTAINS } from './landscapes/mountains.ts';
 import { SHORE } from './landscapes/shore.ts';
 import { paintPicture, showPicture } from './picture.ts';
-import type { View } from './view.ts';
+import { VIEW_HEIGHT, type View } from './view.ts';
 
 const LANDSCAPES: Readonly<Record<number, Landscape>> = {
   1: FOREST,
@@ -61,12 +61,12 @@ function paintStrip(
   return { picture, length };
 }
 
+const wrapped = (x: number, length: number) => ((x % length) + length) % length;
+
 function showStrip(c: Brush, { picture, length }: Strip, x: number, y: number, view: View): void {
-  const start = -((((-x % length) + length) % length) % length);
+  const start = -wrapped(-x, length);
   for (let at = start; at < view.w; at += length) showPicture(c, picture, at, y, view.scale);
 }
-
-const wrapped = (x: number, length: number) => ((x % length) + length) % length;
 
 /** The trees that have room on a strip, with their places on it. */
 function standingTrees(
@@ -183,7 +183,7 @@ export function paintBackdrop(
       })
     : undefined;
 
-  const travel = Math.max(0, columns * 48 - width) * SPEED.far;
+  const travel = Math.max(0, columns * TILE - width) * SPEED.far;
   const far = paintPicture(width + travel, VIEW_HEIGHT, scale, (c) => {
     land.far(c, theme, hills, Math.max(NARROWEST_HILL, width / 20), width + travel);
     haze(c, 180, MID_FOOT, width + travel, horizon, land.haze[0]);

@@ -5,7 +5,7 @@ import { lerpColor } from '../../world/mix-colors.ts';
 export type Brush = CanvasRenderingContext2D;
 export type Point = readonly [x: number, y: number];
 /** Adds an outline to the path that has just begun. */
-export type Outline = (c: Brush) => void;
+type Outline = (c: Brush) => void;
 
 /** Shades go towards a violet night, never towards black: black makes a colour look dirty. */
 const NIGHT = 0x1a1446;

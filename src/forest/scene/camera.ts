@@ -1,9 +1,7 @@
+import { clampValue } from '../../kit/clamp-number.ts';
 import { TILE } from '../levels/level.ts';
 import type { ForestState } from '../state.ts';
 import { OVER, UNDER, type View } from './view.ts';
-
-const between = (value: number, least: number, most: number) =>
-  Math.max(least, Math.min(most, value));
 
 /** A little more than the height of a jump on flat ground. */
 const JUMP_HEIGHT = 160;
@@ -19,7 +17,7 @@ export function placeCamera(view: View, { player }: ForestState): void {
 function footingOf({ footing }: View, { player }: ForestState): number {
   const feet = player.y + player.h;
   const isUp = !player.onGround && !player.climbing && !player.inWater;
-  return isUp ? between(footing, feet, feet + JUMP_HEIGHT) : feet;
+  return isUp ? clampValue(footing, feet, feet + JUMP_HEIGHT) : feet;
 }
 
 /** Eases the view towards the player, and a little ahead in the direction it faces and runs. */
@@ -27,7 +25,7 @@ export function moveCamera(view: View, state: ForestState, dt: number): void {
   const { player, level } = state;
   view.footing = footingOf(view, state);
   // Without these limits Bexi would leave the picture on an upright phone.
-  const ahead = between(90 * player.facing + 0.12 * player.vx, -view.w / 4, view.w / 4);
+  const ahead = clampValue(90 * player.facing + 0.12 * player.vx, -view.w / 4, view.w / 4);
   const x = player.x + player.w / 2 + ahead - view.w / 2;
   const y = view.footing - 0.64 * view.h;
   // After a new start far away, the view is there at once.
@@ -35,8 +33,8 @@ export function moveCamera(view: View, state: ForestState, dt: number): void {
   const share = 1 - 0.001 ** dt;
   view.x += (x - view.x) * 0.9 * share;
   view.y += (y - view.y) * 0.6 * share;
-  view.x = Math.max(0, Math.min(level.width * TILE - view.w, view.x));
-  view.y = between(view.y, -OVER, level.height * TILE - view.h + UNDER);
+  view.x = clampValue(view.x, 0, level.width * TILE - view.w);
+  view.y = clampValue(view.y, -OVER, level.height * TILE - view.h + UNDER);
 }
 
 /** The view moved by its shake, on whole device pixels. */

@@ -9,7 +9,7 @@ export interface Tree {
   readonly k: number;
 }
 
-export interface Decor {
+interface Decor {
   /** Heights of the far layer, 0.35 to 0.85. */
   readonly hills: readonly number[];
   readonly trees: readonly Tree[];

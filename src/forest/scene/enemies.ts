@@ -1,5 +1,5 @@
 import type { ForestEnemyKind } from '../levels/level.ts';
-import { FLAT_FOR, FLYER_SIZE, FOREST_WALKERS, isWalker } from '../rules/enemies.ts';
+import { FLAT_SECONDS, FLYER_SIZE, FOREST_WALKERS, isWalker } from '../rules/enemies.ts';
 import type { ForestEnemy, ForestState } from '../state.ts';
 import {
   type Brush,
@@ -223,8 +223,8 @@ function drawEnemy(c: Brush, enemy: ForestEnemy): void {
   const { x, y, w, h, t, def, deadT } = enemy;
   const [middle, foot] = [x + w / 2, y + h];
   if (!enemy.alive) {
-    if (def.kind === 'icicle' || deadT >= FLAT_FOR) return;
-    const left = 1 - deadT / FLAT_FOR;
+    if (def.kind === 'icicle' || deadT >= FLAT_SECONDS) return;
+    const left = 1 - deadT / FLAT_SECONDS;
     oval(c, middle, foot - h * 0.15, (w / 2) * 1.3, h * 0.15, sheer('#64748b', left));
     return;
   }

@@ -1,7 +1,7 @@
 import type { ForestEvent, ForestEventKind } from '../state.ts';
 import { type Brush, disc, write } from './brush.ts';
 
-interface Particle {
+export interface Particle {
   x: number;
   y: number;
   vx: number;
@@ -156,5 +156,3 @@ export function drawParticles(c: Brush, particles: readonly Particle[]): void {
   }
   c.globalAlpha = 1;
 }
-
-export type { Particle };

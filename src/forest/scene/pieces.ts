@@ -1,11 +1,13 @@
+import { FOREST_ROWS, TILE } from '../levels/level.ts';
 import type { Brush } from './brush.ts';
 import { paintPicture } from './picture.ts';
-import type { View } from './view.ts';
+import { OVER, type View } from './view.ts';
 
 /** As wide as four tiles: drawn quickly enough to go unnoticed. */
-const PIECE = 192;
-const TOP = -96;
-const HEIGHT = 768 + 96 + 96;
+const PIECE = 4 * TILE;
+const TOP = -OVER;
+/** A little deeper than the view ever shows. */
+const HEIGHT = OVER + FOREST_ROWS * TILE + 96;
 
 interface Piece {
   readonly canvas: HTMLCanvasElement;

@@ -1,3 +1,4 @@
+import { LANDING_SECONDS } from '../rules/move.ts';
 import type { ForestPlayer } from '../state.ts';
 
 /** Angles are in radians from straight down. */
@@ -32,7 +33,7 @@ export interface Pose {
 }
 
 /** The parts of a player that decide its pose. */
-export type PosedPlayer = Pick<
+type PosedPlayer = Pick<
   ForestPlayer,
   | 'onGround'
   | 'facing'
@@ -54,7 +55,6 @@ const legsOf = (a: number, b: number, lifts: readonly [number, number] = [0, 0])
 ];
 
 const RUN_SPEED = 290;
-const LANDING = 0.16;
 /** Bexi shows pain only at the start of its safe time, while more than this is left of it. */
 const PAIN_ENDS = 0.95;
 
@@ -149,7 +149,7 @@ export function robotPose(player: PosedPlayer, t: number): Pose {
     ];
   }
   if (player.landTimer > 0 && player.onGround) {
-    const k = (player.landTimer / LANDING) * player.landImpact;
+    const k = (player.landTimer / LANDING_SECONDS) * player.landImpact;
     pose.sy *= 1 - 0.2 * k;
     pose.sx *= 1 + 0.15 * k;
     pose.bodyY += 12 * k;

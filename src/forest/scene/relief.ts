@@ -34,7 +34,7 @@ export interface Block {
   readonly h: number;
 }
 
-export interface Pit {
+interface Pit {
   readonly from: number;
   readonly to: number;
   /** The lower one of its two edges. */

@@ -22,7 +22,7 @@ import { Pieces } from './pieces.ts';
 import { reliefOf } from './relief.ts';
 import { drawBexi, type RobotLook, robotLookOf } from './robot.ts';
 import { drawShots } from './shots.ts';
-import { drawSigns, drawSpeech, SPEAKS_ON_FOR } from './signs.ts';
+import { drawSigns, drawSpeech, SPEAKS_ON_SECONDS } from './signs.ts';
 import { drawTiles } from './tiles.ts';
 import { backdropView, fitView, newView } from './view.ts';
 import { drawWater } from './water.ts';
@@ -88,7 +88,7 @@ export class ForestRenderer {
 
   #speakerOf({ level, nearSign }: ForestState, dt: number): ForestSign | undefined {
     this.#speaksFor -= dt;
-    if (nearSign >= 0) [this.#speaker, this.#speaksFor] = [nearSign, SPEAKS_ON_FOR];
+    if (nearSign >= 0) [this.#speaker, this.#speaksFor] = [nearSign, SPEAKS_ON_SECONDS];
     return this.#speaksFor > 0 ? level.signs[this.#speaker] : undefined;
   }
 

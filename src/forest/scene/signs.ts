@@ -20,8 +20,8 @@ import {
 } from './brush.ts';
 import { isInView, readableSize, type View } from './view.ts';
 
-/** In seconds. A running player passes an owl in half a second, too fast to read what it says. */
-export const SPEAKS_ON_FOR = 3;
+/** A running player passes an owl in half a second, too fast to read what it says. */
+export const SPEAKS_ON_SECONDS = 3;
 
 /** Breaks a text at its spaces into lines no wider than `width`, unless a line is a single word. */
 function wrapText(c: Brush, text: string, width: number): string[] {

@@ -26,14 +26,14 @@ const SOUNDS: Partial<Record<ForestEventKind, GameSound>> = {
   bump: [tone(120, 0.06, 'square', 0.03)],
 };
 
-/** In milliseconds. Two sounds of a kind that are closer together play as one. */
-const CLOSEST = 40;
+/** Two sounds of a kind that are closer together play as one. */
+const CLOSEST_MS = 40;
 const lastPlayed = new Map<ForestEventKind, number>();
 
 /** Plays the sound of an event; some events are silent. */
 export function playForestSound(kind: ForestEventKind): void {
   const now = performance.now();
-  if (now - (lastPlayed.get(kind) ?? Number.NEGATIVE_INFINITY) < CLOSEST) return;
+  if (now - (lastPlayed.get(kind) ?? Number.NEGATIVE_INFINITY) < CLOSEST_MS) return;
   lastPlayed.set(kind, now);
   playGameSound(SOUNDS[kind] ?? []);
 }

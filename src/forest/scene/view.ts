@@ -1,6 +1,8 @@
 import { clampValue } from '../../kit/clamp-number.ts';
 import { FOREST_ROWS, TILE } from '../levels/level.ts';
-import { VIEW_HEIGHT } from './landscapes/landscape.ts';
+
+/** How high the view is, in world pixels; its width follows the screen. */
+export const VIEW_HEIGHT = 576;
 
 /** How much the view shows above the level's top row and below its lowest one. */
 export const OVER = 96;

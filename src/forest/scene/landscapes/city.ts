@@ -12,7 +12,8 @@ import {
   sheer,
   tint,
 } from '../brush.ts';
-import { type Landscape, VIEW_HEIGHT } from './landscape.ts';
+import { VIEW_HEIGHT } from '../view.ts';
+import type { Landscape } from './landscape.ts';
 
 const ROOFS = ['flat', 'dome', 'slant', 'steps'] as const;
 

@@ -11,7 +11,8 @@ import {
   shape,
   tint,
 } from '../brush.ts';
-import { type Landscape, VIEW_HEIGHT } from './landscape.ts';
+import { VIEW_HEIGHT } from '../view.ts';
+import type { Landscape } from './landscape.ts';
 
 /** A soft ridge over the far hills; `lift` is how high it stands, 0 to 1. */
 function ridge(

@@ -2,11 +2,8 @@ import type { ForestChapterTheme } from '../../chapters.ts';
 import type { Brush } from '../brush.ts';
 import type { Tree } from '../decor.ts';
 
-/** How high the view is, in world pixels; its width follows the screen. */
-export const VIEW_HEIGHT = 576;
-
 /** Mounds of the near layer are half discs. */
-export interface Mound {
+interface Mound {
   readonly r: number;
   /** Its number, for whatever differs between them. */
   readonly n: number;

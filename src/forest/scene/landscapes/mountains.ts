@@ -13,8 +13,9 @@ import {
   shape,
   tint,
 } from '../brush.ts';
+import { VIEW_HEIGHT } from '../view.ts';
 import { pine } from './forest.ts';
-import { type Landscape, VIEW_HEIGHT } from './landscape.ts';
+import type { Landscape } from './landscape.ts';
 
 /** A peak in two facets, the lower edge of its snow torn. */
 function peak(c: Brush, half: number, h: number, color: string, snow: string, k: number): void {

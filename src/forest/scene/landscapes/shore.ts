@@ -14,7 +14,8 @@ import {
   stroke,
   tint,
 } from '../brush.ts';
-import { type Landscape, VIEW_HEIGHT } from './landscape.ts';
+import { VIEW_HEIGHT } from '../view.ts';
+import type { Landscape } from './landscape.ts';
 
 const HORIZON = 296;
 
