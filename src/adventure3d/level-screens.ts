@@ -2,7 +2,7 @@ import type { ComponentType, ReactNode } from 'react';
 import type { AdventureLevel } from './levels/level.ts';
 
 /** The games that play levels other than puzzles. */
-export type LevelGame = 'runner' | 'lane' | 'arena' | 'turret' | 'duel' | 'falseKing';
+type LevelGame = 'runner' | 'lane' | 'arena' | 'turret' | 'duel' | 'falseKing';
 
 interface PlayedLevel {
   readonly game: LevelGame;

@@ -11,7 +11,7 @@ export interface GroundColors {
 }
 
 const FLECKS = ['flower', 'star', 'dot', 'sprinkle', 'ring'] as const;
-export type Fleck = (typeof FLECKS)[number];
+type Fleck = (typeof FLECKS)[number];
 
 /** Patches of a second tone, and clusters of small flecks that fade out with the distance. */
 const PAINT = /* glsl */ `

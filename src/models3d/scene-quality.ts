@@ -28,11 +28,11 @@ export const QUALITY_STEPS: readonly QualityStep[] = [
 ];
 
 const STORAGE_KEY = 'vimby3d:quality';
-const SETTINGS: readonly GraphicsQuality[] = ['auto', 'low', 'mid', 'high'];
+export const GRAPHICS_QUALITIES: readonly GraphicsQuality[] = ['auto', 'low', 'mid', 'high'];
 
 /** What the child has chosen. */
 export const getGraphicsQuality = (): GraphicsQuality =>
-  SETTINGS.find((setting) => setting === readText(STORAGE_KEY)) ?? 'auto';
+  GRAPHICS_QUALITIES.find((quality) => quality === readText(STORAGE_KEY)) ?? 'auto';
 
 /** Holds for every canvas that is made from now on. */
 export function setGraphicsQuality(quality: GraphicsQuality): boolean {

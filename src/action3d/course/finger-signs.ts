@@ -15,7 +15,7 @@ const SIGNS: Readonly<Record<string, string>> = {
 
 const KEYS = /W \/ ↑|\b(?:Space|Shift|[WASDEQ])\b/g;
 
-export const forFingers = (text: string): string => text.replace(KEYS, (key) => SIGNS[key]!);
+const forFingers = (text: string): string => text.replace(KEYS, (key) => SIGNS[key]!);
 
 /** Leaves the keys in a text as they are or, on a touch screen, names the buttons instead. */
 export const useKeyNames = (): ((text: string) => string) =>

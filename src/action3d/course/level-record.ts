@@ -10,17 +10,8 @@ export interface CourseMove {
 
 export type CrateKind = 'coin' | 'question' | 'iron' | 'big';
 
-export const DECOR_KINDS = [
-  'tree',
-  'bush',
-  'rock',
-  'hill',
-  'pill',
-  'lamp',
-  'balloon',
-  'cloud',
-] as const;
-export type CourseDecorKind = (typeof DECOR_KINDS)[number];
+export type CourseDecorKind =
+  'tree' | 'bush' | 'rock' | 'hill' | 'pill' | 'lamp' | 'balloon' | 'cloud';
 
 /** The fields of each kind; if an item stands on something, `y` is the height of that surface. */
 interface ItemFields {

@@ -40,7 +40,7 @@ export interface Heart extends Touch {
   readonly kind: 'heart';
 }
 
-export interface Finish extends Touch {
+interface Finish extends Touch {
   readonly kind: 'finish';
 }
 
@@ -74,7 +74,7 @@ export interface Crate extends Touch {
 }
 
 /** A bar across the road, to slide under. */
-export interface Bar extends Touch {
+interface Bar extends Touch {
   readonly kind: 'hazard';
   readonly type: 'bar';
   readonly minY: number;

@@ -1,8 +1,8 @@
-import { WAY_KEYS } from '../../gamekit/game-keys.ts';
 import '../../gamekit/game.css';
 import { useMemo, useState } from 'react';
 import { useChildState } from '../../account/use-child-state.ts';
 import { GameCanvas } from '../../gamekit/GameCanvas.tsx';
+import { WAY_KEYS } from '../../gamekit/game-keys.ts';
 import { heldFlags } from '../../gamekit/held-flags.ts';
 import { type KeyTable, useHeldKeys } from '../../gamekit/use-held-keys.ts';
 import { useI18n } from '../../kit/i18n.tsx';

@@ -1,5 +1,5 @@
 import { toPersianDigits } from '../../kit/digits.ts';
-import type { BilingualText } from '../../kit/text.ts';
+import { type BilingualText, makeText } from '../../kit/text.ts';
 import { itemKindColor } from './code-line-colors.ts';
 import { GEM_LINE } from './code-lines.ts';
 import type { IslandEvent } from './state.ts';
@@ -20,9 +20,7 @@ const CYAN = '#22d3ee';
 const BLUE = '#38bdf8';
 const GREEN = '#4ade80';
 
-const both = (fa: string, en: string): BilingualText => ({ fa, en });
-
-export function messageOf(event: IslandEvent): IslandMessage {
+function messageOf(event: IslandEvent): IslandMessage {
   switch (event.kind) {
     case 'pickup': {
       const { code, meaning } = event.item;
@@ -30,7 +28,7 @@ export function messageOf(event: IslandEvent): IslandMessage {
     }
     case 'clamOpen':
       return {
-        text: both(
+        text: makeText(
           event.gem ? '🐚 صدف باز شد — یه چیزی توشه!' : '🐚 صدف باز شد — یه خط کد توشه!',
           '🐚 The clam opened!',
         ),
@@ -40,13 +38,13 @@ export function messageOf(event: IslandEvent): IslandMessage {
     case 'crabDown':
       return {
         code: GEM_LINE,
-        text: both('خرچنگ چپه شد — یه جواهر!', 'Crab flipped — a gem!'),
+        text: makeText('خرچنگ چپه شد — یه جواهر!', 'Crab flipped — a gem!'),
         color: BLUE,
         showsMs: 2600,
       };
     case 'boulderHit':
       return {
-        text: both(
+        text: makeText(
           `🪨 ترک خورد! ${toPersianDigits(event.hp)} تیر دیگه`,
           `🪨 Cracked! ${event.hp} more`,
         ),
@@ -55,7 +53,7 @@ export function messageOf(event: IslandEvent): IslandMessage {
       };
     case 'boulderCrack':
       return {
-        text: both(
+        text: makeText(
           '🪨 صخره شکست — کپسول افتاد پایین!',
           '🪨 The boulder broke — the capsule dropped!',
         ),
@@ -64,14 +62,14 @@ export function messageOf(event: IslandEvent): IslandMessage {
       };
     case 'gateOpen':
       return {
-        text: both('🚪 دروازه‌ی جنگل باز شد (به‌زودی)', '🚪 The jungle gate is open (soon)'),
+        text: makeText('🚪 دروازه‌ی جنگل باز شد (به‌زودی)', '🚪 The jungle gate is open (soon)'),
         color: GREEN,
         showsMs: 3500,
       };
     case 'gateLocked':
       return {
         code: 'dar == false',
-        text: both(
+        text: makeText(
           'دروازه بسته‌ست — یه جایی تو ساحل «dar = true» افتاده',
           'The gate is shut — find «dar = true» on the beach',
         ),
@@ -82,7 +80,7 @@ export function messageOf(event: IslandEvent): IslandMessage {
     case 'arrowsBack':
       return {
         code: 'tir == 0',
-        text: both(
+        text: makeText(
           'تیرهات تموم شد. کریستالِ «tir = 10» دوباره سرِ جاشه',
           'Your arrows are gone. The «tir = 10» crystal is back in its place',
         ),
@@ -93,11 +91,11 @@ export function messageOf(event: IslandEvent): IslandMessage {
       return {
         code: 'tir == 0',
         text: event.hasTargets
-          ? both(
+          ? makeText(
               'تیر نداری! کریستالِ «tir = 10» رو پیدا کن',
               'No arrows! Find the «tir = 10» crystal',
             )
-          : both(
+          : makeText(
               'تیر نداری، ولی دیگه چیزی هم برای زدن نمونده!',
               'No arrows, but nothing is left to shoot either!',
             ),
@@ -108,7 +106,7 @@ export function messageOf(event: IslandEvent): IslandMessage {
     case 'noJump':
       return {
         code: 'jump()  ← نداری',
-        text: both(
+        text: makeText(
           'هنوز پرش نداری — کپسولِ jump() بالای صخره‌ست، با تیر بشکنش',
           'No jump yet — the jump() capsule is on the boulder; shoot it',
         ),
@@ -118,14 +116,14 @@ export function messageOf(event: IslandEvent): IslandMessage {
       };
     case 'hurt':
       return {
-        text: both('🦀 آخ! خرچنگ‌ها رو با تیر بزن', '🦀 Ouch! Shoot the crabs'),
+        text: makeText('🦀 آخ! خرچنگ‌ها رو با تیر بزن', '🦀 Ouch! Shoot the crabs'),
         color: '#ef4444',
         showsMs: 1800,
         pause: 1.5,
       };
     case 'edge':
       return {
-        text: both('🌊 دریا عمیقه!', '🌊 Deep water!'),
+        text: makeText('🌊 دریا عمیقه!', '🌊 Deep water!'),
         color: BLUE,
         showsMs: 1500,
         pause: 3,

@@ -1,4 +1,3 @@
-import { ACT_KEYS, AHEAD_KEYS } from '../../gamekit/game-keys.ts';
 import './runner.css';
 import { type CSSProperties, type PointerEvent, useMemo, useState } from 'react';
 import { CodeConsole } from '../../gamekit/CodeConsole.tsx';
@@ -7,6 +6,7 @@ import { GameCanvas } from '../../gamekit/GameCanvas.tsx';
 import { GameCard } from '../../gamekit/GameCard.tsx';
 import type { GameWays } from '../../gamekit/GameHud.tsx';
 import { GameTip } from '../../gamekit/GameTip.tsx';
+import { ACT_KEYS, AHEAD_KEYS } from '../../gamekit/game-keys.ts';
 import { heldFlags } from '../../gamekit/held-flags.ts';
 import { type KeyTable, useHeldKeys } from '../../gamekit/use-held-keys.ts';
 import { useLiveView } from '../../gamekit/use-live-view.ts';
@@ -22,7 +22,7 @@ import { RunnerHud } from './RunnerHud.tsx';
 import { RunnerKeys } from './RunnerKeys.tsx';
 import { RUNNER_FLAGS, type RunnerInput, respawnAtFlag } from './rules.ts';
 import { RunnerScene } from './scene/RunnerScene.tsx';
-import { newRunnerState } from './state.ts';
+import { newRunnerState, type RunnerPhase } from './state.ts';
 import { TEXTS } from './texts.ts';
 import { RUNNER_THEMES } from './themes.ts';
 import { viewOfRunner } from './view.ts';
@@ -47,7 +47,7 @@ export function Bexi3DRunner({ lang, config: cfg, onWin, onExit, skip }: RunnerP
   const { own } = cfg;
   const [g, setG] = useState(() => ({
     ...newRunnerState(CHARACTER, cfg),
-    phase: 'intro' as ReturnType<typeof newRunnerState>['phase'],
+    phase: 'intro' as RunnerPhase,
   }));
   const input = useMemo(() => heldFlags(RUNNER_FLAGS), []);
   const [view, sync] = useLiveView(g, (state) => ({

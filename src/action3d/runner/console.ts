@@ -8,7 +8,7 @@ import {
 import { type BilingualText, type Lang, makeText } from '../../kit/text.ts';
 import { hasKnives, type RunnerLevelConfig, runnerMode } from './level-record.ts';
 import {
-  BIG_TANK,
+  BIG_TANK_SECONDS,
   CALL_REACH,
   FIRST_BULLETS,
   FIRST_KNIVES,
@@ -16,7 +16,7 @@ import {
   MOST_BULLETS,
   MOST_KNIVES,
   TURBO_SECONDS,
-  TURBO_WAIT,
+  TURBO_WAIT_SECONDS,
 } from './rules.ts';
 import type { RunnerState } from './state.ts';
 
@@ -180,10 +180,10 @@ const GEAR: readonly Gear[] = [
       if (g.fuelBoosted) {
         return yes('باکِ سوخت همین الانشم دو برابره! ⛽', 'The tank is already doubled! ⛽');
       }
-      Object.assign(g, { fuelBoosted: true, fuelMax: BIG_TANK, fuel: BIG_TANK });
+      Object.assign(g, { fuelBoosted: true, fuelMax: BIG_TANK_SECONDS, fuel: BIG_TANK_SECONDS });
       return yes(
-        `⛽ باکِ بزرگ‌تر! حالا ${BIG_TANK} ثانیه سوخت داری.`,
-        `⛽ Bigger tank! You now have ${BIG_TANK}s of fuel.`,
+        `⛽ باکِ بزرگ‌تر! حالا ${BIG_TANK_SECONDS} ثانیه سوخت داری.`,
+        `⛽ Bigger tank! You now have ${BIG_TANK_SECONDS}s of fuel.`,
       );
     },
   },
@@ -244,7 +244,7 @@ const GEAR: readonly Gear[] = [
           `⏳ Engine is hot! Wait ${wait}s for turbo to recharge.`,
         );
       }
-      Object.assign(g, { turboT: TURBO_SECONDS, turboCd: TURBO_WAIT, turboUsed: true });
+      Object.assign(g, { turboT: TURBO_SECONDS, turboCd: TURBO_WAIT_SECONDS, turboUsed: true });
       return yes(
         `🚀 توربو! ${TURBO_SECONDS} ثانیه با سرعتِ ۱٫۵ برابر — محکم بشین!`,
         `🚀 TURBO! ${TURBO_SECONDS}s at ×1.5 speed — hold on tight!`,

@@ -1,7 +1,7 @@
-import { SCENERY, type SceneryKind } from '../../models3d/decor/standing.ts';
+import type { SceneryKind } from '../../models3d/decor/standing.ts';
 import type { InstancePlace, Triple } from '../../models3d/parts/part.ts';
 import type { DecorRow, Placed, RunnerLevelConfig, RunnerThemeId } from './level-record.ts';
-import { LAND, roadSegments } from './models/track.ts';
+import { LAND_HEIGHT, roadSegments } from './models/track.ts';
 
 /** What stands beside the road, kind by kind. Every 16 units there is a place for one of each. */
 
@@ -150,7 +150,7 @@ const rowsOf = ({ theme, endZ }: RunnerLevelConfig): readonly DecorRow[] =>
   ]);
 
 export function sideDecor(cfg: RunnerLevelConfig): SideDecor {
-  const ground = cfg.theme === 'mountain' ? 0 : LAND;
+  const ground = cfg.theme === 'mountain' ? 0 : LAND_HEIGHT;
   const places = new Map<SceneryKind, InstancePlace[]>();
   for (const [kind, row] of cfg.own?.decor ?? rowsOf(cfg)) {
     const stand = row.map(([x, z, scale, height = 0]): InstancePlace => {
@@ -171,7 +171,5 @@ export const bubbleSpots = ({ theme, endZ }: RunnerLevelConfig): Triple[] =>
   theme === 'sea'
     ? anchorsOf(endZ)
         .filter((_, index) => even(index))
-        .map((z, turn) => [even(turn) ? -5.6 : 5.6, LAND, z - 6])
+        .map((z, turn) => [even(turn) ? -5.6 : 5.6, LAND_HEIGHT, z - 6])
     : [];
-
-export const decorParts = (kind: SceneryKind) => SCENERY[kind];

@@ -2,7 +2,7 @@ import { type BilingualText, makeText } from '../../kit/text.ts';
 import type { RunnerMode } from './level-record.ts';
 
 /** What the child is told of a run: before it, by its beaten boss, and after it. */
-const TALES: Readonly<Record<string, Readonly<Record<'intro' | 'taunt' | 'win', BilingualText>>>> =
+const TEXTS: Readonly<Record<string, Readonly<Record<'intro' | 'taunt' | 'win', BilingualText>>>> =
   {
     'c2-dogs': {
       intro: makeText(
@@ -275,9 +275,9 @@ interface Told {
   readonly hasKnife?: true;
 }
 
-export function talesOf({ id, mode = 'run', gate, hasKnife }: Told) {
-  const { intro, taunt, win } = TALES[id]!;
-  const isSecond = Object.keys(TALES).indexOf(id) % 2 === 1;
+export function levelTextsOf({ id, mode = 'run', gate, hasKnife }: Told) {
+  const { intro, taunt, win } = TEXTS[id]!;
+  const isSecond = Object.keys(TEXTS).indexOf(id) % 2 === 1;
   const ending = ENDINGS[isSecond ? 'second' : 'first'];
   const first = FIRST_GEAR[mode] ?? JUMP;
   const gear = makeText(GEAR.fa.replace('{first}', first.fa), GEAR.en.replace('{first}', first.en));

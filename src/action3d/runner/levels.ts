@@ -1,7 +1,7 @@
 import { type BilingualText, makeText } from '../../kit/text.ts';
 import type { CritterKind } from '../../models3d/critters/kinds.ts';
 import type { RunnerLevelConfig, RunnerThemeId } from './level-record.ts';
-import { talesOf } from './level-texts.ts';
+import { levelTextsOf } from './level-texts.ts';
 
 /** What both runs of a chapter share. */
 interface Chapter {
@@ -356,7 +356,7 @@ const levelOf = (row: LevelRow): RunnerLevelConfig => {
   const { id, theme, mode, vehicle, speed, fog, endZ, pits, checkpoints } = row;
   const { label, coin, enemyKind, rescueKind } = CHAPTERS[theme];
   const [bossKind, hp, fa, en] = row.boss;
-  const { intro, taunt, winText } = talesOf(row);
+  const { intro, taunt, winText } = levelTextsOf(row);
   return {
     id,
     theme,

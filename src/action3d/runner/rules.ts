@@ -16,7 +16,7 @@ export type RunnerInput = Readonly<Record<(typeof RUNNER_FLAGS)[number], boolean
 
 export const START_Z = 6;
 const GRAVITY = 22;
-const MOON_GRAVITY = 0.55;
+const MOON_GRAVITY_FACTOR = 0.55;
 /** How long nothing else can hurt after a hit. */
 const SAFE_SECONDS = 1.3;
 export const TANK_SECONDS = 3;
@@ -68,13 +68,15 @@ export const MOST_BULLETS = 99;
 export const FIRST_KNIVES = 5;
 export const MOST_KNIVES = 30;
 export const TURBO_SECONDS = 4;
-export const TURBO_WAIT = 12;
+export const TURBO_WAIT_SECONDS = 12;
 export const FRIEND_SECONDS = 25;
-export const BIG_TANK = 6;
+export const BIG_TANK_SECONDS = 6;
 /** The gate only hears a runner this near. */
 export const CALL_REACH = 8;
 
 export const heartsOf = (char: RunnerCharacter): number => (char === 'cat' ? 4 : 5);
+
+type OnPhase = (phase: RunnerPhase) => void;
 
 /**
  * One step of a run. `time` is that of the scene's clock, by which the boss sways. Steps are short; a
@@ -252,6 +254,9 @@ function jump(g: RunnerState, cfg: RunnerLevelConfig, input: RunnerInput): void 
   }
 }
 
+export const runnerGravity = ({ theme }: RunnerLevelConfig): number =>
+  GRAVITY * (theme === 'moon' ? MOON_GRAVITY_FACTOR : 1);
+
 function fall(g: RunnerState, cfg: RunnerLevelConfig, dt: number): void {
   g.vy -= runnerGravity(cfg) * dt;
   const height = g.py + g.vy * dt;
@@ -398,11 +403,6 @@ function stepFriend(g: RunnerState, cfg: RunnerLevelConfig, dt: number): void {
     vx: 0,
   });
 }
-
-export const runnerGravity = ({ theme }: RunnerLevelConfig): number =>
-  GRAVITY * (theme === 'moon' ? MOON_GRAVITY : 1);
-
-type OnPhase = (phase: RunnerPhase) => void;
 
 /** Takes one heart. The caller decides whether the runner can be hurt. */
 export function hurtRunner(g: RunnerState, onPhase?: OnPhase): void {

@@ -1,7 +1,7 @@
 import type { BilingualText } from '../../kit/text.ts';
 import type { RunnerMode } from './level-record.ts';
 
-const TOUCHED: Readonly<Record<RunnerMode, BilingualText>> = {
+const MOVE_KEYS: Readonly<Record<RunnerMode, BilingualText>> = {
   swim: { fa: 'شنا: ▲ بالا · ▼ پایین · ◄► جاخالی', en: 'Swim: ▲ up · ▼ down · ◄► dodge' },
   jetpack: { fa: 'پرواز: Space رو نگه دار · ◄► جاخالی', en: 'Fly: hold Space · ◄► dodge' },
   autoRun: {
@@ -66,7 +66,7 @@ const KNIFE = { fa: 'چاقو: K', en: 'Knife: K' };
 
 /** The keys of a run, in one line. */
 export const keyLine = (mode: RunnerMode, hasKnife: boolean): readonly BilingualText[] => [
-  TOUCHED[mode],
+  MOVE_KEYS[mode],
   ...(mode === 'swim' || mode === 'jetpack' ? [] : [JUMP]),
   FIRE,
   ...(hasKnife ? [KNIFE] : []),

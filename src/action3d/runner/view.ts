@@ -21,15 +21,17 @@ export const viewOfRunner = (g: RunnerState, cfg: RunnerLevelConfig) => ({
   hasFins: g.hasFins,
   canJump: g.canJump,
   respawnZ: g.respawnZ,
-  doorOpen: g.doorOpen,
   bossHp: Math.max(0, g.bossHp),
   isBossNear: g.phase === 'play' && g.pz < cfg.endZ + BOSS_RANGE,
   thrusting: g.thrusting,
   turbo: g.turboT > 0,
-  isTurboHot: g.turboCd > 0,
-  fuelBoosted: g.fuelBoosted,
   fuel: runnerMode(cfg) === 'jetpack' ? percent(g.fuel / g.fuelMax) : 0,
   speed: runnerMode(cfg) === 'drive' ? percent(g.speed / FULL_SPEED) : 0,
+
+  // Nobody reads these, but when one changes, the console's chips have to be drawn again.
+  doorOpen: g.doorOpen,
+  isTurboHot: g.turboCd > 0,
+  fuelBoosted: g.fuelBoosted,
 });
 
 export type RunnerView = ReturnType<typeof viewOfRunner>;

@@ -5,8 +5,10 @@ import { CHESS_PIECES } from '../../models3d/chess/pieces.ts';
 import { Model } from '../../models3d/parts/Model.tsx';
 import type { PlacedPiece } from './place-pieces.ts';
 
-/** Seconds until the first piece comes, between two, and on the way down. */
-const [FIRST, NEXT, FALL] = [0.7, 0.35, 0.6];
+/** Until the first piece comes, and from one to the next. */
+const FIRST_WAIT_SECONDS = 0.7;
+const NEXT_WAIT_SECONDS = 0.35;
+const FALL_SECONDS = 0.6;
 const LONGEST_FRAME = 0.05;
 const DROP = 4;
 
@@ -27,10 +29,12 @@ export function ArrivingPiece({ piece, turn, isStill }: ArrivingPieceProps) {
   const { x, z, tone, type } = piece;
   const model = useRef<Group>(null);
   const ring = useRef<Group>(null);
-  const age = useRef(isStill ? Number.POSITIVE_INFINITY : -FIRST - NEXT * turn);
+  const age = useRef(
+    isStill ? Number.POSITIVE_INFINITY : -FIRST_WAIT_SECONDS - NEXT_WAIT_SECONDS * turn,
+  );
   useFrame((_, delta) => {
     age.current += Math.min(delta, LONGEST_FRAME);
-    const share = MathUtils.clamp(age.current / FALL, 0, 1);
+    const share = MathUtils.clamp(age.current / FALL_SECONDS, 0, 1);
     model.current!.visible = age.current > 0;
     model.current!.position.y = 0.12 + DROP * heightAt(share);
     ring.current!.visible = share > 0.7;

@@ -32,7 +32,7 @@ const FLOOR = -0.35;
 const FOREST = WORLDS.forest;
 
 /** Its place in the scene; both sides face each other. */
-export const standing = ({ x, z, tone }: PlacedPiece) =>
+const standing = ({ x, z, tone }: PlacedPiece) =>
   ({
     at: [x - 3.5, 0.12, z - 3.5],
     turn: [0, tone === 'dark' ? Math.PI : 0, 0],

@@ -6,7 +6,7 @@ import { chapterOneMap, chapterOneTitle } from './chapter-one.ts';
 import { generateWallMaze, isLevelMapSolvable } from './chapter-one-maps.ts';
 import { BRIDGES, CHAPTERS, chapterLevelCount, chapterRegionAt } from './chapters.ts';
 import { CHAPTER_ACTIONS } from './fights-and-runs.ts';
-import type { AdventureLevel, PuzzleMap } from './level.ts';
+import { type AdventureLevel, type PuzzleMap, pickLevelVariant } from './level.ts';
 import { programIn } from './programs.ts';
 
 const idsOf = (levels: readonly AdventureLevel[]) => levels.map(({ id }) => id);
@@ -69,6 +69,12 @@ test('a longer first chapter would still get solvable mazes', () => {
     robot: { x: 2, y: 4, dir: 'east' },
   };
   expect(isLevelMapSolvable(closedIn)).toBe(false);
+});
+
+test('a level with several boards plays each of them', () => {
+  const level = ALL_LEVELS.find(({ variants }) => variants)!;
+  const drawn = new Set(Array.from({ length: 200 }, () => pickLevelVariant(level)));
+  expect(drawn).toEqual(new Set([level.map, ...level.variants!]));
 });
 
 describe('every board', () => {

@@ -8,19 +8,17 @@ import { cellKey, type MapCell, type PuzzleMap, placedCells } from '../levels/le
 export const SMALLEST_SIDE = 2;
 export const LARGEST_SIDE = 12;
 
-export const TOOL_KINDS = [
-  'robot',
-  'target',
-  'tree',
-  'bush',
-  'rock',
-  'crystal',
-  'mushroom',
-  'water',
-  'wall',
-  'eraser',
-] as const;
-export type ToolKind = (typeof TOOL_KINDS)[number];
+export type ToolKind =
+  | 'robot'
+  | 'target'
+  | 'tree'
+  | 'bush'
+  | 'rock'
+  | 'crystal'
+  | 'mushroom'
+  | 'water'
+  | 'wall'
+  | 'eraser';
 
 export type EditorTool =
   | { readonly kind: 'robot' }

@@ -1,7 +1,7 @@
 import { useI18n } from '../../kit/i18n.tsx';
 import type { PuzzleMap } from '../levels/level.ts';
 import { goalText, hintText } from './goal-text.ts';
-import { StepArrow } from './PuzzlePad.tsx';
+import { StepArrow } from './PuzzleHands.tsx';
 import { TEXTS } from './texts.ts';
 import type { PuzzleHelp } from './use-puzzle-help.ts';
 

@@ -79,7 +79,7 @@ export function pickUpFromFront(
   return front;
 }
 
-export interface PutDown {
+interface PutDown {
   /** Into a slot, onto free floor, or nowhere: then the robot holds the piece again. */
   readonly kind: 'slot' | 'loose' | 'blocked';
   readonly front: GridPos;

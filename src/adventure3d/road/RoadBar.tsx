@@ -1,12 +1,11 @@
 import { useI18n } from '../../kit/i18n.tsx';
 import {
-  type GraphicsQuality,
+  GRAPHICS_QUALITIES,
   getGraphicsQuality,
   setGraphicsQuality,
   useQualityStep,
 } from '../../models3d/scene-quality.ts';
 import { CHAPTERS } from '../levels/chapters.ts';
-import { PiecesBar } from './PiecesBar.tsx';
 import { piecesText, qualityLabel, TEXTS } from './texts.ts';
 
 interface RoadBarProps {
@@ -60,7 +59,15 @@ export function RoadBar({
   );
 }
 
-const QUALITIES: readonly GraphicsQuality[] = ['auto', 'low', 'mid', 'high'];
+/** How much of the chess set is back; the text beside it says the same. */
+const PiecesBar = ({ got, total }: { got: number; total: number }) => (
+  <span aria-hidden="true" className="block h-1.5 overflow-hidden rounded-full bg-violet-200">
+    <span
+      className="block h-full rounded-full bg-violet-500"
+      style={{ width: `${Math.min(100, (100 * got) / total)}%` }}
+    />
+  </span>
+);
 
 function QualityButton({ onChange }: { onChange: () => void }) {
   const { lang } = useI18n();
@@ -71,7 +78,8 @@ function QualityButton({ onChange }: { onChange: () => void }) {
       type="button"
       title={TEXTS.quality[lang]}
       onClick={() => {
-        setGraphicsQuality(QUALITIES[(QUALITIES.indexOf(quality) + 1) % QUALITIES.length]!);
+        const next = (GRAPHICS_QUALITIES.indexOf(quality) + 1) % GRAPHICS_QUALITIES.length;
+        setGraphicsQuality(GRAPHICS_QUALITIES[next]!);
         onChange();
       }}
       className="game-pill"

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import { ALL_LEVELS, CHAPTER_ONE_LEVELS } from '../levels/all-levels.ts';
-import { pickLevelVariant } from '../levels/level.ts';
 import { computeLevelStatus } from './open-levels.ts';
 
 const firstChapter = CHAPTER_ONE_LEVELS.map(({ id }) => id);
@@ -42,10 +41,4 @@ test.each([
     next: road.next?.id,
   }).toEqual(expected);
   expect(idsOf('done').sort()).toEqual([...done].sort());
-});
-
-test('a level with several boards plays each of them', () => {
-  const level = ALL_LEVELS.find(({ variants }) => variants)!;
-  const drawn = new Set(Array.from({ length: 200 }, () => pickLevelVariant(level)));
-  expect(drawn).toEqual(new Set([level.map, ...level.variants!]));
 });

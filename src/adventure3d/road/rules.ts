@@ -9,7 +9,7 @@ import type { AdventureLevel } from '../levels/level.ts';
 
 export const WALK_FLAGS = ['up', 'down', 'left', 'right', 'jump', 'enter'] as const;
 export type WalkFlag = (typeof WALK_FLAGS)[number];
-export type WalkInput = Readonly<Record<WalkFlag, boolean>>;
+type WalkInput = Readonly<Record<WalkFlag, boolean>>;
 
 export type WalkEvent =
   /** Stopped by a river, or by a bridge that a boss still holds. */
@@ -40,14 +40,15 @@ export const JOURNEY_BOUNDS = {
 } as const;
 
 const SPEED = 6;
-const JUMP = 9;
+const JUMP_SPEED = 9;
 const GRAVITY = 24;
 /** How far from a bridge's middle the river holds the robot, and how far from its axis the rails. */
 const RIVER = 3;
-export const RAIL = 1.5;
-const QUIET = 1.6;
+const RAIL = 1.5;
+/** How long the robot says nothing more about being stopped. */
+const QUIET_SECONDS = 1.6;
 /** How near to the middle of a pad the robot stands on it. */
-const NEAR = 1.9;
+const PAD_REACH = 1.9;
 
 /** Any slower counts as standing. */
 export const isWalking = ({ vx, vz }: Walker): boolean => Math.hypot(vx, vz) > 0.4;
@@ -83,7 +84,7 @@ export function stepWalk(
 
   const stopped = holdAtRiver(walker, before, bridgeOpen);
   if (stopped && walker.quiet === 0) {
-    walker.quiet = QUIET;
+    walker.quiet = QUIET_SECONDS;
     events.push(stopped);
   }
   turn(walker, dt);
@@ -127,7 +128,7 @@ function turn(walker: Walker, dt: number): void {
 }
 
 function jump(walker: Walker, isAsked: boolean, dt: number): void {
-  if (isAsked && walker.height === 0) walker.vy = JUMP;
+  if (isAsked && walker.height === 0) walker.vy = JUMP_SPEED;
   walker.vy -= GRAVITY * dt;
   walker.height = Math.max(0, walker.height + walker.vy * dt);
   if (walker.height === 0) walker.vy = 0;
@@ -139,7 +140,7 @@ export function levelAt(
   levels: readonly AdventureLevel[],
 ): AdventureLevel | undefined {
   let nearest: AdventureLevel | undefined;
-  let distance = NEAR;
+  let distance = PAD_REACH;
   for (const level of levels) {
     const away = Math.hypot(level.node.x - x, level.node.z - z);
     if (away < distance) [nearest, distance] = [level, away];

@@ -1,5 +1,5 @@
 /** One of the bubbles that rise in a column. */
-export interface Bubble {
+interface Bubble {
   readonly x: number;
   readonly z: number;
   readonly radius: number;

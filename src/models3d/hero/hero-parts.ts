@@ -60,7 +60,7 @@ export const JETS: readonly Part[] = [
 const FINGER: Part = { capsule: [0.035, 0.08], sides: 6, at: [0, -0.13, 0] };
 
 /** The tables of a hero's parts, one for each piece that moves by itself. */
-export interface HeroParts {
+interface HeroParts {
   readonly torso: readonly Part[];
   readonly pupils: readonly Part[];
   readonly heart: readonly Part[];

@@ -7,7 +7,7 @@ interface Foot {
 }
 
 /** Where a hero's parts are at one moment. In pairs, the one at -x is first. Angles are radians. */
-export interface HeroPose {
+interface HeroPose {
   readonly isShown: boolean;
   /** Turns the whole hero, feet included, about its middle. */
   readonly somersault: number;

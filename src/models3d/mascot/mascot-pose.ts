@@ -18,7 +18,7 @@ export interface MascotSceneProps {
   readonly onFail: () => void;
 }
 
-export interface MascotPose {
+interface MascotPose {
   readonly x: number;
   readonly y: number;
   /** Turns about the upright axis, and to the side. */
@@ -36,8 +36,8 @@ const STEP = 0.65;
 /** From here on a step leads back to the path's other end. */
 const PATH_END = 1;
 
-const JUMP = 1.15;
-const HOP = 0.15;
+const JUMP_HEIGHT = 1.15;
+const HOP_HEIGHT = 0.15;
 const SWAY = 0.05;
 
 export const nextStepX = (x: number): number => (x >= PATH_END ? -PATH_END : x + STEP);
@@ -56,13 +56,13 @@ export function mascotPose(
     if (part === 1) return { ...rest, x: to };
     return {
       x: from + (to - from) * eased,
-      y: PATH_HEIGHT + HOP * Math.abs(Math.sin(2 * Math.PI * part)),
+      y: PATH_HEIGHT + HOP_HEIGHT * Math.abs(Math.sin(2 * Math.PI * part)),
       yaw: 0,
       roll: SWAY * Math.sin(4 * Math.PI * part),
     };
   }
   if (part === 1) return rest;
   return type === 'jump'
-    ? { ...rest, y: PATH_HEIGHT + JUMP * Math.sin(Math.PI * part) }
+    ? { ...rest, y: PATH_HEIGHT + JUMP_HEIGHT * Math.sin(Math.PI * part) }
     : { ...rest, yaw: 2 * Math.PI * eased };
 }

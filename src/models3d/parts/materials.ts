@@ -11,7 +11,7 @@ import {
 import { type Layer, MAX_GLOW } from './merge.ts';
 
 /** One material for each layer of all models, and how strongly things glow in this place. */
-export interface PartMaterials extends Readonly<Record<Layer, MeshStandardMaterial>> {
+interface PartMaterials extends Readonly<Record<Layer, MeshStandardMaterial>> {
   /** The solid layer of a model that is told to glow. */
   readonly aglow: MeshStandardMaterial;
   readonly glowPower: { value: number };

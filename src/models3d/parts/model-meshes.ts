@@ -3,7 +3,7 @@ import { type Layer, mergeParts } from './merge.ts';
 import type { Part } from './part.ts';
 
 /** A merged model on one renderer. */
-export interface ModelMeshes {
+interface ModelMeshes {
   readonly layers: readonly (readonly [Layer, BufferGeometry])[];
   /** Marks the model as used until the result is called. Unused, it leaves the graphics card. */
   readonly use: () => () => void;

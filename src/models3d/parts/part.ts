@@ -90,7 +90,7 @@ export interface Placement {
 export type SinglePart = Shape & ShapeDetails & Surface & Placement & { readonly parts?: never };
 
 /** Several parts placed as one. They inherit the group's colour and surface. */
-export interface PartGroup extends Surface, Placement {
+interface PartGroup extends Surface, Placement {
   readonly parts: readonly Part[];
 }
 

@@ -21,7 +21,7 @@ export const tuftPlaces = (radius: number, inner: number, count: number): Instan
     };
   });
 
-export interface TreePlace {
+interface TreePlace {
   readonly at: Triple;
   readonly scale: number;
   /** Which of the `TREES` it is. */

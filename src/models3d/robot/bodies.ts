@@ -22,7 +22,7 @@ export interface Body {
   readonly wheels?: number;
 }
 
-export type Girth = readonly [width: number, depth: number, corner: number];
+type Girth = readonly [width: number, depth: number, corner: number];
 
 /** The scale of round bodies, which are less deep than wide. */
 const FLATTENED = [1, 1, 0.68] as const;

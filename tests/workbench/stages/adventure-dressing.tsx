@@ -5,12 +5,12 @@ import { useState } from 'react';
 import { InventoryBoard } from '../../../src/adventure3d/backpack/InventoryBoard.tsx';
 import { BONUS_LEVELS } from '../../../src/adventure3d/levels/all-levels.ts';
 import { initialRobotAnim } from '../../../src/adventure3d/puzzle/robot-anim.ts';
+import { CameraRig } from '../../../src/adventure3d/puzzle/scene/CameraRig.tsx';
+import { SparkleTrail } from '../../../src/adventure3d/puzzle/scene/SparkleTrail.tsx';
 import { Surroundings } from '../../../src/adventure3d/puzzle/scene/Surroundings.tsx';
 import { BonusLevelsPanel } from '../../../src/adventure3d/road/BonusLevelsPanel.tsx';
-import { CameraRig } from '../../../src/adventure3d/scene-dressing/CameraModes.tsx';
 import { SceneEnvironment } from '../../../src/adventure3d/scene-dressing/SceneEnvironment.tsx';
 import { SceneSettingsPanel } from '../../../src/adventure3d/scene-dressing/SceneSettingsPanel.tsx';
-import { SparkleTrail } from '../../../src/adventure3d/scene-dressing/SparkleTrail.tsx';
 import {
   loadSceneSettings,
   saveSceneSettings,

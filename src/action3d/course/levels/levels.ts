@@ -4,7 +4,7 @@ import { CLOUD_PEAK_COURSE } from './cloud-peak.ts';
 import { TUTORIAL_COURSE } from './tutorial.ts';
 
 /** A level as the child chooses it. */
-export interface CourseLevelCard extends CourseDef {
+interface CourseLevelCard extends CourseDef {
   readonly emoji: string;
   readonly blurb: string;
   readonly tone: 'sky' | 'pink' | 'grape';

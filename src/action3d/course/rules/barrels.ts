@@ -11,7 +11,7 @@ export const ROLLING_COLORS = [bubble, sky, grape, orange] as const;
 /** The most barrels, and the most cans, under way at once. */
 export const ROLLING_SLOTS = 16;
 /** Barrels and cans are only sent while the hero's distance to their start is between these. */
-const REACH = { far: 60, near: 8 } as const;
+const SENDING_DISTANCE = { least: 8, most: 60 } as const;
 /** How far they go. */
 const RANGE = { roll: 46, fly: 30 } as const;
 const BARREL = { radius: 0.68, length: 1.1 } as const;
@@ -28,7 +28,7 @@ const isRolling = (piece: Piece): piece is Rolling =>
 export const rollingOf = (run: Pick<CourseRun, 'pieces'>): Rolling[] =>
   run.pieces.filter(isRolling);
 
-export function stepHazards(run: CourseRun): void {
+export function stepRolling(run: CourseRun): void {
   const isBlocked = isCourseBlocked(run);
   if (!isBlocked) for (const spawner of run.spawners) stepSpawner(run, spawner);
   for (const one of rollingOf(run)) {
@@ -40,7 +40,8 @@ export function stepHazards(run: CourseRun): void {
 function stepSpawner(run: CourseRun, spawner: Spawner): void {
   const { z, every, count, lanes, kind } = spawner.item;
   const ahead = run.hero.pos.z - z;
-  if (ahead < REACH.near || ahead > REACH.far || spawner.spawned >= count) return;
+  const { least, most } = SENDING_DISTANCE;
+  if (ahead < least || ahead > most || spawner.spawned >= count) return;
   spawner.wait -= STEP;
   if (spawner.wait > 0) return;
   const taken = new Set(rollingOf(run).flatMap(({ type, slot }) => (type === kind ? [slot] : [])));

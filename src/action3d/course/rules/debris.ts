@@ -2,8 +2,8 @@ import RAPIER from '@dimforge/rapier3d-compat';
 import type { CourseRun, Point } from '../state.ts';
 import { followBody } from './track.ts';
 
-/** Seconds for which the pieces of a crate lie about. */
-const LASTS = 1.6;
+/** How long the pieces of a crate lie about. */
+const DEBRIS_SECONDS = 1.6;
 const CORNERS = [-1, 1].flatMap((x) => [-1, 1].flatMap((y) => [-1, 1].map((z) => [x, y, z])));
 
 /** The eight pieces into which a crate breaks. */
@@ -30,7 +30,14 @@ export function layDebris(run: CourseRun, middle: Point, color: string, size: nu
     const twist = () => 0.3 * Math.random();
     // On so light a cube, this makes for a few turns a second.
     body.applyTorqueImpulse({ x: 0.01 * twist(), y: 0.01 * twist(), z: 0.01 * twist() }, true);
-    run.debris.push({ body, color, size: edge, pos, was: { ...pos }, until: run.time + LASTS });
+    run.debris.push({
+      body,
+      color,
+      size: edge,
+      pos,
+      was: { ...pos },
+      until: run.time + DEBRIS_SECONDS,
+    });
   });
 }
 

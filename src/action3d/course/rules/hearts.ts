@@ -3,8 +3,8 @@ import { courseSay, oneOf } from './effects.ts';
 
 /** The share of the coins that is left when the hearts run out. */
 const KEPT_COINS = 0.7;
-/** How long nothing hurts a hero that has come back, in seconds. */
-const SAFE = 1.4;
+/** How long nothing hurts a hero that has come back. */
+const SAFE_SECONDS = 1.4;
 
 /** Without a heart left the run goes on, but costs some coins. */
 export function loseHeart(run: CourseRun): void {
@@ -30,7 +30,7 @@ export function comeBack({ hero, state, level, track }: CourseRun): void {
   Object.assign(hero.pos, place);
   // So that nothing is drawn between the old place and the new one.
   Object.assign(hero.was, place);
-  Object.assign(hero, { vy: 0, slide: 0, spin: 0, flip: 0, pound: false, hurt: SAFE });
+  Object.assign(hero, { vy: 0, slide: 0, spin: 0, flip: 0, pound: false, hurt: SAFE_SECONDS });
   hero.floor = place.y;
   track.hero.body.setTranslation(place, true);
 }

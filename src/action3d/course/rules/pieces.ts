@@ -22,8 +22,8 @@ import { burst, courseSay, play, raised, ring, shake } from './effects.ts';
 import { CHECKPOINT_HEIGHT } from './place-pieces.ts';
 
 const { sun, bubble, grape, mint } = HERO_PALETTE;
-/** Seconds for which the answer to a question stays. */
-const READING = { right: 1.1, wrong: 2.6 } as const;
+/** How long the answer to a question stays. */
+const ANSWER_SECONDS = { right: 1.1, wrong: 2.6 } as const;
 
 export const piecesOf = <Kind extends Piece['kind']>(run: Pick<CourseRun, 'pieces'>, kind: Kind) =>
   run.pieces.filter((piece): piece is Extract<Piece, { kind: Kind }> => piece.kind === kind);
@@ -190,7 +190,7 @@ export function answerCourseQuestion(run: CourseRun, chosen: number): void {
   run.state.question = { ...question, chosen };
   play(run, isRight ? 'right' : 'wrong');
   courseSay(run, isRight ? 'آفرین! درست گفتی 🎉' : 'ای بابا… دفعه‌ی بعد!', 2);
-  later(run, isRight ? READING.right : READING.wrong, () => {
+  later(run, isRight ? ANSWER_SECONDS.right : ANSWER_SECONDS.wrong, () => {
     run.state.question = null;
     breakCrate(run, crate, isRight ? COURSE_CRATE_KINDS.question.coins : COINS_IF_WRONG);
   });

@@ -1,3 +1,4 @@
+import { countDown } from '../../../gamekit/frame-steps.ts';
 import { pushOf } from '../../../gamekit/held-flags.ts';
 import { HERO_PALETTE } from '../../../models3d/hero/look.ts';
 import type { CourseDef } from '../level-record.ts';
@@ -12,20 +13,32 @@ import { carryOf, HERO } from './track.ts';
 
 const { creamDark, bubble, sky } = HERO_PALETTE;
 
-const SPEED = { run: 7.2, slide: 10.5, spinning: 0.6 } as const;
-const JUMP = { ground: 10.2, air: 9.2, cut: 4, stomp: 11, hurt: 6 } as const;
+const RUN_SPEED = 7.2;
+const SLIDE_SPEED = 10.5;
+const SPINNING_FACTOR = 0.6;
+/** How fast the hero rises: from the ground, in the air, off a barrel, and when something hurts. */
+const JUMP_SPEED = { ground: 10.2, air: 9.2, stomp: 11, hurt: 6 } as const;
+/** Once the jump key is released, the hero rises no faster than this. */
+const RELEASED_SPEED = 4;
 const GRAVITY = 26;
-const POUND = { speed: -30, gravity: 2.2, reach: 3.2 } as const;
 const FASTEST_FALL = -40;
-/** Below it the hero has fallen off the course. */
+/** The hammer's blow: the hero's speed and weight on the way down, and how far it strikes. */
+const POUND_SPEED = -30;
+const POUND_GRAVITY_FACTOR = 2.2;
+const POUND_REACH = 3.2;
+/** Below this height the hero has fallen off the course. */
 const ABYSS = -7;
-/** Seconds by which a jump may come too early or too late. */
-const FORGIVING = 0.12;
-const SLIDE_TIME = 0.65;
-const SPIN = { time: 0.45, pause: 0.55, reach: 1.3 } as const;
-const PAINT_PAUSE = 0.28;
-/** How long nothing hurts the hero after a hit, in seconds. */
-const SAFE = 1.5;
+/** By how much a jump may come too early or too late. */
+const GRACE_SECONDS = 0.12;
+const SLIDE_SECONDS = 0.65;
+const SPIN_SECONDS = 0.45;
+const SPIN_REACH = 1.3;
+/** From one spin, and from one shot, to the next. */
+const SPIN_WAIT_SECONDS = 0.55;
+const PAINT_WAIT_SECONDS = 0.28;
+/** How long nothing hurts the hero after a hit. */
+const SAFE_SECONDS = 1.5;
+
 export const makeMotion = ({ spawn: [x, y, z] }: CourseDef): CoursePlayerMotion => ({
   pos: { x, y, z },
   was: { x, y, z },
@@ -50,7 +63,6 @@ export const makeMotion = ({ spawn: [x, y, z] }: CourseDef): CoursePlayerMotion 
   coinStep: 0,
 });
 
-const fall = (value: number, by = STEP) => Math.max(0, value - by);
 /** The share of its way that something covers in a step, if `left` of it remains after a second. */
 const share = (left: number) => 1 - left ** STEP;
 
@@ -75,20 +87,20 @@ export function stepPlayer(run: CourseRun, input: CourseInput): void {
   const isPressed = (flag: 'jump' | 'attack' | 'cycle') =>
     !isBlocked && input[flag] && !previous[flag];
   for (const timer of ['spinCd', 'fireCd', 'hurt', 'coyote', 'buffer'] as const) {
-    hero[timer] = fall(hero[timer]);
+    hero[timer] = countDown(hero[timer], STEP);
   }
   hero.squash += (1 - hero.squash) * share(0.001);
-  hero.shake = fall(hero.shake, 1.8 * STEP);
+  hero.shake = countDown(hero.shake, 1.8 * STEP);
 
   const way = isBlocked ? STILL : wayOf(input);
   if (isPressed('cycle')) nextWeapon(run);
   if (!isBlocked && input.slide && way.isMoving) startSlide(run);
-  hero.slide = fall(hero.slide);
-  if (isPressed('jump')) hero.buffer = FORGIVING;
+  hero.slide = countDown(hero.slide, STEP);
+  if (isPressed('jump')) hero.buffer = GRACE_SECONDS;
   if (!isBlocked && hero.buffer > 0 && !hero.pound) jump(run);
   rise(hero, input.jump);
   if (isPressed('attack')) attack(run);
-  hero.spin = fall(hero.spin, STEP / SPIN.time);
+  hero.spin = countDown(hero.spin, STEP / SPIN_SECONDS);
 
   const speed = isBlocked || hero.pound ? 0 : paceOf(hero);
   const isSliding = hero.slide > 0;
@@ -103,11 +115,11 @@ export function stepPlayer(run: CourseRun, input: CourseInput): void {
   }
   turn(run, way, isBlocked);
   touch(run, falling);
-  pose(run, way.isMoving && !isBlocked ? Math.min(1, speed / SPEED.run) : 0);
+  pose(run, way.isMoving && !isBlocked ? Math.min(1, speed / RUN_SPEED) : 0);
 }
 
 const paceOf = ({ slide, spin }: CoursePlayerMotion) =>
-  (slide > 0 ? SPEED.slide : SPEED.run) * (spin > 0 ? SPEED.spinning : 1);
+  (slide > 0 ? SLIDE_SPEED : RUN_SPEED) * (spin > 0 ? SPINNING_FACTOR : 1);
 
 function nextWeapon(run: CourseRun): void {
   const { owned, weapon } = run.state;
@@ -120,7 +132,7 @@ function nextWeapon(run: CourseRun): void {
 function startSlide(run: CourseRun): void {
   const { hero } = run;
   if (!hero.grounded || hero.slide > 0 || hero.spin > 0) return;
-  hero.slide = SLIDE_TIME;
+  hero.slide = SLIDE_SECONDS;
   play(run, 'slide');
   burst(run, raised(hero.pos, 0.1), creamDark, 8, 2, 2);
 }
@@ -128,13 +140,13 @@ function startSlide(run: CourseRun): void {
 function jump(run: CourseRun): void {
   const { hero } = run;
   if (hero.grounded || hero.coyote > 0) {
-    Object.assign(hero, { vy: JUMP.ground, grounded: false, coyote: 0, jumps: 1 });
+    Object.assign(hero, { vy: JUMP_SPEED.ground, grounded: false, coyote: 0, jumps: 1 });
     Object.assign(hero, { buffer: 0, squash: 1.35, slide: 0 });
     play(run, 'jump');
     burst(run, raised(hero.pos, 0.05), creamDark, 6, 2, 1.5);
   } else if (hero.jumps < 2) {
     // This must not slow down a hero whom a spring has just thrown.
-    hero.vy = Math.max(hero.vy, JUMP.air);
+    hero.vy = Math.max(hero.vy, JUMP_SPEED.air);
     Object.assign(hero, { jumps: 2, buffer: 0, flip: 0.001, squash: 1.3 });
     play(run, 'flip');
     ring(run, hero.pos, bubble, 1.6);
@@ -144,12 +156,12 @@ function jump(run: CourseRun): void {
 /** A short press makes a low jump. */
 function rise(hero: CoursePlayerMotion, isHeld: boolean): void {
   if (hero.vy <= 0) hero.isThrown = false;
-  if (!isHeld && hero.flip === 0 && !hero.isThrown) hero.vy = Math.min(hero.vy, JUMP.cut);
+  if (!isHeld && hero.flip === 0 && !hero.isThrown) hero.vy = Math.min(hero.vy, RELEASED_SPEED);
   if (hero.flip > 0) {
     hero.flip += 1.9 * STEP;
     if (hero.flip >= 1) hero.flip = 0;
   }
-  const gravity = GRAVITY * (hero.pound ? POUND.gravity : 1);
+  const gravity = GRAVITY * (hero.pound ? POUND_GRAVITY_FACTOR : 1);
   hero.vy = Math.max(FASTEST_FALL, hero.vy - gravity * STEP);
 }
 
@@ -157,15 +169,15 @@ function attack(run: CourseRun): void {
   const { hero, state } = run;
   if (state.weapon === 'paint') {
     if (hero.fireCd > 0) return;
-    Object.assign(hero, { fireCd: PAINT_PAUSE, squash: 0.92 });
+    Object.assign(hero, { fireCd: PAINT_WAIT_SECONDS, squash: 0.92 });
     play(run, 'shoot');
     shootPaint(run);
   } else if (state.weapon === 'hammer' && !hero.grounded) {
     if (hero.pound) return;
-    Object.assign(hero, { pound: true, vy: POUND.speed, flip: 0 });
+    Object.assign(hero, { pound: true, vy: POUND_SPEED, flip: 0 });
     play(run, 'whoosh');
   } else if (hero.spinCd === 0) {
-    Object.assign(hero, { spin: 1, spinCd: SPIN.pause });
+    Object.assign(hero, { spin: 1, spinCd: SPIN_WAIT_SECONDS });
     play(run, 'spin');
     ring(run, hero.pos, sky, 2);
   }
@@ -187,7 +199,7 @@ function move(run: CourseRun, way: Readonly<Point>): void {
   hero.grounded = hero.vy <= 0 && (controller.computedGrounded() || rests);
   if (hero.grounded) {
     if (!wasGrounded) land(run);
-    Object.assign(hero, { vy: 0, jumps: 0, coyote: FORGIVING, flip: 0, floor: pos.y });
+    Object.assign(hero, { vy: 0, jumps: 0, coyote: GRACE_SECONDS, flip: 0, floor: pos.y });
   } else if (hero.vy > 0 && moved.y < way.y - 0.0001) {
     // Its head has met something.
     hero.vy = 0;
@@ -207,7 +219,7 @@ function land(run: CourseRun): void {
   shake(run, 0.7);
   ring(run, hero.pos, bubble, 6);
   burst(run, raised(hero.pos, 0.1), bubble, 30, 7, 5);
-  strike(run, hero.pos, POUND.reach, 'pound');
+  strike(run, hero.pos, POUND_REACH, 'pound');
 }
 
 /** Hits whatever can be broken round a point. */
@@ -264,7 +276,7 @@ function touch(run: CourseRun, falling: number): void {
         hitPiece(run, piece, 'touch');
     }
   });
-  if (hero.spin > 0) strike(run, raised(pos, 0.7), SPIN.reach, 'spin');
+  if (hero.spin > 0) strike(run, raised(pos, 0.7), SPIN_REACH, 'spin');
 }
 
 function meetHazard(run: CourseRun, hazard: Hazard, height: number, falling: number): void {
@@ -278,7 +290,7 @@ function meetHazard(run: CourseRun, hazard: Hazard, height: number, falling: num
   if (hero.hurt > 0 || !(overlaps || lands)) return;
   if (lands) {
     hitPiece(run, hazard, 'stomp');
-    Object.assign(hero, { vy: JUMP.stomp, grounded: false, jumps: 1, squash: 1.4 });
+    Object.assign(hero, { vy: JUMP_SPEED.stomp, grounded: false, jumps: 1, squash: 1.4 });
     play(run, 'jump');
     shake(run, 0.2);
   } else if (hero.spin > 0) {
@@ -292,7 +304,7 @@ function hurt(run: CourseRun, from: Readonly<Point>): void {
   const { hero, state } = run;
   const { pos } = hero;
   play(run, 'hurt');
-  Object.assign(hero, { hurt: SAFE, vy: JUMP.hurt, grounded: false });
+  Object.assign(hero, { hurt: SAFE_SECONDS, vy: JUMP_SPEED.hurt, grounded: false });
   const [dx, dz] = [pos.x - from.x, pos.z - from.z];
   const distance = Math.hypot(dx, dz);
   if (distance > 0) {

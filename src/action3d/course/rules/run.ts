@@ -4,7 +4,7 @@ import { createHeroAnim } from '../../../models3d/hero/anim.ts';
 import { COURSE_FLAGS, type CourseFlag } from '../keys.ts';
 import { type CourseDef, itemsOf } from '../level-record.ts';
 import { type CourseInput, type CourseRun, newCourseState } from '../state.ts';
-import { makeSpawner, stepHazards } from './barrels.ts';
+import { makeSpawner, stepRolling } from './barrels.ts';
 import { STEP } from './clock.ts';
 import { stepDebris } from './debris.ts';
 import { courseSay } from './effects.ts';
@@ -77,7 +77,7 @@ function stepCourse(run: CourseRun, input: CourseInput): void {
   if (run.state.speech && run.state.speech.until <= run.time) run.state.speech = null;
   movePlatforms(run.track, run.time);
   stepPlayer(run, input);
-  stepHazards(run);
+  stepRolling(run);
   stepShots(run);
   stepDebris(run);
   for (const piece of run.pieces) {

@@ -10,7 +10,7 @@ const { bubble, mint, grape, sky } = HERO_PALETTE;
 export const SHOT_COLORS = [bubble, mint, grape, sky] as const;
 export const MOST_SHOTS = 11;
 const SPEED = 22;
-const LIFE = 2.5;
+const FLIGHT_SECONDS = 2.5;
 
 /** A ball of paint in the direction in which the hero looks. */
 export function shootPaint(run: CourseRun): void {
@@ -38,7 +38,8 @@ export function stepShots(run: CourseRun): void {
   for (const shot of [...run.shots]) {
     followBody(shot, shot.body);
     shot.age += STEP;
-    if (hitsSomething(run, shot) || shot.age > LIFE || shot.pos.y < -5) endShot(run, shot);
+    const isOver = shot.age > FLIGHT_SECONDS || shot.pos.y < -5;
+    if (hitsSomething(run, shot) || isOver) endShot(run, shot);
   }
 }
 

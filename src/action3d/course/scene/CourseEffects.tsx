@@ -16,7 +16,7 @@ import { addBurst, COURSE_PARTICLE_LIMIT, type Spark, stepSparks } from './spark
 /** Enough for a whole road of crates broken by one blow. */
 const MOST_DEBRIS = 80;
 const MOST_RINGS = 6;
-const RING_LIFE = 0.5;
+const RING_SECONDS = 0.5;
 
 type Ring = Extract<CourseEvent, { type: 'ring' }> & { age: number };
 
@@ -38,7 +38,7 @@ export function CourseEffects({ run }: { run: CourseRun }) {
     }
     stepSparks(sparks, seconds, run.hero.floor);
     drawCubes(cubes.current!, run, sparks);
-    for (const ring of rings) ring.age += seconds / RING_LIFE;
+    for (const ring of rings) ring.age += seconds / RING_SECONDS;
     rings.splice(0, Math.max(0, rings.length - MOST_RINGS, rings.findLastIndex(isOver) + 1));
     circles.current!.children.forEach((circle, index) => {
       drawRing(circle as Mesh, rings[index]);

@@ -1,8 +1,8 @@
-import { Float } from '@react-three/drei';
 import { useFrame } from '@react-three/fiber';
 import { useRef } from 'react';
 import type { Group } from 'three';
 import { SceneLabel } from '../../../gamekit/SceneLabel.tsx';
+import { FloatingGroup } from '../../../models3d/FloatingGroup.tsx';
 import { Model } from '../../../models3d/parts/Model.tsx';
 import { itemKindColor } from '../code-line-colors.ts';
 import { TOKENS } from '../models/code-lines.ts';
@@ -35,7 +35,7 @@ export function CodeLineItem({ item }: { item: IslandItem }) {
               toneMapped={false}
             />
           </mesh>
-          <Float speed={2} rotationIntensity={0} floatIntensity={0.3}>
+          <FloatingGroup speed={2} rotationIntensity={0} floatIntensity={0.3}>
             <SceneLabel position={[0, 1.45, 0]}>
               <code
                 dir="ltr"
@@ -45,7 +45,7 @@ export function CodeLineItem({ item }: { item: IslandItem }) {
                 {code}
               </code>
             </SceneLabel>
-          </Float>
+          </FloatingGroup>
         </>
       )}
     </group>

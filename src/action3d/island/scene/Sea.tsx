@@ -5,7 +5,7 @@ import { Ground } from '../../../models3d/Ground.tsx';
 import { fadingRing, type RingStop } from './rings.ts';
 
 /** How far the beach reaches: a little beyond where the hero is held. */
-export const BEACH = 26;
+const BEACH = 26;
 
 const SAND = { color: '#ffe2ad', patch: '#fff0d0', flowers: ['#fff9ee', '#fda58a'] } as const;
 

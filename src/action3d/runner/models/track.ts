@@ -12,7 +12,7 @@ const ROAD_START = 12;
 /** How far the road goes on beyond the finish. */
 export const ROAD_BEYOND = 16;
 /** The land beside the road lies a little lower. */
-export const LAND = -0.14;
+export const LAND_HEIGHT = -0.14;
 
 /** Where there is road: between the pits. */
 export function roadSegments({ pits, endZ }: RunnerLevelConfig): readonly Segment[] {
@@ -81,7 +81,7 @@ export function roadParts(cfg: RunnerLevelConfig, colors: RunnerTheme): readonly
       : [
           {
             box: [0.5, 5, ROAD_START + 8 - cfg.endZ + 40],
-            at: [5.75, LAND - 2.53, (ROAD_START + 8 + cfg.endZ - 40) / 2],
+            at: [5.75, LAND_HEIGHT - 2.53, (ROAD_START + 8 + cfg.endZ - 40) / 2],
             paired: true,
             color: ground.color,
           } satisfies Part,

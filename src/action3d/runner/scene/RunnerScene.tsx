@@ -19,7 +19,7 @@ import { SideDecor } from './SideDecor.tsx';
 import { Checkpoints, Gate, Track } from './Track.tsx';
 
 /** The part of a run's state that decides which models the scene shows. */
-export interface RunnerLook {
+interface RunnerLook {
   readonly phase: RunnerPhase;
   readonly respawnZ: number;
   readonly freed: number;

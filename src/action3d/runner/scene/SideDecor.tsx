@@ -1,13 +1,13 @@
 import { useMemo } from 'react';
 import { ContactDiscs } from '../../../models3d/ContactDiscs.tsx';
 import { BubbleColumn } from '../../../models3d/decor/SeaDecor.tsx';
-import { MOUND } from '../../../models3d/decor/standing.ts';
+import { MOUND, SCENERY } from '../../../models3d/decor/standing.ts';
 import { ModelInstances } from '../../../models3d/parts/ModelInstances.tsx';
 import type { InstancePlace } from '../../../models3d/parts/part.ts';
 import { WORLDS } from '../../../models3d/worlds.ts';
-import { bubbleSpots, decorParts, sideDecor } from '../decor.ts';
+import { bubbleSpots, sideDecor } from '../decor.ts';
 import type { RunnerLevelConfig } from '../level-record.ts';
-import { LAND } from '../models/track.ts';
+import { LAND_HEIGHT } from '../models/track.ts';
 import { MoonSky } from './MoonSky.tsx';
 
 /** What is beside the road. */
@@ -20,7 +20,7 @@ export function SideDecor({ cfg }: { cfg: RunnerLevelConfig }) {
         .flatMap(([, places]) => places)
         .map(
           ({ at: [x, , z] = [0, 0, 0], scale }): InstancePlace => ({
-            at: [x, LAND + 0.01, z],
+            at: [x, LAND_HEIGHT + 0.01, z],
             scale: 0.7 * Number(scale),
           }),
         ),
@@ -29,7 +29,7 @@ export function SideDecor({ cfg }: { cfg: RunnerLevelConfig }) {
   return (
     <>
       {[...decor].map(([kind, places]) => (
-        <ModelInstances key={kind} parts={decorParts(kind)} places={places} />
+        <ModelInstances key={kind} parts={SCENERY[kind]} places={places} />
       ))}
       {cfg.theme !== 'mountain' && (
         <>
@@ -55,7 +55,7 @@ function Mounds({ cfg }: { cfg: RunnerLevelConfig }) {
           const step = index * 2 + (side + 1) / 2;
           const size = 2.2 + 0.8 * ((step * 5) % 4);
           return {
-            at: [side * (15 + 2.5 * ((step * 7) % 3)), LAND - 0.1, 8 - 7 * index - 2 * side],
+            at: [side * (15 + 2.5 * ((step * 7) % 3)), LAND_HEIGHT - 0.1, 8 - 7 * index - 2 * side],
             scale: [1.3 * size, 0.7 * size, 1.3 * size],
             color: step % 2 ? ground.color : ground.patch,
           };

@@ -16,7 +16,7 @@ import {
   gateSlab,
   LAMP_OFF,
   LAMP_ON,
-  LAND,
+  LAND_HEIGHT,
   platformParts,
   ROAD_BEYOND,
   railParts,
@@ -84,7 +84,7 @@ function Land({ cfg }: { cfg: RunnerLevelConfig }) {
   const length = 60 - cfg.endZ;
   return (
     <>
-      <Ground {...ground} shape={shape} height={LAND} />
+      <Ground {...ground} shape={shape} height={LAND_HEIGHT} />
       {/* What lies at the bottom of the pits. */}
       <mesh position={[0, DEPTH, 20 - length / 2]} rotation-x={-Math.PI / 2}>
         <planeGeometry args={[11.4, length]} />

@@ -2,7 +2,7 @@ import { OrbitControls } from '@react-three/drei';
 import { useFrame, useThree } from '@react-three/fiber';
 import { useLayoutEffect, useMemo, useRef } from 'react';
 import type { Vector3 } from 'three';
-import { usePictureShift } from '../../../models3d/picture-shift.ts';
+import { usePictureShift } from '../../../models3d/use-picture-shift.ts';
 import { BOARD_MIDDLE, TOWARDS_CAMERA, viewOfBoard } from './board-view.ts';
 
 const NEAREST = 5;

@@ -8,7 +8,7 @@ import { useNoSoftShadow } from '../../../models3d/use-no-soft-shadow.ts';
 
 /** Things below this are in the way: 0 is beside the board's middle, -1 straight in front of it. */
 const BEFORE = -0.12;
-const SECONDS = 0.35;
+const SHRINK_SECONDS = 0.35;
 /** Not 0: a thing without any size has no sides that could be lit. */
 const NOTHING = 1e-4;
 
@@ -36,7 +36,7 @@ export function GivingWay({ places, children }: GivingWayProps) {
       const goal = isInWay ? 0 : 1;
       const share = shares[index];
       if (share === goal) return;
-      const step = isStill ? 1 : delta / SECONDS;
+      const step = isStill ? 1 : delta / SHRINK_SECONDS;
       const next = share === undefined ? goal : share + (isInWay ? -step : step);
       shares[index] = Math.min(1, Math.max(0, next));
       isChanged = true;

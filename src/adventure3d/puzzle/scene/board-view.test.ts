@@ -1,8 +1,8 @@
 import { PerspectiveCamera, Vector3 } from 'three';
 import { expect, test } from 'vitest';
 import { ALL_LEVELS } from '../../levels/all-levels.ts';
-import { heightOver } from '../../scene-dressing/CameraModes.tsx';
 import { BOARD_MIDDLE, FOV, placeFromAbove, TOWARDS_CAMERA, viewOfBoard } from './board-view.ts';
+import { heightOver } from './CameraRig.tsx';
 
 /** The views of a roomy window, of two low ones and of a phone. */
 const VIEWS = [

@@ -13,7 +13,7 @@ const FRAME = 0.4;
 /** The height of a robot with something on its head. */
 const TALLEST = 1.5;
 
-export interface ViewSize {
+interface ViewSize {
   readonly width: number;
   readonly height: number;
   /** What lies over the upper and the lower edge, in the same pixels. */

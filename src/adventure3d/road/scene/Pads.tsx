@@ -12,7 +12,7 @@ import { PADS, STATUS_COLORS } from '../models/road.ts';
 import type { LevelStatus } from '../open-levels.ts';
 import type { Walker } from '../rules.ts';
 
-export interface RoadPad {
+interface RoadPad {
   readonly level: AdventureLevel;
   readonly status: LevelStatus;
 }

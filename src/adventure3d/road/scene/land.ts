@@ -44,7 +44,7 @@ const RIVER = '#3b82f6';
 const WATER = { half: 90, near: 30, far: JOURNEY_BOUNDS.zFar - 80, cell: 5 };
 
 /** The colour of the water at a place along the road: blue rivers between the seas of two lands. */
-export function waterColorAt(z: number): Color {
+function waterColorAt(z: number): Color {
   const land = CHAPTER_SEGMENTS.findLast(({ zStart }) => z <= zStart) ?? CHAPTER_SEGMENTS[0]!;
   const away = Math.min(...BRIDGES.map((bridge) => Math.abs(bridge.z - z)));
   const river = Math.min(1, Math.max(0, (9 - away) / 4));

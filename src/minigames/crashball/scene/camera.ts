@@ -1,7 +1,7 @@
 import { useThree } from '@react-three/fiber';
 import { useLedCamera } from '../../../gamekit/use-led-camera.ts';
 import type { Triple } from '../../../models3d/parts/part.ts';
-import { usePictureShift } from '../../../models3d/picture-shift.ts';
+import { usePictureShift } from '../../../models3d/use-picture-shift.ts';
 import { inArena, type Side } from '../sides.ts';
 
 const ANGLE = 45;

@@ -2,7 +2,7 @@ import { OrbitControls } from '@react-three/drei';
 import { useFrame, useThree } from '@react-three/fiber';
 import { type ComponentRef, useLayoutEffect, useMemo, useRef } from 'react';
 import { type PerspectiveCamera, Vector3 } from 'three';
-import { usePictureShift } from '../../../models3d/picture-shift.ts';
+import { usePictureShift } from '../../../models3d/use-picture-shift.ts';
 import type { Position } from '../../teams/grid.ts';
 import type { PartyView } from '../board-view.ts';
 import { placeOf } from './board-parts.ts';

@@ -1,8 +1,8 @@
 import { useFrame } from '@react-three/fiber';
 import { useLayoutEffect, useRef } from 'react';
 import { Color, type InstancedMesh, Object3D } from 'three';
-import type { GridPos } from '../../engine/world-config.ts';
-import { type PuzzleRobotAnim, robotBoardPosition } from '../puzzle/robot-anim.ts';
+import type { GridPos } from '../../../engine/world-config.ts';
+import { type PuzzleRobotAnim, robotBoardPosition } from '../robot-anim.ts';
 
 export const TRAIL_PARTICLES = 42;
 

@@ -1,16 +1,11 @@
 import { useFrame, useThree } from '@react-three/fiber';
 import { useMemo, useState } from 'react';
 import { Matrix4, Vector3 } from 'three';
-import { usePictureShift } from '../../models3d/picture-shift.ts';
-import { type PuzzleRobotAnim, robotBoardPosition } from '../puzzle/robot-anim.ts';
-import { boardHalf } from '../puzzle/scene/board-place.ts';
-import {
-  type HandsSize,
-  placeAround,
-  placeFromAbove,
-  placeInView,
-} from '../puzzle/scene/board-view.ts';
-import type { SceneCameraMode } from './scene-settings.ts';
+import { usePictureShift } from '../../../models3d/use-picture-shift.ts';
+import type { SceneCameraMode } from '../../scene-dressing/scene-settings.ts';
+import { type PuzzleRobotAnim, robotBoardPosition } from '../robot-anim.ts';
+import { boardHalf } from './board-place.ts';
+import { type HandsSize, placeAround, placeFromAbove, placeInView } from './board-view.ts';
 
 type RiggedCamera = Exclude<SceneCameraMode, 'orbit'>;
 
