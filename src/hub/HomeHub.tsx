@@ -32,7 +32,7 @@ const PAGES: Record<HubView, ComponentType<HubPageProps>> = {
   'story-gate': StoryGatePage,
 };
 
-const GAMES = { fa: 'بازی‌ها و ماجراجویی‌ها', en: 'Games & adventures' };
+const GAMES_TITLE = { fa: 'بازی‌ها و ماجراجویی‌ها', en: 'Games & adventures' };
 
 /** Bexi in the heading of the pages on which she has something to do. */
 const HOSTS: { [View in HubView]?: string } = {
@@ -43,8 +43,8 @@ const HOSTS: { [View in HubView]?: string } = {
 /** The headings of the pages below the home page, which has its own. */
 const TITLES: Record<Exclude<HubView, 'choice'>, BilingualText> = {
   learn: { fa: 'آموزش برنامه‌نویسی', en: 'Learn programming' },
-  stories: GAMES,
-  'story-gate': GAMES,
+  stories: GAMES_TITLE,
+  'story-gate': GAMES_TITLE,
   settings: { fa: 'این‌جا، تو مخترعی!', en: 'You’re the inventor here!' },
   plan: { fa: 'طرح درس کامل ویمبی', en: 'The full Vimby lesson plan' },
   leaderboard: { fa: 'لیدربورد و ایکسپی', en: 'Leaderboard & XP' },

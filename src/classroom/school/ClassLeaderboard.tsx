@@ -8,8 +8,8 @@ import type { BilingualText, Lang } from '../../kit/text.ts';
 import { findBadge } from '../../progress/badges.ts';
 import { BoardName, rankText } from '../boards/BoardCells.tsx';
 import { useBoard } from '../boards/use-board.ts';
-import { WeekendStarsChip } from '../WeekendStarsChip.tsx';
 import { classErrorText } from './texts.ts';
+import { WeekendStarsChip } from './WeekendStarsChip.tsx';
 
 const TEXTS = {
   open: { fa: 'لیدربورد کلاس ›', en: 'Class leaderboard ›' },

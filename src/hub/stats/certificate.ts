@@ -12,7 +12,7 @@ export const LEAGUE_CERTIFICATE_NAMES = {
 /** A child who has solved every lesson of a level gets its certificate. */
 export const isFinished = ({ done, all }: Share): boolean => all > 0 && done >= all;
 
-export interface CertificateFields {
+interface CertificateFields {
   readonly name: string;
   /** What the child has finished, in the language of the certificate. */
   readonly league: string;

@@ -8,8 +8,12 @@ import type { BlinkWorld } from './state.ts';
 /** The path is shown this much longer than the seconds that were chosen. */
 const REVEAL_EXTRA_MS = 400;
 
-/** Experience points; the whole path earns some more for each of its cells. */
-const XP = { wholePath: 30, mostForCells: 20, halfPath: 15, less: 8 };
+/** Experience points for the exact path, and one more for each of its cells up to a limit. */
+const EXACT_XP = 30;
+const MOST_CELL_XP = 20;
+/** Experience points for any other program, by whether half of it is right. */
+const HALF_RIGHT_XP = 15;
+const LOWEST_XP = 8;
 
 export const revealMs = ({ seconds }: BlinkWorld): number => seconds * 1000 + REVEAL_EXTRA_MS;
 
@@ -98,6 +102,6 @@ export function blinkXp(
   { exact, correctSteps }: Pick<BlinkRank, 'exact' | 'correctSteps'>,
   pathCells: number,
 ): number {
-  if (exact) return XP.wholePath + Math.min(XP.mostForCells, pathCells);
-  return correctSteps >= pathCells / 2 ? XP.halfPath : XP.less;
+  if (exact) return EXACT_XP + Math.min(MOST_CELL_XP, pathCells);
+  return correctSteps >= pathCells / 2 ? HALF_RIGHT_XP : LOWEST_XP;
 }

@@ -1,9 +1,9 @@
 import { clampValue } from '../../kit/clamp-number.ts';
 import { isRecord } from '../../kit/storage.ts';
 import { roomCode } from '../rooms/room-code.ts';
-import { type ConnectFailure, type RoomMessage, RoomSocket } from '../rooms/room-socket.ts';
+import { asText, type ConnectFailure, type RoomMessage, RoomSocket } from '../rooms/room-socket.ts';
 import type { CrashBallRoom, CrashClientMessage, CrashRoomPlayer } from './room-messages.ts';
-import { FIRST_BALL_AT, KEEPER_RANGE, spawnAtAfter, TOP_SPEED } from './rules.ts';
+import { FIRST_BALL_AT, KEEPER_RANGE, KEEPER_SPEED, spawnAtAfter } from './rules.ts';
 import {
   type CrashChallenge,
   type CrashDifficulty,
@@ -28,9 +28,6 @@ const SNAPSHOTS_KEPT = 4;
 const DASH_AHEAD = 1.9;
 /** The share of its error that the player's own keeper loses in a second. */
 const PULL = 4;
-
-const asText = (value: unknown): string =>
-  value === undefined || value === null ? '' : `${value}`;
 
 function readPlayer(value: unknown): CrashRoomPlayer | undefined {
   if (!isRecord(value) || !isSide(value.side)) return undefined;
@@ -196,7 +193,7 @@ export class CrashBallNet {
     const newer = drawSnapshots(state, this.#snaps, performance.now());
     const own = state.keepers[this.mySide]!;
     if (!own.alive || state.over) return state;
-    const speed = dir * TOP_SPEED * (dash && own.canKick ? DASH_AHEAD : 1);
+    const speed = dir * KEEPER_SPEED * (dash && own.canKick ? DASH_AHEAD : 1);
     const ahead = clampValue(this.#predicted + speed * dt, -KEEPER_RANGE, KEEPER_RANGE);
     const told = newer.k[this.mySide]![0]!;
     this.#predicted = ahead + (told - ahead) * Math.min(1, PULL * dt);

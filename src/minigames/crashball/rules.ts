@@ -23,15 +23,15 @@ export const BALL_RADIUS = 0.7;
 /** How far a keeper gets from the middle: its paddle then ends where the goal does. */
 export const KEEPER_RANGE = ARENA_HALF - CORNER_WIDTH - PADDLE_LENGTH / 2;
 
-export const TOP_SPEED = 11;
-/** How much faster it is with turbo. */
+export const KEEPER_SPEED = 11;
+/** How much faster a keeper is with turbo. */
 const DASH_FACTOR = 2.1;
 /** The share of the missing speed that a keeper gains in a second. */
 const GRIP = 14;
 
 /** How long a turbo lasts, and when the next one may start. */
-const DASH_SECONDS = 0.45;
-const DASH_EVERY = 0.55;
+export const DASH_SECONDS = 0.45;
+export const DASH_EVERY_SECONDS = 0.55;
 /** By what factor a turbo widens the gap beside the paddle in which balls are still caught. */
 const DASH_REACH = 1.3;
 /** What a hit with turbo adds to a ball's speed. */
@@ -44,19 +44,23 @@ export const RECOIL_SECONDS = 0.35;
 
 export const MOST_BALLS = 5;
 /** Another ball is allowed each time this many seconds have passed. */
-const BALL_MORE_EVERY = 18;
-const BALL_EVERY = 5;
-const BALL_AFTER_GOAL = 1.2;
+const EXTRA_BALL_SECONDS = 18;
+/** How long after a ball, and after a goal, the next ball may come. */
+const NEXT_BALL_SECONDS = 5;
+const AFTER_GOAL_SECONDS = 1.2;
 
-/** How fast a new ball is: faster by the second, up to a limit. */
-const BALL_SPEED = 7;
-const FASTER_A_SECOND = 0.09;
-const MOST_FASTER = 7;
+/** How fast a new ball is: at first, and what each second of the game adds, up to a limit. */
+const FIRST_BALL_SPEED = 7;
+const SPEED_GAIN_PER_SECOND = 0.09;
+const MOST_SPEED_GAIN = 7;
 /** By what factor each hit speeds a ball up. */
 const HIT_FACTOR = 1.04;
-const FASTEST_BALL = 20;
+const TOP_BALL_SPEED = 20;
+/** How far aside a paddle sends a ball: by its very end, and for each unit of its own speed. */
+const AIM_AT_END = 0.75;
+const AIM_BY_SPEED = 0.04;
 
-export interface KeeperFrame {
+interface KeeperFrame {
   /** The keeper's point on its goal line. */
   readonly x: number;
   readonly z: number;
@@ -83,7 +87,7 @@ export const NO_INPUT: KeeperInput = { dir: 0, dash: false, kick: false };
 /** A ball leaves the centre in a random direction, faster the longer the game has lasted. */
 export function spawnBall(state: CrashState): void {
   const angle = 2 * Math.PI * Math.random();
-  const speed = BALL_SPEED + Math.min(MOST_FASTER, FASTER_A_SECOND * state.time);
+  const speed = FIRST_BALL_SPEED + Math.min(MOST_SPEED_GAIN, SPEED_GAIN_PER_SECOND * state.time);
   const id = state.nextBall++;
   state.balls.push({
     id,
@@ -122,20 +126,20 @@ function stepKeeper(state: CrashState, keeper: KeeperState, input: KeeperInput, 
   for (const timer of TIMERS) keeper[timer] = Math.max(0, keeper[timer] - dt);
   if ((input.dash || input.kick) && keeper.cool === 0 && keeper.canKick) {
     keeper.dash = DASH_SECONDS;
-    keeper.cool = DASH_EVERY;
+    keeper.cool = DASH_EVERY_SECONDS;
     keeper.kick = KICK_SECONDS;
     const { x, z } = keeperFrame(keeper);
     state.events.push({ kind: 'kick', side: keeper.side, x, z });
   }
   keeper.dash = Math.max(0, keeper.dash - dt);
-  const wanted = input.dir * TOP_SPEED * (keeper.dash > 0 ? DASH_FACTOR : 1);
+  const wanted = input.dir * KEEPER_SPEED * (keeper.dash > 0 ? DASH_FACTOR : 1);
   keeper.vt += (wanted - keeper.vt) * Math.min(1, GRIP * dt);
   keeper.t = clampValue(keeper.t + keeper.vt * dt, -KEEPER_RANGE, KEEPER_RANGE);
 }
 
 /** Seconds until the next ball, as far as is known: infinite while there is no room for one. */
 export function secondsToNextBall({ time, spawnAt, balls }: CrashState): number {
-  const allowed = Math.min(MOST_BALLS, 1 + Math.floor(time / BALL_MORE_EVERY));
+  const allowed = Math.min(MOST_BALLS, 1 + Math.floor(time / EXTRA_BALL_SECONDS));
   return balls.length < allowed ? spawnAt - time : Number.POSITIVE_INFINITY;
 }
 
@@ -144,8 +148,8 @@ export function spawnAtAfter(
   { kind }: CrashEvent,
   { spawnAt, time }: Pick<CrashState, 'spawnAt' | 'time'>,
 ): number {
-  if (kind === 'spawn') return time + BALL_EVERY;
-  return kind === 'goal' ? Math.min(spawnAt, time + BALL_AFTER_GOAL) : spawnAt;
+  if (kind === 'spawn') return time + NEXT_BALL_SECONDS;
+  return kind === 'goal' ? Math.min(spawnAt, time + AFTER_GOAL_SECONDS) : spawnAt;
 }
 
 /** Moves a ball and lets paddles and walls send it back; tells whether it went into a goal. */
@@ -194,9 +198,9 @@ function turnBack(side: Side, ball: BallState, depth: number): void {
 /** A paddle sends a ball back: towards the centre, and aside by where it was hit. */
 function strike(keeper: KeeperState, ball: BallState): void {
   const off = seenFrom(keeper.side, ball).lateral - keeper.t;
-  const aim = (off / (PADDLE_LENGTH / 2)) * 0.75 + keeper.vt * 0.04;
+  const aim = (off / (PADDLE_LENGTH / 2)) * AIM_AT_END + keeper.vt * AIM_BY_SPEED;
   const speed = Math.min(
-    FASTEST_BALL,
+    TOP_BALL_SPEED,
     HIT_FACTOR * Math.hypot(ball.vx, ball.vz) + (keeper.dash > 0 ? DASH_PUSH : 0),
   );
   turnBack(keeper.side, ball, PADDLE_FACE - BALL_RADIUS);

@@ -22,7 +22,7 @@ const AXES: readonly { readonly out: Vector; readonly right: Vector }[] = [
 ];
 
 /** A place or a speed as a side sees it. */
-export interface SideView {
+interface SideView {
   readonly depth: number;
   readonly lateral: number;
 }

@@ -50,7 +50,7 @@ export const readEvents = ({ events }: RoomMessage): CrashEvent[] =>
 const between = (from: number, to: number, share: number) => from + (to - from) * share;
 
 /** The two moments around the one to draw, and how far it lies on the way to the newer. */
-export function momentsAround(snaps: readonly HeardSnapshot[], drawnAt: number) {
+function momentsAround(snaps: readonly HeardSnapshot[], drawnAt: number) {
   const older = snaps.findLast(({ at }) => at <= drawnAt) ?? snaps[0]!;
   const newer = snaps.find(({ at }) => at >= drawnAt) ?? snaps.at(-1)!;
   const share =

@@ -1,3 +1,4 @@
+import { DASH_EVERY_SECONDS, DASH_SECONDS } from './rules.ts';
 import type { Side } from './sides.ts';
 import type { CrashResult, CrashState, KeeperState } from './state.ts';
 
@@ -10,12 +11,12 @@ export interface CrashView {
   readonly over: CrashResult | null;
 }
 
-/** The service says when the next turbo may come, but not when one ends: this much earlier. */
-const REST_AFTER_DASH = 0.1;
+/** The service says when the next turbo may start; the last one ends this much earlier. */
+const REST_SECONDS = DASH_EVERY_SECONDS - DASH_SECONDS;
 
 export function viewOf(state: CrashState, own: Side): CrashView {
   const { canKick, alive, dash, kickCool } = state.keepers[own]!;
-  const isOn = dash > 0 || kickCool > REST_AFTER_DASH;
+  const isOn = dash > 0 || kickCool > REST_SECONDS;
   return {
     secondsLeft: Math.max(0, Math.ceil(state.roundSeconds - state.time)),
     keepers: state.keepers.map(({ side, score, conceded, alive }) => ({

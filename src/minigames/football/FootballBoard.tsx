@@ -4,7 +4,7 @@ import type { TeamBoardProps } from '../teams/team-game.ts';
 import { CENTRE_SPOT, type FootballFrame, isGoal } from './rules.ts';
 import { type FootballWorld, initialFootballState } from './state.ts';
 
-export const TEAM_COLORS = ['#38bdf8', '#ff5c8a'] as const;
+const TEAM_COLORS = ['#38bdf8', '#ff5c8a'] as const;
 const GRASS = ['#166534', '#15803d'] as const;
 /** Dark enough for letters, too. */
 export const GOAL_COLORS = ['#0369a1', '#be123c'] as const;

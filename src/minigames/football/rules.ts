@@ -7,7 +7,7 @@ import {
   turnRight,
 } from '../teams/grid.ts';
 import type { Team } from '../teams/players.ts';
-import { commandAt, stepsOfRound } from '../teams/round.ts';
+import { stepsOfRound } from '../teams/round.ts';
 import type { TeamEvent, TeamFrame, TeamPrograms } from '../teams/team-game.ts';
 import { footballSetup } from './setup.ts';
 import type { FootballState, FootballWorld } from './state.ts';
@@ -22,7 +22,7 @@ const XP = { won: 40, draw: 20, lost: 10 };
 export const teamOfSlot = (slot: number): Team => (slot % 2 === 0 ? 0 : 1);
 
 /** Robots stay on the field; the ball may also lie in a goal. */
-export const isField = ({ x, y }: Position): boolean => x >= 1 && x <= 9 && y >= 0 && y <= 6;
+const isField = ({ x, y }: Position): boolean => x >= 1 && x <= 9 && y >= 0 && y <= 6;
 export const isGoal = ({ x, y }: Position): boolean => (x === 0 || x === 10) && y >= 2 && y <= 4;
 
 const KICKOFF: readonly TeamBot[] = [
@@ -60,7 +60,7 @@ function playStep(
   const kickers: number[] = [];
 
   for (const [slot, bot] of before.entries()) {
-    const command = commandAt(programs, slot, step);
+    const command = programs[slot]?.[step];
     if (!command) events.push({ slot, kind: 'idle' });
     else if (command === 'L' || command === 'R') {
       bots[slot] = { ...bot, dir: command === 'L' ? turnLeft(bot.dir) : turnRight(bot.dir) };

@@ -1,5 +1,5 @@
 import { stepTeamBot, type TeamBot } from '../teams/grid.ts';
-import { commandAt, stepKind, stepsOfRound } from '../teams/round.ts';
+import { stepKind, stepsOfRound } from '../teams/round.ts';
 import type { TeamEvent, TeamFrame, TeamPrograms } from '../teams/team-game.ts';
 import { CANVAS_SIZE, type Canvas } from './canvas.ts';
 import { paintSetup } from './setup.ts';
@@ -92,7 +92,7 @@ export function runPaint(
     /** Who has come to a cell at this step, in the order in which cells were entered. */
     const arrivals = new Map<number, number[]>();
     for (const [slot, bot] of bots.entries()) {
-      const command = commandAt(programs, slot, step);
+      const command = programs[slot]?.[step];
       if (!command) {
         events.push({ slot, kind: 'idle' });
         continue;

@@ -17,8 +17,8 @@ export const PARTY_DIRS: readonly Position[] = [
 ];
 
 /** How often a wall between two cells is opened: several players need ways around each other. */
-export const PARTY_OPENNESS = 0.12;
-export const SOLO_OPENNESS = 0.03;
+const PARTY_OPENNESS = 0.12;
+const SOLO_OPENNESS = 0.03;
 
 export const partyCentre = (size: number): Position => {
   const middle = Math.floor(size / 2);

@@ -40,8 +40,8 @@ export const PARTY_TURN_LOCK_MS = 650;
 const FLASH_MS = 1400;
 const CLOCK_MS = 500;
 /** Rolling dice show another throw at each tick; the last one counts. */
-const TICK_MS = 80;
-const TICKS = 9;
+const ROLL_TICK_MS = 80;
+const ROLL_TICKS = 9;
 const BEFORE_ROLL_COUNTS_MS = 450;
 const AFTER_MOVE_MS = 350;
 const AFTER_BUMP_MS = 700;
@@ -265,13 +265,13 @@ export class PartyFlow extends LiveState<PartyState> {
       playSfx('dice');
       const roll = throwDice();
       this.set({ roll });
-      if (left > 1) this.#later('dice', TICK_MS, () => tick(left - 1));
+      if (left > 1) this.#later('dice', ROLL_TICK_MS, () => tick(left - 1));
       else {
         this.set({ isRolling: false });
         this.#later('dice', BEFORE_ROLL_COUNTS_MS, () => this.applyRoll(roll));
       }
     };
-    this.#later('dice', TICK_MS, () => tick(TICKS));
+    this.#later('dice', ROLL_TICK_MS, () => tick(ROLL_TICKS));
   }
 
   applyRoll({ face, steps }: DiceRoll): void {

@@ -13,10 +13,10 @@ import {
 import type { DiceFace, DiceRoll, PartyState, PartyWay } from './state.ts';
 
 export const MOST_PARTY_PLAYERS = 4;
-/** As many as a die can give. */
-const MOST_STEPS = 3;
+/** The number die shows 1 to this. */
+const MOST_DICE_STEPS = 3;
 
-export const PARTY_STEPS: Readonly<Record<PartyWay, Position>> = {
+const PARTY_STEPS: Readonly<Record<PartyWay, Position>> = {
   up: { x: 0, y: -1 },
   down: { x: 0, y: 1 },
   left: { x: -1, y: 0 },
@@ -33,7 +33,7 @@ export const DICE_FACES: readonly DiceFace[] = [
 
 export const throwDice = (): DiceRoll => ({
   face: DICE_FACES[Math.floor(Math.random() * DICE_FACES.length)] as DiceFace,
-  steps: 1 + Math.floor(Math.random() * MOST_STEPS),
+  steps: 1 + Math.floor(Math.random() * MOST_DICE_STEPS),
 });
 
 export const cellKey = ({ x, y }: Position): string => `${x},${y}`;

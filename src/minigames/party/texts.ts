@@ -12,7 +12,7 @@ interface ModeTexts {
 }
 
 /** What a game is called and how it goes, alone and together. */
-export const MODE_TEXTS: Readonly<Record<PartyMode, { solo: ModeTexts; many: ModeTexts }>> = {
+const MODE_TEXTS: Readonly<Record<PartyMode, { solo: ModeTexts; many: ModeTexts }>> = {
   walls: {
     solo: {
       icon: '🧩',

@@ -11,14 +11,18 @@ export interface RoomMessage {
   readonly [field: string]: unknown;
 }
 
+/** A field of a message as text; empty if it is missing. */
+export const asText = (value: unknown): string =>
+  value === undefined || value === null ? '' : `${value}`;
+
 /** Nobody is signed in; the service can't be reached; it doesn't know the account. */
 export type ConnectFailure = 'login' | 'connect' | 'auth';
 
 /** A child doesn't wait longer for the service. */
 const CONNECT_LIMIT_MS = 10_000;
 
-export const socketUrl = (path: string, base = SERVICE_BASE_URL): string =>
-  `${base.replace(/\/$/, '').replace(/^http/, 'ws')}${path}`;
+const socketUrl = (path: string): string =>
+  `${SERVICE_BASE_URL.replace(/\/$/, '').replace(/^http/, 'ws')}${path}`;
 
 function readMessage(data: unknown): RoomMessage | undefined {
   try {

@@ -1,7 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { type Lang, makeText } from '../../kit/text.ts';
-import type { TeamPlayer } from './players.ts';
-import { playerStyle } from './players.ts';
+import { playerStyle, type TeamPlayer } from './players.ts';
 import { TeamRobotIcon } from './TeamRobotIcon.tsx';
 
 const TEXTS = {

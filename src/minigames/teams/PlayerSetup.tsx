@@ -10,7 +10,7 @@ const TEXTS = {
   color: makeText('عوض کردن رنگ', 'Change colour'),
   name: makeText('اسم بازیکن', 'Player name'),
 };
-export const TEAM_SIDES = [makeText('تیم چپ', 'Left'), makeText('تیم راست', 'Right')] as const;
+const TEAM_SIDES = [makeText('تیم چپ', 'Left'), makeText('تیم راست', 'Right')] as const;
 
 interface Props {
   lang: Lang;

@@ -8,7 +8,7 @@ import type { TeamResultRow } from './team-game.ts';
 const ME = { fa: ' (من)', en: ' (me)' };
 const MEDALS = ['🥇', '🥈', '🥉'];
 
-export interface ShownRow extends Omit<TeamResultRow, 'xp'> {
+interface ShownRow extends Omit<TeamResultRow, 'xp'> {
   readonly xp?: number;
   /** The player at this device. */
   readonly me?: boolean;

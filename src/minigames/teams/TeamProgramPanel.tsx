@@ -4,8 +4,7 @@ import { formatCount } from '../../kit/digits.ts';
 import { type Lang, makeText } from '../../kit/text.ts';
 import { CommandSign, CommandStrip, commandKind } from './CommandStrip.tsx';
 import { TEAM_COMMAND_WORDS, TEAM_COMMANDS, type TeamCommand } from './commands.ts';
-import type { TeamPlayer } from './players.ts';
-import { playerStyle } from './players.ts';
+import { playerStyle, type TeamPlayer } from './players.ts';
 import { TeamRobotIcon } from './TeamRobotIcon.tsx';
 
 const TEXTS = {

@@ -42,7 +42,7 @@ const LABEL_LENGTH = 8;
 const letters = new Intl.Segmenter('fa', { granularity: 'grapheme' });
 
 /** The first letters of a name, as one reads them: an emoji is one, too. */
-export const shortName = (name: string): string =>
+const shortName = (name: string): string =>
   [...letters.segment(name)]
     .slice(0, LABEL_LENGTH)
     .map(({ segment }) => segment)
@@ -112,7 +112,7 @@ export function placeBots(bots: readonly BotLook[], { w, h, scale, gap, me }: Pl
   });
 }
 
-export interface PlacedName {
+interface PlacedName {
   readonly text: string;
   readonly x: number;
   readonly y: number;
@@ -140,10 +140,10 @@ interface NameSizes {
 }
 
 /** The radius of a robot that fills a cell, and how far its pointer reaches from the middle. */
-const ROBOT = 18;
-const POINTER = 23;
+const ROBOT_RADIUS = 18;
+const POINTER_REACH = 23;
 /** How many names are stacked where robots stand together. */
-const STACK = 5;
+const MOST_STACKED = 5;
 
 /** The pointer that tells which way a robot looks: up, right, down or left. */
 function pointerOf(bot: PlacedBot): Rect {
@@ -154,8 +154,8 @@ function pointerOf(bot: PlacedBot): Rect {
     [-1, 0],
   ][bot.dir]!;
   const { x, y } = middleOf(bot);
-  const away = ((ROBOT + POINTER) / 2) * bot.size;
-  const long = (POINTER - ROBOT) * bot.size;
+  const away = ((ROBOT_RADIUS + POINTER_REACH) / 2) * bot.size;
+  const long = (POINTER_REACH - ROBOT_RADIUS) * bot.size;
   const wide = 8 * bot.size;
   return {
     x: x + right * away,
@@ -177,14 +177,18 @@ export function placeNames(
   const height = font * 1.35;
   const taken: { rect: Rect; owner?: number }[] = bots.flatMap((bot, owner) => [
     {
-      rect: { ...middleOf(bot), width: 1.7 * ROBOT * bot.size, height: 1.7 * ROBOT * bot.size },
+      rect: {
+        ...middleOf(bot),
+        width: 1.7 * ROBOT_RADIUS * bot.size,
+        height: 1.7 * ROBOT_RADIUS * bot.size,
+      },
       owner,
     },
     { rect: pointerOf(bot) },
   ]);
   return bots.map(({ label: text, crown, aside, ...bot }, owner) => {
     if (!text) return undefined;
-    const robot = ROBOT * bot.size;
+    const robot = ROBOT_RADIUS * bot.size;
     const width = sizes.widthOf(text) + font * 0.9;
     const middle = middleOf(bot);
     const x = Math.max(width / 2 + 2, Math.min(sizes.width - width / 2 - 2, middle.x));
@@ -194,9 +198,10 @@ export function placeNames(
       y > height / 2 &&
       y < sizes.height - height / 2 &&
       !taken.some((other) => other.owner !== owner && meets(other.rect, { x, y, width, height }));
-    const further = Array.from({ length: STACK }, (_, index) => (index + 1) * height).flatMap(
-      (away) => [below + away, above - away],
-    );
+    const further = Array.from(
+      { length: MOST_STACKED },
+      (_, index) => (index + 1) * height,
+    ).flatMap((away) => [below + away, above - away]);
     // Above a row is the thing it stands in front of.
     const places = [below, above, ...further].filter((y) => aside === undefined || y >= below);
     const y = places.find(isFree) ?? below;

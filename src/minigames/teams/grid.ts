@@ -13,6 +13,12 @@ export interface TeamBot extends Position {
 /** Rows of cells, `grid[y][x]`; true is a wall. */
 export type WallGrid = readonly (readonly boolean[])[];
 
+/** Everything outside the grid is wall. */
+export const isWallAt =
+  (walls: WallGrid) =>
+  (x: number, y: number): boolean =>
+    walls[y]?.[x] !== false;
+
 /** North, east, south, west; y grows downwards. */
 export const TEAM_DIRS: readonly Position[] = [
   { x: 0, y: -1 },

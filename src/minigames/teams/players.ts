@@ -19,7 +19,7 @@ export interface TeamPlayer {
 
 export const MAX_PLAYER_NAME = 14;
 
-export interface PlayerColor {
+interface PlayerColor {
   readonly color: string;
   readonly hue: number;
   readonly name: BilingualText;

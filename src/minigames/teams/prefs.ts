@@ -7,7 +7,7 @@ const PREFS_KEY = 'bitvale:teams:v1';
 export type TeamEntry = 'corners' | 'turns';
 
 /** What all team games remember on this device. */
-export interface TeamPrefs {
+interface TeamPrefs {
   /** By slot; empty where nobody has typed one. */
   names?: readonly string[];
   /** The upper panels are turned for the children who sit opposite. */

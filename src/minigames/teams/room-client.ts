@@ -1,6 +1,6 @@
 import { isRecord } from '../../kit/storage.ts';
 import { roomCode } from '../rooms/room-code.ts';
-import { type ConnectFailure, type RoomMessage, RoomSocket } from '../rooms/room-socket.ts';
+import { asText, type ConnectFailure, type RoomMessage, RoomSocket } from '../rooms/room-socket.ts';
 import type { TeamCommand } from './commands.ts';
 import type {
   RoomPlayer,
@@ -14,9 +14,6 @@ export type TeamRoomEvent =
   | Exclude<TeamServiceMessage, { readonly t: 'room' }>
   | { readonly t: 'room'; readonly room: TeamRoom }
   | { readonly t: 'closed' };
-
-const asText = (value: unknown): string =>
-  value === undefined || value === null ? '' : `${value}`;
 
 const asPlayers = (value: unknown): RoomPlayer[] =>
   (Array.isArray(value) ? value : [])

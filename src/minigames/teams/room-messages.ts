@@ -30,7 +30,7 @@ export type TeamClientMessage =
   | { readonly t: 'signal'; readonly data: string }
   | { readonly t: 'start' | 'again' | 'lobby' | 'force' | 'leave' };
 
-export interface TeamStart {
+interface TeamStart {
   /** Every device builds the same game from it. */
   readonly seed: number;
   readonly round: number;

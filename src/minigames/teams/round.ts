@@ -1,29 +1,15 @@
-import type { TeamCommand } from './commands.ts';
-import { type BotStep, stepTeamBot, type TeamBot, type WallGrid } from './grid.ts';
+import { type BotStep, isWallAt, stepTeamBot, type TeamBot, type WallGrid } from './grid.ts';
 import type { TeamEvent, TeamEventKind, TeamFrame, TeamPrograms } from './team-game.ts';
 
 /** How many steps a round has: as many as the longest program, of which `max` commands count. */
 export const stepsOfRound = (programs: TeamPrograms, max: number): number =>
   Math.min(max, Math.max(0, ...programs.map((program) => program?.length ?? 0)));
 
-/** What a robot does at a step of the round. */
-export const commandAt = (
-  programs: TeamPrograms,
-  slot: number,
-  step: number,
-): TeamCommand | undefined => programs[slot]?.[step];
-
 /** How a command shows in the replay. */
 export function stepKind({ moved, bumped }: BotStep<TeamBot>): TeamEventKind {
   if (bumped) return 'bump';
   return moved ? 'step' : 'turn';
 }
-
-/** Everything outside the grid is wall. */
-export const isWallAt =
-  (walls: WallGrid) =>
-  (x: number, y: number): boolean =>
-    walls[y]?.[x] !== false;
 
 export interface ArrivalFrame extends TeamFrame {
   /** By slot: the step at which the robot arrived, from 1; -1 if it hasn't. */
@@ -56,7 +42,7 @@ export function runToArrival<More extends object>(
   for (let step = 0; step < stepsOfRound(programs, max); step++) {
     const events: TeamEvent[] = [];
     for (const [slot, bot] of bots.entries()) {
-      const command = commandAt(programs, slot, step);
+      const command = programs[slot]?.[step];
       if (!command || arrived[slot] !== -1) {
         events.push({ slot, kind: 'idle' });
         continue;

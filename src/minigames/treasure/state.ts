@@ -1,6 +1,7 @@
 import { TEAM_COMMANDS } from '../teams/commands.ts';
 import {
   facingToward,
+  isWallAt,
   type Position,
   stepTeamBot,
   TEAM_DIRS,
@@ -8,7 +9,6 @@ import {
   teamDistanceField,
   type WallGrid,
 } from '../teams/grid.ts';
-import { isWallAt } from '../teams/round.ts';
 import { makeTeamRng } from '../teams/seeded-random.ts';
 import { offeredNumber } from '../teams/setup.ts';
 import { generateSymmetricMaze } from './maze.ts';

@@ -1,6 +1,6 @@
 import 'vazirmatn/Vazirmatn-font-face.css';
 import { useState } from 'react';
-import { WeekendStarsChip } from '../../../src/classroom/WeekendStarsChip.tsx';
+import { WeekendStarsChip } from '../../../src/classroom/school/WeekendStarsChip.tsx';
 import type { Lesson } from '../../../src/content/lesson.ts';
 import { SpecialLevelsHub } from '../../../src/hub/SpecialLevelsHub.tsx';
 import { I18nProvider, useI18n } from '../../../src/kit/i18n.tsx';

@@ -10,7 +10,7 @@ import { BallsView, NextBall } from './BallsView.tsx';
 import { cameraPos, useAngle } from './camera.ts';
 import { Halo } from './glows.tsx';
 import { KeeperModel } from './KeeperModel.tsx';
-import { OfflineLoop, OnlineLoop } from './loops.ts';
+import { OfflineLoop, OnlineLoop } from './loops.tsx';
 
 const BACKGROUND = '#0b1020';
 

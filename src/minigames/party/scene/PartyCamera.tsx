@@ -8,8 +8,10 @@ import type { PartyView } from '../board-view.ts';
 import { placeOf } from './board-parts.ts';
 import { ANGLES, FIELD_OF_VIEW, type Fit } from './camera-place.ts';
 
+/** By what factor a press of “+” or “−” changes the camera's distance. */
 const NEARER = 0.8;
 const FARTHER = 1.25;
+/** In cells. */
 const NEAREST = 4;
 /** In lengths of the board's side. */
 const FARTHEST = 2.53;

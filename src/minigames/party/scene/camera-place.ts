@@ -61,15 +61,15 @@ interface Covered {
 }
 
 /** The height of the camera bar, and its width where its buttons are in columns; see `play.css`. */
-const BAR = 60;
-const COLUMNS = 108;
+const BAR_HEIGHT_PX = 60;
+const COLUMNS_WIDTH_PX = 108;
 
 /** Low, wide pictures have the bar in columns; others have it beside the board, if it fits. */
 function coveredByBar(view: PartyView, width: number, height: number): Covered {
-  if (height <= 336 && width >= 1.5 * height) return { left: COLUMNS, bottom: 0 };
+  if (height <= 336 && width >= 1.5 * height) return { left: COLUMNS_WIDTH_PX, bottom: 0 };
   // A tilted board leaves the lower corners free.
   const isBeside = view === 'tilt' && width > 640;
-  return { left: 0, bottom: isBeside ? 0 : BAR };
+  return { left: 0, bottom: isBeside ? 0 : BAR_HEIGHT_PX };
 }
 
 /** The board's corners at its foot and at its rim, and the heads of robots that stand there. */

@@ -1,4 +1,4 @@
-import { isWeekend } from '../progress/weekend-stars.ts';
+import { isWeekend } from '../../progress/weekend-stars.ts';
 
 const DOUBLE_STARS = { fa: 'آخرِ هفته‌ی دوبرابر!', en: 'Double-star weekend!' };
 
