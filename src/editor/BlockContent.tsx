@@ -1,7 +1,7 @@
 import { chooseNextByPad } from '../kit/gamepad.ts';
 import type { Lang } from '../kit/text.ts';
 import { BlockSign } from './BlockSign.tsx';
-import { type BlockNode, type BlockOf, MAX_REPEAT_COUNT } from './block.ts';
+import type { BlockNode, BlockOf } from './block.ts';
 import { BLOCK_CONDITIONS, CONDITION_WORDS, type ConditionName } from './block-conditions.ts';
 import {
   BLOCK_KEYWORDS,
@@ -87,6 +87,8 @@ export function BlockContent({ block, lang, disabled, onChange }: Props) {
       return <ConditionControls {...{ block, lang, disabled, onChange }} />;
   }
 }
+
+const MAX_REPEAT_COUNT = 99;
 
 interface StepperProps {
   count: number;

@@ -9,6 +9,7 @@ import {
 import { createPortal } from 'react-dom';
 import { SITE_PALETTE_EVENT } from '../account/site-palettes.ts';
 import { useI18n } from '../kit/i18n.tsx';
+import { useMediaQuery } from '../kit/window-shape.ts';
 import { CodeEditorHeader } from './CodeEditorHeader.tsx';
 import { CodeKeyBar } from './CodeKeyBar.tsx';
 import {
@@ -21,7 +22,6 @@ import {
 import { applyRule, TEXT_TOP_PX, type TextRule } from './program-input.ts';
 import { useCodeZoom } from './use-code-zoom.ts';
 import { useProgramInput } from './use-program-input.ts';
-import { useTouchKeys } from './use-touch-keys.ts';
 import { ZoomControl } from './ZoomControl.tsx';
 
 export interface CodeEditorProps {
@@ -40,6 +40,9 @@ export interface CodeEditorProps {
   /** Where the key bar for touch screens goes; by default, under the text. */
   keyPlace?: HTMLElement | null;
 }
+
+/** Touch devices and narrow windows show the key bar. */
+const KEY_BAR_WINDOW = '(pointer: coarse), (max-width: 639px)';
 
 /** Tab indents, so keyboard users have to be told how to leave the text. */
 const WAY_OUT = {
@@ -62,7 +65,7 @@ export function CodeEditor(props: CodeEditorProps) {
   const [scrollTop, setScrollTop] = useState(0);
   const [zoom, stepZoom] = useCodeZoom(body);
   const { theme, fontFamily } = useEditorLook();
-  const touch = useTouchKeys();
+  const hasKeyBar = useMediaQuery(KEY_BAR_WINDOW);
 
   const lineCount = useMemo(() => value.split('\n').length, [value]);
   const lineHeight = CODE_LINE_HEIGHT * zoom;
@@ -106,7 +109,7 @@ export function CodeEditor(props: CodeEditorProps) {
     applyRule(view, rule);
   }
 
-  const keys = touch && (
+  const keys = hasKeyBar && (
     <CodeKeyBar disabled={isRunning} onRule={applyFromKeyBar} onZoom={stepZoom} />
   );
   // A theme may be translucent; over a dark background it stays dark enough to read on.
@@ -123,7 +126,7 @@ export function CodeEditor(props: CodeEditorProps) {
         className="flex min-h-0 flex-1 flex-col bg-no-repeat"
         style={{ backgroundImage: fill(theme.gutter), backgroundSize: `${gutterWidth}px 100%` }}
       >
-        {!touch && (
+        {!hasKeyBar && (
           <div className="self-end px-2" style={{ color: theme.text }}>
             <ZoomControl zoom={zoom} onStep={stepZoom} />
           </div>

@@ -1,6 +1,6 @@
 /** Turns block programs into program text; the text is what runs, never the blocks. */
 import type { Lang } from '../kit/text.ts';
-import type { BlockList, BlockNode, BlockOf } from './block.ts';
+import { type BlockList, type BlockNode, type BlockOf, isContainer } from './block.ts';
 import { CONDITION_WORDS } from './block-conditions.ts';
 import { BLOCK_KEYWORDS, COMMAND_WORDS, PAINT_COLOR_WORDS } from './block-words.ts';
 
@@ -52,7 +52,7 @@ export function blockLineMap(blocks: BlockList): Map<number, string> {
     for (const block of list) {
       lines.set(line, block.id);
       line += 1;
-      if ('body' in block) visitBody(block.body);
+      if (isContainer(block)) visitBody(block.body);
       if (block.kind === 'if' && block.elseBody.length > 0) visitBody(block.elseBody);
     }
   };

@@ -1,7 +1,7 @@
 /** The toolbox of the block editor: what it offers, and what each button builds. */
 
 import type { Lang } from '../kit/text.ts';
-import { type BlockNode, FIRST_REPEAT_COUNT, newBlockId } from './block.ts';
+import { type BlockNode, newBlockId } from './block.ts';
 import { type BlockGroup, blockGroupColors } from './block-colors.ts';
 import {
   BLOCK_KEYWORDS,
@@ -60,11 +60,7 @@ const BASE_PALETTE: readonly PaletteEntry[] = [
   entry('startPaint', 'paint', '🖌️', 'رنگِ خودکار', 'painting', { kind: 'startPaint', color: 'red' }),
   entry('stopPaint', 'paint', '🛑', 'توقف رنگ', 'stop paint', { kind: 'stopPaint' }),
   entry('erasePaint', 'paint', '🧽', 'پاک', 'erase', command('erase_paint')),
-  entry('repeat', 'flow', '⟳', 'تکرار', 'repeat', {
-    kind: 'repeat',
-    count: FIRST_REPEAT_COUNT,
-    body: [],
-  }),
+  entry('repeat', 'flow', '⟳', 'تکرار', 'repeat', { kind: 'repeat', count: 3, body: [] }),
 ];
 
 /** Decisions, from the primary level on. */

@@ -23,7 +23,7 @@ export type CommandName = keyof typeof COMMAND_WORDS;
 
 /** The four directions a diagonal block offers, in the order of its buttons. */
 export const DIAGONAL_COMMANDS = ['forwardLeft', 'forwardRight', 'backLeft', 'backRight'] as const;
-export type DiagonalCommand = (typeof DIAGONAL_COMMANDS)[number];
+type DiagonalCommand = (typeof DIAGONAL_COMMANDS)[number];
 
 export const DIAGONAL_ARROWS: Record<DiagonalCommand, string> = {
   forwardRight: '↗',

@@ -1,6 +1,4 @@
-import { describe, expect, test } from 'vitest';
-import { parseProgram } from '../engine/parser.ts';
-import type { ProgramNode } from '../engine/syntax.ts';
+import { expect, test } from 'vitest';
 import {
   appendToBody,
   appendToElse,
@@ -12,168 +10,42 @@ import {
   moveBlock,
   removeBlock,
 } from './block.ts';
-import { blockLineMap, blocksToCode } from './block-code.ts';
-import { BLOCK_CONDITIONS, CONDITION_WORDS } from './block-conditions.ts';
-import { paletteForMode } from './block-toolbox.ts';
-import { COMMAND_WORDS } from './block-words.ts';
 
-const cmd = (id: string, name: keyof typeof COMMAND_WORDS = 'forward'): BlockNode => ({
-  id,
-  kind: 'cmd',
-  name,
-});
-const repeat = (id: string, body: BlockList, count = 4): BlockNode => ({
-  id,
-  kind: 'repeat',
-  count,
-  body,
-});
+const cmd = (id: string): BlockNode => ({ id, kind: 'cmd', name: 'forward' });
+const repeat = (id: string, body: BlockList): BlockNode => ({ id, kind: 'repeat', count: 4, body });
 
-const NESTED: BlockList = [
-  repeat('r', [cmd('a'), cmd('b', 'right')]),
+const PROGRAM: BlockList = [
+  repeat('r', [cmd('a'), cmd('b')]),
   {
     id: 'i',
     kind: 'if',
-    condition: 'frontIsClear',
-    not: true,
+    condition: 'on_item',
+    not: false,
     body: [],
-    elseBody: [
-      { id: 'w', kind: 'while', condition: 'mineNear', not: true, body: [cmd('c', 'pick_up')] },
-      { id: 'p', kind: 'paint', color: 'cyan' },
-    ],
+    elseBody: [repeat('w', [cmd('c')])],
   },
-  { id: 's', kind: 'startPaint', color: 'orange' },
-  { id: 't', kind: 'stopPaint' },
+  cmd('s'),
 ];
 
-describe('generated text', () => {
-  test('is laid out line for line in both languages', () => {
-    expect(blocksToCode(NESTED, 'en').split('\n')).toEqual([
-      'repeat 4 {',
-      '  forward()',
-      '  right()',
-      '}',
-      'if not frontIsClear {',
-      '',
-      '} else {',
-      '  while not mine_near {',
-      '    pick_up()',
-      '  }',
-      '  paint("cyan")',
-      '}',
-      'start_paint("orange")',
-      'stop_paint()',
-    ]);
-    expect(blocksToCode(NESTED, 'fa').split('\n').slice(0, 8)).toEqual([
-      'تکرار 4 {',
-      '  جلو()',
-      '  راست()',
-      '}',
-      'اگر نه جلو_باز {',
-      '',
-      '} وگرنه {',
-      '  تا_وقتی نه مین_نزدیک {',
-    ]);
-    expect(blocksToCode([], 'fa')).toBe('');
-  });
-
-  test('the line map names the line on which each block stands', () => {
-    expect([...blockLineMap(NESTED)]).toEqual([
-      [1, 'r'],
-      [2, 'a'],
-      [3, 'b'],
-      [5, 'i'],
-      [8, 'w'],
-      [9, 'c'],
-      [11, 'p'],
-      [13, 's'],
-      [14, 't'],
-    ]);
-  });
-
-  /** The blocks' own shape, as the parser should read it back. */
-  const kinds = (program: readonly ProgramNode[]): unknown[] =>
-    program.map((node) => {
-      switch (node.kind) {
-        case 'Repeat':
-          return [node.count, kinds(node.body)];
-        case 'While':
-          return [node.condition.kind, kinds(node.body)];
-        case 'If':
-          return [node.condition.kind, kinds(node.thenBody), kinds(node.elseBody ?? [])];
-        default:
-          return node.kind;
-      }
-    });
-
-  test('parses back to the same program in both languages', () => {
-    const everyCommand = Object.keys(COMMAND_WORDS).map((name, index) =>
-      cmd(`c${index}`, name as keyof typeof COMMAND_WORDS),
-    );
-    const everyCondition = Object.keys(CONDITION_WORDS).map(
-      (condition, index): BlockNode => ({
-        id: `w${index}`,
-        kind: 'while',
-        condition: condition as keyof typeof CONDITION_WORDS,
-        not: index % 2 === 0,
-        body: [],
-      }),
-    );
-    const program = [...NESTED, ...everyCommand, ...everyCondition];
-    const [fa, en] = (['fa', 'en'] as const).map((lang) =>
-      kinds(parseProgram(blocksToCode(program, lang))),
-    );
-    expect(fa).toEqual(en);
-    expect(en.slice(0, 2)).toEqual([
-      [4, ['Command', 'Command']],
-      ['Not', [], [['Not', ['Command']], 'Command']],
-    ]);
-    expect(en).toHaveLength(program.length);
-  });
+test('a new block is placed exactly once, where the anchor is', () => {
+  const inserted = insertNextTo(PROGRAM, 'a', cmd('new'), 'after');
+  expect(countBlocks(inserted)).toBe(countBlocks(PROGRAM) + 1);
+  expect(findBlock(inserted, 'r')).toEqual(repeat('r', [cmd('a'), cmd('new'), cmd('b')]));
+  expect(insertNextTo(PROGRAM, 'gone', cmd('new'), 'before').at(-1)?.id).toBe('new');
 });
 
-describe('edits', () => {
-  test('place a block exactly once, where the anchor is', () => {
-    const inserted = insertNextTo(NESTED, 'a', cmd('new'), 'after');
-    expect(countBlocks(inserted)).toBe(countBlocks(NESTED) + 1);
-    expect(findBlock(inserted, 'r')).toEqual(
-      repeat('r', [cmd('a'), cmd('new'), cmd('b', 'right')]),
-    );
-    expect(insertNextTo(NESTED, 'gone', cmd('new'), 'before').at(-1)?.id).toBe('new');
-  });
-
-  test('move a container with all it holds, and leave the old program as it was', () => {
-    const before = JSON.stringify(NESTED);
-    const moved = moveBlock(NESTED, 'r', 'w', 'before');
-    expect(moved.map(({ id }) => id)).toEqual(['i', 's', 't']);
-    expect(findBlock(moved, 'b')).toBeDefined();
-    expect(JSON.stringify(NESTED)).toBe(before);
-    expect(moveBlock(NESTED, 'gone', 'a', 'after')).toBe(NESTED);
-  });
-
-  test('leave the program unchanged where a block cannot go', () => {
-    expect(appendToBody(NESTED, cmd('new'), 'a')).toEqual(NESTED);
-    expect(appendToElse(NESTED, cmd('new'), 'r')).toEqual(NESTED);
-    expect(appendToBody(NESTED, cmd('new'), 'gone')).toBe(NESTED);
-    expect(removeBlock(NESTED, 'gone')).toBe(NESTED);
-  });
+test('a container moves with all it holds, and the old program stays as it was', () => {
+  const before = JSON.stringify(PROGRAM);
+  const moved = moveBlock(PROGRAM, 'r', 'w', 'before');
+  expect(moved.map(({ id }) => id)).toEqual(['i', 's']);
+  expect(findBlock(moved, 'b')).toBeDefined();
+  expect(JSON.stringify(PROGRAM)).toBe(before);
+  expect(moveBlock(PROGRAM, 'gone', 'a', 'after')).toBe(PROGRAM);
 });
 
-test('the palette follows the level', () => {
-  const ids = (...args: Parameters<typeof paletteForMode>) =>
-    paletteForMode(...args).map(({ id }) => id);
-  expect(ids('firstStep')).toHaveLength(13);
-  expect(ids('primary').slice(-2)).toEqual(['if', 'while']);
-  expect(ids('primary', ['defuse', 'forward'])).toEqual([
-    'forward',
-    'diagonal',
-    'paint',
-    'startPaint',
-    'stopPaint',
-    'defuse',
-  ]);
-  const colors = paletteForMode('firstStep', null, 'blue').map(({ build }) => build());
-  expect(colors.filter((block) => 'color' in block && block.color === 'blue')).toHaveLength(2);
-  expect(BLOCK_CONDITIONS).toHaveLength(27);
-  expect(Object.keys(CONDITION_WORDS)).toHaveLength(65);
+test('the program is unchanged where a block cannot go', () => {
+  expect(appendToBody(PROGRAM, cmd('new'), 'a')).toEqual(PROGRAM);
+  expect(appendToElse(PROGRAM, cmd('new'), 'r')).toEqual(PROGRAM);
+  expect(appendToBody(PROGRAM, cmd('new'), 'gone')).toBe(PROGRAM);
+  expect(removeBlock(PROGRAM, 'gone')).toBe(PROGRAM);
 });

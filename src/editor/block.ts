@@ -5,11 +5,6 @@
 import type { ConditionName } from './block-conditions.ts';
 import type { CommandName } from './block-words.ts';
 
-/** The largest number on a repeat block. */
-export const MAX_REPEAT_COUNT = 99;
-/** The count of a new repeat block. */
-export const FIRST_REPEAT_COUNT = 3;
-
 interface BlockBase {
   /** The id is unique in the program. */
   readonly id: string;
@@ -37,7 +32,7 @@ export type BlockNode = BlockBase &
   );
 
 export type BlockList = readonly BlockNode[];
-export type BlockKind = BlockNode['kind'];
+type BlockKind = BlockNode['kind'];
 export type BlockOf<K extends BlockKind> = Extract<BlockNode, { kind: K }>;
 export type ContainerBlock = BlockOf<'repeat' | 'if' | 'while'>;
 export type Side = 'before' | 'after';

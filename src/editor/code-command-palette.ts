@@ -1,6 +1,6 @@
 /** The commands that the palette under the code editor offers, as they are put into the text. */
 
-export interface ReferenceForm {
+interface ReferenceForm {
   /** What is inserted. */
   readonly syntax: string;
   /** The button's caption. */
@@ -8,7 +8,7 @@ export interface ReferenceForm {
   readonly desc: string;
 }
 
-export interface ReferenceEntry {
+interface ReferenceEntry {
   readonly icon: string;
   readonly fa: ReferenceForm;
   readonly en: ReferenceForm;

@@ -1,4 +1,7 @@
-/** What Enter, Tab and Backspace do to program text: rules about text and caret, without a page. */
+/**
+ * The rules about text and caret that the code editor adds to its text input, without a page: what
+ * Enter, Tab and Backspace do, where a word ends, what has changed between two texts.
+ */
 
 const STEP = '    ';
 

@@ -39,7 +39,7 @@ interface Options {
   onSlowTap: (source: DragSource) => void;
 }
 
-export interface BlockDrag {
+interface BlockDrag {
   /** What is being dragged, once a press has become a drag. */
   dragged: DragSource | null;
   /** Where the dragged block would land now. */

@@ -18,9 +18,7 @@ const DIRECTION_NAMES: Readonly<Record<Direction, BilingualText>> = {
 };
 
 /** The task in one line. */
-export const describeGoal = (goal: Goal, lang: Lang): string => pick(goalText(goal), lang);
-
-const pick = (text: BilingualText, lang: Lang): string => (lang === 'fa' ? text.fa : text.en);
+export const describeGoal = (goal: Goal, lang: Lang): string => goalText(goal)[lang];
 
 const joinTexts = (parts: readonly BilingualText[], fa: string, en: string): BilingualText =>
   makeText(parts.map((part) => part.fa).join(fa), parts.map((part) => part.en).join(en));
@@ -102,5 +100,5 @@ const PROGRESS_LABELS: Readonly<Record<GoalProgress['unit'], BilingualText>> = {
 
 export function describeProgress({ done, total, unit }: GoalProgress, lang: Lang): string {
   const label = PROGRESS_LABELS[unit];
-  return pick(makeText(`${label.fa}: ${done} از ${total}`, `${label.en}: ${done}/${total}`), lang);
+  return makeText(`${label.fa}: ${done} از ${total}`, `${label.en}: ${done}/${total}`)[lang];
 }

@@ -18,7 +18,7 @@ import {
   START_PAINT_WORDS,
   STOP_PAINT_WORDS,
 } from './program-words.ts';
-import { Pace } from './repaint-pauses.ts';
+import { RepaintPauses } from './repaint-pauses.ts';
 import { ROBOT_COMMANDS } from './robot-commands.ts';
 import type {
   CommandNode,
@@ -82,7 +82,7 @@ export class Interpreter implements Scope {
   bumped = false;
   /** Counts the changes that the robot's place, facing and hand do not show. */
   sideEffects = 0;
-  private readonly pace = new Pace();
+  private readonly pauses = new RepaintPauses();
 
   constructor(world: GridWorld, renderer: WorldRenderer, handlers: InterpreterHandlers = {}) {
     this.world = world;
@@ -121,7 +121,7 @@ export class Interpreter implements Scope {
 
   private *statements(program: Program): Part {
     for (const node of program) {
-      if (this.pace.isPauseDue()) yield this.pace.pause();
+      if (this.pauses.isDue()) yield this.pauses.take();
       if (this.stopRequested) return;
       switch (node.kind) {
         case 'Command': {
@@ -292,7 +292,7 @@ export class Interpreter implements Scope {
     const { kind, act, show } = ROBOT_COMMANDS[action];
     const isMovement = kind === 'step' || kind === 'jump';
     for (let done = 0; done < count; done++) {
-      if (this.pace.isPauseDue()) yield this.pace.pause();
+      if (this.pauses.isDue()) yield this.pauses.take();
       if (this.stopRequested) return;
       this.handlers.onCommandStart?.(action, color, line);
       announceCommand(action);

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import { drawnWorld } from './drawn-map.ts';
-import { describeGoal, describeProgress } from './goal-texts.ts';
-import type { Goal } from './goal-types.ts';
+import type { Goal, GoalProgress } from './goal-types.ts';
 import { checkConstraints, goalGhostCells, goalProgress, isGoalMet } from './judge.ts';
 import { parseProgram } from './parser.ts';
 import type { GridWorld } from './world.ts';
@@ -116,25 +115,16 @@ test('progress is counted for the goals that can be counted', () => {
   const cells = [at(0), at(1), at(2)];
   const mines = drawnWorld('>mm');
   mines.defuseMine(1, 0);
-  const cases: [world: GridWorld, goal: Goal, fa: string | undefined, en: string | undefined][] = [
+  const cases: [world: GridWorld, goal: Goal, progress: GoalProgress][] = [
     [
       painted('rb.'),
       { kind: 'paintTilesAt', positions: cells, color: 'red' },
-      'خانه‌های رنگ‌شده: 1 از 3',
-      'cells painted: 1/3',
+      { done: 1, total: 3, unit: 'cells' },
     ],
-    [
-      drawnWorld('>..'),
-      { kind: 'visitCells', cells },
-      'خانه‌های دیده‌شده: 1 از 3',
-      'cells visited: 1/3',
-    ],
-    [mines, { kind: 'defuseAllMines' }, 'آیتم‌های جمع‌شده: 1 از 2', 'items collected: 1/2'],
+    [drawnWorld('>..'), { kind: 'visitCells', cells }, { done: 1, total: 3, unit: 'visited' }],
+    [mines, { kind: 'defuseAllMines' }, { done: 1, total: 2, unit: 'items' }],
   ];
-  for (const [world, goal, fa, en] of cases) {
-    const progress = goalProgress(world, goal)!;
-    expect([describeProgress(progress, 'fa'), describeProgress(progress, 'en')]).toEqual([fa, en]);
-  }
+  for (const [world, goal, progress] of cases) expect(goalProgress(world, goal)).toEqual(progress);
 
   const deliver: Goal = { kind: 'deliverAndPaint', paintPositions: cells, paintColor: 'blue' };
   const pattern: Goal = { kind: 'paintPattern', cells };
@@ -168,77 +158,6 @@ test('painting goals show their cells, each in its colour', () => {
   ]);
   expect(goalGhostCells({ kind: 'all', goals: [{ kind: 'reachTarget' }] })).toBeUndefined();
   expect(goalGhostCells({ kind: 'visitCells', cells: [at(0)] })).toBeUndefined();
-});
-
-test('goals are described in one line', () => {
-  const cells = [at(0), at(1)];
-  const colored = [
-    { ...at(0), color: 'red' },
-    { ...at(1), color: 'blue' },
-  ] as const;
-  const deliver: Goal = { kind: 'deliverAndPaint', paintPositions: [], paintColor: 'red' };
-  const cases: [goal: Goal, fa: string, en: string][] = [
-    [{ kind: 'reachTarget' }, 'ربات روی هدف برسه', 'Reach the target'],
-    [{ kind: 'collectAllItems' }, 'همه‌ی آیتم‌ها رو جمع کن', 'Collect all items'],
-    [
-      { kind: 'reachTargetAndCollect' },
-      'آیتم را بردار و به هدف برس',
-      'Pick up the item and reach the target',
-    ],
-    [
-      { kind: 'followerReachTarget' },
-      'دوستت رو دنبال خودت تا مقصد ببر',
-      'Lead your friend to the goal tile',
-    ],
-    [{ kind: 'paintTilesAt', positions: cells }, '2 خانه را رنگ کن', 'Paint 2 tiles'],
-    [deliver, 'آیتم رو بردار و روی هدف بذار', 'Pick up the item and put it down on the target'],
-    [
-      { ...deliver, paintPositions: cells },
-      'هم آیتم رو ببر، هم خونه‌های مشخص‌شده رو رنگ کن',
-      'Deliver the item AND paint the highlighted tiles',
-    ],
-    [
-      { kind: 'paintPattern', cells: [colored[0], at(1)], color: 'blue' },
-      'شکل کم‌رنگ را رنگ کن (2 خانه)',
-      'Paint the ghost shape (2 cells)',
-    ],
-    [
-      { kind: 'paintPattern', cells: colored, exact: true, reachTarget: true },
-      'شکل کم‌رنگ را دقیقاً با همان رنگ‌ها رنگ کن (2 خانه) — و هیچ خانه‌ی دیگری نه، بعد روی هدف بایست',
-      'Paint the ghost shape in exactly those colours (2 cells) — and nothing else, then stand on the target',
-    ],
-    [
-      { kind: 'visitCells', cells },
-      'از همه‌ی 2 خانه‌ی علامت‌دار رد شو',
-      'Pass through all 2 marked cells',
-    ],
-    [
-      { kind: 'visitCells', cells, reachTarget: true },
-      'از همه‌ی 2 خانه‌ی علامت‌دار رد شو، بعد به هدف برس',
-      'Pass through all 2 marked cells, then reach the target',
-    ],
-    [{ kind: 'defuseAllMines' }, 'همه‌ی مین‌ها رو خنثی کن', 'Defuse every mine'],
-    [
-      { kind: 'defuseAllMines', reachTarget: true },
-      'همه‌ی مین‌ها رو خنثی کن و به پرچم برس',
-      'Defuse every mine and reach the flag',
-    ],
-    [{ kind: 'endAt' }, '', ''],
-    [{ kind: 'endAt', direction: 'north' }, 'رو به بالا تمام کن', 'finish facing north'],
-    [
-      { kind: 'endAt', position: at(2, 3), direction: 'west' },
-      'روی خانه‌ی (2, 3) بایست و رو به چپ تمام کن',
-      'Stop on cell (2, 3) and finish facing west',
-    ],
-    [
-      { kind: 'all', goals: [{ kind: 'reachTarget' }, { kind: 'defuseAllMines' }] },
-      'ربات روی هدف برسه + همه‌ی مین‌ها رو خنثی کن',
-      'Reach the target + Defuse every mine',
-    ],
-  ];
-  for (const [goal, fa, en] of cases) {
-    expect([describeGoal(goal, 'fa'), describeGoal(goal, 'en')]).toEqual([fa, en]);
-  }
 });
 
 test('only the first constraint that a program breaks is reported', () => {

@@ -116,7 +116,7 @@ function paintProgress(
 }
 
 /** A cell to paint, as the world view hints at it; without a colour any paint will do. */
-export interface GhostCell extends GridPos {
+interface GhostCell extends GridPos {
   readonly color: PaintColorId | undefined;
 }
 
@@ -177,7 +177,7 @@ export function countInstructions(program: Program): number {
   return count;
 }
 
-export type ConstraintResult =
+type ConstraintResult =
   { readonly ok: true } | { readonly ok: false; readonly reason: BilingualText };
 
 /** The first rule that the program breaks, in the order a child should hear of them. */

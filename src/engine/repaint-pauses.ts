@@ -2,24 +2,24 @@
 const SLICE_MS = 12;
 
 /** Reading the clock costs as much as a step of a program, so not every step does it. */
-const STEPS_PER_LOOK = 32;
+const STEPS_PER_CLOCK_READ = 32;
 
 /**
  * Lets a run without animations pause now and then, so that the page can repaint and handle a click
  * on Stop.
  */
-export class Pace {
+export class RepaintPauses {
   private steps = 0;
   private sliceEnd = performance.now() + SLICE_MS;
 
   /** Asked before every step of a program. */
-  isPauseDue(): boolean {
-    if (++this.steps < STEPS_PER_LOOK) return false;
+  isDue(): boolean {
+    if (++this.steps < STEPS_PER_CLOCK_READ) return false;
     this.steps = 0;
     return performance.now() >= this.sliceEnd;
   }
 
-  async pause(): Promise<void> {
+  async take(): Promise<void> {
     await nextTask();
     this.sliceEnd = performance.now() + SLICE_MS;
   }

@@ -18,7 +18,7 @@ import type { GridWorld } from './world.ts';
 import type { SparkleColor, WorldRenderer } from './world-renderer.ts';
 
 /** What a command of the robot does in the world, and how a view shows that it succeeded. */
-export interface RobotCommand {
+interface RobotCommand {
   readonly kind: 'step' | 'jump' | 'turn' | 'handling' | 'painting';
   readonly act: (world: GridWorld, color?: PaintColorId) => ActionResult;
   readonly show: (renderer: WorldRenderer, world: GridWorld) => Promise<void> | void;

@@ -17,11 +17,11 @@ export const DISTANCE_CAP = 20;
 
 export type RobotSide = 'front' | 'left' | 'right' | 'back';
 /** The sides on which the robot sees things; behind it, it feels only mines and distances. */
-export type VisibleSide = Exclude<RobotSide, 'back'>;
+type VisibleSide = Exclude<RobotSide, 'back'>;
 
-export type BooleanSensor = (world: GridWorld) => boolean;
-export type NumericSensor = (world: GridWorld) => number;
-export type StringSensor = (world: GridWorld) => string;
+type BooleanSensor = (world: GridWorld) => boolean;
+type NumericSensor = (world: GridWorld) => number;
+type StringSensor = (world: GridWorld) => string;
 
 /** The unit step towards a side of the robot. */
 export function sideDelta(world: GridWorld, side: RobotSide): GridPos {

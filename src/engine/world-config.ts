@@ -20,7 +20,7 @@ export interface GridItem {
 }
 
 /** A companion that steps into the cell the robot has just left. */
-export interface FollowerConfig {
+interface FollowerConfig {
   readonly position: GridPos;
   /** The item whose picture the companion has. */
   readonly item: GridItem;

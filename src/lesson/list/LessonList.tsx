@@ -26,8 +26,7 @@ const MODE_TITLE_KEYS: Record<LessonMode, UiStringKey> = {
   secondary: 'modeSecondary',
 };
 
-export type LessonChoice =
-  { type: 'lesson'; lesson: Lesson } | { type: 'practice' } | { type: 'special' };
+type LessonChoice = { type: 'lesson'; lesson: Lesson } | { type: 'practice' } | { type: 'special' };
 
 interface Props {
   mode: LessonMode;

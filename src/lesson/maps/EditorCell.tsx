@@ -1,5 +1,4 @@
-import type { BlockerKind } from './editor-state.ts';
-import { cellKey, type EditorState } from './editor-state.ts';
+import { type BlockerKind, cellKey, type EditorState } from './editor-state.ts';
 import type { EditorItemKind } from './editor-tools.ts';
 
 /** One cell shown by emoji and plain signs, where the world can't be drawn. */

@@ -19,14 +19,14 @@ interface Props {
   onTakeBack: () => void;
 }
 
-const GAP = 2;
-const LARGEST_CELL = 56;
+const GAP_PX = 2;
+const LARGEST_CELL_PX = 56;
 /** The smallest cell that a child's finger still hits. */
-const SMALLEST_CELL = 28;
+const SMALLEST_CELL_PX = 28;
 /** The width that a map's cells share, where there is that much. */
-const FULL_WIDTH = 720;
+const FULL_WIDTH_PX = 720;
 /** The lowest view that the renderer draws; a map of one row is centred in it. */
-const SMALLEST_VIEW = 120;
+const LOWEST_VIEW_PX = 120;
 
 /** One finger draws on the map instead of moving it. */
 const TWO_FINGERS: BilingualText = {
@@ -35,17 +35,18 @@ const TWO_FINGERS: BilingualText = {
 };
 
 /** The height of everything else on the screen while the child draws. */
-const AROUND = 210;
+const REST_OF_SCREEN_PX = 210;
 
 /** The side of a cell in pixels; a map that doesn't fit even with the smallest cells scrolls. */
 function cellSize(map: Size, place: Size): number {
-  const share = (pixels: number, cells: number) => Math.floor((pixels - FIT_MARGIN) / cells) - GAP;
+  const share = (pixels: number, cells: number) =>
+    Math.floor((pixels - FIT_MARGIN) / cells) - GAP_PX;
   const fitting = Math.min(
-    Math.floor(FULL_WIDTH / map.width),
+    Math.floor(FULL_WIDTH_PX / map.width),
     share(place.width, map.width),
     share(place.height, map.height),
   );
-  return Math.max(SMALLEST_CELL, Math.min(LARGEST_CELL, fitting));
+  return Math.max(SMALLEST_CELL_PX, Math.min(LARGEST_CELL_PX, fitting));
 }
 
 /** The map to draw on. It has the same left and right in both languages. */
@@ -53,22 +54,22 @@ export function MapBoard({ state, config, label, pointed, ...handlers }: Props) 
   const { lang } = useI18n();
   const { width, height, robotPos, robotDir } = state;
   const scroller = useRef<HTMLDivElement>(null);
-  const [place, setPlace] = useState<Size>({ width: FULL_WIDTH, height: FULL_WIDTH });
+  const [place, setPlace] = useState<Size>({ width: FULL_WIDTH_PX, height: FULL_WIDTH_PX });
   useEffect(() => {
     const observer = new ResizeObserver(([entry]) =>
-      setPlace({ width: entry!.contentRect.width, height: window.innerHeight - AROUND }),
+      setPlace({ width: entry!.contentRect.width, height: window.innerHeight - REST_OF_SCREEN_PX }),
     );
     observer.observe(scroller.current!);
     return () => observer.disconnect();
   }, []);
 
   const size = cellSize(state, place);
-  const pitch = size + GAP;
+  const pitch = size + GAP_PX;
   const strokes = useStrokes({ width, height, pitch, pointed }, handlers);
   const cells = { width: width * pitch, height: height * pitch };
   const board = {
     width: cells.width + FIT_MARGIN,
-    height: Math.max(SMALLEST_VIEW, cells.height + FIT_MARGIN),
+    height: Math.max(LOWEST_VIEW_PX, cells.height + FIT_MARGIN),
   };
 
   return (
@@ -86,7 +87,7 @@ export function MapBoard({ state, config, label, pointed, ...handlers }: Props) 
           <MapPicture config={config} size={board}>
             <div
               className="grid size-full place-content-center"
-              style={{ gap: GAP, gridTemplateColumns: `repeat(${width}, ${size}px)` }}
+              style={{ gap: GAP_PX, gridTemplateColumns: `repeat(${width}, ${size}px)` }}
             >
               {Array.from({ length: width * height }, (_, index) => {
                 const cell = { x: index % width, y: Math.floor(index / width) };

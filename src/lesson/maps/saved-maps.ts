@@ -36,7 +36,7 @@ export function saveEditorMap(name: string, config: WorldConfig): SavedMap | und
 }
 
 /** Whether a map was saved, in words for the child. */
-export interface KeepReport {
+interface KeepReport {
   readonly text: BilingualText;
   readonly kind: 'ok' | 'error';
 }

@@ -1,7 +1,7 @@
 import type { GridPos } from '../../engine/world-config.ts';
 
 /** How many points of a pointer's path are checked for each cell that it crosses. */
-const LOOKS = 4;
+const CHECKS_PER_CELL = 4;
 
 /**
  * The cells that a pointer has entered since its last event: a quick hand crosses several. Both
@@ -10,7 +10,7 @@ const LOOKS = 4;
 export function cellsOnWay(from: GridPos, to: GridPos): GridPos[] {
   const dx = to.x - from.x;
   const dy = to.y - from.y;
-  const steps = Math.ceil(LOOKS * Math.max(Math.abs(dx), Math.abs(dy)));
+  const steps = Math.ceil(CHECKS_PER_CELL * Math.max(Math.abs(dx), Math.abs(dy)));
   const cells: GridPos[] = [];
   let last = { x: Math.floor(from.x), y: Math.floor(from.y) };
   for (let step = 1; step <= steps; step++) {

@@ -29,9 +29,10 @@ import { finishLesson, type LessonWin, meetsDanger } from './lesson-result.ts';
 import { lessonLine, MINE_LOSS } from './lesson-texts.ts';
 import { SpeedClock } from './speed-clock.ts';
 
-/** Above a console, task and world have little height left; in wide windows they can share it. */
-const LOW = '(max-height: 53.99rem)';
-const SHARED = '(min-width: 75rem) and (max-height: 43.99rem)';
+/** Above a console, task and world have little height left here. */
+const LOW_WINDOW = '(max-height: 53.99rem)';
+/** Even less height, but room for the task beside the world. */
+const LOW_WIDE_WINDOW = '(min-width: 75rem) and (max-height: 43.99rem)';
 
 interface Props {
   lesson: Lesson;
@@ -61,8 +62,8 @@ export function LessonPlayer({
   const { lang } = useI18n();
   const isRoomy = useWindowShape() === 'roomy';
   const hasConsole = lesson.mode === 'secondary';
-  const isTight = useMediaQuery(LOW) && isRoomy && hasConsole;
-  const isBeside = useMediaQuery(SHARED) && isTight;
+  const isTight = useMediaQuery(LOW_WINDOW) && isRoomy && hasConsole;
+  const isBeside = useMediaQuery(LOW_WIDE_WINDOW) && isTight;
   /** Whether facts and status are shown around the world; otherwise they are with the program. */
   const isSpacious = isRoomy && !isTight;
   const theme = learnTheme(lesson.mode);

@@ -6,7 +6,7 @@ import { CHEAT_SHEET_ENTRIES, CHEAT_SHEET_GROUPS, type CheatSheetGroup } from '.
 import { ProgramText } from './ProgramText.tsx';
 import { SensorDiagram } from './SensorDiagram.tsx';
 
-const MARK_MS = 1200;
+const COPIED_MARK_MS = 1200;
 
 const GROUPS = Object.keys(CHEAT_SHEET_GROUPS) as CheatSheetGroup[];
 
@@ -27,7 +27,7 @@ export function CheatSheet({ onClose }: { onClose: () => void }) {
   async function copy(code: string) {
     if (!(await copyText(code))) return; // The snippet can still be read.
     setCopied(code);
-    setTimeout(() => setCopied(null), MARK_MS);
+    setTimeout(() => setCopied(null), COPIED_MARK_MS);
   }
 
   return (

@@ -78,8 +78,8 @@ export interface ProgramPanelProps {
 
 /** Below this height, the whole toolbox leaves room for fewer than four blocks. */
 const ROOM_FOR_TOOLBOX = '(min-height: 43rem)';
-/** In pixels: a lower panel, such as one below an open hint, has no room for it either. */
-const LEAST_FOR_TOOLBOX = 544;
+/** A lower panel, such as one below an open hint, has no room for it either. */
+const MIN_PANEL_HEIGHT_PX = 544;
 
 /**
  * The program column of every screen on which a child writes a program: blocks or text, always in
@@ -90,7 +90,7 @@ export function ProgramPanel(props: ProgramPanelProps) {
   const { lang } = useI18n();
   const shape = useWindowShape();
   const isRoomy = shape === 'roomy';
-  const [panel, isHigh] = useIsHigh<HTMLElement>(LEAST_FOR_TOOLBOX);
+  const [panel, isHigh] = useIsHigh<HTMLElement>(MIN_PANEL_HEIGHT_PX);
   const hasRoomForToolbox = useMediaQuery(ROOM_FOR_TOOLBOX) && isRoomy && isHigh;
   const [view, setView] = useState(() => firstView(props));
   const [dialog, setDialog] = useState<'notebook' | 'codes' | 'deleteAll' | null>(null);

@@ -13,7 +13,7 @@ export const CHEAT_SHEET_GROUPS = {
 
 export type CheatSheetGroup = keyof typeof CHEAT_SHEET_GROUPS;
 
-export interface CheatSheetEntry extends BilingualText {
+interface CheatSheetEntry extends BilingualText {
   readonly group: CheatSheetGroup;
   readonly code: string;
   /** Another form of the same command, or more examples of it. */

@@ -14,7 +14,7 @@ export interface NotebookEntry {
   readonly updatedAt: number;
 }
 
-export type SaveResult =
+type SaveResult =
   | { readonly ok: true; readonly program: NotebookEntry; readonly updated: boolean }
   | { readonly ok: false; readonly reason: 'empty' | 'storage' };
 

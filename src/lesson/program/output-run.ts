@@ -1,7 +1,7 @@
 /** Runs a program for what it prints, on a world of one cell that nobody sees. */
 import { Interpreter } from '../../engine/interpreter.ts';
-import { LexError } from '../../engine/lexer.ts';
-import { ParseError, parseProgram } from '../../engine/parser.ts';
+import { parseProgram } from '../../engine/parser.ts';
+import { ProgramTextError } from '../../engine/program-errors.ts';
 import { completeBareCommands } from '../../engine/python-style.ts';
 import type { Program } from '../../engine/syntax.ts';
 import { GridWorld } from '../../engine/world.ts';
@@ -28,7 +28,7 @@ const outputWorld = new GridWorld({
   robot: { position: { x: 0, y: 0 }, direction: 'east' },
 });
 
-export interface OutputError extends BilingualText {
+interface OutputError extends BilingualText {
   readonly line: number;
 }
 
@@ -48,7 +48,7 @@ export async function runForOutput(
   try {
     program = parseProgram(completeBareCommands(text));
   } catch (error) {
-    if (!(error instanceof ParseError || error instanceof LexError)) throw error;
+    if (!(error instanceof ProgramTextError)) throw error;
     return { output: [], error: { fa: error.msgFa, en: error.msgEn, line: error.line } };
   }
 

@@ -17,14 +17,14 @@ const TEXTS = {
   noName: { fa: 'برنامه‌ی من', en: 'My program' },
 };
 
-export interface PictureLayout {
+interface PictureLayout {
   lines: string[];
   width: number;
   height: number;
 }
 
 /** The lines as drawn and the picture's size in layout units. */
-export function pictureLayout(code: string, lang: Lang): PictureLayout {
+function pictureLayout(code: string, lang: Lang): PictureLayout {
   let lines = code.replaceAll('\t', '  ').split('\n');
   if (lines.length > MAX_LINES) {
     const rest = lines.length - MAX_LINES + 1;

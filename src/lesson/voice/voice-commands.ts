@@ -1,9 +1,7 @@
+/** Listens to the microphone and turns each spoken phrase into a command for the robot. */
 import { hearsItself } from '../../kit/robot-voice.ts';
 
-/**
- * Voice commands: listens to the microphone and turns each spoken phrase into a command token.
- * Browsers offer speech recognition under two names, and the type library under none.
- */
+/** Browsers have speech recognition under two names, the type library under none. */
 interface Recognizer {
   lang: string;
   continuous: boolean;
@@ -27,7 +25,7 @@ function recognizerClass(): RecognizerClass | undefined {
 }
 
 /** What a phrase may contain for each command; the first entry that matches wins. */
-const voiceKeywords = [
+const VOICE_KEYWORDS = [
   ['forward', ['جلو', 'برو جلو', 'forward', 'go forward']],
   ['backward', ['عقب', 'برو عقب', 'back', 'backward', 'reverse']],
   ['turnLeft', ['چپ', 'بپیچ چپ', 'left', 'turn left']],
@@ -40,12 +38,12 @@ const voiceKeywords = [
   ['defuse', ['خنثی کن', 'خنثی', 'defuse', 'disarm']],
 ] as const satisfies readonly (readonly [token: string, keywords: readonly string[]])[];
 
-export type VoiceCommand = (typeof voiceKeywords)[number][0];
+type VoiceCommand = (typeof VOICE_KEYWORDS)[number][0];
 
 /** The command that a heard phrase names, if any. */
 export function matchVoiceCommand(heard: string): VoiceCommand | undefined {
   const text = heard.toLowerCase();
-  const match = voiceKeywords.find(([, keywords]) => keywords.some((word) => text.includes(word)));
+  const match = VOICE_KEYWORDS.find(([, keywords]) => keywords.some((word) => text.includes(word)));
   if (match) return match[0];
   // "go" alone means forward, but "go back" and "good" don't.
   return /\bgo\b/.test(text) ? 'forward' : undefined;
