@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { copyText } from '../../kit/copy-text.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import type { ToastKind } from '../../kit/Toast.tsx';
-import { copyText } from './copy-text.ts';
 import { EditorPanel } from './EditorPanel.tsx';
 import type { MapFile } from './map-file.ts';
 import { decodeMapCode, encodeMapCode } from './share-code.ts';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { copyText } from '../../kit/copy-text.ts';
 import { Dialog } from '../../kit/Dialog.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
-import { copyText } from '../maps/copy-text.ts';
 import { CHEAT_SHEET_ENTRIES, CHEAT_SHEET_GROUPS, type CheatSheetGroup } from './cheat-sheet.ts';
 import { ProgramText } from './ProgramText.tsx';
 import { SensorDiagram } from './SensorDiagram.tsx';
