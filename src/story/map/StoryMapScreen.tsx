@@ -249,7 +249,8 @@ interface AreaProps {
 /** Scrolls the map, and keeps the chosen scene in its middle. */
 function MapArea({ selected, hasJumped, children }: AreaProps) {
   const area = useRef<HTMLElement>(null);
-  const [space, setSpace] = useState(MAP_WIDTH);
+  // The map is laid once it is known how wide: a long one takes a while.
+  const [space, setSpace] = useState<number>();
   useLayoutEffect(() => {
     const element = area.current!;
     const measure = () => setSpace(element.clientWidth);
@@ -261,6 +262,7 @@ function MapArea({ selected, hasJumped, children }: AreaProps) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the map follows the choice and its own size
   useEffect(() => {
+    if (space === undefined) return;
     const node = area.current!.querySelector<HTMLElement>('[aria-current]');
     const isStill = matchMedia('(prefers-reduced-motion: reduce)').matches;
     const behavior = hasJumped.current && !isStill ? 'smooth' : 'instant';
@@ -269,10 +271,10 @@ function MapArea({ selected, hasJumped, children }: AreaProps) {
     else area.current!.scrollTo({ top: 0, behavior });
   }, [selected, space]);
 
-  const width = Math.min(MAP_WIDTH, space);
+  const width = Math.min(MAP_WIDTH, space ?? 0);
   return (
     <main ref={area} dir="ltr" className="map">
-      {children({ width, margin: (space - width) / 2 })}
+      {space !== undefined && children({ width, margin: (space - width) / 2 })}
     </main>
   );
 }
