@@ -6,7 +6,7 @@
 
 import { LEAGUE_IDS, type LeagueId } from '../src/content/leagues/league-id.ts';
 import { LAST_WEEK } from '../src/content/leagues/league-week.ts';
-import { asTextList, isRecord } from '../src/kit/storage.ts';
+import { asTextList, isRecord, recordsOf } from '../src/kit/storage.ts';
 import { findBadge } from '../src/progress/badges.ts';
 import type { LastLesson, LessonAttempts } from '../src/progress/lesson-attempts.ts';
 import { addPlayDay, dayNumber } from '../src/progress/play-streak.ts';
@@ -46,13 +46,6 @@ const isId = (id: unknown): id is string =>
 const count = (value: unknown, most: number): number =>
   Math.min(most, Math.max(0, Math.floor(typeof value === 'object' ? 0 : Number(value) || 0)));
 
-const fieldsOf = (value: unknown): [string, Record<string, unknown>][] =>
-  isRecord(value)
-    ? Object.entries(value).filter((field): field is [string, Record<string, unknown>] =>
-        isRecord(field[1]),
-      )
-    : [];
-
 /** The stored progress with an upload merged into it; `now` is the moment it arrives. */
 export function mergeProgress(
   stored: Progress,
@@ -75,7 +68,7 @@ const union = (stored: string[], upload: string[]): string[] => [
 
 function mergeLeagues(stored: Progress['leagues'], upload: unknown): Progress['leagues'] {
   const leagues = { ...stored };
-  for (const [id, counts] of fieldsOf(upload)) {
+  for (const [id, counts] of recordsOf(upload)) {
     const league = LEAGUE_IDS.find((known) => known === id);
     if (!league) continue;
     const merged = Object.entries(LEAGUE_COUNTS).map(([name, most]) => {
@@ -89,11 +82,11 @@ function mergeLeagues(stored: Progress['leagues'], upload: unknown): Progress['l
 
 function mergeWeekly(stored: Progress['weekly'], upload: unknown): Progress['weekly'] {
   const weekly = { ...stored };
-  for (const [id, uploadedWeeks] of fieldsOf(upload)) {
+  for (const [id, uploadedWeeks] of recordsOf(upload)) {
     const league = LEAGUE_IDS.find((known) => known === id);
     if (!league) continue;
     const weeks = { ...stored[league] };
-    for (const [week, { e, c, q }] of fieldsOf(uploadedWeeks)) {
+    for (const [week, { e, c, q }] of recordsOf(uploadedWeeks)) {
       if (`${count(week, LAST_WEEK)}` !== week) continue;
       const known = weeks[week] ?? { e: [], c: false, q: false };
       weeks[week] = {
@@ -109,7 +102,7 @@ function mergeWeekly(stored: Progress['weekly'], upload: unknown): Progress['wee
 
 function mergeAttempts(stored: LessonAttempts, upload: unknown): LessonAttempts {
   const lessons = new Map(Object.entries(stored));
-  for (const [id, { f, s, st }] of fieldsOf(upload)) {
+  for (const [id, { f, s, st }] of recordsOf(upload)) {
     if (!isId(id)) continue;
     const known = lessons.get(id);
     const stars = Math.max(known?.st ?? 0, count(st, MOST_STARS));

@@ -159,6 +159,9 @@ export async function tapNext(control: Locator): Promise<void> {
   await control.tap();
 }
 
+/** Longer than a card that ends a game ignores the keys it was played with. */
+export const CARD_IS_DEAF_MS = 800;
+
 /** The colour of Bexi's body in the 2D world: red, green and blue. */
 export const ROBOT = [34, 211, 238];
 

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
-import { openPage, returningChild, withoutDrawing } from './browser.ts';
+import { CARD_IS_DEAF_MS, openPage, returningChild, withoutDrawing } from './browser.ts';
 
 const SMALL = { viewport: { width: 640, height: 400 }, hasTouch: true };
 
@@ -33,9 +33,6 @@ const jumpInto = (page: Page, card: string) =>
     card,
   );
 
-/** After a game, cards don't hear the keys that it was played with. */
-const CARD_IS_DEAF = 800;
-
 test('a duel is won and left by keyboard, but a last jump doesn’t close its card', async () => {
   const { page, errors, hasWon } = await openFight('en', 'fight=rook');
   await page.getByRole('button', { name: 'Begin the fight' }).waitFor();
@@ -44,7 +41,7 @@ test('a duel is won and left by keyboard, but a last jump doesn’t close its ca
   await page.getByText("I'll warn the King").waitFor();
   await page.keyboard.up('KeyF');
   await jumpInto(page, '🎉 The real rook is free!');
-  await page.waitForTimeout(CARD_IS_DEAF);
+  await page.waitForTimeout(CARD_IS_DEAF_MS);
   expect(await page.getByRole('dialog', { name: 'The real rook is free!' }).isVisible()).toBe(true);
   expect(await hasWon()).toBe(true);
   await page.keyboard.press('Enter');
@@ -102,7 +99,7 @@ test('the False King is beaten on the near row, from side to side and over the g
   await expect
     .poll(async () => (await feast.locator('.text').boundingBox())?.width)
     .toBeGreaterThan(300);
-  await page.waitForTimeout(CARD_IS_DEAF);
+  await page.waitForTimeout(CARD_IS_DEAF_MS);
   await keyboard.press('Enter');
   const places = page.getByRole('dialog', { name: 'Everyone back in place' });
   await places.waitFor();

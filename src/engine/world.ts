@@ -1,3 +1,4 @@
+import { isHostileItem } from './item-types.ts';
 import type { PaintColorId } from './paint-colors.ts';
 import type { TileType } from './tile-types.ts';
 import {
@@ -195,6 +196,12 @@ export class GridWorld {
     let count = 0;
     for (const mine of this.mines.values()) if (!mine.defused) count++;
     return count;
+  }
+
+  isOnHostileItem(): boolean {
+    const { x, y } = this.robot.position;
+    const item = this.getItem(x, y);
+    return item !== undefined && isHostileItem(item);
   }
 
   isOnLiveMine(): boolean {

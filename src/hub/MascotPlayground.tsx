@@ -1,9 +1,10 @@
 import './hub.css';
 import { Component, type ComponentType, type ReactNode, useEffect, useRef, useState } from 'react';
 import { type BilingualText, directionOf } from '../kit/text.ts';
+import { useReducedMotion } from '../kit/window-shape.ts';
 import type { MascotCommand, MascotSceneProps } from '../models3d/mascot/mascot-pose.ts';
 import { MascotPicture } from './MascotPicture.tsx';
-import { useOnScreen, useReducedMotion } from './page-state.ts';
+import { useOnScreen } from './page-state.ts';
 
 const TEXTS = {
   waiting: { fa: 'بکسی داره آماده می‌شه…', en: 'Bexi is getting ready…' },

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useState, useSyncExternalStore } from 'react';
 
-/** What a page tells: whether it has loaded, what of it is in sight, and whether it may move. */
+/** What a page tells: whether it has loaded, and what of it is in sight. */
 
 /** Waits until the page has loaded and has nothing more urgent to do. */
 export const pageIsIdle = (): Promise<void> =>
@@ -12,21 +12,6 @@ export const pageIsIdle = (): Promise<void> =>
     if (document.readyState === 'complete') wait();
     else addEventListener('load', wait, { once: true });
   });
-
-const REDUCED_MOTION = '(prefers-reduced-motion: reduce)';
-
-function onReducedMotion(listener: () => void): () => void {
-  const preference = matchMedia(REDUCED_MOTION);
-  preference.addEventListener('change', listener);
-  return () => preference.removeEventListener('change', listener);
-}
-
-export const useReducedMotion = (): boolean =>
-  useSyncExternalStore(
-    onReducedMotion,
-    () => matchMedia(REDUCED_MOTION).matches,
-    () => false,
-  );
 
 function onPageVisibility(listener: () => void): () => void {
   document.addEventListener('visibilitychange', listener);

@@ -70,6 +70,12 @@ export const isRecord = (value: unknown): value is Record<string, unknown> =>
 export const asTextList = (value: unknown): string[] =>
   Array.isArray(value) ? value.filter((entry): entry is string => typeof entry === 'string') : [];
 
+/** The entries of a stored or received record whose values are records; others are left out. */
+export const recordsOf = (value: unknown): [string, Record<string, unknown>][] =>
+  Object.entries(isRecord(value) ? value : {}).filter(
+    (entry): entry is [string, Record<string, unknown>] => isRecord(entry[1]),
+  );
+
 /** The records of a stored or received list; anything else counts as empty. */
 export const asRecordList = (value: unknown): Record<string, unknown>[] =>
   Array.isArray(value) ? value.filter(isRecord) : [];

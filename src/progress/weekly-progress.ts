@@ -1,7 +1,7 @@
 import { LEAGUE_IDS, type LeagueId } from '../content/leagues/league-id.ts';
 import type { WeekLessons } from '../content/leagues/league-week.ts';
 import { WEEK_LESSONS } from '../content/leagues/week-lessons.ts';
-import { asTextList, isRecord, readJson, writeJson } from '../kit/storage.ts';
+import { asTextList, readJson, recordsOf, writeJson } from '../kit/storage.ts';
 import { loadStars } from './star-store.ts';
 
 export const WEEKLY_PROGRESS_KEY = 'bitvale:weekly:v1';
@@ -22,11 +22,6 @@ const parseWeek = (stored: Record<string, unknown>): WeekProgress => ({
   challengeDone: stored.challengeDone === true,
   quizDone: stored.quizDone === true,
 });
-
-const recordsOf = (value: unknown): [string, Record<string, unknown>][] =>
-  Object.entries(isRecord(value) ? value : {}).filter(
-    (entry): entry is [string, Record<string, unknown>] => isRecord(entry[1]),
-  );
 
 export const loadWeeklyProgress = (): WeeklyProgress =>
   readJson(WEEKLY_PROGRESS_KEY, (stored) =>

@@ -1,7 +1,7 @@
 import { OrbitControls } from '@react-three/drei';
 import { useEffect, useMemo, useState } from 'react';
 import { GameCanvas } from '../../gamekit/GameCanvas.tsx';
-import { useMediaQuery } from '../../kit/window-shape.ts';
+import { useReducedMotion } from '../../kit/window-shape.ts';
 import { Chessboard } from '../../models3d/chess/Chessboard.tsx';
 import { CHESS_PIECES } from '../../models3d/chess/pieces.ts';
 import { Ground } from '../../models3d/Ground.tsx';
@@ -41,7 +41,7 @@ const standing = ({ x, z, tone }: PlacedPiece) =>
 
 /** The chess set that the child has won back so far; what is new comes down onto its square. */
 export function InventoryBoard({ pieces }: { pieces: readonly CollectedPiece[] }) {
-  const isStill = useMediaQuery('(prefers-reduced-motion: reduce)');
+  const isStill = useReducedMotion();
   const [news] = useState(() => newPieces(pieces));
   useEffect(() => void rememberPieces(pieces), [pieces]);
   const { old, arriving } = useMemo(() => {

@@ -1,7 +1,7 @@
 import { OrbitControls } from '@react-three/drei';
 import { useThree } from '@react-three/fiber';
 import type { ReactNode } from 'react';
-import { useMediaQuery } from '../../kit/window-shape.ts';
+import { useMediaQuery, useReducedMotion } from '../../kit/window-shape.ts';
 import { Chessboard } from '../../models3d/chess/Chessboard.tsx';
 import { ChessPiece } from '../../models3d/chess/ChessPiece.tsx';
 import { Floating } from '../../models3d/decor/Moving.tsx';
@@ -79,7 +79,7 @@ const ABOVE_CARD = 0.1;
 
 /** One act's small stage, which turns slowly; the child may turn it, too. */
 export function StoryStage({ scene }: { scene: StoryAct }) {
-  const isStill = useMediaQuery('(prefers-reduced-motion: reduce)');
+  const isStill = useReducedMotion();
   const isUpright = useMediaQuery('(orientation: portrait)');
   const height = useThree((state) => state.size.height);
   usePictureShift(0, -ABOVE_CARD * height);

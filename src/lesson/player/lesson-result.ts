@@ -1,6 +1,5 @@
 import { celebrateAndSync } from '../../celebration/after-win.ts';
 import type { Lesson } from '../../content/lesson.ts';
-import { isHostileItem } from '../../engine/item-types.ts';
 import { programSize, type Stars, starRating } from '../../engine/stars.ts';
 import type { GridWorld } from '../../engine/world.ts';
 import type { Lang } from '../../kit/text.ts';
@@ -40,11 +39,8 @@ interface LessonInPlay {
 }
 
 /** Whether the robot has met something that ends the run: a mine, or a hostile item. */
-export function meetsDanger(world: GridWorld): boolean {
-  const { x, y } = world.robot.position;
-  const item = world.getItem(x, y);
-  return world.isOnLiveMine() || (item !== undefined && isHostileItem(item));
-}
+export const meetsDanger = (world: GridWorld): boolean =>
+  world.isOnLiveMine() || world.isOnHostileItem();
 
 /** Judges a run of a lesson and keeps all that it earned on this device. */
 export function finishLesson(end: RunEnd, { lesson, par, lang, ...play }: LessonInPlay) {

@@ -1,7 +1,12 @@
 import { clampValue } from '../../kit/clamp-number.ts';
 import { isRecord } from '../../kit/storage.ts';
 import { roomCode } from '../rooms/room-code.ts';
-import { asText, type ConnectFailure, type RoomMessage, RoomSocket } from '../rooms/room-socket.ts';
+import {
+  type ConnectFailure,
+  fieldText,
+  type RoomMessage,
+  RoomSocket,
+} from '../rooms/room-socket.ts';
 import type { CrashBallRoom, CrashClientMessage, CrashRoomPlayer } from './room-messages.ts';
 import { FIRST_BALL_AT, KEEPER_RANGE, KEEPER_SPEED, spawnAtAfter } from './rules.ts';
 import {
@@ -31,7 +36,7 @@ const PULL = 4;
 
 function readPlayer(value: unknown): CrashRoomPlayer | undefined {
   if (!isRecord(value) || !isSide(value.side)) return undefined;
-  return { id: asText(value.id), name: asText(value.name), side: value.side };
+  return { id: fieldText(value.id), name: fieldText(value.name), side: value.side };
 }
 
 /** A room as the service describes it; nothing if one of its players has no valid side. */
@@ -41,8 +46,8 @@ function readRoom(message: RoomMessage): CrashBallRoom | undefined {
   const seated = players.map(readPlayer);
   if (!seated.every((player) => player !== undefined)) return undefined;
   return {
-    code: asText(code),
-    host: asText(host),
+    code: fieldText(code),
+    host: fieldText(host),
     players: seated,
     started: started === true,
     diff: isDifficulty(diff) ? diff : 'normal',
@@ -88,8 +93,8 @@ export class CrashBallNet {
   #hear(message: RoomMessage): void {
     switch (message.t) {
       case 'welcome':
-        this.me = asText(message.id);
-        this.emit({ t: 'welcome', id: this.me, name: asText(message.name) });
+        this.me = fieldText(message.id);
+        this.emit({ t: 'welcome', id: this.me, name: fieldText(message.name) });
         return;
       case 'room':
         this.#hearRoom(message);
@@ -98,7 +103,7 @@ export class CrashBallNet {
         this.#hearState(message);
         return;
       case 'error':
-        this.emit({ t: 'error', msg: asText(message.msg) });
+        this.emit({ t: 'error', msg: fieldText(message.msg) });
         return;
       case 'left':
         this.#forgetRoom();

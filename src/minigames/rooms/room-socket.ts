@@ -12,7 +12,7 @@ export interface RoomMessage {
 }
 
 /** A field of a message as text; empty if it is missing. */
-export const asText = (value: unknown): string =>
+export const fieldText = (value: unknown): string =>
   value === undefined || value === null ? '' : `${value}`;
 
 /** Nobody is signed in; the service can't be reached; it doesn't know the account. */

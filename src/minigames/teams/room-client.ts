@@ -1,6 +1,11 @@
 import { isRecord } from '../../kit/storage.ts';
 import { roomCode } from '../rooms/room-code.ts';
-import { asText, type ConnectFailure, type RoomMessage, RoomSocket } from '../rooms/room-socket.ts';
+import {
+  type ConnectFailure,
+  fieldText,
+  type RoomMessage,
+  RoomSocket,
+} from '../rooms/room-socket.ts';
 import type { TeamCommand } from './commands.ts';
 import type {
   RoomPlayer,
@@ -18,7 +23,11 @@ export type TeamRoomEvent =
 const asPlayers = (value: unknown): RoomPlayer[] =>
   (Array.isArray(value) ? value : [])
     .filter(isRecord)
-    .map(({ id, name, slot }) => ({ id: asText(id), name: asText(name), slot: Number(slot) || 0 }));
+    .map(({ id, name, slot }) => ({
+      id: fieldText(id),
+      name: fieldText(name),
+      slot: Number(slot) || 0,
+    }));
 
 const asOptions = (value: unknown): TeamOptions => (isRecord(value) ? (value as TeamOptions) : {});
 
@@ -26,17 +35,17 @@ const asOptions = (value: unknown): TeamOptions => (isRecord(value) ? (value as 
 function readEvent(message: RoomMessage): TeamRoomEvent | undefined {
   switch (message.t) {
     case 'welcome':
-      return { t: 'welcome', id: asText(message.id), name: asText(message.name) };
+      return { t: 'welcome', id: fieldText(message.id), name: fieldText(message.name) };
     case 'room': {
       const { code, game, host, players, max, opts, phase } = message;
       const room = {
-        code: asText(code),
-        host: asText(host),
+        code: fieldText(code),
+        host: fieldText(host),
         players: asPlayers(players),
         max: Number(max) || 0,
         opts: asOptions(opts),
-        phase: asText(phase),
-        ...(game !== undefined && { game: asText(game) }),
+        phase: fieldText(phase),
+        ...(game !== undefined && { game: fieldText(game) }),
       };
       return { t: 'room', room };
     }
@@ -51,7 +60,7 @@ function readEvent(message: RoomMessage): TeamRoomEvent | undefined {
       };
     }
     case 'ready': {
-      const ids = Array.isArray(message.ids) ? message.ids.map(asText) : [];
+      const ids = Array.isArray(message.ids) ? message.ids.map(fieldText) : [];
       return { t: 'ready', round: Number(message.round), ids };
     }
     case 'round': {
@@ -59,9 +68,9 @@ function readEvent(message: RoomMessage): TeamRoomEvent | undefined {
       return { t: 'round', round: Number(message.round), subs };
     }
     case 'signal':
-      return { t: 'signal', from: asText(message.from), data: asText(message.data) };
+      return { t: 'signal', from: fieldText(message.from), data: fieldText(message.data) };
     case 'error':
-      return { t: 'error', msg: asText(message.msg) };
+      return { t: 'error', msg: fieldText(message.msg) };
     case 'left':
       return { t: 'left' };
     default:

@@ -1,6 +1,5 @@
 /** How a program in a story is judged. */
 import type { StoryChallenge } from '../../content/story/story.ts';
-import { isHostileItem } from '../../engine/item-types.ts';
 import { isGoalMet } from '../../engine/judge.ts';
 import type { GridWorld } from '../../engine/world.ts';
 import type { RunView } from '../../lesson/run/grid-run.ts';
@@ -16,9 +15,8 @@ export function judgeStoryRun(end: RunEnd, { goal }: StoryChallenge): RunStatus 
 /** Whether the robot has met something that ends the run. */
 export function meetsDanger(world: GridWorld, view: RunView): boolean {
   const { x, y } = world.robot.position;
-  const item = world.getItem(x, y);
   const { follower } = world;
-  if (item && isHostileItem(item)) return true;
+  if (world.isOnHostileItem()) return true;
   if (follower?.hostile && follower.position.x === x && follower.position.y === y) return true;
   // It has just left a bomb behind.
   if (follower?.dropsBombs) view.refreshItems();

@@ -1,7 +1,7 @@
 import { useFrame } from '@react-three/fiber';
 import { type ReactNode, useMemo, useRef } from 'react';
 import { type Group, type InstancedMesh, Vector3 } from 'three';
-import { useMediaQuery } from '../../../kit/window-shape.ts';
+import { useReducedMotion } from '../../../kit/window-shape.ts';
 import { placementOf } from '../../../models3d/parts/leaves.ts';
 import type { InstancePlace } from '../../../models3d/parts/part.ts';
 import { useNoSoftShadow } from '../../../models3d/use-no-soft-shadow.ts';
@@ -23,7 +23,7 @@ interface GivingWayProps {
 /** Shrinks away whatever comes between the camera and the board, until it is out of the way. */
 export function GivingWay({ places, children }: GivingWayProps) {
   const group = useRef<Group>(null);
-  const isStill = useMediaQuery('(prefers-reduced-motion: reduce)');
+  const isStill = useReducedMotion();
   /** The share of its size that each thing has; undefined until the first frame. */
   const shares = useMemo(() => places.map((): number | undefined => undefined), [places]);
   useNoSoftShadow(group);
