@@ -1,4 +1,4 @@
-import { isRecord } from '../../kit/storage.ts';
+import { asRecordList, isRecord } from '../../kit/storage.ts';
 import { roomCode } from '../rooms/room-code.ts';
 import {
   type ConnectFailure,
@@ -21,13 +21,11 @@ export type TeamRoomEvent =
   | { readonly t: 'closed' };
 
 const asPlayers = (value: unknown): RoomPlayer[] =>
-  (Array.isArray(value) ? value : [])
-    .filter(isRecord)
-    .map(({ id, name, slot }) => ({
-      id: fieldText(id),
-      name: fieldText(name),
-      slot: Number(slot) || 0,
-    }));
+  asRecordList(value).map(({ id, name, slot }) => ({
+    id: fieldText(id),
+    name: fieldText(name),
+    slot: Number(slot) || 0,
+  }));
 
 const asOptions = (value: unknown): TeamOptions => (isRecord(value) ? (value as TeamOptions) : {});
 
