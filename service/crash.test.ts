@@ -24,6 +24,23 @@ async function start(port?: number) {
   return started;
 }
 
+/** A connection to say anything on. */
+async function open(address: string) {
+  const line = connect(Number(new URL(address).port), '127.0.0.1').on('error', () => {});
+  await once(line, 'connect');
+  return line;
+}
+
+const ask = (path: string, ...headers: string[]) =>
+  [`GET ${path} HTTP/1.1`, 'Host: bitvale', ...headers, '', ''].join('\r\n');
+
+/** Keeps the service busy for a while: the password is checked, though nobody has this name. */
+function signIn(): string {
+  const body = JSON.stringify({ identifier: 'nobody', password: '1234', deviceId: 'tablet' });
+  const headers = ['Content-Type: application/json', `Content-Length: ${body.length}`];
+  return ask('/api/login', ...headers).replace('GET', 'POST') + body;
+}
+
 test('whatever was acknowledged before the process was killed is still there afterwards', async () => {
   let { process: service, address } = await start();
   const post = async (path: string, fields: object) => {
@@ -68,20 +85,13 @@ test('whatever was acknowledged before the process was killed is still there aft
 
 test('nothing a caller sends crashes the service', async () => {
   const { process: service, address } = await start();
-  const open = async () => {
-    const line = connect(Number(new URL(address).port), '127.0.0.1').on('error', () => {});
-    await once(line, 'connect');
-    return line;
-  };
   /** Says something, and breaks off before or after it is heard. */
   const call = async (...said: (string | Buffer)[]) => {
-    const line = await open();
+    const line = await open(address);
     for (const bytes of said) line.write(bytes);
     await setTimeout(Math.random() * 10);
     line.resetAndDestroy();
   };
-  const ask = (path: string, ...headers: string[]) =>
-    [`GET ${path} HTTP/1.1`, 'Host: bitvale', ...headers, '', ''].join('\r\n');
   const upgrade = (path: string) =>
     ask(
       path,
@@ -102,12 +112,35 @@ test('nothing a caller sends crashes the service', async () => {
     }
   }
   expect(service.exitCode).toBeNull();
+});
 
-  // Requests sent at once on one connection are answered one by one.
-  const line = await open();
-  line.write(ask('/api/session').repeat(2) + ask('/api/none', 'Connection: close'));
-  const answers = await line.setEncoding('latin1').toArray();
-  expect(answers.join('').match(/(?<=HTTP.1.1 )\d+/g)).toEqual(['400', '400', '404']);
+test('requests in line behind a sign-in are answered in turn, and too many end the connection', async () => {
+  const { address } = await start();
+  const statuses = async (waiting: number) => {
+    const line = await open(address);
+    line.write(
+      signIn() + ask('/api/session').repeat(waiting) + ask('/api/none', 'Connection: close'),
+    );
+    const answers = await line
+      .setEncoding('latin1')
+      .toArray()
+      .catch(() => []);
+    return answers.join('').match(/(?<=HTTP.1.1 )\d+/g);
+  };
+  expect(await statuses(98)).toEqual([...Array(99).fill('400'), '404']);
+  expect(await statuses(150)).toBeNull();
+});
+
+test('a stopped service answers the call under way and ends', async () => {
+  const { process: service, address } = await start();
+  const line = await open(address);
+  line.write(ask('/api/session') + signIn());
+  // With the first answer, the sign-in begins.
+  await once(line, 'data');
+  const ended = once(service, 'exit');
+  service.kill('SIGTERM');
+  expect(`${await once(line, 'data')}`).toContain('HTTP/1.1 400');
+  expect(await ended).toEqual([0, null]);
 });
 
 test('the service doesn’t start when the requested port is taken', async () => {

@@ -116,7 +116,7 @@ test.each([
   ['constructor', 'x'],
   ['role', 'watcher', 'constructor'],
   ['password', 'watcher', 'on', 'the', 'command', 'line'],
-  ['reply', 'watcher'],
+  ['reply', 'watcher', ' '],
   ['name', 'watcher', '\u200c'],
 ])('a command that makes no sense fails: %s %s %s', async (...args) => {
   await expect(run(...args)).rejects.toThrow(/^(npm run account|There is no account)/);

@@ -74,16 +74,16 @@ const COMMANDS: Record<string, Command> = {
     takes: 'TEXT',
     does: 'answers its support messages',
     write: (id, text) =>
-      text
-        ? [
+      isBlank(text)
+        ? []
+        : [
             [
               'INSERT INTO support (account_id, from_staff, text, at) VALUES (?, 1, ?, ?)',
               id,
               text,
               Date.now(),
             ],
-          ]
-        : [],
+          ],
   },
   delete: {
     does: 'removes it with all that belongs to it',
