@@ -64,12 +64,12 @@ test('the practice screen and the map editor have rows of their own', async () =
 });
 
 test.each([
-  // Each with the text that loads last, since a later one would pass for an answer to a press.
-  ['Free laboratory', 'This browser cannot show the robot’s world.'],
-  ['Your world, your map', 'Share with a friend'],
+  // Each with the texts that load last, since a later one would pass for an answer to a press.
+  ['Free laboratory', ['This browser cannot show the robot’s world.', 'Write your commands here']],
+  ['Your world, your map', ['Share with a friend', '🧱']],
 ])(
   'every menu row does something (%s)',
-  async (screen, lastText) => {
+  async (screen, lastTexts) => {
     const address = `${inject('site')}workshop/`;
     const { page } = await openPage(address, returningChild('en'), { reducedMotion: 'reduce' });
     await withoutGraphics(page);
@@ -87,7 +87,7 @@ test.each([
       await page.getByRole('button', { name: 'Later' }).click();
       await page.getByRole('button', { name: screen }).click();
       await menu.waitFor();
-      await page.getByText(lastText).first().waitFor();
+      for (const text of lastTexts) await page.getByText(text).first().waitFor();
     };
 
     await enter();
