@@ -120,7 +120,7 @@ export function LoginDialog({ initialMode = 'login', onClose, onActivated }: Log
               setMode(id);
               setError(null);
             }}
-            className={`min-h-12 rounded-full font-extrabold aria-pressed:bg-white aria-pressed:text-ink aria-pressed:shadow-card ${id === 'signup' && isNewcomer ? 'bg-sun' : 'text-ink-soft'}`}
+            className={`min-h-12 rounded-full font-extrabold aria-pressed:bg-white aria-pressed:text-ink aria-pressed:shadow-card ${id === 'signup' && isNewcomer ? 'inset-ring-3 inset-ring-sun aria-pressed:inset-ring-0' : 'text-ink-soft'}`}
           >
             {`${emoji} ${label[lang]}`}
           </button>

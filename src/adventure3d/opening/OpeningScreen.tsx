@@ -79,7 +79,7 @@ export function OpeningScreen({ line, onNext, onJourney, onExit }: OpeningScreen
           <span className="text-night-soft">{TEXTS.tap[lang]}</span>
           <span className="btn-main [--accent:#67e8f9]">
             {onwards[lang]}{' '}
-            <span aria-hidden="true" className="text-2xl leading-none rtl:-scale-x-100">
+            <span aria-hidden="true" className="text-2xl leading-none">
               ›
             </span>
           </span>

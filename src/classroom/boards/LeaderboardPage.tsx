@@ -208,7 +208,7 @@ function TopPlayers({ lang, reading }: { lang: Lang; reading: string }) {
             type="button"
             aria-pressed={filter.league === league}
             onClick={() => setLeague(filter.league)}
-            className="min-h-12 rounded-full px-4 font-semibold ring-2 ring-ink/15 ring-inset aria-pressed:bg-sky aria-pressed:ring-0 forced-colors:border forced-colors:aria-pressed:border-4"
+            className="min-h-12 rounded-full px-4 font-semibold ring-2 ring-ink/15 ring-inset aria-pressed:bg-sky aria-pressed:ring-0 forced-colors:border"
           >
             {filter[lang]}
           </button>

@@ -108,7 +108,7 @@ function PartBody({ part, onGo }: Pick<Props, 'part' | 'onGo'>) {
         <div className="flex flex-wrap gap-2 print:hidden">
           {go.map(({ to, label }) => (
             <button key={label} type="button" onClick={() => onGo(to)} className="btn-quiet">
-              {label} ‹
+              {label} ›
             </button>
           ))}
         </div>

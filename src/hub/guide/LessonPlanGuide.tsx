@@ -204,7 +204,7 @@ export function LessonPlanGuide({ fa, onGo }: Props) {
           پایان. برای معلم‌ها و پدر و مادرهایی که ریتم ثابت می‌خواهند.
         </span>
         <span aria-hidden className="text-2xl">
-          ‹
+          ›
         </span>
       </button>
     </div>
