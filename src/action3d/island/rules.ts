@@ -1,6 +1,15 @@
 import { pushOf } from '../../gamekit/held-flags.ts';
 import { FIRST_ARROWS, GEM_LINE, ISLAND_ITEMS } from './code-lines.ts';
-import { ISLAND_EDGE, ISLAND_OBSTACLES, ISLAND_TERRACES } from './layout.ts';
+import {
+  HERO_START,
+  ISLAND_BOULDERS,
+  ISLAND_CLAMS,
+  ISLAND_CRABS,
+  ISLAND_EDGE,
+  ISLAND_GATES,
+  ISLAND_OBSTACLES,
+  ISLAND_TERRACES,
+} from './layout.ts';
 import type {
   IslandArrow,
   IslandCrab,
@@ -38,6 +47,35 @@ export const ISLAND_FLAGS = ['up', 'down', 'left', 'right', 'jump', 'shoot'] as 
 export type IslandInput = Readonly<Record<(typeof ISLAND_FLAGS)[number], boolean>>;
 
 const distance = (a: Spot, b: Spot): number => Math.hypot(a.x - b.x, a.z - b.z);
+
+/** A fresh visit. */
+export function createIslandWorld(): IslandWorld {
+  return {
+    hero: {
+      ...HERO_START,
+      y: 0,
+      vx: 0,
+      vz: 0,
+      vy: 0,
+      facing: Math.PI,
+      ground: true,
+      jumps: 0,
+      stun: 0,
+    },
+    vars: { tir: 0, javaher: 0, sorat: ISLAND_BASE_SPEED },
+    abilities: new Set(),
+    multiJump: { count: 1, until: 0 },
+    program: [],
+    items: ISLAND_ITEMS.map((item) => ({ ...item })),
+    clams: ISLAND_CLAMS.map((clam) => ({ ...clam, open: false })),
+    crabs: ISLAND_CRABS.map((crab) => ({ ...crab, pos: { ...crab.home }, alive: true })),
+    boulders: ISLAND_BOULDERS.map((boulder) => ({ ...boulder })),
+    gates: ISLAND_GATES.map((gate) => ({ ...gate, open: false })),
+    arrows: [],
+    time: 0,
+    events: [],
+  };
+}
 
 /** For events that last: the screen hears of each once a frame, however many steps that has. */
 function tellOnce(world: IslandWorld, event: IslandEvent): void {

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { fakeStorage } from '../../kit/fake-storage.ts';
-import { applyCodeLine, linesFound } from './rules.ts';
+import { applyCodeLine, createIslandWorld, linesFound } from './rules.ts';
 import { fromIslandSave, loadIslandSave, storeIsland } from './save.ts';
-import { createIslandWorld, type IslandWorld } from './state.ts';
+import type { IslandWorld } from './state.ts';
 
 const device = fakeStorage();
 

@@ -1,7 +1,4 @@
 import type { BilingualText } from '../../kit/text.ts';
-import { ISLAND_ITEMS } from './code-lines.ts';
-import { HERO_START, ISLAND_BOULDERS, ISLAND_CLAMS, ISLAND_CRABS, ISLAND_GATES } from './layout.ts';
-import { ISLAND_BASE_SPEED } from './rules.ts';
 
 /**
  * The state of one visit to the island. Lengths are cells of the world: x to the right, z towards
@@ -145,32 +142,3 @@ export type IslandEvent =
   | { readonly kind: 'noJump' }
   | { readonly kind: 'hurt' }
   | { readonly kind: 'edge' };
-
-/** A fresh visit. */
-export function createIslandWorld(): IslandWorld {
-  return {
-    hero: {
-      ...HERO_START,
-      y: 0,
-      vx: 0,
-      vz: 0,
-      vy: 0,
-      facing: Math.PI,
-      ground: true,
-      jumps: 0,
-      stun: 0,
-    },
-    vars: { tir: 0, javaher: 0, sorat: ISLAND_BASE_SPEED },
-    abilities: new Set(),
-    multiJump: { count: 1, until: 0 },
-    program: [],
-    items: ISLAND_ITEMS.map((item) => ({ ...item })),
-    clams: ISLAND_CLAMS.map((clam) => ({ ...clam, open: false })),
-    crabs: ISLAND_CRABS.map((crab) => ({ ...crab, pos: { ...crab.home }, alive: true })),
-    boulders: ISLAND_BOULDERS.map((boulder) => ({ ...boulder })),
-    gates: ISLAND_GATES.map((gate) => ({ ...gate, open: false })),
-    arrows: [],
-    time: 0,
-    events: [],
-  };
-}

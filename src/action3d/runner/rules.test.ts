@@ -8,13 +8,14 @@ import { hasKnives, type RunnerLevelConfig, runnerMode } from './level-record.ts
 import { RUNNER_LEVELS } from './levels.ts';
 import { isOverPit, runnerFloorAt } from './road.ts';
 import {
+  newRunnerState,
   RUNNER_FLAGS,
   type RunnerInput,
   respawnAtFlag,
   runnerHitTest,
   stepRunner,
 } from './rules.ts';
-import { newRunnerState, type RunnerState } from './state.ts';
+import type { RunnerState } from './state.ts';
 
 const LEVELS = Object.values(RUNNER_LEVELS);
 const levelOf = (id: string) => (id === CANDY_LEVEL.id ? CANDY_LEVEL : RUNNER_LEVELS[id]!);

@@ -4,6 +4,7 @@ import { clampValue } from '../../kit/clamp-number.ts';
 import { hasKnives, isFlyingMode, type RunnerLevelConfig, runnerMode } from './level-record.ts';
 import { bossZ, isOverPit, runnerFloorAt, runnerSwimFloorAt } from './road.ts';
 import type {
+  KnifeShot,
   RunnerBolt,
   RunnerCharacter,
   RunnerEnemy,
@@ -14,12 +15,12 @@ import type {
 export const RUNNER_FLAGS = ['left', 'right', 'fwd', 'back', 'jump', 'fire', 'knife'] as const;
 export type RunnerInput = Readonly<Record<(typeof RUNNER_FLAGS)[number], boolean>>;
 
-export const START_Z = 6;
+const START_Z = 6;
 const GRAVITY = 22;
 const MOON_GRAVITY_FACTOR = 0.55;
 /** How long nothing else can hurt after a hit. */
 const SAFE_SECONDS = 1.3;
-export const TANK_SECONDS = 3;
+const TANK_SECONDS = 3;
 /** How far to the side the runner and its chasers can go. */
 const SIDE = 4.2;
 const SIDE_SPEED = 5.2;
@@ -49,7 +50,7 @@ const BOLT_REACH = 26;
 const FIRE_SECONDS = 0.26;
 const KNIFE_SECONDS = 0.45;
 const DAMAGE = { bolt: 1, knife: 2 };
-export const ENEMY_HP = 2;
+const ENEMY_HP = 2;
 /** How far an enemy sees the runner: one that stands and shoots, and one that chases. */
 const SIGHT = { shooter: 11, chaser: 9 };
 const CHASE_SPEED = 3.6;
@@ -75,6 +76,84 @@ export const BIG_TANK_SECONDS = 6;
 export const CALL_REACH = 8;
 
 export const heartsOf = (char: RunnerCharacter): number => (char === 'cat' ? 4 : 5);
+
+export const makeBoltPool = (count: number): RunnerBolt[] =>
+  Array.from({ length: count }, () => ({ x: 0, y: 0, z: 0, dir: -1, vx: 0, live: false }));
+
+export const makeKnifePool = (count: number): KnifeShot[] =>
+  Array.from({ length: count }, () => ({
+    x: 0,
+    y: 0,
+    z: 0,
+    vy: 0,
+    life: 0,
+    spin: 0,
+    live: false,
+  }));
+
+export const newRunnerState = (char: RunnerCharacter, cfg: RunnerLevelConfig): RunnerState => ({
+  phase: 'play',
+  char,
+  px: 0,
+  py: 0,
+  pz: START_Z,
+  vy: 0,
+  grounded: true,
+  jumps: 0,
+  lean: 0,
+  hp: heartsOf(char),
+  invuln: 0,
+  respawnZ: START_Z,
+  coins: cfg.coins.map(() => false),
+  freed: cfg.rescues.map(() => false),
+  followers: [],
+  enemies: cfg.enemies.map(
+    ({ x, z, y = 0, kind }): RunnerEnemy => ({
+      hp: ENEMY_HP,
+      shootT: 1.2,
+      x,
+      y,
+      z,
+      kind: kind ?? 'shooter',
+    }),
+  ),
+  doorOpen: !cfg.gate,
+  doorT: cfg.gate ? 0 : 1,
+  canJump: false,
+  hasGun: false,
+  ammo: 0,
+  hasKnife: false,
+  knives: 0,
+  knifeT: 0,
+  friendT: 0,
+  friendX: 2,
+  friendY: 0,
+  friendZ: START_Z,
+  friendShootT: 0,
+  pBolts: makeBoltPool(14),
+  eBolts: makeBoltPool(16),
+  kniveProj: makeKnifePool(hasKnives(cfg) ? 8 : 0),
+  jumpLatch: false,
+  fireT: 0,
+  bossHp: cfg.boss.hp,
+  bossX: 0,
+  bossY: 0,
+  bossT: 1.4,
+  bossHitT: 0,
+  speed: 0,
+  dist: 0,
+  burstT: 0,
+  burstCd: 0,
+  burstLatch: false,
+  turboT: 0,
+  turboCd: 0,
+  turboUsed: false,
+  hasFins: false,
+  fuel: TANK_SECONDS,
+  fuelMax: TANK_SECONDS,
+  fuelBoosted: false,
+  thrusting: false,
+});
 
 type OnPhase = (phase: RunnerPhase) => void;
 

@@ -17,8 +17,15 @@ import { ArenaScene } from './ArenaScene.tsx';
 import type { ArenaBossConfig } from './bosses.ts';
 import { finaleCommand, runArenaCommand } from './console.ts';
 import { arenaHint } from './hints.ts';
-import { ARENA_FLAGS, ARENA_HEARTS, type ArenaInput, ENDING_SECONDS } from './rules.ts';
-import { type ArenaState, newArenaState, retryArenaState } from './state.ts';
+import {
+  ARENA_FLAGS,
+  ARENA_HEARTS,
+  type ArenaInput,
+  ENDING_SECONDS,
+  newArenaState,
+  retryArenaState,
+} from './rules.ts';
+import type { ArenaState } from './state.ts';
 import { ARENA_THEMES } from './themes.ts';
 
 const KEYS: KeyTable<keyof ArenaInput> = { ...SIDEWAYS_KEYS, ...ACT_KEYS };

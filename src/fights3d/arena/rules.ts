@@ -1,11 +1,20 @@
 import { countDown, eased } from '../../gamekit/frame-steps.ts';
 import { pushOf } from '../../gamekit/held-flags.ts';
 import { clampValue } from '../../kit/clamp-number.ts';
-import { GRAVITY, isHitBy, isTriggered, JUMP_SPEED, jumpAndLand, knock } from '../fighter.ts';
+import {
+  createFighter,
+  GRAVITY,
+  isHitBy,
+  isTriggered,
+  JUMP_SPEED,
+  jumpAndLand,
+  knock,
+} from '../fighter.ts';
 import {
   clearShots,
   flyShots,
   groundDistance,
+  makeShotPool,
   type ShotSlot,
   type Spot,
   shoot,
@@ -62,12 +71,55 @@ type ArenaEvent = 'hit' | 'hurt' | 'shield' | 'phase2' | 'defeated' | 'ended';
 type Tell = (event: ArenaEvent) => void;
 
 /** With this much left, the boss enters its second phase. */
-export const halfHp = ({ hp }: ArenaBossConfig): number => Math.ceil(hp / 2);
+const halfHp = ({ hp }: ArenaBossConfig): number => Math.ceil(hp / 2);
 
 export const grownBy = ({ phase2Grow = 1.25 }: ArenaBossConfig, { phase2 }: ArenaState): number =>
   phase2 ? phase2Grow : 1;
 
 export const isTwinThere = ({ splitT }: ArenaState): boolean => splitT > 0 && splitT < TWIN_SECONDS;
+
+export const newArenaState = ({ hp }: ArenaBossConfig): ArenaState => ({
+  ...createFighter(),
+  started: false,
+  bhp: hp,
+  php: ARENA_HEARTS,
+  pvx: 0,
+  hasGun: false,
+  ammo: 0,
+  shield: 0,
+  canJump: false,
+  bx: 0,
+  bz: HOME_Z,
+  bflash: 0,
+  bShootT: 1.6,
+  phase2: false,
+  roarT: 0,
+  dashT: 4,
+  windT: 0,
+  dashing: false,
+  dashP: 0,
+  dashFromX: 0,
+  dashToX: 0,
+  splitT: 0,
+  darkK: 0,
+  lightK: 0,
+  unscrewed: 0,
+  popT: [0, 0, 0],
+  allyT: [0.8, 1.5, 2.2, 2.9],
+  finale: 'none',
+  endT: 0,
+  pShots: makeShotPool(24),
+  bShots: makeShotPool(30),
+  aShots: makeShotPool(12),
+  over: 'none',
+});
+
+/** A new try after a loss keeps the phase and all gear except the shield. */
+export function retryArenaState(old: ArenaState, config: ArenaBossConfig): ArenaState {
+  const { hasGun, ammo, canJump, phase2 } = old;
+  const state = { ...newArenaState(config), started: true, hasGun, ammo, canJump, phase2 };
+  return phase2 ? { ...state, bhp: halfHp(config), dashT: 3.2 } : state;
+}
 
 export function stepArena(
   state: ArenaState,

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
-import { isTileDropped, updateBossFight } from './rules.ts';
-import { createBossFightState } from './state.ts';
+import { createBossFightState, isTileDropped, updateBossFight } from './rules.ts';
 
 const NOTHING = { left: false, right: false, fwd: false, back: false, jump: false, fire: false };
 

@@ -14,13 +14,14 @@ import { useFight } from '../use-fight.ts';
 import { DEFAULT_LANE_SKIN, type LaneSkin } from './levels.ts';
 import { LaneFightScene } from './RescueScene.tsx';
 import {
+  createLaneFightState,
   FLIGHT_SECONDS,
   LANE_FLAGS,
   LANE_GUARD_COUNT,
   LANE_HEARTS,
   type LaneInput,
 } from './rules.ts';
-import { createLaneFightState, type LaneFightState } from './state.ts';
+import type { LaneFightState } from './state.ts';
 import { LANE_PALETTES } from './themes.ts';
 
 const KEYS: KeyTable<keyof LaneInput> = {

@@ -1,6 +1,5 @@
-import { createFighter, type Fighter } from '../fighter.ts';
-import { makeShotPool, type ShotPool } from '../shots.ts';
-import { GUARD_Z, LANE_GUARD_COUNT, LANE_GUARD_HP, LANE_HEARTS } from './rules.ts';
+import type { Fighter } from '../fighter.ts';
+import type { ShotPool } from '../shots.ts';
 
 export interface LaneGuard {
   alive: boolean;
@@ -36,34 +35,3 @@ export interface LaneFightState extends Fighter {
   readonly eShots: ShotPool;
   over: 'none' | 'won' | 'lost';
 }
-
-export const createLaneGuards = (): LaneGuard[] =>
-  Array.from({ length: LANE_GUARD_COUNT }, (_, index) => ({
-    alive: false,
-    hp: LANE_GUARD_HP,
-    x: 0,
-    z: GUARD_Z,
-    alerted: false,
-    patrolPhase: 1.7 * index,
-    shootT: 1.4,
-    flash: 0,
-    spawnT: 0,
-  }));
-
-export const createLaneFightState = (): LaneFightState => ({
-  ...createFighter(),
-  started: false,
-  hearts: LANE_HEARTS,
-  pAdvance: 0,
-  sneaking: false,
-  noise: 0,
-  active: -1,
-  spawned: 0,
-  killed: 0,
-  alertAll: false,
-  endT: 0,
-  fakes: createLaneGuards(),
-  pShots: makeShotPool(20),
-  eShots: makeShotPool(24),
-  over: 'none',
-});

@@ -12,8 +12,15 @@ import { FIGHT_TEXTS } from '../texts.ts';
 import { useFight } from '../use-fight.ts';
 import { DEFAULT_MINI_BOSS_SKIN, type MiniBossSkin } from './bosses.ts';
 import { DuelScene } from './MiniBossScene.tsx';
-import { DUEL_FLAGS, DUEL_HEARTS, DUEL_HP, type DuelInput, ESCAPE_SECONDS } from './rules.ts';
-import { createMiniBossState, type MiniBossDuelState } from './state.ts';
+import {
+  createMiniBossState,
+  DUEL_FLAGS,
+  DUEL_HEARTS,
+  DUEL_HP,
+  type DuelInput,
+  ESCAPE_SECONDS,
+} from './rules.ts';
+import type { MiniBossDuelState } from './state.ts';
 import { MINI_BOSS_PALETTES } from './themes.ts';
 
 const KEYS: KeyTable<keyof DuelInput> = { ...SIDEWAYS_KEYS, ...ACT_KEYS };

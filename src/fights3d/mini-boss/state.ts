@@ -1,6 +1,5 @@
-import { createFighter, type Fighter } from '../fighter.ts';
-import { makeShotPool, type ShotPool } from '../shots.ts';
-import { DUEL_HEARTS, DUEL_HP } from './rules.ts';
+import type { Fighter } from '../fighter.ts';
+import type { ShotPool } from '../shots.ts';
 
 /** One duel, changed in place. Times are in seconds. */
 export interface MiniBossDuelState extends Fighter {
@@ -16,17 +15,3 @@ export interface MiniBossDuelState extends Fighter {
   readonly bShots: ShotPool;
   over: 'none' | 'won' | 'lost';
 }
-
-export const createMiniBossState = (): MiniBossDuelState => ({
-  ...createFighter(),
-  started: false,
-  hp: DUEL_HP,
-  hearts: DUEL_HEARTS,
-  bx: 0,
-  bflash: 0,
-  bShootT: 1.2,
-  escapeT: 0,
-  pShots: makeShotPool(16),
-  bShots: makeShotPool(16),
-  over: 'none',
-});

@@ -11,12 +11,13 @@ import {
   type BlinkFrame,
   type BlinkRank,
   blinkXp,
+  createBlinkWorld,
   rankBlink,
   revealMs,
   runBlink,
 } from './rules.ts';
 import { blinkSetup } from './setup.ts';
-import { type BlinkWorld, createBlinkWorld } from './state.ts';
+import type { BlinkWorld } from './state.ts';
 
 const TEXTS = {
   exact: makeText('🎯 دقیقاً همون مسیر!', '🎯 Exactly the path!'),

@@ -1,9 +1,21 @@
-import { isSameCell, teamDistanceField } from '../teams/grid.ts';
+import {
+  facingToward,
+  isSameCell,
+  type Position,
+  pathToCommands,
+  teamDistanceField,
+} from '../teams/grid.ts';
 import { type ArrivalFrame, runToArrival } from '../teams/round.ts';
+import { makeTeamRng } from '../teams/seeded-random.ts';
+import { offeredNumber } from '../teams/setup.ts';
 import type { TeamPrograms } from '../teams/team-game.ts';
 import { sharedRanks } from '../teams/winners.ts';
+import { createPath, type Draw } from './path.ts';
 import { blinkSetup } from './setup.ts';
 import type { BlinkWorld } from './state.ts';
+
+/** How many of the cells get a wall, if the path leaves them free. */
+const WALL_SHARE = 0.08;
 
 /** The path is shown this much longer than the seconds that were chosen. */
 const REVEAL_EXTRA_MS = 400;
@@ -23,6 +35,32 @@ export interface BlinkFrame extends ArrivalFrame {
   readonly onPath: readonly boolean[];
   /** How many cells of the path the robot has walked in their order, the first one included. */
   readonly walked: readonly number[];
+}
+
+export function createBlinkWorld(seed: number, wantedSize: number, seconds: number): BlinkWorld {
+  const size = offeredNumber(blinkSetup, 'size', wantedSize);
+  const random = makeTeamRng(seed);
+  const draw: Draw = (count) => Math.floor(random() * count);
+
+  const path = createPath(size, random, draw);
+  const walls = Array.from({ length: size }, () => new Array<boolean>(size).fill(false));
+  for (let left = Math.floor(size * size * WALL_SHARE); left > 0; left--) {
+    const cell = { x: draw(size), y: draw(size) };
+    if (!path.some((walked) => isSameCell(walked, cell)))
+      (walls[cell.y] as boolean[])[cell.x] = true;
+  }
+
+  const first = path[0] as Position;
+  const dir = path[1] ? facingToward(first, path[1]) : 0;
+  return {
+    size,
+    walls,
+    start: { ...first, dir },
+    target: path.at(-1) as Position,
+    path,
+    answer: pathToCommands(path, dir),
+    seconds: offeredNumber(blinkSetup, 'seconds', seconds),
+  };
 }
 
 export function runBlink({ path, start, walls }: BlinkWorld, programs: TeamPrograms): BlinkFrame[] {

@@ -8,7 +8,13 @@ import {
   RoomSocket,
 } from '../rooms/room-socket.ts';
 import type { CrashBallRoom, CrashClientMessage, CrashRoomPlayer } from './room-messages.ts';
-import { FIRST_BALL_AT, KEEPER_RANGE, KEEPER_SPEED, spawnAtAfter } from './rules.ts';
+import {
+  createCrashState,
+  FIRST_BALL_AT,
+  KEEPER_RANGE,
+  KEEPER_SPEED,
+  spawnAtAfter,
+} from './rules.ts';
 import {
   type CrashChallenge,
   type CrashDifficulty,
@@ -17,7 +23,7 @@ import {
 } from './settings.ts';
 import { isSide, type Side } from './sides.ts';
 import { drawSnapshots, type HeardSnapshot, readEvents, readSnapshot } from './snapshots.ts';
-import { type CrashEvent, type CrashState, createCrashState } from './state.ts';
+import type { CrashEvent, CrashState } from './state.ts';
 
 export type CrashNetEvent =
   | { readonly t: 'welcome'; readonly id: string; readonly name: string }

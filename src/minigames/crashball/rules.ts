@@ -1,9 +1,16 @@
 import { clampValue } from '../../kit/clamp-number.ts';
 import { inArena, SIDES, type Side, seenFrom } from './sides.ts';
-import type { BallState, CrashEvent, CrashResult, CrashState, KeeperState } from './state.ts';
+import type {
+  BallState,
+  CrashEvent,
+  CrashOptions,
+  CrashResult,
+  CrashState,
+  KeeperState,
+} from './state.ts';
 
-export const FULL_SCORE = 15;
-export const ROUND_SECONDS = 90;
+const FULL_SCORE = 15;
+const ROUND_SECONDS = 90;
 export const FIRST_BALL_AT = 1.5;
 
 /** Seconds per step, wherever the game runs. */
@@ -59,6 +66,35 @@ const TOP_BALL_SPEED = 20;
 /** How far aside a paddle sends a ball: by its very end, and for each unit of its own speed. */
 const AIM_AT_END = 0.75;
 const AIM_BY_SPEED = 0.04;
+
+export const createCrashState = ({
+  scores = [],
+  noKickFor = [],
+  roundSeconds = ROUND_SECONDS,
+}: CrashOptions = {}): CrashState => ({
+  time: 0,
+  roundSeconds,
+  keepers: SIDES.map((side) => ({
+    side,
+    t: 0,
+    vt: 0,
+    conceded: 0,
+    score: scores[side] ?? FULL_SCORE,
+    alive: true,
+    dash: 0,
+    cool: 0,
+    hitFlash: 0,
+    kick: 0,
+    recoil: 0,
+    kickCool: 0,
+    canKick: !noKickFor.includes(side),
+  })),
+  balls: [],
+  nextBall: 1,
+  spawnAt: FIRST_BALL_AT,
+  over: null,
+  events: [],
+});
 
 interface KeeperFrame {
   /** The keeper's point on its goal line. */

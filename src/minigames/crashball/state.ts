@@ -1,5 +1,4 @@
-import { FIRST_BALL_AT, FULL_SCORE, ROUND_SECONDS } from './rules.ts';
-import { SIDES, type Side } from './sides.ts';
+import type { Side } from './sides.ts';
 
 /** Lengths are in units of the arena, times in seconds, speeds in units a second. */
 export interface KeeperState {
@@ -71,32 +70,3 @@ export interface CrashOptions {
   readonly noKickFor?: readonly Side[];
   readonly roundSeconds?: number;
 }
-
-export const createCrashState = ({
-  scores = [],
-  noKickFor = [],
-  roundSeconds = ROUND_SECONDS,
-}: CrashOptions = {}): CrashState => ({
-  time: 0,
-  roundSeconds,
-  keepers: SIDES.map((side) => ({
-    side,
-    t: 0,
-    vt: 0,
-    conceded: 0,
-    score: scores[side] ?? FULL_SCORE,
-    alive: true,
-    dash: 0,
-    cool: 0,
-    hitFlash: 0,
-    kick: 0,
-    recoil: 0,
-    kickCool: 0,
-    canKick: !noKickFor.includes(side),
-  })),
-  balls: [],
-  nextBall: 1,
-  spawnAt: FIRST_BALL_AT,
-  over: null,
-  events: [],
-});

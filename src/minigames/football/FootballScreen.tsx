@@ -6,20 +6,17 @@ import { type TeamScreenProps, type TeamSummary, teamGame } from '../teams/team-
 import { FootballBoard, GOAL_COLORS } from './FootballBoard.tsx';
 import { football } from './game.ts';
 import {
+  createFootballWorld,
   type FootballFrame,
   footballXp,
+  initialFootballState,
   PITCH_HEIGHT,
   PITCH_WIDTH,
   runFootballRound,
   teamOfSlot,
 } from './rules.ts';
 import { footballSetup } from './setup.ts';
-import {
-  createFootballWorld,
-  type FootballState,
-  type FootballWorld,
-  initialFootballState,
-} from './state.ts';
+import type { FootballState, FootballWorld } from './state.ts';
 
 const TEAMS = [makeText('تیم آبی', 'Blue'), makeText('تیم قرمز', 'Red')] as const;
 const TEAM_ROWS = [makeText('تیم آبی', 'Blue team'), makeText('تیم قرمز', 'Red team')] as const;

@@ -34,6 +34,23 @@ const KICKOFF: readonly TeamBot[] = [
 
 export const kickoffPositions = (bots: number): TeamBot[] => KICKOFF.slice(0, bots);
 
+export function createFootballWorld(players: number): FootballWorld {
+  const starts = kickoffPositions(players === 4 ? 4 : 2);
+  return {
+    w: PITCH_WIDTH,
+    h: PITCH_HEIGHT,
+    teams: starts.map((_, slot) => teamOfSlot(slot)),
+    starts,
+  };
+}
+
+export const initialFootballState = (world: FootballWorld): FootballState => ({
+  bots: kickoffPositions(world.starts.length),
+  ball: CENTRE_SPOT,
+  score: [0, 0],
+  round: 0,
+});
+
 export interface FootballFrame extends TeamFrame, FootballState {
   readonly bots: readonly TeamBot[];
 }

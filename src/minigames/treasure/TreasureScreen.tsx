@@ -6,6 +6,7 @@ import { type TeamScreenProps, type TeamSummary, teamGame } from '../teams/team-
 import { namesOfWinners } from '../teams/winners.ts';
 import { treasure } from './game.ts';
 import {
+  createTreasureWorld,
   rankTreasure,
   runTreasure,
   type TreasureFrame,
@@ -13,7 +14,7 @@ import {
   treasureXp,
 } from './rules.ts';
 import { treasureSetup } from './setup.ts';
-import { createTreasureWorld, type TreasureWorld } from './state.ts';
+import type { TreasureWorld } from './state.ts';
 import { TreasureBoard } from './TreasureBoard.tsx';
 
 const TEXTS = {
