@@ -17,7 +17,6 @@ import {
   OTHER_DEVICE_HINT,
   phoneDigits,
 } from './login-form.ts';
-import { hasSeenAccount } from './shared-device.ts';
 
 const MODES = [
   { id: 'signup', emoji: '✨', fa: 'ثبت‌نام', en: 'Sign up' },
@@ -70,7 +69,6 @@ export function LoginDialog({ initialMode = 'login', onClose, onActivated }: Log
   const [error, setError] = useState<AccountError | null>(null);
   const [done, setDone] = useState<LoginMode | null>(null);
   const [showsPassword, setShowsPassword] = useState(false);
-  const [isNewcomer] = useState(() => !hasSeenAccount());
 
   const isSignup = mode === 'signup';
   // In low wide windows two fields share a row, so that the button below them stays in sight.
@@ -120,7 +118,7 @@ export function LoginDialog({ initialMode = 'login', onClose, onActivated }: Log
               setMode(id);
               setError(null);
             }}
-            className={`min-h-12 rounded-full font-extrabold aria-pressed:bg-white aria-pressed:text-ink aria-pressed:shadow-card ${id === 'signup' && isNewcomer ? 'inset-ring-3 inset-ring-sun aria-pressed:inset-ring-0' : 'text-ink-soft'}`}
+            className="min-h-12 rounded-full font-extrabold text-ink-soft aria-pressed:bg-white aria-pressed:text-ink aria-pressed:shadow-card"
           >
             {`${emoji} ${label[lang]}`}
           </button>

@@ -76,9 +76,6 @@ function loadChild(): Child | null {
   return child ?? (account && { id: account.id, leftAt: 0 });
 }
 
-/** Whether an account was ever used on this device. */
-export const hasSeenAccount = (): boolean => loadChild() !== null;
-
 const saveChild = (child: Child): boolean => writeJson(CHILD_KEY, child);
 
 export function signOut(): void {

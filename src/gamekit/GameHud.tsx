@@ -56,10 +56,13 @@ export function GameHud({
   );
 }
 
-/** Holds the button that skips the level. Up here its question opens downwards. */
+/**
+ * Holds the button that skips the level. Up here its question opens downwards; on phones, where the
+ * button may stand anywhere, below the whole row.
+ */
 export const HudSkip = ({ children }: { children?: ReactNode }) =>
   children && (
-    <div className="game-skip shrink-0 [--pill:rgb(255_255_255/0.94)] **:[[role=dialog]]:pointer-events-auto **:[[role=dialog]]:inset-[auto] **:[[role=dialog]]:end-0 max-sm:**:[[role=dialog]]:-end-20 **:[[role=dialog]]:top-full **:[[role=dialog]]:mt-2">
+    <div className="game-skip shrink-0 [--pill:rgb(255_255_255/0.94)] **:[[role=dialog]]:pointer-events-auto **:[[role=dialog]]:inset-[auto] **:[[role=dialog]]:end-0 max-sm:*:static **:[[role=dialog]]:top-full **:[[role=dialog]]:mt-2">
       {children}
     </div>
   );
