@@ -104,7 +104,8 @@ test.each([
       // A screen or dialog that is still on its way doesn't hear Escape.
       await page.getByText('در حال بارگذاری').waitFor({ state: 'detached' });
       await page.keyboard.press('Escape');
-      if (!(await menu.isVisible())) await enter();
+      // Some rows lead to another screen, and late texts there would pass for answers, too.
+      if ((await state()) !== before) await enter();
     }
   },
   120_000,
