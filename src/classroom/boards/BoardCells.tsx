@@ -1,5 +1,6 @@
 import { FramedName } from '../../account/FramedName.tsx';
 import type { LeaderboardRow } from '../../account/leaderboard-calls.ts';
+import { formatCount } from '../../kit/digits.ts';
 import type { Lang } from '../../kit/text.ts';
 
 const ME = { fa: 'من', en: 'me' };
@@ -7,18 +8,18 @@ const ME = { fa: 'من', en: 'me' };
 const MEDALS: Readonly<Record<number, string>> = { 1: '🥇', 2: '🥈', 3: '🥉' };
 
 /** A rank on a board: a medal for the first three, a dash for a child without points. */
-export const rankText = (rank: number | undefined, format: (value: number) => string): string =>
-  rank ? (MEDALS[rank] ?? format(rank)) : '—';
+export const rankText = (rank: number | undefined, lang: Lang): string =>
+  rank ? (MEDALS[rank] ?? formatCount(rank, lang)) : '—';
 
 interface RankProps {
   rank: number | undefined;
-  format: (value: number) => string;
+  lang: Lang;
 }
 
 /** The first cell of a row; from the ten thousandth place on, its column is wider. */
-export const RankCell = ({ rank, format }: RankProps) => (
+export const RankCell = ({ rank, lang }: RankProps) => (
   <td className={`font-extrabold ${rank && rank >= 10_000 ? 'far' : 'text-lg'}`}>
-    {rankText(rank, format)}
+    {rankText(rank, lang)}
   </td>
 );
 

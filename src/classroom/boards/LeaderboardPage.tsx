@@ -5,7 +5,7 @@ import { currentAccount, isActiveAccount, isSignedIn } from '../../account/sessi
 import { fetchXp, getXpTotal, onXpAward, type XpSummary } from '../../account/xp-calls.ts';
 import { xpLevel } from '../../account/xp-levels.ts';
 import type { LeagueId } from '../../content/leagues/league-id.ts';
-import { formatFaNumber } from '../../kit/digits.ts';
+import { formatCount } from '../../kit/digits.ts';
 import { directionOf, type Lang } from '../../kit/text.ts';
 import { BoardName, RankCell } from './BoardCells.tsx';
 import { leaderboardGame } from './leaderboard-games.ts';
@@ -72,8 +72,6 @@ export function LeaderboardPage({ fa, onLogin, onPlay, version }: Props) {
   );
 }
 
-const numberFormat = (lang: Lang) => (lang === 'fa' ? formatFaNumber : String);
-
 interface MyXpProps {
   lang: Lang;
   /** A new value reads the points again. */
@@ -97,7 +95,7 @@ function MyXp({ lang, reading, onLogin, onPlay }: MyXpProps) {
     };
   }, [isActive, reading]);
 
-  const format = numberFormat(lang);
+  const format = (value: number) => formatCount(value, lang);
   const xp = summary?.xp ?? getXpTotal();
   const { level, into, need } = xpLevel(xp);
   const games = Object.entries(summary?.byGame ?? {}).sort(([, a], [, b]) => b - a);
@@ -227,11 +225,11 @@ function TopPlayers({ lang, reading }: { lang: Lang; reading: string }) {
 }
 
 function PlayerTable({ board: { top, me }, lang }: { board: LeaderboardResult; lang: Lang }) {
-  const format = numberFormat(lang);
+  const format = (value: number) => formatCount(value, lang);
   const myId = currentAccount()?.id;
   const row = (player: LeaderboardResult['top'][number], isMe: boolean) => (
     <tr key={player.id} className={isMe ? 'bg-[#ffe27a] font-extrabold' : ''}>
-      <RankCell rank={player.rank} format={format} />
+      <RankCell rank={player.rank} lang={lang} />
       <td className="truncate px-1 text-start">
         <BoardName row={player} isMe={isMe} lang={lang} />
       </td>

@@ -91,7 +91,7 @@ function Ranks({ top, lang }: { top: LeaderboardResult['top']; lang: Lang }) {
           key={row.id}
           className={`grid grid-cols-[2rem_minmax(0,1fr)_auto] items-center gap-x-2 border-t border-ink/12 py-1.5 first:border-0 ${row.id === myId ? 'rounded-xl bg-[#ffe27a]' : ''}`}
         >
-          <span className="text-center text-lg font-extrabold">{rankText(row.rank, count)}</span>
+          <span className="text-center text-lg font-extrabold">{rankText(row.rank, lang)}</span>
           <span className="min-w-0">
             <BoardName row={row} lang={lang} />
           </span>
