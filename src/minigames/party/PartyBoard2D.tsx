@@ -1,6 +1,7 @@
 import { type MouseEvent, useId, useMemo, useRef, useState } from 'react';
 import type { Lang } from '../../kit/text.ts';
 import { isSameCell, type Position } from '../teams/grid.ts';
+import { BoardRobot } from '../teams/TeamRobotIcon.tsx';
 import { useWidth } from '../teams/use-width.ts';
 import { mazeDistanceField, type PartyGrid, partyCentre, partyCorners } from './maze.ts';
 import { cellKey } from './rules.ts';
@@ -155,14 +156,7 @@ export function PartyBoard2D({ lang, state, isEditing = false, isGood, ...props 
                   )}
                   <circle r=".5" fill={PARTY_BOARD_COLORS.bg} />
                   <circle r=".48" fill={color} opacity=".35" />
-                  <image
-                    href="sprites/robot.svg"
-                    x="-.6"
-                    y="-.65"
-                    width="1.2"
-                    height="1.2"
-                    style={{ filter: `hue-rotate(${hue}deg)` }}
-                  />
+                  <BoardRobot hue={hue} size={1.2} />
                 </g>
               </g>
             );
