@@ -145,7 +145,7 @@ export function MapEditor({ initialConfig, initialName = '', ...props }: Props) 
         <div className="grid min-w-0 gap-3">
           <ToolBox tool={tool} onPick={setTool} />
         </div>
-        <div className="grid min-w-0 grid-cols-[minmax(0,1fr)] content-center beside:sticky beside:top-4 low-game:beside:top-16 beside:row-span-2 beside:min-h-[calc(100dvh-5.5rem)]">
+        <div className="grid min-w-0 grid-cols-[minmax(0,1fr)] content-center gap-4 beside:sticky beside:top-4 low-game:beside:top-16 beside:row-span-2 beside:min-h-[calc(100dvh-5.5rem)]">
           <MapBoard
             state={map}
             config={config}
@@ -157,7 +157,10 @@ export function MapEditor({ initialConfig, initialName = '', ...props }: Props) 
             }
             onTakeBack={takeBack}
           />
-          {!isLow && <div className="mt-4 flex flex-wrap justify-center gap-2">{actions}</div>}
+          {!isLow && (
+            // In a narrow window above the board, which would push them away as it grows.
+            <div className="flex flex-wrap justify-center gap-2 max-lg:order-first">{actions}</div>
+          )}
         </div>
         <div className="grid min-w-0 gap-3 sm:grid-cols-2 beside:grid-cols-1">
           <MapSettings map={map} onChange={change} name={name} onName={setName} />
