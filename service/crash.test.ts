@@ -155,7 +155,7 @@ test.skipIf(!existsSync('/proc'))('no file stays open for a caller who is gone',
   await expect.poll(openFiles).toBe(0);
 });
 
-test('a stopped service answers the call under way and ends', async () => {
+test('a stopped service answers the call under way and ends, however often it is told', async () => {
   const { process: service, address } = await start();
   const line = (await open(address)).setEncoding('latin1');
   let answers = '';
@@ -167,6 +167,8 @@ test('a stopped service answers the call under way and ends', async () => {
   // With the first answer, the sign-in begins.
   await once(line, 'data');
   const ended = once(service, 'exit');
+  service.kill('SIGTERM');
+  await setTimeout(20); // Two at once would arrive as one.
   service.kill('SIGTERM');
   await closed;
   expect(answers.match(/HTTP.1.1 400/g)).toHaveLength(2);
