@@ -62,12 +62,14 @@ class SceneBoundary extends Component<
 function NoPicture() {
   const { lang } = useI18n();
   return (
-    <p
-      role="alert"
-      dir="auto"
-      className="grid h-full place-content-center p-8 text-center text-xl font-semibold text-balance"
-    >
-      {NO_PICTURE[lang]}
-    </p>
+    <div className="grid h-full place-items-center p-4">
+      <p
+        role="alert"
+        dir="auto"
+        className="max-w-md rounded-3xl bg-white p-5 text-center text-xl font-semibold text-balance text-ink shadow-card"
+      >
+        {NO_PICTURE[lang]}
+      </p>
+    </div>
   );
 }
