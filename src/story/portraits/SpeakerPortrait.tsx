@@ -61,15 +61,16 @@ interface Props {
 export function SpeakerPortrait({ speaker, size = 80, beat, entering, side, active }: Props) {
   const Drawing = SPEAKER_PORTRAITS[speaker];
   return (
-    <svg
-      aria-hidden="true"
-      viewBox="-50 -50 100 100"
+    <div
       data-beat={beat ?? 'calm'}
       data-enters={entering ? (side ?? 'left') : undefined}
       className={`portrait ${active ? 'speaks' : ''}`}
       style={{ width: size, height: size }}
     >
-      {Drawing && <Drawing />}
-    </svg>
+      {/* Moving by itself, a drawing would lose its shadow in Safari. */}
+      <svg aria-hidden="true" viewBox="-50 -50 100 100">
+        {Drawing && <Drawing />}
+      </svg>
+    </div>
   );
 }

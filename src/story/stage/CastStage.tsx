@@ -13,11 +13,11 @@ export function CastStage({ speaker, beat }: Props) {
   return (
     <div aria-hidden="true" className="cast">
       {!['bexi', 'narrator', 'didirud'].includes(speaker) && (
-        <span key={speaker} className="from-left">
+        <div key={speaker} className="from-left">
           <SpeakerPortrait speaker={speaker} size={92} beat={beat} side="left" />
-        </span>
+        </div>
       )}
-      <span key="bexi" className="from-right">
+      <div key="bexi" className="from-right">
         <SpeakerPortrait
           speaker="bexi"
           size={120}
@@ -25,11 +25,11 @@ export function CastStage({ speaker, beat }: Props) {
           side="right"
           active={isBexi}
         />
-      </span>
+      </div>
       {speaker === 'didirud' && (
-        <span key="didirud" className="popping">
+        <div key="didirud" className="popping">
           <SpeakerPortrait speaker="didirud" size={88} beat={beat} side="center" active />
-        </span>
+        </div>
       )}
     </div>
   );

@@ -8,10 +8,10 @@ export default function StoryPortraits() {
       {(Object.keys(SPEAKERS) as SpeakerId[]).map((id) => (
         <li key={id} className="grid justify-items-center gap-1">
           <SpeakerPortrait speaker={id} size={120} />
-          <span className="flex items-center gap-1">
+          <div className="flex items-center gap-1">
             <SpeakerPortrait speaker={id} size={44} active />
             {id}
-          </span>
+          </div>
         </li>
       ))}
     </ul>
