@@ -99,6 +99,24 @@ test('a device without sound raises no error', async () => {
   expect(prepareSounds).not.toThrow();
 });
 
+test('a call silences the sounds, which come back after it', async () => {
+  vi.resetModules();
+  let isCalling = true;
+  class InterruptedAudio extends FakeAudio {
+    override state = 'interrupted';
+    resume = async () => {
+      if (!isCalling) this.state = 'running';
+    };
+  }
+  vi.stubGlobal('AudioContext', InterruptedAudio);
+  const { playClick } = await import('./sounds.ts');
+  playClick('beep');
+  expect(tones).toEqual([]);
+  isCalling = false;
+  playClick('drum');
+  expect(frequencies()).toEqual([140]);
+});
+
 describe('music', () => {
   const page = { hidden: false };
   const window = new EventTarget();
