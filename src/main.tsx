@@ -18,6 +18,9 @@ async function registerOfflineCache(): Promise<void> {
   }
 }
 
+// Other browsers needn't load it.
+if (!('toSorted' in Array.prototype)) await import('./app/old-safari.ts');
+
 judgePresses();
 initVoice();
 setCommandAnnouncer(speakCommand);
