@@ -3,6 +3,7 @@ import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vite';
 import { VitePWA } from 'vite-plugin-pwa';
 import { addHashes } from './scripts/offline-files.ts';
+import { olderBrowsers } from './scripts/older-browsers.ts';
 import { packFiles } from './scripts/pack-plugin.ts';
 import { site } from './scripts/site-plugin.ts';
 
@@ -15,7 +16,8 @@ export default defineConfig({
   publicDir: 'assets',
   plugins: [
     react(),
-    tailwindcss(),
+    // Its own shrinking would put `not (…)` into media queries, before `olderBrowsers` sees them.
+    tailwindcss({ optimize: false }),
     site(SITE_URL),
     VitePWA({
       injectRegister: null,
@@ -37,6 +39,7 @@ export default defineConfig({
     }),
     packFiles(),
   ],
+  css: { postcss: { plugins: olderBrowsers } },
   server: {
     host: '127.0.0.1',
     port: 5252,

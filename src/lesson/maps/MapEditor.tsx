@@ -42,7 +42,7 @@ interface Props {
 const FLASH_MS = 2000;
 
 /** Too low for anything below the map: its buttons move into the menu's row. */
-const LOW = '(width >= 40rem) and (height < 30rem)';
+const LOW = '(min-width: 40rem) and (max-height: 29.99rem)';
 
 /** The screen on which a child builds a world of its own. */
 export function MapEditor({ initialConfig, initialName = '', ...props }: Props) {

@@ -39,7 +39,7 @@ const SPEEDS: readonly { speed: ReplaySpeed; icon: string; name: ReturnType<type
 ];
 
 /** Phones, upright and on their side. */
-const SMALL_SCREEN = '(width < 36rem), (height < 30rem)';
+const SMALL_SCREEN = '(max-width: 35.99rem), (max-height: 29.99rem)';
 
 /** Leaving in one of these phases would lose a game. */
 const PLAYING: readonly TeamPhase[] = ['reveal', 'program', 'run', 'between'];
