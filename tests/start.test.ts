@@ -101,13 +101,22 @@ test('Back closes a dialog, asks the open screen, then leads to the hub’s home
   expect(path()).toBe('/play/');
 });
 
-test('Back leads from a lesson to its list', async () => {
+test('Back leads from a lesson to its list, on the one history entry that a press has added', async () => {
   const { page } = await openPage(`${inject('site')}learn/primary/`, RETURNING);
-  await page.getByRole('button', { name: 'Later' }).click();
+  const length = () => page.evaluate(() => history.length);
+  const entry = () => page.evaluate(() => navigation.currentEntry?.key);
+  const later = page.getByRole('button', { name: 'Later' });
+  await later.waitFor();
+  // The Back buttons of browsers pass over what a page adds without a press.
+  const before = await length();
+  await later.click();
+  expect(await length()).toBe(before + 1);
+  const guard = await entry();
   await page.getByRole('button', { name: 'Hello, Bexi!' }).click();
   await page.getByRole('button', { name: '▶ Run' }).waitFor();
   await page.goBack();
   await page.getByRole('heading', { name: 'Lesson list' }).waitFor();
+  await expect.poll(entry).toBe(guard);
 });
 
 test('Back stays inside even after a reload has merged the page with its guard', async () => {

@@ -10,7 +10,7 @@ import type { ToastRecord } from '../kit/Toast.tsx';
 import type { BilingualText } from '../kit/text.ts';
 import { AppOverlays } from './AppOverlays.tsx';
 import { initialRoute, syncUrlToRoute, urlKeyForRoute } from './address.ts';
-import { armBackGuard, installBackHandling } from './back-guard.ts';
+import { installBackHandling } from './back-guard.ts';
 import { useEscapeBack } from './escape-back.ts';
 import { IntroScreen } from './IntroScreen.tsx';
 import type { DialogName, Root } from './root.ts';
@@ -86,10 +86,7 @@ export function App() {
   useEscapeBack(AT_STAKE[route.name] === 'work', () => goBack());
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the address follows the screen
-  useEffect(() => {
-    armBackGuard();
-    showAddress();
-  }, [route, showIntro]);
+  useEffect(() => showAddress(), [route, showIntro]);
 
   // The page scrolls before the screen's own effects, which may bring a place of it into view.
   // biome-ignore lint/correctness/useExhaustiveDependencies: every screen starts at its top

@@ -1,6 +1,6 @@
 /**
  * The Back guard: one extra history entry above the page's own. The platform's Back lands on the
- * page's entry instead of leaving, becomes the app's Back, and the guard is put up again.
+ * page's entry instead of leaving, becomes the app's Back, and the page returns to the guard.
  */
 import { sendAppBack } from '../kit/app-back.ts';
 
@@ -17,9 +17,12 @@ let installed = false;
 const isArmed = (): boolean =>
   isGuard(history.state) && globalThis.navigation?.currentEntry?.index !== 0;
 
-/** Puts the guard entry up unless it is up already. */
-export function armBackGuard(): void {
-  if (isArmed()) return;
+/**
+ * Puts the guard entry up unless it is up already. Only a press by hand does: the browser's Back
+ * passes over entries that a page adds without one.
+ */
+function armBackGuard({ isTrusted }: MouseEvent): void {
+  if (!isTrusted || isArmed()) return;
   try {
     history.replaceState(null, '');
     history.pushState(GUARD_STATE, '');
@@ -30,26 +33,15 @@ export function armBackGuard(): void {
 
 /**
  * Installs the guard, once per page. `fallback` is asked when no open screen handled Back; `onStay`
- * runs after each handled Back, when the address is that of the older entry.
+ * runs on each return to the guard, whose address is that of an older screen.
  */
 export function installBackHandling(fallback: () => boolean, onStay: () => void): void {
   if (installed || typeof window === 'undefined') return;
   installed = true;
-  armBackGuard();
-
+  window.addEventListener('click', armBackGuard, true);
   window.addEventListener('popstate', (event) => {
-    if (isGuard(event.state)) return; // Forward, back onto the guard.
-    if (sendAppBack() || fallback()) {
-      armBackGuard();
-      onStay();
-    } else {
-      history.back();
-    }
-  });
-
-  // The guard is down after a Back that had nowhere to go, and on return from another site.
-  window.addEventListener('pageshow', armBackGuard);
-  document.addEventListener('visibilitychange', () => {
-    if (document.visibilityState === 'visible') armBackGuard();
+    if (isGuard(event.state)) onStay();
+    else if (sendAppBack() || fallback()) history.forward();
+    else history.back();
   });
 }
