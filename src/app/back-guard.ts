@@ -1,6 +1,6 @@
 /**
  * The Back guard: one extra history entry above the page's own. The platform's Back lands on the
- * page's entry instead of leaving, becomes the app's Back, and the page returns to the guard.
+ * page's entry instead of leaving; the page returns to the guard, and there it is the app's Back.
  */
 import { sendAppBack } from '../kit/app-back.ts';
 
@@ -39,9 +39,25 @@ export function installBackHandling(fallback: () => boolean, onStay: () => void)
   if (installed || typeof window === 'undefined') return;
   installed = true;
   window.addEventListener('click', armBackGuard, true);
-  window.addEventListener('popstate', (event) => {
-    if (isGuard(event.state)) onStay();
-    else if (sendAppBack() || fallback()) history.forward();
-    else history.back();
+
+  /** The page is returning to the guard, to handle a Back there. */
+  let isBack = false;
+  /** No screen has handled it: one more step leaves the page. */
+  let isLeaving = false;
+  window.addEventListener('popstate', ({ state }) => {
+    if (isGuard(state)) {
+      // Screens change only here: on the page's own entry, Firefox can cut off a change for good when
+      // a second Back comes right after the first.
+      isLeaving = isBack && !sendAppBack() && !fallback();
+      isBack = false;
+      if (isLeaving) history.back();
+      else onStay();
+    } else if (isLeaving) {
+      isLeaving = false;
+      history.back();
+    } else {
+      isBack = true;
+      history.forward();
+    }
   });
 }
