@@ -1,5 +1,6 @@
 /** The conditions of "if" and "while" blocks, in the words that they generate. */
 import { type BilingualText, makeText } from '../kit/text.ts';
+import { PAINT_COLOR_WORDS } from './block-words.ts';
 
 const NAMED_CONDITIONS = {
   frontIsObstacle: makeText('جلو_مانع', 'frontIsObstacle'),
@@ -25,32 +26,44 @@ const COLOR_SENSOR_COLORS = [
   ...['Red', 'Green', 'Blue', 'Yellow', 'Orange', 'Purple'],
   ...['Pink', 'Cyan', 'Brown', 'Gray', 'Black', 'White'],
 ] as const;
-type ColorCondition =
-  `${'frontIs' | 'leftIs' | 'rightIs' | 'on'}${(typeof COLOR_SENSOR_COLORS)[number]}`;
+
+/** Where the robot looks for a colour, and how Persian lessons name that place. */
+const COLOR_PLACES = { frontIs: 'جلو', leftIs: 'چپ', rightIs: 'راست', on: 'روی' };
+type ColorCondition = `${keyof typeof COLOR_PLACES}${(typeof COLOR_SENSOR_COLORS)[number]}`;
 
 export type ConditionName = keyof typeof NAMED_CONDITIONS | ColorCondition;
 
-/** The colour conditions are written the same in both languages, as in `frontIsRed`. */
-function colorConditionWords(): Record<ColorCondition, BilingualText> {
-  const words: Partial<Record<ColorCondition, BilingualText>> = {};
+/** A text for each colour condition, made from its name and what Persian lessons call it. */
+function colorConditions(
+  text: (name: string, persian: string) => BilingualText,
+): Record<ColorCondition, BilingualText> {
+  const texts: Partial<Record<ColorCondition, BilingualText>> = {};
   for (const color of COLOR_SENSOR_COLORS) {
-    for (const prefix of ['frontIs', 'leftIs', 'rightIs', 'on'] as const) {
-      const name: ColorCondition = `${prefix}${color}`;
-      words[name] = makeText(name, name);
+    const { fa } = PAINT_COLOR_WORDS.get(color.toLowerCase())!;
+    for (const [look, place] of Object.entries(COLOR_PLACES)) {
+      const name = `${look}${color}` as ColorCondition;
+      texts[name] = text(name, `${place}_${fa}`);
     }
   }
-  return words as Record<ColorCondition, BilingualText>;
+  return texts as Record<ColorCondition, BilingualText>;
 }
 
-/** Every condition an "if" or "while" block can carry. */
+/** Every condition an "if" or "while" block can carry, in the words that the block generates. */
 export const CONDITION_WORDS: Record<ConditionName, BilingualText> = {
   ...NAMED_CONDITIONS,
-  ...colorConditionWords(),
+  // Written the same in both languages, as in `frontIsRed`.
+  ...colorConditions((name) => makeText(name, name)),
+};
+
+/** The same in the words of the chooser, where colours read as in the lessons: «جلو_آبی». */
+export const CONDITION_LABELS: Record<ConditionName, BilingualText> = {
+  ...NAMED_CONDITIONS,
+  ...colorConditions((name, persian) => makeText(persian, name)),
 };
 
 const BLOCK_CONDITION_COLORS = ['White', 'Black', 'Red', 'Green', 'Blue', 'Yellow'] as const;
 
-/** The conditions the condition chooser offers, in its order. */
+/** The questions about the cells around the robot. */
 export const BLOCK_CONDITIONS: readonly ConditionName[] = [
   ...(['frontIsObstacle', 'rightIsObstacle', 'leftIsObstacle'] as const),
   ...(['frontIsClear', 'rightIsClear', 'leftIsClear'] as const),
@@ -58,4 +71,15 @@ export const BLOCK_CONDITIONS: readonly ConditionName[] = [
   ...(['frontIs', 'rightIs', 'leftIs'] as const).flatMap((side) =>
     BLOCK_CONDITION_COLORS.map((color): ConditionName => `${side}${color}`),
   ),
+];
+
+/** What else the lessons teach to ask. */
+const LESSON_CONDITIONS = ['on_target', 'on_item', 'wall_ahead', 'water_ahead'] as const;
+const MINE_CONDITIONS = ['frontIsMine', 'rightIsMine', 'leftIsMine'] as const;
+
+/** The conditions that the chooser offers, in its order. */
+export const offeredConditions = (hasMines = false): readonly ConditionName[] => [
+  ...(hasMines ? MINE_CONDITIONS : []),
+  ...LESSON_CONDITIONS,
+  ...BLOCK_CONDITIONS,
 ];

@@ -1,4 +1,4 @@
-import { BLOCK_CONDITIONS } from '../../editor/block-conditions.ts';
+import { offeredConditions } from '../../editor/block-conditions.ts';
 import { parseProgram } from '../../engine/parser.ts';
 import { COMMAND_ALIASES, lowerLatin, START_PAINT_WORDS } from '../../engine/program-words.ts';
 import type { ConditionNode, Program, ProgramNode } from '../../engine/syntax.ts';
@@ -52,7 +52,7 @@ const everyNode = (program: Program): ProgramNode[] =>
   });
 
 const sensorKey = (name: string) => name.replaceAll('_', '').toLowerCase();
-const BLOCK_SENSORS = new Set(BLOCK_CONDITIONS.map(sensorKey));
+const BLOCK_SENSORS = new Set(offeredConditions().map(sensorKey));
 
 function fitsCondition(condition: ConditionNode): boolean {
   const asked = condition.kind === 'Not' ? condition.expr : condition;
