@@ -164,6 +164,7 @@ export const EXTRAS_SECTIONS: readonly Section[] = [
   FACE_SECTION,
   PHOTO_PLACE_SECTION,
   {
+    id: 'celebration',
     sign: '🎉',
     title: makeText('جشن بعد از برد', 'Win celebration'),
     show: (props) => (
@@ -171,22 +172,26 @@ export const EXTRAS_SECTIONS: readonly Section[] = [
     ),
   },
   {
+    id: 'trail',
     sign: '👣',
     title: makeText('ردپای ربات', 'Robot trail'),
     show: (props) => <FieldKeys {...props} field="trail" table={TRAILS} columns="look-three" />,
   },
-  { sign: '💬', title: MESSAGE, show: (props) => <MessageContent {...props} /> },
+  { id: 'message', sign: '💬', title: MESSAGE, show: (props) => <MessageContent {...props} /> },
   {
+    id: 'music',
     sign: '🎵',
     title: makeText('موسیقی پس‌زمینه', 'Background music'),
     show: (props) => <FieldKeys {...props} field="music" table={MUSIC_CHOICES} note={MUSIC_NOTE} />,
   },
   {
+    id: 'blocks',
     sign: '🧩',
     title: makeText('رنگ بلاک‌ها', 'Block colours'),
     show: (props) => <BlockThemeContent {...props} />,
   },
   {
+    id: 'sound',
     sign: '🔊',
     title: makeText('صدای ربات', 'Robot sound'),
     show: (props) => (

@@ -54,12 +54,14 @@ function FlairContent({ board }: SectionProps) {
 }
 
 export const FRAME_SECTION: Section = {
+  id: 'frame',
   sign: '🖼️',
   title: makeText('قاب پروفایل در لیدربورد', 'Leaderboard frame'),
   show: (props) => <FrameContent {...props} />,
 };
 
 export const FLAIR_SECTION: Section = {
+  id: 'flair',
   sign: '🏆',
   title: makeText('نشان کنار اسمم در لیدربورد', 'Leaderboard flair'),
   show: (props) => <FlairContent {...props} />,

@@ -159,6 +159,7 @@ function GridContent({ draft, map }: SectionProps) {
 
 export const MAP_SECTIONS: readonly Section[] = [
   {
+    id: 'palette',
     sign: '🌈',
     title: makeText('تم نقشه', 'Map palette'),
     show: (props) => <PaletteContent {...props} />,

@@ -97,18 +97,21 @@ function PhotoPlaceContent({ draft, robot, onTab }: SectionProps) {
 }
 
 export const NAME_SECTION: Section = {
+  id: 'name',
   sign: '🏷️',
   title: ROBOT_NAME,
   show: (props) => <NameContent {...props} />,
 };
 
 export const FACE_SECTION: Section = {
+  id: 'face',
   sign: '😄',
   title: makeText('حالت صورت', 'Face'),
   show: (props) => <FaceContent {...props} />,
 };
 
 export const PHOTO_PLACE_SECTION: Section = {
+  id: 'photo',
   sign: '📷',
   title: makeText('عکس خودم', 'My photo'),
   show: (props) => <PhotoPlaceContent {...props} />,

@@ -149,6 +149,7 @@ export const ROBOT_SECTIONS: readonly Section[] = [
     show: (props) => <LockedKeys {...props} field="bodyShape" table={BODY_SHAPES} />,
   },
   {
+    id: 'tint',
     sign: '🎨',
     title: makeText('رنگ بدنه', 'Body color'),
     show: (props) => <TintContent {...props} />,

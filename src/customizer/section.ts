@@ -16,8 +16,25 @@ export interface SectionProps extends Looks {
   ask: (question: Question) => void;
 }
 
+/** The sections that can be opened directly. */
+export type SectionId =
+  | 'name'
+  | 'face'
+  | 'photo'
+  | 'tint'
+  | 'celebration'
+  | 'message'
+  | 'sound'
+  | 'music'
+  | 'trail'
+  | 'palette'
+  | 'blocks'
+  | 'frame'
+  | 'flair';
+
 /** One heading of a tab and what stands under it. */
 export interface Section {
+  readonly id?: SectionId;
   /** An emoji, by which a child finds it. */
   readonly sign: string;
   /** Replaces it in the row of signs, where another heading has the same emoji. */
