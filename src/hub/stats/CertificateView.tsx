@@ -27,13 +27,11 @@ export function CertificateView({ html, onClose }: { html: string; onClose: () =
   }, [html]);
   return (
     <Dialog title={TITLE[lang]} onClose={onClose} className="max-w-6xl">
-      <div className="@container">
-        <iframe
-          ref={frame}
-          title={TITLE[lang]}
-          className="h-[min(75dvh,69cqw+4rem)] w-full rounded-2xl bg-white"
-        />
-      </div>
+      <iframe
+        ref={frame}
+        title={TITLE[lang]}
+        className="h-[min(75dvh,69vw+0.5rem,51.5rem)] w-full rounded-2xl bg-white"
+      />
     </Dialog>
   );
 }
