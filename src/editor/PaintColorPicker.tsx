@@ -1,4 +1,5 @@
 import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
+import { useDismiss } from '../kit/dismiss.ts';
 import { PAINT_COLOR_WORDS } from './block-words.ts';
 import { BLOCK_BASIC_COLORS, BLOCK_MORE_COLORS, paintSwatchCss } from './paint-swatch.ts';
 
@@ -18,9 +19,12 @@ const colorName = (color: string): string => {
 export function PaintColorPicker({ color, disabled, label, onChange }: Props) {
   const [isOpen, setOpen] = useState(false);
   const open = isOpen && !disabled;
+  const area = useRef<HTMLSpanElement>(null);
   const swatch = useRef<HTMLButtonElement>(null);
   const panel = useRef<HTMLDivElement>(null);
   usePlaceBeside(swatch, panel, open);
+  // In a low window the panel lies over its button and Run.
+  useDismiss(area, open, () => setOpen(false));
   const swatches = (colors: readonly string[]) => (
     <div className="grid grid-cols-6 gap-1.5">
       {colors.map((id) => (
@@ -41,7 +45,7 @@ export function PaintColorPicker({ color, disabled, label, onChange }: Props) {
     </div>
   );
   return (
-    <>
+    <span ref={area} className="contents">
       <button
         ref={swatch}
         type="button"
@@ -60,7 +64,7 @@ export function PaintColorPicker({ color, disabled, label, onChange }: Props) {
       {open && (
         <div
           ref={panel}
-          className="fixed z-menu w-max rounded-2xl bg-white p-3 shadow-card ring-1 ring-ink/15"
+          className="fixed z-menu max-h-[calc(100dvh-1rem)] w-max overflow-y-auto rounded-2xl bg-white p-3 shadow-card ring-1 ring-ink/15"
           onPointerDown={(event) => event.stopPropagation()} // A press beside a colour drags nothing.
         >
           {swatches(BLOCK_BASIC_COLORS)}
@@ -68,7 +72,7 @@ export function PaintColorPicker({ color, disabled, label, onChange }: Props) {
           {swatches(BLOCK_MORE_COLORS)}
         </div>
       )}
-    </>
+    </span>
   );
 }
 

@@ -9,6 +9,7 @@ import { fetched } from '../../kit/fetched.tsx';
 import { useI18n } from '../../kit/i18n.tsx';
 import { WaitSign } from '../../kit/WaitSign.tsx';
 import { useMediaQuery, useWindowShape } from '../../kit/window-shape.ts';
+import { useInSight } from '../run/use-in-sight.ts';
 import { DeleteAllDialog } from './DeleteAllDialog.tsx';
 import { ProgramToolbar } from './ProgramToolbar.tsx';
 import './program-panel.css';
@@ -268,8 +269,11 @@ const COMMANDS = {
 function CommandList(props: ComponentProps<typeof CodeCommandPalette>) {
   const { lang } = useI18n();
   const [open, setOpen] = useState(false);
+  const panel = useRef<HTMLDivElement>(null);
+  useInSight(panel, open);
   return (
-    <div className="flex min-h-0 flex-col bg-slate-900 text-slate-100">
+    // In small windows it opens behind keys and Run, which stick to the lower edge.
+    <div ref={panel} className="flex min-h-0 scroll-mb-36 flex-col bg-slate-900 text-slate-100">
       <button
         type="button"
         aria-expanded={open}
