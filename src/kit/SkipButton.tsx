@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useDialog } from './dialog-keys.ts';
 import { toPersianDigits } from './digits.ts';
 import { useDismiss } from './dismiss.ts';
@@ -104,6 +104,10 @@ interface QuestionProps {
 function SkipQuestion({ question, onYes, onNo }: QuestionProps) {
   const { lang } = useI18n();
   const panel = useDialog(onNo, 'skip');
+  // A column that has been scrolled may have its button, but not the room above it, in sight.
+  useEffect(() => {
+    panel.current?.scrollIntoView({ block: 'nearest' });
+  }, [panel]);
   return (
     <div
       ref={panel}
