@@ -108,6 +108,12 @@ test('from the workshop, a child dresses the robot that it then meets in free pr
   await button(page, 'Violet').click();
   await button(page, 'Save').click();
   await hub.getByRole('button', { name: 'Robot name Hazel' }).waitFor();
+
+  // A tile leads straight to what it changes, however far down the list that is.
+  await hub.getByRole('button', { name: 'Robot sound' }).click();
+  const heading = page.getByRole('heading', { name: 'Robot sound' });
+  await expect.poll(async () => (await heading.boundingBox())?.y).toBeLessThan(300);
+  await button(page, 'Cancel').click();
   await hub.getByRole('button', { name: 'Close' }).click();
   await page.getByRole('button', { name: 'Free laboratory' }).click();
   const worldShare = async () =>

@@ -14,6 +14,10 @@ export const toAsciiDigits = (text: string): string =>
     return String(code - (code >= PERSIAN_ZERO ? PERSIAN_ZERO : ARABIC_ZERO));
   });
 
+/** A number with a decimal point as each language writes it. */
+export const formatDecimal = (number: string, lang: Lang): string =>
+  lang === 'fa' ? toPersianDigits(number).replace('.', '\u066b') : number;
+
 const faFormat = new Intl.NumberFormat('fa-IR');
 
 /** A larger count for Persian text: Persian digits in groups of three. */

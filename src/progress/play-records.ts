@@ -1,4 +1,4 @@
-import { toPersianDigits } from '../kit/digits.ts';
+import { formatDecimal } from '../kit/digits.ts';
 import { asTextList, isRecord, readJson, writeJson } from '../kit/storage.ts';
 import type { Lang } from '../kit/text.ts';
 
@@ -47,5 +47,5 @@ export function formatRunTime(ms: number, lang: Lang): string {
   const minutes = Math.floor(tenths / 600);
   const seconds = ((tenths - minutes * 600) / 10).toFixed(1).padStart(4, '0');
   const text = `${minutes}:${seconds}`;
-  return lang === 'en' ? text : toPersianDigits(text).replace('.', '\u066b');
+  return formatDecimal(text, lang);
 }
