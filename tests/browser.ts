@@ -141,6 +141,22 @@ export async function signedInChild(name: string): Promise<Record<string, string
   return { 'bexi:device:v1': deviceId, 'bexi:session:v1': JSON.stringify(session) };
 }
 
+/** How much of an element shows without scrolling, 0 to 1; 0 where something lies over it. */
+export const shareInSight = (part: Locator) =>
+  part.evaluate((element) => {
+    const { left, right, top, bottom } = element.getBoundingClientRect();
+    const seen = document.elementFromPoint((left + right) / 2, (top + bottom) / 2);
+    if (!element.contains(seen)) return 0;
+    return new Promise<number>((resolve) => {
+      // The observer also accounts for what the boxes around the element cut off.
+      const observer = new IntersectionObserver(([entry]) => {
+        observer.disconnect();
+        resolve(entry!.intersectionRatio);
+      });
+      observer.observe(element);
+    });
+  });
+
 /** Keeps a picture of the page for people to look at, under .cache/shots. */
 export async function shoot(page: Page, name: string): Promise<void> {
   mkdirSync('.cache/shots', { recursive: true });

@@ -5,6 +5,7 @@ import {
   openStage,
   pressRun,
   returningChild,
+  shareInSight,
   tapNext,
   withoutDrawing,
   withoutGraphics,
@@ -35,22 +36,6 @@ const WORDS = {
     width: 'Width',
   },
 };
-
-/** How much of an element shows without scrolling, 0 to 1; 0 where something lies over it. */
-const shareInSight = (part: Locator) =>
-  part.evaluate((element) => {
-    const { left, right, top, bottom } = element.getBoundingClientRect();
-    const seen = document.elementFromPoint((left + right) / 2, (top + bottom) / 2);
-    if (!element.contains(seen)) return 0;
-    return new Promise<number>((resolve) => {
-      // The observer also accounts for what the boxes around the element cut off.
-      const observer = new IntersectionObserver(([entry]) => {
-        observer.disconnect();
-        resolve(entry!.intersectionRatio);
-      });
-      observer.observe(element);
-    });
-  });
 
 const expectInSight = (part: Locator) => expect.poll(() => shareInSight(part)).toBeCloseTo(1);
 

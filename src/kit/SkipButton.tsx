@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useDialog } from './dialog-keys.ts';
 import { toPersianDigits } from './digits.ts';
 import { useDismiss } from './dismiss.ts';
@@ -6,6 +6,7 @@ import { useI18n } from './i18n.tsx';
 import { useIsCovered } from './key-layers.ts';
 import { SKIP_CHANCES, skipsLeft, spendSkip, wasSkipped } from './skips.ts';
 import { directionOf } from './text.ts';
+import { useInSight } from './use-in-sight.ts';
 
 const TEXTS = {
   question: (left: number) => ({
@@ -105,9 +106,7 @@ function SkipQuestion({ question, onYes, onNo }: QuestionProps) {
   const { lang } = useI18n();
   const panel = useDialog(onNo, 'skip');
   // A column that has been scrolled may have its button, but not the room above it, in sight.
-  useEffect(() => {
-    panel.current?.scrollIntoView({ block: 'nearest' });
-  }, [panel]);
+  useInSight(panel, true);
   return (
     <div
       ref={panel}

@@ -1,6 +1,11 @@
 import { offeredConditions } from '../../editor/block-conditions.ts';
 import { parseProgram } from '../../engine/parser.ts';
-import { COMMAND_ALIASES, lowerLatin, START_PAINT_WORDS } from '../../engine/program-words.ts';
+import {
+  COMMAND_ALIASES,
+  lowerLatin,
+  normalizeSensorName,
+  START_PAINT_WORDS,
+} from '../../engine/program-words.ts';
 import type { ConditionNode, Program, ProgramNode } from '../../engine/syntax.ts';
 import type { PuzzleMap } from '../levels/level.ts';
 
@@ -51,12 +56,11 @@ const everyNode = (program: Program): ProgramNode[] =>
     }
   });
 
-const sensorKey = (name: string) => name.replaceAll('_', '').toLowerCase();
-const BLOCK_SENSORS = new Set(offeredConditions().map(sensorKey));
+const BLOCK_SENSORS = new Set(offeredConditions().map(normalizeSensorName));
 
 function fitsCondition(condition: ConditionNode): boolean {
   const asked = condition.kind === 'Not' ? condition.expr : condition;
-  return asked.kind === 'Sensor' && BLOCK_SENSORS.has(sensorKey(asked.name));
+  return asked.kind === 'Sensor' && BLOCK_SENSORS.has(normalizeSensorName(asked.name));
 }
 
 /** Whether a block can express a statement, whatever is inside it. */

@@ -4,6 +4,7 @@ import type { SkinId } from '../../content/skin-id.ts';
 import { describeGoal } from '../../engine/goal-texts.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import type { BilingualText } from '../../kit/text.ts';
+import { useInSight } from '../../kit/use-in-sight.ts';
 import { useWindowShape } from '../../kit/window-shape.ts';
 import { WORLD_SKINS } from '../../world/skins.ts';
 import { ProgramText } from '../program/ProgramText.tsx';
@@ -11,7 +12,6 @@ import { BexiSays } from '../run/BexiSays.tsx';
 import type { GridRun } from '../run/grid-run.ts';
 import { isMiss } from '../run/run-status.ts';
 import { useRunState } from '../run/use-grid-run.ts';
-import { useInSight } from '../run/use-in-sight.ts';
 import { LessonTitle } from './LessonBar.tsx';
 import { lessonLine } from './lesson-texts.ts';
 

@@ -3,7 +3,7 @@ import { DISTANCE_CAP, type SensorSnapshot, sensorSnapshot } from '../../engine/
 import type { GridWorld } from '../../engine/world.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import type { Lang } from '../../kit/text.ts';
-import { useInSight } from '../run/use-in-sight.ts';
+import { useInSight } from '../../kit/use-in-sight.ts';
 import { useWorldReading } from './use-world-reading.ts';
 
 /** The colours the sensor names; any other paint shows the swatch of "none" and its own id. */

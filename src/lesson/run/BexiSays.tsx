@@ -2,11 +2,11 @@ import { type ReactNode, useRef } from 'react';
 import { useI18n } from '../../kit/i18n.tsx';
 import { useWindowShape } from '../../kit/window-shape.ts';
 import './bexi-says.css';
+import { useInSight } from '../../kit/use-in-sight.ts';
 import type { GridRun } from './grid-run.ts';
 import { isMiss } from './run-status.ts';
 import type { TellStatus } from './status-line.ts';
 import { useRunState } from './use-grid-run.ts';
-import { useInSight } from './use-in-sight.ts';
 
 interface Props {
   run: GridRun;

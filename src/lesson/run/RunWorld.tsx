@@ -5,13 +5,13 @@ import type { SkinId } from '../../content/skin-id.ts';
 import { loadGameZoom } from '../../editor/zoom-settings.ts';
 import type { Goal } from '../../engine/goal-types.ts';
 import { goalGhostCells } from '../../engine/judge.ts';
+import { useInSight } from '../../kit/use-in-sight.ts';
 import { cellCenter } from '../../world/camera.ts';
 import { WorldView } from '../../world/WorldView.tsx';
 import { learnTheme } from '../list/learn-theme.ts';
 import { BoardPlace } from './BoardPlace.tsx';
 import { type GridRun, NO_VIEW, type RunView } from './grid-run.ts';
 import { useRunState } from './use-grid-run.ts';
-import { useInSight } from './use-in-sight.ts';
 
 interface BoardProps {
   run: GridRun;

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { useI18n } from '../../kit/i18n.tsx';
+import { useInSight } from '../../kit/use-in-sight.ts';
 import type { GridRun } from '../../lesson/run/grid-run.ts';
 import { isMiss } from '../../lesson/run/run-status.ts';
 import { useRunState } from '../../lesson/run/use-grid-run.ts';
-import { useInSight } from '../../lesson/run/use-in-sight.ts';
 import { SpeakerPortrait } from '../portraits/SpeakerPortrait.tsx';
 import { storyLine } from './texts.ts';
 
