@@ -40,15 +40,17 @@ export function BlockProgram() {
           <ZoomControl zoom={zoom} onStep={stepZoom} />
         </span>
       </header>
-      <div ref={list} className="block-list" data-disabled={disabled || undefined} style={{ zoom }}>
-        {program.length === 0 ? (
-          <p dir="auto" className="py-6 text-center text-lg text-ink-soft">
-            {TEXTS.empty[lang]}
-          </p>
-        ) : (
-          <BlockRows blocks={program} />
-        )}
-        <div className="end-strip" data-target={target?.type === 'end' || undefined} />
+      <div ref={list} className="block-room">
+        <div className="block-list" data-disabled={disabled || undefined} style={{ zoom }}>
+          {program.length === 0 ? (
+            <p dir="auto" className="py-6 text-center text-lg text-ink-soft">
+              {TEXTS.empty[lang]}
+            </p>
+          ) : (
+            <BlockRows blocks={program} />
+          )}
+          <div className="end-strip" data-target={target?.type === 'end' || undefined} />
+        </div>
       </div>
     </div>
   );

@@ -22,6 +22,21 @@ export function scrollsAlone(element: HTMLElement): boolean {
   return false;
 }
 
+/**
+ * Where a part of the program is on the page. Chrome before 128 and Safari before 26.4 measure what is
+ * zoomed by another scale, and from another point.
+ */
+export function placeOf(part: Element): DOMRect {
+  const zoomed = part.closest('.block-list')!;
+  const from = zoomed.getBoundingClientRect();
+  const to = zoomed.parentElement!.getBoundingClientRect(); // The same place, but not zoomed.
+  const scale = to.width / from.width;
+  const { x, y, width, height } = part.getBoundingClientRect();
+  const left = to.x + (x - from.x) * scale;
+  const top = to.y + (y - from.y) * scale;
+  return new DOMRect(left, top, width * scale, height * scale);
+}
+
 /** Whether an element shows at this height, or something lies over it: a header, a pinned board. */
 export function showsAt(element: HTMLElement, y: number): boolean {
   const { left, width } = element.getBoundingClientRect();
