@@ -60,6 +60,9 @@ export function moveFocus(step: 1 | -1): void {
   const next = controls[(current + step + controls.length) % controls.length];
   // The browser treats a pad like a mouse and would draw no focus ring.
   next.focus({ focusVisible: true });
+  // For browsers that don't know this option (`scripts/older-browsers.ts`).
+  next.dataset.pad = '';
+  next.addEventListener('blur', () => delete next.dataset.pad, { once: true });
   next.scrollIntoView({ block: 'nearest', inline: 'nearest' });
 }
 
