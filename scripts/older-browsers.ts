@@ -62,7 +62,7 @@ const nameFloatSides: Plugin = {
 const showPadFocus: Plugin = {
   postcssPlugin: 'show-pad-focus',
   Once(root) {
-    root.walkRules((rule) => {
+    root.walkRules(/:focus-visible/, (rule) => {
       rule.selector = rule.selector.replace(
         /(?<!\\):focus-visible/g, // Not in Tailwind's names, as `hover\:focus-visible\:…`.
         ':is(:focus-visible, [data-pad])',

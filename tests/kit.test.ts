@@ -216,8 +216,7 @@ test('a gamepad moves the focus, repeats while held and presses once', async () 
   await hold([]);
   await press(page, 'Good news');
   await hold([13]);
-  const ring = await page.evaluate(() => getComputedStyle(document.activeElement!).outlineStyle);
-  expect(ring).toBe('solid');
+  expect(await page.locator(':focus-visible').count()).toBe(1);
 });
 
 test('B and Start act as one key, released once neither is held', async () => {

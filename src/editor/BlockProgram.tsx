@@ -40,6 +40,7 @@ export function BlockProgram() {
           <ZoomControl zoom={zoom} onStep={stepZoom} />
         </span>
       </header>
+      {/* A box that isn't zoomed: `placeOf` measures by it. */}
       <div ref={list} className="block-room">
         <div className="block-list" data-disabled={disabled || undefined} style={{ zoom }}>
           {program.length === 0 ? (

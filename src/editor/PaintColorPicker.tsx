@@ -65,7 +65,7 @@ export function PaintColorPicker({ color, disabled, label, onChange }: Props) {
       {open && (
         <div
           ref={panel}
-          className="fixed z-menu max-h-[calc(100dvh-1rem)] w-max max-w-[calc(100vw-1rem)] overflow-y-auto rounded-2xl bg-white p-3 shadow-card ring-1 ring-ink/15"
+          className="fixed z-menu max-h-[calc(100dvh-1rem)] w-max overflow-y-auto rounded-2xl bg-white p-3 shadow-card ring-1 ring-ink/15"
           onPointerDown={(event) => event.stopPropagation()} // A press beside a colour drags nothing.
         >
           {swatches(BLOCK_BASIC_COLORS)}
