@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import type { BlockList } from '../../editor/block.ts';
-import { completeBareCommands } from '../../engine/python-style.ts';
+import { tidyProgram } from '../../engine/python-style.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import type { BilingualText } from '../../kit/text.ts';
 import { ProgramPanel } from '../../lesson/program/ProgramPanel.tsx';
@@ -40,7 +40,7 @@ export function PuzzleProgram(props: PuzzleProgramProps) {
   }
 
   const run = () => {
-    const completed = completeBareCommands(code);
+    const completed = tidyProgram(code);
     setCode(completed);
     game.start(completed);
   };

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { adoptKeyboard } from '../../engine/python-style.ts';
 import type { PictureCore } from '../../gamekit/free-room.ts';
 import { GameCanvas } from '../../gamekit/GameCanvas.tsx';
 import { BexiLine, GameCard } from '../../gamekit/GameCard.tsx';
@@ -73,7 +74,7 @@ export function TurretLevelScreen({ lang, config, onWin, onExit, skip }: TurretL
   const tell = (...lines: BilingualText[]) =>
     setLog((before) => [...before, ...lines].slice(-LOG_LENGTH));
   const run = (fight = g) => {
-    tell(startTurretProgram(code, fight).log);
+    tell(startTurretProgram(adoptKeyboard(code), fight).log);
     sync();
   };
   const stop = () => {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { BlockList } from '../../editor/block.ts';
-import { completeBareCommands } from '../../engine/python-style.ts';
+import { tidyProgram } from '../../engine/python-style.ts';
 import { useI18n } from '../../kit/i18n.tsx';
 import { ProgramPanel, type ProgramPanelProps } from '../program/ProgramPanel.tsx';
 import type { GridRun } from './grid-run.ts';
@@ -45,7 +45,7 @@ export function RunProgram({ run, starterCode = '', onReset, ...choices }: Props
 
   const start = () => {
     if (isRunning) return;
-    const completed = completeBareCommands(code);
+    const completed = tidyProgram(code);
     setCode(completed);
     run.start(completed);
   };

@@ -2,7 +2,7 @@
 import { Interpreter } from '../../engine/interpreter.ts';
 import { parseProgram } from '../../engine/parser.ts';
 import { ProgramTextError } from '../../engine/program-errors.ts';
-import { completeBareCommands } from '../../engine/python-style.ts';
+import { tidyProgram } from '../../engine/python-style.ts';
 import type { Program } from '../../engine/syntax.ts';
 import { GridWorld } from '../../engine/world.ts';
 import { NULL_RENDERER } from '../../engine/world-renderer.ts';
@@ -46,7 +46,7 @@ export async function runForOutput(
 ): Promise<OutputResult> {
   let program: Program;
   try {
-    program = parseProgram(completeBareCommands(text));
+    program = parseProgram(tidyProgram(text));
   } catch (error) {
     if (!(error instanceof ProgramTextError)) throw error;
     return { output: [], error: { fa: error.msgFa, en: error.msgEn, line: error.line } };
