@@ -50,7 +50,10 @@ export function MapEditor3D({ onExit, onPlay }: MapEditor3DProps) {
   const isMissingPiece = countPieces(map) === 0 && Object.keys(map.cells).length > 0;
 
   return (
-    <main dir={directionOf(lang)} className="flex h-dvh flex-col bg-cream text-ink select-none">
+    <main
+      dir={directionOf(lang)}
+      className="map-maker flex h-dvh flex-col bg-cream text-ink select-none"
+    >
       <header className="flex shrink-0 items-center gap-2 px-4 py-2 low-game:py-1">
         <div className="me-auto min-w-0 leading-tight">
           <p className="text-sm font-semibold text-ink-soft low-game:hidden">{TEXTS.game[lang]}</p>
