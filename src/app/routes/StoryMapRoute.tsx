@@ -1,3 +1,4 @@
+import { currentAccount } from '../../account/session.ts';
 import { JourneyMap } from '../../story/map/StoryMapScreen.tsx';
 import { hubProgress } from '../launch-story.ts';
 import type { Root, ScreenProps } from '../root.ts';
@@ -11,7 +12,8 @@ export default function StoryMapRoute({ route, root }: ScreenProps<RouteOf<'jour
   if (!track) return <HubRoute route={route} root={root} />;
   return (
     <JourneyMap
-      key={track.id}
+      // Another child has got to another place on the map.
+      key={`${track.id} ${currentAccount()?.id}`}
       scenes={track.scenes}
       acts={track.acts}
       sections={track.sections}
