@@ -54,6 +54,8 @@ export function useBlockDrag(options: Options): BlockDrag {
   const [dragged, setDragged] = useState<DragSource | null>(null);
   const [target, setTarget] = useState<DropTarget | null>(null);
   const underWay = useRef(false);
+  /** Ends that, once the click is over. */
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const endPress = useRef<(() => void) | null>(null);
   const latest = useRef(options);
   latest.current = options;
@@ -66,8 +68,16 @@ export function useBlockDrag(options: Options): BlockDrag {
     };
     const events = ['touchmove', 'touchend', 'contextmenu'];
     for (const name of events) window.addEventListener(name, keepStill, { passive: false });
+    // On a busy device, the timer after a drag may come later than the next press, wherever that is.
+    const settle = () => {
+      if (endPress.current) return;
+      clearTimeout(rest.current);
+      underWay.current = false;
+    };
+    window.addEventListener('pointerdown', settle, true);
     return () => {
       for (const name of events) window.removeEventListener(name, keepStill);
+      window.removeEventListener('pointerdown', settle, true);
       endPress.current?.();
     };
   }, []);
@@ -141,7 +151,7 @@ export function useBlockDrag(options: Options): BlockDrag {
       document.body.style.userSelect = '';
       setDragged(null);
       setTarget(null);
-      setTimeout(() => {
+      rest.current = setTimeout(() => {
         underWay.current = false;
       });
     }
