@@ -62,6 +62,7 @@ export function BlockContent({ block, lang, disabled, onChange }: Props) {
           </b>
           <PaintColorPicker
             color={block.color}
+            lang={lang}
             disabled={disabled}
             label={BLOCK_KEYWORDS[block.kind][lang]}
             onChange={(color) => onChange({ ...block, color })}
