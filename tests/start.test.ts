@@ -163,7 +163,8 @@ test('files missing at the start and failing scripts are reported over the page'
   await page.route('**/assets/index-*.js', (route) => route.abort());
   await page.goto(inject('site'));
   const panel = page.locator('#boot-error');
-  await panel.getByText(/^RESOURCE FAILED TO LOAD: http.+\/play\/assets\/index-.+\.js/).waitFor();
+  await panel.getByText(/RESOURCE FAILED TO LOAD: http.+\/play\/assets\/index-.+\.js/).waitFor();
+  await panel.getByRole('button', { name: 'دوباره بارگذاری' }).waitFor();
 
   await page.evaluate(() => {
     document.body.append(Object.assign(new Image(), { src: 'none.png' }));
