@@ -1,5 +1,5 @@
 import { checkWorldConfig, type WorldConfig } from '../../engine/world-config.ts';
-import { downloadBlob } from '../../kit/download.ts';
+import { downloadBlob, safeFileName } from '../../kit/download.ts';
 import { isRecord } from '../../kit/storage.ts';
 import { cutText } from '../../kit/text.ts';
 import { MAP_SIZES } from './map-sizes.ts';
@@ -27,7 +27,10 @@ const isEditorSize = ({ width, height }: WorldConfig): boolean =>
 export function downloadMapFile(name: string, config: WorldConfig): boolean {
   const file: MapFile = { name, config };
   const text = JSON.stringify(file, null, 2);
-  return downloadBlob(new Blob([text], { type: 'application/json' }), `${name || 'map'}.json`);
+  return downloadBlob(
+    new Blob([text], { type: 'application/json' }),
+    `${safeFileName(name || 'map')}.json`,
+  );
 }
 
 /** Reads a file the child picked; fails on anything that is not a map. */
