@@ -21,12 +21,12 @@ interface Props {
 export function TeacherSessionCard({ s, teach, isOpen, onToggle }: Props) {
   return (
     <section className="break-inside-avoid rounded-card bg-white shadow-card print:shadow-none print:border print:border-ink/30">
-      <h2>
+      <h2 className="break-after-avoid">
         <button
           type="button"
           aria-expanded={isOpen}
           onClick={onToggle}
-          className="flex w-full items-center gap-4 rounded-card p-4 text-start"
+          className="flex w-full items-center gap-4 rounded-card p-4 text-start print:py-2"
         >
           <span className="grid size-12 shrink-0 place-items-center rounded-full bg-sky text-xl font-extrabold">
             {formatFaNumber(s.n)}
@@ -50,7 +50,7 @@ export function TeacherSessionCard({ s, teach, isOpen, onToggle }: Props) {
 function SessionBody({ s, teach }: Pick<Props, 's' | 'teach'>) {
   const weeks = weeksText(s.weeks);
   return (
-    <div className="grid gap-4 px-5 pb-5 print:gap-2 print:pb-3">
+    <div className="grid gap-4 px-5 pb-5 print:block print:space-y-2 print:pb-3">
       <PlanNote icon="🎯" title="هدف جلسه">
         {s.goal}
       </PlanNote>
