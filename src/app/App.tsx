@@ -57,7 +57,12 @@ export function App() {
   useEffect(applyProjectorMode, []);
   useEffect(keepUploading, []);
   const openClassroom = useEffectEvent(() => {
-    if (AT_STAKE[route.name] === 'nothing' || window.confirm(LEAVE_FOR_CLASS[lang])) {
+    // Dialogs would hide the class, but they may hold a new look or half a message.
+    const hasDialog = dialogs.size > 0 || account.accountDialog !== null;
+    const isFree = AT_STAKE[route.name] === 'nothing' && !hasDialog;
+    if (isFree || window.confirm(LEAVE_FOR_CLASS[lang])) {
+      setDialogs(new Set());
+      account.closeAccountDialog();
       go({ name: 'classroom' });
     }
   });
