@@ -95,7 +95,7 @@ function ConsoleOutput({ lines, empty }: { lines: readonly ConsoleLine[]; empty:
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new line scrolls to the end
   useEffect(() => {
     area.current?.scrollTo({ top: area.current.scrollHeight });
-  }, [lines.length]);
+  }, [lines]);
 
   return (
     <div ref={area} dir="ltr" className="output">
