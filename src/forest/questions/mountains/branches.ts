@@ -123,9 +123,9 @@ export const branches = makeCell({
     {
       code: ['if windy:', '  print("Hold on")'],
       q: ['حالا یه «`else`» می‌خوایم. کجا می‌شینه؟', 'Now we want an "`else`". Where does it sit?'],
-      ok: ['درست زیر «`if`»', 'right below "`if`"'],
+      ok: ['توی خط جدید، هم‌ستون با «`if`»', 'on a new line, lined up with "`if`"'],
       wrong: [
-        ['درست زیر «`print`»', 'right below "`print`"'],
+        ['توی خط جدید، هم‌ستون با «`print`»', 'on a new line, lined up with "`print`"'],
         ['ته خط «`print`»', 'at the end of the "`print`" line'],
         ['ته خط «`if`»', 'at the end of the "`if`" line'],
       ],
