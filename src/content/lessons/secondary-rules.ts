@@ -24,8 +24,8 @@ export const RULE_LESSONS: readonly Lesson[] = [
       en: 'An "if" inside a loop is asked again in every round.',
     },
     description: {
-      fa: 'تو ناخدای یه زیردریایی هستی و بیرون تاریکه. شش دور برو؛ توی هر دور، اگر جلوت دیوار بود اول به راست بپیچ، بعد یه قدم برو.',
-      en: 'You steer a submarine, and it is dark outside. Go six rounds. In each one, turn right if a wall is ahead, then take one step.',
+      fa: 'تو ناخدای یه زیردریایی هستی و بیرون تاریکه. شش دور برو؛ توی هر دور، «اگر» جلوت دیوار بود اول به راست بپیچ، بعد یه قدم برو.',
+      en: 'You steer a submarine, and it is dark outside. Go six rounds. In each one, turn right "if" a wall is ahead, then take one step.',
     },
     ...taskOf('pr-04'),
   },
@@ -40,8 +40,8 @@ export const RULE_LESSONS: readonly Lesson[] = [
       en: 'When you do not know where something is, let a sensor find it.',
     },
     description: {
-      fa: 'از این کشتی سه تا جواهر افتاده. هشت قدم دنبالش برو، بعد از هر قدم زیر پات رو نگاه کن و هر چی بود بردار.',
-      en: 'This ship has lost three gems on its way. Follow it for eight steps, look under Bexi after each step and pick up what is there.',
+      fa: 'از این کشتی سه تا جواهر افتاده. هشت قدم دنبالش برو و بعد از هر قدم، «اگر» چیزی زیر پات بود، برش دار.',
+      en: 'This ship has lost three gems on its way. Follow it for eight steps. After each step, "if" something is under Bexi, pick it up.',
     },
     ...taskOf('pr-05'),
   },
@@ -56,8 +56,8 @@ export const RULE_LESSONS: readonly Lesson[] = [
       en: 'With "if" and "else", exactly one of two things gets done.',
     },
     description: {
-      fa: 'کف این استخر رو آبی کن. ولی جایی که جواهر هست رنگ نزن، فقط جواهر رو بردار. خود هدف هم بی‌رنگ می‌مونه.',
-      en: 'Paint the floor of this pool blue. But where a gem lies, use no paint: just pick up the gem. The target stays unpainted, too.',
+      fa: 'تا هدف برو و کف استخر رو آبی کن. ولی «اگر» جایی جواهر بود، رنگ نزن، فقط جواهر رو بردار. خود هدف هم بی‌رنگ می‌مونه.',
+      en: 'Drive to the target and paint the floor of this pool blue. But if a tile has a gem, use no paint: just pick up the gem. The target stays unpainted, too.',
     },
     ...taskOf('pr-06'),
   },
@@ -72,8 +72,8 @@ export const RULE_LESSONS: readonly Lesson[] = [
       en: '"front_is_blue" looks at the tile ahead, not at the tile under Bexi.',
     },
     description: {
-      fa: 'هر ناخدایی می‌دونه: قبل از گوی شناور آبی باید به راست پیچید! تا هدف شش قدمه. بذار بکسی خودش ببینه کی وقت پیچیدنه.',
-      en: 'Every captain knows it: turn right before the blue buoy! The target is six steps away. Let Bexi see for herself when it is time to turn.',
+      fa: 'هر ناخدایی می‌دونه: قبل از گوی شناور آبی باید به راست پیچید! تا هدف شش قدمه. بکسی با «اگر» خودش می‌بینه کی بپیچه.',
+      en: 'Every captain knows it: turn right before the blue buoy! The target is six steps away. With an "if", let Bexi see for herself when it is time to turn.',
     },
     ...taskOf('pr-color'),
   },
@@ -88,8 +88,8 @@ export const RULE_LESSONS: readonly Lesson[] = [
       en: 'An "if" has room for many commands. Here, all of them together mean "drive around".',
     },
     description: {
-      fa: 'سر راه یه گودال پر از آبه. توی هر دور، اگر جلوت آب بود از بالا دورش بزن، وگرنه یه قدم برو. پنج دور کافیه.',
-      en: 'There is a puddle in your way. In each round, if water is ahead, drive around it on the upper side; else take one step. Five rounds are enough.',
+      fa: 'سر راه یه گودال پر از آبه. توی هر دور، «اگر» جلوت آب بود از بالا دورش بزن، وگرنه یه قدم برو. پنج دور کافیه.',
+      en: 'There is a puddle in your way. In each round, "if" water is ahead, drive around it on the upper side; else take one step. Five rounds are enough.',
     },
     ...taskOf('pr-17'),
   },
@@ -104,8 +104,8 @@ export const RULE_LESSONS: readonly Lesson[] = [
       en: 'A good rule works everywhere, even where you cannot see the way.',
     },
     description: {
-      fa: 'مه اومده و چشم چشم رو نمی‌بینه! اگر راه بسته بود، برو یه ردیف پایین‌تر و دوباره به همون طرف قبلی نگاه کن. بعد یه قدم برو. این کار رو پنج بار بکن.',
-      en: 'The fog is so thick that you cannot see your own hand! If the way is blocked, move down one row and face the same way as before. Then take one step. Do all this five times.',
+      fa: 'مه اومده و چشم چشم رو نمی‌بینه! «اگر» راه بسته بود، برو یه ردیف پایین‌تر و دوباره به همون طرف قبلی نگاه کن. بعد یه قدم برو. این کار رو پنج بار بکن.',
+      en: 'The fog is so thick that you cannot see your own hand! "If" the way is blocked, move down one row and face the same way as before. Then take one step. Do all this five times.',
     },
     ...taskOf('pr-20'),
   },
@@ -120,8 +120,8 @@ export const RULE_LESSONS: readonly Lesson[] = [
       en: 'Two ifs in a row are two separate questions, and both get asked in every round.',
     },
     description: {
-      fa: 'دیده‌بان اول داد می‌زنه «آب!»: یه ردیف برو بالاتر. دومی داد می‌زنه «دیوار!»: به چپ بپیچ. بعدش یه قدم برو؛ روی هم هفت دور.',
-      en: 'The first lookout calls "Water!": move up one row. The second one calls "Wall!": turn left. After that, take one step. It takes seven rounds.',
+      fa: 'دیده‌بان اول داد زد «آب!»؟ یه ردیف برو بالاتر. دومی داد زد «دیوار!»؟ بپیچ به چپ. بعدش یه قدم برو. دو تا «اگر»، هفت دور!',
+      en: 'The first lookout calls “Water!”? Move up one row. The second one calls “Wall!”? Turn left. Then take one step. Two ifs, seven rounds!',
     },
     ...taskOf('pr-21'),
   },
@@ -136,8 +136,8 @@ export const RULE_LESSONS: readonly Lesson[] = [
       en: 'The order of the questions matters: "right_is_clear" first, then "front_is_clear", and a left turn last.',
     },
     description: {
-      fa: 'توی یه غار ماه گم شدی و چراغت خاموش شده! دیوار رو همیشه سمت راستت نگه دار تا به هدف برسی. یه «تا_وقتی» و سه تا قانون لازم داری.',
-      en: 'You are lost in a cave on the moon, and your lamp has gone out! Keep the wall on your right side, and it will lead you to the target. You need a "while" and three rules.',
+      fa: 'توی یه غار ماه گم شدی و چراغت خاموش شده! دیوار رو همیشه سمت راستت نگه دار تا به هدف برسی. «تا_وقتی» و «اگر» و «وگرنه» لازم داری.',
+      en: 'You are lost in a cave on the moon, and your lamp has gone out! Keep the wall on your right side, all the way to the target. You need "while", "if" and "else".',
     },
     ...taskOf('pr-28'),
   },
@@ -152,8 +152,8 @@ export const RULE_LESSONS: readonly Lesson[] = [
       en: '"front_is_clear" notices both walls and water, so one condition does the work of two.',
     },
     description: {
-      fa: 'این جزیره پر از صخره و آبه و تو فقط یه قانون داری: باز بود، برو؛ بسته بود، به راست بپیچ. اون‌قدر تکرارش کن تا به هدف برسی!',
-      en: 'This island is full of rocks and water, and you have just one rule: if the way is clear, go on; if not, turn right. Repeat it until you are on the target!',
+      fa: 'این جزیره پر از صخره و آبه و تو فقط یه قانون داری. اگر راه باز بود، برو؛ وگرنه بپیچ به راست. با «تا_وقتی» تکرارش کن تا هدف!',
+      en: 'This island is full of rocks and water, and you have just one rule. If the way is clear, go on; else turn right. Use "while" to repeat it up to the target!',
     },
     hint: sampleSolution(`
       while not on_target {
