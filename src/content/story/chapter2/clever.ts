@@ -475,8 +475,8 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS_NO_PAINT,
       hint: {
-        fa: 'خط یه پیچ داره. یه «تا_وقتی» قبل از پیچ می‌خوای و یکی بعدش.',
-        en: 'The line has one bend. You need a "while" before it and another one after it.',
+        fa: 'خط یه پیچ داره: یه «تا_وقتی» قبلش، یکی بعدش، و یه قدم آخر.',
+        en: 'The line has one bend: a "while" before it, another after it, and one last step.',
       },
       solution: storySolution(`
         while frontIsWhite {

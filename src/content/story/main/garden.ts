@@ -539,8 +539,8 @@ export const GARDEN_SCENES: readonly StoryScene[] = [
       goal: { kind: 'reachTarget' },
       allowedBlocks: WHILE_BLOCKS,
       hint: {
-        fa: 'تا وقتی چپت بسته‌ست، برو جلو. بعد بپیچ تو و تا ته برو. دو بار.',
-        en: 'While your left is blocked, go forward. Then turn in and go to the end. Twice.',
+        fa: 'تا وقتی چپت بسته‌ست، برو جلو. بعد بپیچ چپ، تا ته برو و بپیچ راست. دو بار.',
+        en: 'While your left is blocked, go forward. Then turn left, go to the end and turn right. Twice.',
       },
       solution: sampleSolution(`
         repeat 2 {
