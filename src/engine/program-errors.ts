@@ -90,7 +90,7 @@ export const ACTION_ERRORS = {
     'No mine ahead! Check with the sensor first, then defuse.',
   ),
   NO_ITEM_HERE: makeText('این‌جا چیزی برای برداشتن نیست.', 'There is nothing to pick up here.'),
-  /** No action gives this error: picking up with a full hand replaces what the hand held. */
+  /** Only 3D puzzles say so: elsewhere, picking up with a full hand replaces what it held. */
   ALREADY_CARRYING: makeText('الان داری یه چیزی حمل می‌کنی!', 'You are already carrying something!'),
   NOT_CARRYING: makeText(
     'دستت خالیه، چیزی برای زمین گذاشتن نداری.',

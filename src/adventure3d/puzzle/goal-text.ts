@@ -19,8 +19,8 @@ export function goalText(map: PuzzleMap): BilingualText {
   }
   return hasSlots
     ? makeText(
-        'مهره را بردار و روی خانه‌ی نارنجی بگذار',
-        'Pick up the piece and put it on the orange slot',
+        'مهره را بردار، روبه‌روی خانه‌ی نارنجی بایست و بگذار',
+        'Pick up the piece, face the orange slot and put it down',
       )
     : makeText('مهره را پیدا کن و بردار', 'Find the piece and pick it up');
 }
