@@ -74,6 +74,11 @@ const THEMES: Readonly<Record<RoadTheme, ThemeScenery>> = {
 /** Models that are made larger or smaller than the others for this road. */
 const SIZES: Readonly<Partial<Record<SceneryKind, number>>> = { crag: 1.3, snowman: 0.8 };
 
+/** How far from the middle the things beside the road begin, just outside the robot's field. */
+const SIDE_START = 8;
+/** How far a crag of size 1 reaches: in the field it would hide the robot behind it. */
+const CRAG_FOOT = 1.25;
+
 /** Things nearer to the road than this are left out. */
 const ROADSIDE = 1.6;
 
@@ -141,9 +146,11 @@ function themed(
   for (let z = zStart; z >= zEnd; z -= 2.4) {
     const out = sign();
     const kind = oneOf(side);
-    const x = out * (8 + chance() * 3.5);
-    const at: Triple = [x, LAND_HEIGHT, z + (chance() - 0.5) * 1.2];
-    things.push({ kind, chapter, at, scale: sized(kind, 0.75 + chance() * 0.7) });
+    const aside = chance() * 3.5;
+    const along = z + (chance() - 0.5) * 1.2;
+    const scale = sized(kind, 0.75 + chance() * 0.7);
+    const x = out * (SIDE_START + Math.max(aside, kind === 'crag' ? CRAG_FOOT * scale : 0));
+    things.push({ kind, chapter, at: [x, LAND_HEIGHT, along], scale });
   }
   for (let z = zStart; z >= zEnd; z -= 3) {
     const kind = oneOf(high);
