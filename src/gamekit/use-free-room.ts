@@ -5,7 +5,7 @@ import { easedShare } from './frame-steps.ts';
 import { type Box, type PictureCore, type PicturePlace, placePicture } from './free-room.ts';
 
 /** What lies over a game's picture, and what may cover it if there isn't room for everything. */
-const PANELS = '.game-hud, .game-foe, .game-console, .game-card, .game-hands';
+const PANELS = '.game-hud, .game-foe, .game-console, .game-card, .game-hands, [data-panel]';
 const SIGNS = '.game-tip, .game-signs';
 const MEASURE_SECONDS = 0.2;
 /** Hints often follow one another; without this delay the picture would rock. */

@@ -1,7 +1,7 @@
 import { OrbitControls } from '@react-three/drei';
-import { useThree } from '@react-three/fiber';
 import type { ReactNode } from 'react';
-import { useMediaQuery, useReducedMotion } from '../../kit/window-shape.ts';
+import { useFreeRoom } from '../../gamekit/use-free-room.ts';
+import { useReducedMotion } from '../../kit/window-shape.ts';
 import { Chessboard } from '../../models3d/chess/Chessboard.tsx';
 import { ChessPiece } from '../../models3d/chess/ChessPiece.tsx';
 import { Floating } from '../../models3d/decor/Moving.tsx';
@@ -15,7 +15,6 @@ import { RobotModel } from '../../models3d/robot/RobotModel.tsx';
 import { SceneCamera, SceneContactShadows } from '../../models3d/SceneResolution.tsx';
 import { SkyDome } from '../../models3d/SkyDome.tsx';
 import { contactShadowResolution } from '../../models3d/scene-quality.ts';
-import { usePictureShift } from '../../models3d/use-picture-shift.ts';
 import { WORLDS } from '../../models3d/worlds.ts';
 import type { StoryAct } from './acts.ts';
 import { BED, MORNING_CLOUD, TERRACE } from './models/bedroom.ts';
@@ -74,21 +73,21 @@ const SCENES: Readonly<Record<StoryAct['id'], () => ReactNode>> = {
 /** The bed stands high over the land. */
 const GROUND = { s1: -0.9, s2: -0.36, s3: -0.36 } as const;
 
-/** How far the card at the foot moves the picture up, as a share of the window's height. */
-const ABOVE_CARD = 0.1;
+/** The part of the picture in which all who speak stay, however far it turns. */
+const SPEAKERS = { from: 0.26, to: 0.8 };
+/** Three need more room at the sides than Bexi alone. */
+const SLIM = { s1: 2.4, s2: 2.4, s3: 1.25 } as const;
 
 /** One act's small stage, which turns slowly; the child may turn it, too. */
 export function StoryStage({ scene }: { scene: StoryAct }) {
   const isStill = useReducedMotion();
-  const isUpright = useMediaQuery('(orientation: portrait)');
-  const height = useThree((state) => state.size.height);
-  usePictureShift(0, -ABOVE_CARD * height);
+  useFreeRoom({ ...SPEAKERS, slim: SLIM[scene.id] });
   const Scene = SCENES[scene.id];
   return (
     <>
       <SceneCamera position={scene.camera} fov={42} />
       <OrbitControls
-        target={[...((isUpright && scene.uprightTarget) || scene.target)]}
+        target={[...scene.target]}
         enablePan={false}
         minDistance={4}
         maxDistance={12}

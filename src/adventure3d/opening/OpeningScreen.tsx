@@ -38,7 +38,7 @@ export function OpeningScreen({ line, onNext, onJourney, onExit }: OpeningScreen
       <GameCanvas>
         <StoryStage key={act.id} scene={act} />
       </GameCanvas>
-      <header className="relative flex items-center gap-2">
+      <header data-panel className="relative flex items-center gap-2">
         <div className="game-plate me-auto min-w-0 transition duration-500 max-sm:px-4 motion-safe:starting:opacity-0">
           <p className="text-sm font-semibold text-[#d9d0ff]">{TEXTS.caption[lang]}</p>
           <h1 className="text-xl leading-snug font-extrabold max-sm:text-base">
@@ -66,6 +66,7 @@ export function OpeningScreen({ line, onNext, onJourney, onExit }: OpeningScreen
       <button
         type="button"
         onClick={onNext}
+        data-panel
         className="relative mx-auto mt-auto w-full max-w-2xl rounded-card bg-night-sheet/94 px-6 py-4 text-start text-night-text shadow-card transition duration-400 low-game:py-2 motion-safe:starting:opacity-0"
       >
         <b style={{ color: speaker.color }}>{speaker.name[lang]}</b>

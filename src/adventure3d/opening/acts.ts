@@ -19,8 +19,6 @@ export interface StoryAct {
   /** Where the camera begins, and what it circles. */
   readonly camera: Triple;
   readonly target: Triple;
-  /** What it circles in an upright window, too narrow to show Bexi otherwise. */
-  readonly uprightTarget?: Triple;
   readonly dialogue: readonly StoryLine[];
 }
 
@@ -76,8 +74,8 @@ export const STORY_ACTS: readonly StoryAct[] = [
     fog: '#aebbe0',
     sky: '#6d7fc4',
     camera: [5, 4, 6],
-    target: [0, 0.4, 0],
-    uprightTarget: [-2, 0.4, 2],
+    // Around the board's middle, Bexi would soon be behind the card or beside the window.
+    target: [-2, 0.4, 2],
     dialogue: [
       {
         who: 'narrator',
