@@ -12,6 +12,7 @@ interface MovingInstancesProps {
   /** Puts one of them where it belongs at a time of the scene's clock, in seconds. */
   pose: (one: Object3D, index: number, time: number) => void;
   castShadow?: boolean;
+  receiveShadow?: boolean;
 }
 
 /** Turns each pose into a matrix for the mesh, one after the other. */
