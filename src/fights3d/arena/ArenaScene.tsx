@@ -7,7 +7,7 @@ import { Critter } from '../../models3d/critters/Critter.tsx';
 import type { CritterKind } from '../../models3d/critters/kinds.ts';
 import { Model } from '../../models3d/parts/Model.tsx';
 import { materialsOf } from '../../models3d/parts/materials.ts';
-import { ArenaDecor } from '../scene/ArenaDecor.tsx';
+import { ArenaDecor, LAND } from '../scene/ArenaDecor.tsx';
 import { arenaFloor } from '../scene/arena-floor.ts';
 import { useFightLead } from '../scene/FightCamera.tsx';
 import { FightPlace } from '../scene/FightPlace.tsx';
@@ -127,7 +127,7 @@ function Dimmer({ state }: { state: ArenaState }) {
 
 const Lamps = ({ isLit }: { isLit: boolean }) =>
   LAMP_SPOTS.map(({ x, z }) => (
-    <group key={`${x} ${z}`} position={[x, -0.16, z]}>
+    <group key={`${x} ${z}`} position={[x, LAND, z]}>
       <Model parts={LAMP_POST} />
       <Model parts={isLit ? LAMP_LIT : LAMP_BULB} position={[0, 1.95, 0]} castShadow={false} />
     </group>
@@ -146,9 +146,10 @@ function Friend({ state, kind, index }: FriendProps) {
     const time = clock.elapsedTime;
     const cheers = state.finale === 'done' || state.over === 'won';
     const { position, rotation } = figure.current!;
-    position.y = cheers
+    const hop = cheers
       ? 0.45 * Math.abs(Math.sin(7 * time + 1.3 * index))
       : 0.04 * Math.sin(2 * time + index);
+    position.y = LAND + hop;
     rotation.y = cheers
       ? 0.35 * Math.sin(5 * time + index)
       : Math.atan2(state.bx - x, state.bz - z);

@@ -76,7 +76,14 @@ export function TurretScene({ config, g, waits, onFrame }: TurretSceneProps) {
   );
   return (
     <>
-      <FightPlace colors={colors} light={LIGHT} haze={[22, 48]} ground={ground} groundHeight={0} />
+      <FightPlace
+        colors={colors}
+        light={LIGHT}
+        haze={[22, 48]}
+        ground={ground}
+        groundHeight={0}
+        hillsFrom={26}
+      />
       {LANES.map((lane) => (
         <TurretLane key={lane} g={g} lane={lane} />
       ))}
