@@ -5,6 +5,7 @@ import type { StoryAct, StoryScene, StorySection } from '../content/story/story.
 import { BackButton } from '../kit/BackButton.tsx';
 import { useResultKeys } from '../kit/dialog-keys.ts';
 import { formatCount } from '../kit/digits.ts';
+import { focusScreen } from '../kit/focusable.ts';
 import { useI18n } from '../kit/i18n.tsx';
 import { directionOf, type Lang } from '../kit/text.ts';
 import { useBriefly } from '../kit/use-briefly.ts';
@@ -145,7 +146,12 @@ export function StoryPlayer(props: Props) {
             type="button"
             title={TEXTS.map[lang]}
             aria-label={TEXTS.map[lang]}
-            onClick={() => setMapOpen(true)}
+            // The map gives the focus back to where it was. Here, it would take the keys that read on.
+            onMouseDown={(event) => event.preventDefault()}
+            onClick={({ currentTarget }) => {
+              if (document.activeElement === currentTarget) focusScreen();
+              setMapOpen(true);
+            }}
             className="pill map"
           >
             🗺️
