@@ -49,13 +49,14 @@ test('a map comes back from its file as it was, Persian name included', async ()
 test('a file from elsewhere is brought into shape, or refused', async () => {
   expect(await picked({ config })).toEqual({ name: 'Imported map', config });
   expect(await picked({ name: 'x'.repeat(50), config })).toEqual({ name: 'x'.repeat(40), config });
+  // The editor cuts it.
+  const large = { ...config, width: 64, height: 64 };
+  expect(await picked({ config: large })).toMatchObject({ config: large });
   const notMaps = [
     null,
     7,
     { name: 'Maze' },
     { config: { ...config, width: 1_000_000 } },
-    { config: { ...config, width: 31 } },
-    { config: { ...config, width: 1 } },
     { config: { ...config, robot: { position: { x: 3, y: 0 }, direction: 'east' } } },
     { config: { ...config, walls: 'everywhere' } },
   ];
