@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
-import { openPage, pressRun, withoutGraphics } from './browser.ts';
+import { openPage, pressRun, returningChild, withoutGraphics } from './browser.ts';
 
 async function open(choices: string) {
   const { page } = await openPage('about:blank');
@@ -47,4 +47,21 @@ test('without a goal a run just ends; a program that makes no sense gets an erro
   await run(page, 'forward(');
   await says(page, 'Error at line 1 —');
   expect(await page.getByRole('dialog').count()).toBe(0);
+});
+
+test('an empty field shows the robot close up, a map chosen from its menu shows whole', async () => {
+  const { page } = await openPage(`${inject('site')}learn/first-steps/`, returningChild('en'), {
+    // Drawing without a graphics card takes long.
+    viewport: { width: 800, height: 600 },
+    reducedMotion: 'reduce',
+  });
+  const press = (name: string) => page.getByRole('button', { name }).click();
+  await press('Later');
+  await press('Free practice');
+  const zoom = page.getByTitle('Fit map');
+  await zoom.getByText('75%').waitFor();
+  await press('Bitvale');
+  await press('Choose a map');
+  await press('Big Sandbox');
+  await expect.poll(async () => Number.parseInt(await zoom.innerText(), 10)).toBeLessThan(75);
 });

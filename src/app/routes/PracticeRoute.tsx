@@ -24,7 +24,7 @@ export default function PracticeRoute({ route, root }: ScreenProps<RouteOf<'prac
 
   return (
     <PracticeScreen
-      key={sampleId ?? 'sandbox'}
+      key={sampleId}
       config={config}
       title={title ?? (drawing && CUSTOM_MAP[root.lang])}
       goal={readyMap?.goal}
