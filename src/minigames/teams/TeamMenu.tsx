@@ -1,4 +1,5 @@
-import { isSignedIn } from '../../account/session.ts';
+import { useEffect } from 'react';
+import { isSignedIn, sessionToken } from '../../account/session.ts';
 import { type BilingualText, type Lang, makeText } from '../../kit/text.ts';
 import { JoinForm } from '../rooms/JoinForm.tsx';
 import { OptionPicker, PickRow } from './OptionPicker.tsx';
@@ -200,6 +201,9 @@ const SignInNote = ({
 function OnlineRoom({ flow, state, lang, code, onLogin }: Omit<Props, 'def' | 'isSmallScreen'>) {
   const { error, isSignInMissing, isConnecting } = state;
   const isOut = !isSignedIn();
+  const session = sessionToken();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a child that has just signed in isn't asked to do so again
+  useEffect(() => flow.forgetError(), [flow, session]);
   return (
     <section className="card room">
       <h2>{TEXTS.room[lang]}</h2>
