@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import {
+  addStudentToClass,
   answerClassQuestion,
   getTeacherClass,
   joinClass,
@@ -64,3 +65,12 @@ test.each([
     expect(level).toMatchObject({ levelKey: 'lesson:fs-01' });
   },
 );
+
+test.each([
+  ['codes', () => joinClass('ABC123')],
+  ['identifiers', () => addStudentToClass('c1', 'sara')],
+])('too many wrong %s don’t look like a lost connection', async (_, send) => {
+  device.signIn();
+  device.answer = async () => ({ ok: false, error: 'rate' });
+  expect(await send()).toEqual({ ok: false, error: 'rate' });
+});

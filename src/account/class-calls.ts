@@ -166,7 +166,7 @@ export const getTeacherClass = (classId: string) =>
   );
 
 export const addStudentToClass = (id: string, identifier: string) =>
-  postWithSession('/api/teacher/classes/add', { id, identifier });
+  postLimited('/api/teacher/classes/add', { id, identifier });
 
 export const removeStudentFromClass = (id: string, studentId: string) =>
   postWithSession('/api/teacher/classes/remove', { id, studentId });

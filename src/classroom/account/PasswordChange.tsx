@@ -23,6 +23,13 @@ const ERRORS = new Map<string, BilingualText>([
       en: 'New password must be at least 4 characters.',
     },
   ],
+  [
+    'rate',
+    {
+      fa: 'خیلی رمز امتحان کردی. چند دقیقه صبر کن.',
+      en: 'Too many wrong passwords. Wait a few minutes.',
+    },
+  ],
   ['network', { fa: 'اتصال برقرار نشد — اینترنت را چک کن.', en: 'Could not connect.' }],
 ]);
 
