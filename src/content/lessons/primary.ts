@@ -692,8 +692,8 @@ export const PRIMARY_LESSONS: readonly Lesson[] = [
       en: '"if water_ahead", drive around it; "else" take one step.',
     },
     description: {
-      fa: 'یه جایی سر راه آبه. یه «اگر» بنویس که وقتی بکسی به آب رسید، از بالا دورش بزنه و برگرده توی ردیف خودش.',
-      en: 'Somewhere on the way there is water. Write an "if" that takes Bexi around the top of it and back into her own row.',
+      fa: 'یه جایی سر راه آبه. یه «اگر» بنویس که وقتی بکسی به آب رسید، از بالا دورش بزنه و برگرده توی ردیف خودش. پنج دور می‌خواد.',
+      en: 'Somewhere on the way there is water. Write an "if" that takes Bexi around the top and back into her row. It takes five rounds.',
     },
     hint: sampleSolution(`
       repeat 5 {
@@ -783,8 +783,8 @@ export const PRIMARY_LESSONS: readonly Lesson[] = [
       en: 'If something is in the way, step aside and go on.',
     },
     description: {
-      fa: 'توی جنگل راه صاف پیدا نمی‌شه. بوته‌ها برای بکسی مثل دیوارن؛ «اگر» یکی جلوش بود، باید یه ردیف بره پایین‌تر.',
-      en: 'No straight road leads through the forest. To Bexi, a bush is a wall. With an "if", let her move down a row at each one.',
+      fa: 'توی جنگل راه صاف پیدا نمی‌شه. بوته‌ها برای بکسی مثل دیوارن؛ «اگر» یکی جلوش بود، باید یه ردیف بره پایین‌تر. پنج دور می‌خواد.',
+      en: 'No straight road here! To Bexi, a bush is a wall: "if" one is ahead, she moves down a row. It takes five rounds.',
     },
     hint: sampleSolution(`
       repeat 5 {
@@ -814,8 +814,8 @@ export const PRIMARY_LESSONS: readonly Lesson[] = [
       en: 'One loop can hold two ifs, one after the other.',
     },
     description: {
-      fa: 'جلوت آب بود؟ یه ردیف برو بالاتر. دیوار بود؟ بپیچ به چپ. بکسی توی هر دور با دو تا «اگر» هر دو رو نگاه می‌کنه.',
-      en: 'Water ahead? Move up one row. A wall ahead? Turn left. Bexi checks for both in every round, with two ifs.',
+      fa: 'جلوت آب بود؟ یه ردیف برو بالاتر. دیوار بود؟ بپیچ به چپ. بکسی توی هر دور با دو تا «اگر» هر دو رو نگاه می‌کنه. هفت دور می‌خواد.',
+      en: 'Water ahead? Move up one row. A wall? Turn left. Bexi checks for both in every round, with two ifs. It takes seven rounds.',
     },
     hint: sampleSolution(`
       repeat 7 {
