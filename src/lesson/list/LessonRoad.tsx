@@ -34,7 +34,7 @@ export function LessonRoad({ lessons, progress, theme, isReached, leadsOn, onCho
   };
 
   return (
-    <ol className="road">
+    <ol className="lesson-road">
       {lessons.map((lesson, index) => {
         const state = stateOf(lesson);
         const isLast = index === lessons.length - 1;
