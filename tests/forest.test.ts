@@ -49,6 +49,16 @@ test('the first level of each chapter opens, and Escape leads back page by page'
     { viewport: { width: 640, height: 400 } },
   );
   await page.getByRole('button', { name: 'بعداً' }).click();
+  const canvases = await page.evaluateHandle(() => {
+    const made: HTMLCanvasElement[] = [];
+    const make = document.createElement;
+    document.createElement = function (this: Document, ...args: never[]) {
+      const element: unknown = Reflect.apply(make, this, args);
+      if (element instanceof HTMLCanvasElement) made.push(element);
+      return element;
+    } as typeof make;
+    return made;
+  });
   for (const chapter of [1, 2, 3, 4]) {
     await openLevel(page, chapter);
     await page.getByRole('heading', { name: getForestLevel(chapter, 1).name.fa }).waitFor();
@@ -62,6 +72,10 @@ test('the first level of each chapter opens, and Escape leads back page by page'
   }
   await page.keyboard.press('Escape');
   await page.locator('.forest-page').waitFor({ state: 'detached' });
+  // Some devices would keep the pictures in memory.
+  const largest = () =>
+    canvases.evaluate((made) => Math.max(...made.map(({ width, height }) => width * height)));
+  await expect.poll(largest).toBe(0);
   expect(errors).toEqual([]);
 });
 

@@ -1,4 +1,5 @@
-import { useEffect, useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
+import { freeCanvas } from '../kit/free-canvas.ts';
 import type { Brush } from './scene/brush.ts';
 import { drawThing, type Thing } from './scene/things.ts';
 
@@ -19,19 +20,21 @@ const SHARP = 3;
 /** Something from the game's world as a picture on the page. */
 export function Drawing({ draw, width, height, label, className }: DrawingProps) {
   const canvas = useRef<HTMLCanvasElement>(null);
-  useEffect(() => {
-    const c = canvas.current?.getContext('2d');
-    if (!c) return;
-    c.setTransform(SHARP, 0, 0, SHARP, 0, 0);
-    c.clearRect(0, 0, width, height);
-    c.translate(width / 2, height / 2);
-    draw(c);
+  useLayoutEffect(() => {
+    const shown = canvas.current!;
+    shown.width = width * SHARP;
+    shown.height = height * SHARP;
+    const c = shown.getContext('2d');
+    if (c) {
+      c.scale(SHARP, SHARP);
+      c.translate(width / 2, height / 2);
+      draw(c);
+    }
+    return () => freeCanvas(shown);
   }, [draw, width, height]);
   return (
     <canvas
       ref={canvas}
-      width={width * SHARP}
-      height={height * SHARP}
       role={label && 'img'}
       aria-label={label}
       aria-hidden={label ? undefined : true}

@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import { freeCanvas } from '../kit/free-canvas.ts';
 import { paintStill } from './scene/still.ts';
 import { VIEW_HEIGHT } from './scene/view.ts';
 
@@ -28,10 +29,14 @@ export function Land({ chapter, ground, bossAt, className }: LandProps) {
       const boss = bossAt && width * bossAt;
       const still = paintStill({ chapter, width, scale, ground: ground * VIEW_HEIGHT, boss });
       shown.getContext('2d')?.drawImage(still, 0, ground * down * (1 - closeness));
+      freeCanvas(still);
     };
     const size = new ResizeObserver(paint);
     size.observe(shown);
-    return () => size.disconnect();
+    return () => {
+      size.disconnect();
+      freeCanvas(shown);
+    };
   }, [chapter, ground, bossAt]);
   return <canvas ref={canvas} className={className} />;
 }

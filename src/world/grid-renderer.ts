@@ -3,6 +3,7 @@ import { isSkinId, type SkinId } from '../content/skin-id.ts';
 import type { GridWorld } from '../engine/world.ts';
 import type { SparkleColor, WorldRenderer } from '../engine/world-renderer.ts';
 import { clampValue } from '../kit/clamp-number.ts';
+import { freeCanvas } from '../kit/free-canvas.ts';
 import { isNightNow, NIGHT_CHECK_SECONDS } from '../looks/day-night.ts';
 import { backgroundCss } from '../looks/map-backgrounds.ts';
 import { loadMapCustomization, type MapCustomization } from '../looks/map-customization.ts';
@@ -122,6 +123,7 @@ export class GridRenderer implements WorldRenderer {
     try {
       this.app.stop();
       this.stage.destroy();
+      freeCanvas(this.app.canvas);
       this.app.destroy({ removeView: true }, WHOLE);
     } catch {
       // The GPU may have gone before us; there is nothing left to free then.
