@@ -568,7 +568,7 @@ export const FIRST_STEPS_LESSONS: readonly Lesson[] = [
       en: 'With straight lines, Bexi can even write a letter.',
     },
     description: {
-      fa: 'مترسک داره حرف L رو یاد می‌گیره. با «تکرار» یه L بنفش براش بکش. از زیر پات شروع کن: پنج قدم پایین، بعد به چپ، چهار قدم دیگه.',
+      fa: 'مترسک داره حرف L رو یاد می‌گیره. با «تکرار» یه L بنفش براش بکش. از زیر پات شروع کن: پنج قدم برو پایین، بپیچ به چپ و چهار قدم دیگه برو.',
       en: 'Use "repeat" to paint the scarecrow a big purple L. Begin under Bexi: five steps down, a left turn and four more.',
     },
     hint: sampleSolution(`

@@ -692,8 +692,8 @@ export const PRIMARY_LESSONS: readonly Lesson[] = [
       en: '"if water_ahead", drive around it; "else" take one step.',
     },
     description: {
-      fa: 'یه جایی سر راه آبه. یه «اگر» بنویس که وقتی بکسی به آب رسید، از بالا دورش بزنه و برگرده توی ردیف خودش. پنج دور می‌خواد.',
-      en: 'Somewhere on the way there is water. Write an "if" that takes Bexi around the top and back into her row. It takes five rounds.',
+      fa: '«اگر» جلوت آب بود، از بالا دورش بزن و برگرد توی ردیف خودت. «وگرنه» یه قدم برو. پنج دور می‌خواد.',
+      en: '"If" water is ahead, drive around the top and back into the same row. "Else" take one step. It takes five rounds.',
     },
     hint: sampleSolution(`
       repeat 5 {
@@ -783,8 +783,8 @@ export const PRIMARY_LESSONS: readonly Lesson[] = [
       en: 'If something is in the way, step aside and go on.',
     },
     description: {
-      fa: 'توی جنگل راه صاف پیدا نمی‌شه. بوته‌ها برای بکسی مثل دیوارن؛ «اگر» یکی جلوش بود، باید یه ردیف بره پایین‌تر. پنج دور می‌خواد.',
-      en: 'No straight road here! To Bexi, a bush is a wall: "if" one is ahead, she moves down a row. It takes five rounds.',
+      fa: 'توی جنگل، بوته‌ها مثل دیوارن. «اگر» یکی جلوت بود، یه ردیف برو پایین‌تر. آخر هر دور یه قدم برو جلو. پنج دور می‌خواد.',
+      en: 'To Bexi, a bush is a wall. "If" one is ahead, move down one row. End each round with a step forward. It takes five rounds.',
     },
     hint: sampleSolution(`
       repeat 5 {
@@ -814,8 +814,8 @@ export const PRIMARY_LESSONS: readonly Lesson[] = [
       en: 'One loop can hold two ifs, one after the other.',
     },
     description: {
-      fa: 'جلوت آب بود؟ یه ردیف برو بالاتر. دیوار بود؟ بپیچ به چپ. بکسی توی هر دور با دو تا «اگر» هر دو رو نگاه می‌کنه. هفت دور می‌خواد.',
-      en: 'Water ahead? Move up one row. A wall? Turn left. Bexi checks for both in every round, with two ifs. It takes seven rounds.',
+      fa: 'جلوت آب بود؟ یه ردیف برو بالاتر. دیوار بود؟ بپیچ به چپ. آخر هر دور یه قدم برو جلو. دو تا «اگر» و هفت دور می‌خواد.',
+      en: 'Water ahead? Move up one row. A wall? Turn left. End each round with a step forward. It takes two ifs and seven rounds.',
     },
     hint: sampleSolution(`
       repeat 7 {

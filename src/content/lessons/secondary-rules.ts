@@ -153,7 +153,7 @@ export const RULE_LESSONS: readonly Lesson[] = [
     },
     description: {
       fa: 'این جزیره پر از صخره و آبه و تو فقط یه قانون داری. اگر راه باز بود، برو؛ وگرنه بپیچ به راست. با «تا_وقتی» تکرارش کن تا هدف!',
-      en: 'This island is full of rocks and water, and you have just one rule. If the way is clear, go on; else turn right. Use "while" to repeat it up to the target!',
+      en: 'This island is full of rocks and water, and you have just one rule. If the way is clear, go on; else turn right. Use "while" to reach the target!',
     },
     hint: sampleSolution(`
       while not on_target {
