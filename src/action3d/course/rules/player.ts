@@ -28,6 +28,8 @@ const POUND_GRAVITY_FACTOR = 2.2;
 const POUND_REACH = 3.2;
 /** Below this height the hero has fallen off the course. */
 const ABYSS = -7;
+/** How much of its way up a hero that touches a wall may lose in one step. */
+const WALL_DRAG = 0.001;
 /** By how much a jump may come too early or too late. */
 const GRACE_SECONDS = 0.12;
 const SLIDE_SECONDS = 0.65;
@@ -200,8 +202,17 @@ function move(run: CourseRun, way: Readonly<Point>): void {
   const { pos } = hero;
   const wasGrounded = hero.grounded;
   Object.assign(hero.was, pos);
-  controller.computeColliderMovement(collider, way);
-  const moved = controller.computedMovement();
+  const movementOn = (wanted: Readonly<Point>) => {
+    controller.computeColliderMovement(collider, wanted);
+    return controller.computedMovement();
+  };
+  const isHeldDown = ({ y }: Readonly<Point>) => way.y > 0 && y < way.y - WALL_DRAG;
+  let moved = movementOn(way);
+  if (isHeldDown(moved)) {
+    // In a corner between two crates, the way ahead may hold back a jump that has room above.
+    const up = movementOn({ x: 0, y: way.y, z: 0 });
+    if (!isHeldDown(up)) moved = up;
+  }
   const carry = wasGrounded ? carryOf(track, pos) : undefined;
   pos.x += moved.x + (carry?.x ?? 0);
   pos.y += moved.y + (carry?.y ?? 0);
@@ -211,7 +222,7 @@ function move(run: CourseRun, way: Readonly<Point>): void {
   if (hero.grounded) {
     if (!wasGrounded) land(run);
     Object.assign(hero, { vy: 0, jumps: 0, coyote: GRACE_SECONDS, flip: 0, floor: pos.y });
-  } else if (hero.vy > 0 && moved.y < way.y - 0.0001) {
+  } else if (isHeldDown(moved)) {
     // Its head has met something.
     hero.vy = 0;
   }
