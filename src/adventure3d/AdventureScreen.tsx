@@ -5,6 +5,7 @@ import { onAppBack, sendAppBack } from '../kit/app-back.ts';
 import { fetched } from '../kit/fetched.tsx';
 import { useI18n } from '../kit/i18n.tsx';
 import { SkipButton } from '../kit/SkipButton.tsx';
+import { usePageStart } from '../kit/use-page-start.ts';
 import {
   hasAdventureProgress,
   loadDoneLevels,
@@ -57,6 +58,7 @@ export function Bexi3DView({ screens, onExit }: Bexi3DViewProps) {
   const [opened, open] = useState<Opened>();
   const [startLevel, setStartLevel] = useState<string>();
   const close = () => open(undefined);
+  usePageStart(opened);
 
   useEffect(migrateCollectedPieces, []);
   useAppBackLast(() => (opened ? close() : onExit()));

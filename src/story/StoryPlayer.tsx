@@ -9,6 +9,7 @@ import { focusScreen } from '../kit/focusable.ts';
 import { useI18n } from '../kit/i18n.tsx';
 import { directionOf, type Lang } from '../kit/text.ts';
 import { useBriefly } from '../kit/use-briefly.ts';
+import { usePageStart } from '../kit/use-page-start.ts';
 import { useIsLowPhone, useWindowShape } from '../kit/window-shape.ts';
 import type { SpeedStore } from '../lesson/run/grid-run.ts';
 import { loadRunSpeed } from '../looks/run-speed.ts';
@@ -79,6 +80,7 @@ export function StoryPlayer(props: Props) {
   const [isMapOpen, setMapOpen] = useState(false);
   const [speed] = useState(ownSpeed);
   const scene = scenes[index]!;
+  usePageStart(scene);
 
   useEffect(() => {
     saveStoryIndex(storyProgressKey(trackId), index);
