@@ -66,7 +66,10 @@ export function loadJourneyIndex(
 
 export const saveJourneyIndex = saveStoryIndex;
 
-/** Starts the main story again; the places reached in the other tracks stay. */
+/**
+ * Starts the main story again. All stories have their completed scenes in one list, which goes with it:
+ * to keep the others, put theirs back.
+ */
 export function resetStoryProgress(): void {
   removeKey(COMPLETED_KEY);
   removeKey(storyProgressKey('main'));
