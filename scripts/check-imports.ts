@@ -1,6 +1,6 @@
-import { readdirSync, readFileSync } from 'node:fs';
-import { join, posix, sep } from 'node:path';
+import { posix } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { readSources, reportFaults } from './sources.ts';
 
 /**
  * Enforces the order of the folders: each one in `src/` imports only from those below it, data and
@@ -63,24 +63,17 @@ export function importFault(file: string, named: string): string | undefined {
   return undefined;
 }
 
-/** The imports below a folder that go where they mustn't, a line each. */
-function findFaults(root: string): string[] {
-  const files = readdirSync(root, { recursive: true, encoding: 'utf8' });
-  return files
-    .filter((file) => /\.tsx?$/.test(file))
-    .flatMap((file) => {
-      const path = file.split(sep).join('/');
-      const text = readFileSync(join(root, file), 'utf8');
-      return [...text.matchAll(IMPORT)].flatMap(([, plain, lazy]) => {
-        const named = (plain ?? lazy)!;
-        const fault = importFault(path, named);
-        return fault ? [`src/${path} imports ${named}: ${fault}`] : [];
-      });
-    });
+/** The imports that go where they mustn't, a line each. */
+function findFaults(texts: ReadonlyMap<string, string>): string[] {
+  return [...texts].flatMap(([path, text]) =>
+    [...text.matchAll(IMPORT)].flatMap(([, plain, lazy]) => {
+      const named = (plain ?? lazy)!;
+      const fault = importFault(path, named);
+      return fault ? [`src/${path} imports ${named}: ${fault}`] : [];
+    }),
+  );
 }
 
 if (process.argv[1] === fileURLToPath(import.meta.url)) {
-  const faults = findFaults(fileURLToPath(new URL('../src/', import.meta.url)));
-  for (const fault of faults) console.error(fault);
-  if (faults.length > 0) process.exitCode = 1;
+  reportFaults(findFaults(readSources((path) => /\.tsx?$/.test(path))));
 }
