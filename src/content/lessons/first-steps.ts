@@ -215,8 +215,8 @@ export const FIRST_STEPS_LESSONS: readonly Lesson[] = [
       en: 'What comes again and again belongs in a repeat.',
     },
     description: {
-      fa: 'هر دو قدم یه جواهر توی خاک مزرعه هست. هر سه تا رو با یه «تکرار» بردار؛ بعد فقط یه قدم تا هدف مونده.',
-      en: 'On this farm there is a gem at every second step. Take all three with one repeat. Then the target is just one step away.',
+      fa: 'هر دو قدم یه جواهر توی خاک مزرعه هست. هر سه تا رو با یه «تکرار» بردار. بعد با ↩ ازش بیا بیرون و یه قدم دیگه برو.',
+      en: 'On this farm, every second tile has a gem. Take all three with one repeat. Then leave it with ↩ and take one more step.',
     },
     hint: sampleSolution(`
       repeat 3:
@@ -680,8 +680,8 @@ export const FIRST_STEPS_LESSONS: readonly Lesson[] = [
       en: 'Paint, drive and turn: that makes a shape.',
     },
     description: {
-      fa: 'بکسی داره پایین رو نگاه می‌کنه. سه تا خونه رو تا پایین بنفش کن، بپیچ به چپِ بکسی (نه چپ خودت!) و دو تای دیگه رو هم رنگ کن.',
-      en: "Bexi is looking down. Paint three tiles purple on the way down, turn to Bexi's left (not yours!) and paint two more.",
+      fa: 'سه تا خونه رو تا پایین بنفش کن: دایره‌ی روی بلوک رو بزن. بپیچ به چپِ بکسی (نه چپ خودت!) و دو تا دیگه رنگ کن.',
+      en: "Paint three tiles down in purple: press the dot on the block. Turn to Bexi's left (not yours!) for two more.",
     },
     hint: sampleSolution(`
       paint("purple"); forward(); paint("purple"); forward(); paint("purple")

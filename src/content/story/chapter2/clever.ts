@@ -172,8 +172,8 @@ export const CLEVER_SCENES: readonly ChapterScene[] = [
       ),
       allowedBlocks: CHAPTER2_BLOCKS_NO_PAINT,
       hint: {
-        fa: 'اول «تا_وقتی» با «نه»: نشونه‌ای جلوت نیست؟ جلو. بعدش همون حلقه‌ی قبلی.',
-        en: 'First a "while" with "not": no beacon ahead? Forward. After it, the loop from before.',
+        fa: 'اول «تا_وقتی» با «نه» (✓ رو بزن): نشونه‌ای جلوت نیست؟ جلو. بعدش همون حلقه‌ی قبلی.',
+        en: 'A "while" with "not" (press the ✓): no beacon ahead? Forward. Then the loop from before.',
       },
       solution: storySolution(`
         while not frontIsBeacon {

@@ -911,8 +911,8 @@ export const GARDEN_SCENES: readonly StoryScene[] = [
       goal: { kind: 'collectAllItems' },
       allowedBlocks: WHILE_BLOCKS,
       hint: {
-        fa: 'تا وقتی فانوس جلوت نیست: باز بود برو، وگرنه ببین راستت بازه یا چپت. آخرش برو و برش دار.',
-        en: "While no lantern is ahead: go if it's free, else see whether your right is open, or your left. Then go and take it.",
+        fa: 'تا وقتی نشونه‌ای جلوت نیست (✓ رو بزن تا «نه» بشه): باز بود برو، وگرنه ببین راستت بازه یا چپت. آخرش برو و برش دار.',
+        en: 'While no beacon is ahead (press the ✓ for "not"): go if it\'s free, else try your right, then your left. Then go and take it.',
       },
       solution: sampleSolution(`
         while not frontIsBeacon {

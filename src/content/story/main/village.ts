@@ -300,8 +300,8 @@ export const VILLAGE_SCENES: readonly StoryScene[] = [
       goal: { kind: 'reachTargetAndCollect' },
       starterCode: '',
       hint: {
-        fa: 'دو بار «جلو، بردار، جلو». بعد گلدون سمت راسته.',
-        en: 'Twice "forward, pick up, forward". After that, the pot is on the right.',
+        fa: 'دو بار «جلو، بردار، جلو». بعد با ↩ از تکرار بیا بیرون: گلدون سمت راسته.',
+        en: 'Twice "forward, pick up, forward". Then leave the repeat with ↩: the pot is on the right.',
       },
       solution: sampleSolution(`
         repeat 2 {
