@@ -97,7 +97,7 @@ test('a toast stays its time, starts over for a new message, and lets clicks thr
   const { page } = await openStage('kit', 'en');
   await page.clock.install();
   await page.clock.pauseAt(Date.now() + 60_000);
-  const toast = page.getByRole('status').filter({ hasText: /Saved|ذخیره/ });
+  const toast = page.getByRole('alert').filter({ hasText: /Saved|ذخیره/ });
   await press(page, 'Bad news');
   await page.clock.runFor(4000);
   await press(page, 'Good news');
@@ -106,7 +106,7 @@ test('a toast stays its time, starts over for a new message, and lets clicks thr
     ([x, y]) => document.elementFromPoint(x, y)?.getAttribute('role'),
     [box.x + box.width / 2, box.y + box.height / 2],
   );
-  expect(underneath).not.toBe('status');
+  expect(underneath).not.toBe('alert');
   await page.clock.runFor(2000);
   expect(await toast.innerText()).toBe('Saved ✓');
   await page.clock.runFor(600);

@@ -72,7 +72,7 @@ async function runProgram(page: Page, code: string) {
 
 const savedMaps = (page: Page) =>
   page.evaluate(() => JSON.parse(localStorage.getItem('vorel-dune:maps') ?? '[]'));
-const toast = (page: Page, text: string) => page.getByRole('status').getByText(text).waitFor();
+const toast = (page: Page, text: string) => page.getByRole('alert').getByText(text).waitFor();
 
 test('a map is drawn, saved and sent to a friend, who plays it and comes back', async () => {
   const page = await openEditor('en', {
@@ -171,7 +171,7 @@ test('a ready map is picked, failed, solved and followed by the next', async () 
   await menuRow(page, 'en', 'Choose a map');
   await page.getByRole('dialog').getByRole('button', { name: 'Narrow Corridor' }).click();
   await runProgram(page, 'forward(2)');
-  await toast(page, 'Not there yet — Reach the target');
+  await page.getByRole('status').getByText('Not there yet — Reach the target').waitFor();
   await runProgram(page, 'forward(13)');
   await page.getByText('Well done! Level complete').waitFor();
   await page.keyboard.press('Enter');

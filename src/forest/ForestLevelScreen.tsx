@@ -174,7 +174,7 @@ export function ForestLevelScreen(props: ForestLevelProps) {
       <canvas ref={canvas} className="picture" />
       <ForestBar lang={lang} level={level} view={view} onExit={onExit} />
       {missed && isPlaying && (
-        <p dir={directionOf(lang)} role="status" className="missed">
+        <p dir={directionOf(lang)} role="alert" className="missed">
           {/* Each has its own direction: beside Persian, "3 2 1" might show as "1 2 3". */}
           <b dir="auto">✓ {missed.right[lang]}</b>
           <span dir="auto">💡 {missed.hint[lang]}</span>

@@ -2,6 +2,7 @@
 export function GameLoading() {
   return (
     <div
+      lang="fa"
       dir="rtl"
       role="status"
       className="fixed inset-0 z-dialog grid place-content-center justify-items-center gap-4 bg-cream text-ink"

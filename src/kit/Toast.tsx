@@ -34,7 +34,7 @@ export function Toast({ message, kind = 'ok', onDone }: ToastProps) {
   return (
     <div className="pointer-events-none fixed inset-x-4 top-4 z-toast flex justify-center">
       <div
-        role="status"
+        role="alert"
         dir="auto"
         className={`max-w-sm rounded-2xl px-5 py-3 text-center font-semibold shadow-card transition duration-250 ease-[cubic-bezier(0.3,1.5,0.6,1)] motion-safe:starting:scale-75 motion-safe:starting:opacity-0 ${colors}`}
       >

@@ -51,7 +51,8 @@ export function showNotice({ sign, title, text, onPress }: Notice): void {
   }
   const notice = makeElement('div', MOVES + place, face);
   notice.dir = directionOf(pageLanguage());
-  notice.role = 'status';
+  // Screen readers on Windows pass over a new status, but tell a new alert at once.
+  notice.role = onPress ? 'alert' : 'status';
   face.addEventListener('click', () => {
     onPress?.();
     notice.remove();

@@ -71,7 +71,7 @@ function OpenBoard({ classId, defaultLeague, version, lang }: OpenBoardProps) {
       </div>
       {board === 'loading' && <p role="status">{TEXTS.loading[lang]}</p>}
       {board === 'error' && (
-        <p role="status" className="text-[#a3123a]">
+        <p role="alert" className="text-[#a3123a]">
           {classErrorText('network')[lang]}
         </p>
       )}

@@ -184,7 +184,7 @@ function JoinBoard({ lang, status, onStatus, onJoined }: JoinBoardProps) {
       </button>
       {status && (
         <p
-          role="status"
+          role="alert"
           className={`rounded-2xl px-4 py-2 text-lg font-extrabold ${status.isOk ? 'bg-[#c9f2d8] text-[#14532d]' : 'bg-[#ffe0e6] text-[#9f1239]'}`}
         >
           {status.text[lang]}

@@ -159,7 +159,7 @@ export function CodesAndComments({ levelKey, title, code, onUseCode, onClose }: 
           </div>
           {status && (
             <p
-              role="status"
+              role="alert"
               className={`font-semibold ${status.isOk ? 'text-emerald-700' : 'text-rose-700'}`}
             >
               {status.text[lang]}

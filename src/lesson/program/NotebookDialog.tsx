@@ -124,7 +124,7 @@ export function NotebookDialog(props: Props) {
       </div>
       {status && (
         <p
-          role="status"
+          role="alert"
           className={`mb-4 font-semibold ${status.ok ? 'text-emerald-700' : 'text-amber-700'}`}
         >
           {status.text[lang]}

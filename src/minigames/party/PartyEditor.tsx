@@ -191,7 +191,7 @@ export function PartyEditor({ lang, race, state, maps, onMaps, onPlay }: Props) 
           {!isSound && TEXTS.fixed[lang]}
         </button>
         {state.flash && (
-          <p role="status" className="note">
+          <p role="alert" className="note">
             {state.flash[lang]}
           </p>
         )}
