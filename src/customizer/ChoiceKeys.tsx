@@ -71,7 +71,7 @@ export function ChoiceGrid({ options, chosen, onChoose, lockOf, ...look }: GridP
             {why && asked?.value === value && (
               <p
                 ref={bringIntoSight}
-                role="status"
+                role="alert"
                 style={{ '--at': `${asked.at}px` } as CSSProperties}
                 className="look-why"
               >

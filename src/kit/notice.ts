@@ -51,7 +51,7 @@ export function showNotice({ sign, title, text, onPress }: Notice): void {
   }
   const notice = makeElement('div', MOVES + place, face);
   notice.dir = directionOf(pageLanguage());
-  // Screen readers on Windows pass over a new status, but tell a new alert at once.
+  // An alert would cut off what a screen reader is reading: that a lesson is won, say.
   notice.role = onPress ? 'alert' : 'status';
   face.addEventListener('click', () => {
     onPress?.();

@@ -681,7 +681,7 @@ export const FIRST_STEPS_LESSONS: readonly Lesson[] = [
     },
     description: {
       fa: 'سه تا خونه رو تا پایین بنفش کن: دایره‌ی روی بلوک رو بزن. بپیچ به چپِ بکسی (نه چپ خودت!) و دو تا دیگه رنگ کن.',
-      en: "Paint three tiles down in purple: press the dot on the block. Turn to Bexi's left (not yours!) for two more.",
+      en: "Going down, paint three tiles purple: press the dot on the block. Turn to Bexi's left (not yours!) for two more.",
     },
     hint: sampleSolution(`
       paint("purple"); forward(); paint("purple"); forward(); paint("purple")

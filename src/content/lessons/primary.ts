@@ -39,7 +39,7 @@ export const PRIMARY_LESSONS: readonly Lesson[] = [
       en: 'Paint, step, paint, step… still without a loop.',
     },
     description: {
-      fa: 'یه مهمون مهم توی راهه! براش چهار تا خونه فرش قرمز رنگ کن: دایره‌ی روی بلوک رو بزن.',
+      fa: 'یه مهمون مهم توی راهه! براش چهار تا خونه رو قرمز کن: دایره‌ی روی بلوک رو بزن.',
       en: 'An important guest is on the way! Paint a red carpet of four tiles: press the dot on the block.',
     },
     hint: sampleSolution(`

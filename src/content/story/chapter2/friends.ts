@@ -122,7 +122,7 @@ export const FRIENDS_SCENES: readonly ChapterScene[] = [
       allowedBlocks: CHAPTER2_BLOCKS,
       hint: {
         fa: 'از این‌جا تا استخون همون‌قدر راهه که از استخون تا سگ. هر راه یه تکرار. با ↩ از تکرار میای بیرون.',
-        en: 'It is as far to the bone as from there to the dog. One repeat for each way. Leave it with ↩.',
+        en: 'It is as far to the bone as from there to the dog. One repeat for each way. ↩ leads out.',
       },
       solution: storySolution(`
         repeat 4 {

@@ -912,7 +912,7 @@ export const GARDEN_SCENES: readonly StoryScene[] = [
       allowedBlocks: WHILE_BLOCKS,
       hint: {
         fa: 'تا وقتی نشونه‌ای جلوت نیست (✓ رو بزن تا «نه» بشه): باز بود برو، وگرنه ببین راستت بازه یا چپت. آخرش برو و برش دار.',
-        en: 'While no beacon is ahead (press the ✓ for "not"): go if it\'s free, else try your right, then your left. Then go and take it.',
+        en: 'While no beacon is ahead (press the ✓ for "not"): go if it\'s free, else turn to the side that is. Then go and take it.',
       },
       solution: sampleSolution(`
         while not frontIsBeacon {
