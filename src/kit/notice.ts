@@ -51,7 +51,8 @@ export function showNotice({ sign, title, text, onPress }: Notice): void {
   }
   const notice = makeElement('div', MOVES + place, face);
   notice.dir = directionOf(pageLanguage());
-  // An alert would cut off what a screen reader is reading: that a lesson is won, say.
+  // What can be pressed has to be heard in time. Other news would only cut off what a screen reader is
+  // reading, such as the card of a win.
   notice.role = onPress ? 'alert' : 'status';
   face.addEventListener('click', () => {
     onPress?.();
