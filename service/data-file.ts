@@ -1,20 +1,12 @@
-import { setTimeout } from 'node:timers/promises';
 import { type Client, createClient, type InStatement, type ResultSet } from '@libsql/client';
+import { isLocked } from './shared-data.ts';
 
-/** How long a call waits for another process that writes to the same file. */
-const PATIENCE_MS = 10_000;
-/** The pause between two tries, during which all other calls go on. */
-const PAUSE_MS = 25;
 /** How long the client library itself waits for a lock, which blocks the whole process. */
 const BUSY_MS = 5;
 
-/** What only reads, so never waits for a writer, and what SQLite runs outside transactions. */
-const OUTSIDE_TRANSACTIONS = /^\s*(SELECT|PRAGMA|VACUUM)\b/i;
-
-/** A data file that other processes write to as well: a call that finds it locked tries again. */
-export class DataFile implements Pick<Client, 'execute' | 'batch' | 'close'> {
+/** The connection to a data file, which stays usable when a write finds the file locked. */
+export class DataFile {
   private client: Client;
-  private lastWrite: Promise<unknown> = Promise.resolve();
 
   constructor(private readonly url: string) {
     this.client = this.connect();
@@ -24,24 +16,9 @@ export class DataFile implements Pick<Client, 'execute' | 'batch' | 'close'> {
   // way.
   private connect = (): Client => createClient({ url: this.url, timeout: BUSY_MS, concurrency: 1 });
 
-  async execute(statement: InStatement): Promise<ResultSet> {
-    const isOutside = OUTSIDE_TRANSACTIONS.test(
-      typeof statement === 'string' ? statement : statement.sql,
-    );
-    if (isOutside) return untilFree(() => this.client.execute(statement));
-    const [result] = await this.batch([statement], 'write');
-    return result!;
-  }
+  execute = (statement: InStatement): Promise<ResultSet> => this.client.execute(statement);
 
-  /** Writes run one after another, so that only one at a time asks for the lock. */
-  batch: Client['batch'] = (statements, mode) => {
-    const end = performance.now() + PATIENCE_MS;
-    const write = this.lastWrite.then(() => untilFree(() => this.write(statements, mode), end));
-    this.lastWrite = write.catch(() => {});
-    return write;
-  };
-
-  private write: Client['batch'] = async (statements, mode) => {
+  batch: Client['batch'] = async (statements, mode) => {
     const { client } = this;
     // If the lock isn't free, asking for it this way leaves no statement open.
     await client.executeMultiple('BEGIN IMMEDIATE; ROLLBACK');
@@ -60,23 +37,5 @@ export class DataFile implements Pick<Client, 'execute' | 'batch' | 'close'> {
 
   close(): void {
     this.client.close();
-  }
-}
-
-const isLocked = (error: unknown): boolean =>
-  `${(error as { code?: unknown }).code}`.startsWith('SQLITE_BUSY');
-
-/** Repeats a call while it finds the data locked and its time isn't up. */
-async function untilFree<Result>(
-  call: () => Promise<Result>,
-  end = performance.now() + PATIENCE_MS,
-): Promise<Result> {
-  for (;;) {
-    try {
-      return await call();
-    } catch (error) {
-      if (!isLocked(error) || performance.now() > end) throw error;
-    }
-    await setTimeout(PAUSE_MS);
   }
 }

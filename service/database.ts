@@ -1,6 +1,7 @@
 import { type Client, createClient, type InValue } from '@libsql/client';
 import { DataFile } from './data-file.ts';
 import { SCHEMA_STEPS } from './schema.ts';
+import { SharedData } from './shared-data.ts';
 
 export type Database = Pick<Client, 'execute' | 'batch' | 'close'>;
 
@@ -10,7 +11,7 @@ export type Statement = readonly [sql: string, ...values: InValue[]];
 export async function openDatabase(url: string, authToken?: string): Promise<Database> {
   process.umask(0o077); // Children's data is for this user's eyes alone.
   const isFile = url.startsWith('file:');
-  const db = isFile ? new DataFile(url) : createClient({ url, authToken });
+  const db = new SharedData(isFile ? new DataFile(url) : createClient({ url, authToken }));
   // A reply says that something is stored, so it waits until the disk has it, which is SQLite's
   // default: a power cut must not undo a new password or an account that a child was told about.
   // `npm run bench` shows what that costs.
