@@ -16,6 +16,8 @@ const CASES: [StorageKey, unknown, unknown, unknown, unknown][] = [
   ['bexi:badges:v1', ['first-win'], ['stars-1'], ['stars-1', 'lessons-10'], ['first-win']],
   ['bitvale:weekly:v1', undefined, undefined, { league1: {} }, undefined],
   ['bexi:robot-custom:v1', { eyes: 'red', hat: 'crown' }, { eyes: 'blue', facePhoto: 'Sara' }, { eyes: 'green', facePhoto: 'Sara' }, { eyes: 'green', hat: 'crown' }],
+  ['bexi:robot-custom:v1', { bodyDesign: { drawing: 'Nima' }, bodyTexture: 'Nima' }, { bodyDesign: { image: 'Sara', color1: 'red' }, bodyTexture: 'red' }, { bodyTint: 'blue', bodyDesign: { drawing: 'new', image: 'Sara', color1: 'blue' }, bodyTexture: 'blue', hat: 'cap' }, { bodyDesign: { drawing: 'Nima' }, bodyTexture: 'Nima', hat: 'cap' }],
+  ['bexi:robot-custom:v1', { bodyDesign: { drawing: 'Nima' } }, { bodyDesign: { stickers: [], text: '', pattern: 'none', drawing: 'Sara' } }, { bodyDesign: { stickers: [], text: '', pattern: 'none', drawing: 'new' } }, { bodyDesign: { stickers: [], text: '', pattern: 'none', drawing: 'new' } }],
   ['bexi:code-font:v1', 'round', 'mono', 'mono', 'round'],
   ['bexi:code-font:v1', undefined, 'mono', 'vazir', 'vazir'],
   ['vorel-dune:story-progress:city', undefined, 4, 5, undefined],

@@ -48,6 +48,7 @@ function parse(text: string | undefined): unknown {
 
 function join(rule: JoinRule, own: unknown, before: unknown, now: unknown): unknown {
   if (JSON.stringify(now) === JSON.stringify(before)) return own;
+  if (rule === 'robot') return joinRobots(asRecord(own), asRecord(before), asRecord(now));
   if (Array.isArray(now)) return joinLists(rule, asList(own), asList(before), now);
   if (isRecord(now) && rule !== 'newest') {
     return joinRecords(rule, asRecord(own), asRecord(before), now);
@@ -77,6 +78,23 @@ function joinRecords(
   }
   return joined;
 }
+
+type Robot = Record<string, unknown>;
+
+/** The texture shows the whole design: a new colour alone would bring the last child's photo along. */
+function joinRobots(own: Robot, before: Robot, now: Robot): Robot {
+  const joined = joinRecords('fields', own, before, now);
+  const [left, worn] = [asRecord(before.bodyDesign), asRecord(now.bodyDesign)];
+  const isLeftOn = ['drawing', 'image', 'stickers', 'text', 'pattern'].some(
+    (part) => !isBare(left[part]) && JSON.stringify(worn[part]) === JSON.stringify(left[part]),
+  );
+  if (!isLeftOn) return joined;
+  const { bodyTint, bodyDesign, bodyTexture } = own;
+  return { ...joined, bodyTint, bodyDesign, bodyTexture };
+}
+
+const isBare = (part: unknown): boolean =>
+  !part || part === 'none' || (Array.isArray(part) && part.length === 0);
 
 function ruleOfField(rule: JoinRule, name: string): JoinRule {
   if (rule === 'fields') return 'newest';

@@ -4,6 +4,7 @@
  *
  * - `newest`: it replaces the old value; new entries of a list come first
  * - `fields`: the same, for each field of a record separately
+ * - `robot`: the same, but a body on which something of the last child's is left stays that child's
  * - `sum`: numbers add up, lists and records get longer
  * - `most`, `least`: the better number stays
  * - `first`: only where neither child had such a value
@@ -14,6 +15,7 @@
 export type JoinRule =
   | 'newest'
   | 'fields'
+  | 'robot'
   | 'sum'
   | 'most'
   | 'least'
@@ -86,7 +88,7 @@ export const STORAGE_KEYS = {
   'bexi:map-custom:v1': 'fields',
   'bexi:play-mode:v1': 'newest',
   'bexi:program-view-mode:v1': 'newest',
-  'bexi:robot-custom:v1': 'fields',
+  'bexi:robot-custom:v1': 'robot',
   'bexi:run-speed:v1': 'newest',
   'bexi:voice:pack:v1': 'newest',
   'bitvale:notebook:v1': 'newest',

@@ -31,7 +31,11 @@ export const loadEditorMaps = (): SavedMap[] =>
 export function saveEditorMap(name: string, config: WorldConfig): SavedMap | undefined {
   const createdAt = Date.now();
   const saved: SavedMap = { id: `map-${createdAt}`, name, config, createdAt };
-  const others = loadEditorMaps().filter((map) => map.name !== name);
+  // The others keep their stored text: a map that changes signed out would pass to the next child.
+  const isOther = (stored: unknown) => parseMap(stored).some((map) => map.name !== name);
+  const others = readJson(MAPS_KEY, (stored) =>
+    Array.isArray(stored) ? stored.filter(isOther) : [],
+  );
   return writeJson(MAPS_KEY, [saved, ...others]) ? saved : undefined;
 }
 
