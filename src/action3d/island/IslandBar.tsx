@@ -39,8 +39,6 @@ export function IslandBar({ world: { vars, abilities, program }, onBag, onExit }
       <button
         type="button"
         onClick={onBag}
-        // Otherwise the button keeps the focus, and the next jump presses it again.
-        onMouseDown={(event) => event.preventDefault()}
         className="game-pill max-md:px-3 max-md:low-game:ms-auto"
       >
         {bagText(program.length)[lang]}

@@ -191,8 +191,6 @@ function SneakKey({ lang, onToggle }: { lang: Lang; onToggle: (on: boolean) => v
       type="button"
       aria-pressed={isOn}
       className={isOn ? 'ready' : ''}
-      // A pressed key keeps no focus, or Enter would fire and press it again.
-      onMouseDown={(event) => event.preventDefault()}
       onClick={() => {
         setOn(!isOn);
         onToggle(!isOn);
