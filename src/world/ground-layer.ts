@@ -60,10 +60,12 @@ export class GroundLayer {
   /** Brings the picture up to date; `camera` is the transform of the stage above it. */
   takePicture(renderer: Renderer, camera: Matrix): void {
     const target = this.picture.texture as RenderTexture;
-    const { width, height } = renderer.screen;
-    const resized = target.width !== width || target.height !== height;
+    const { screen, resolution } = renderer;
+    const { width, height } = screen;
+    const resized =
+      target.width !== width || target.height !== height || target.source.resolution !== resolution;
     if (!resized && !this.outdated && camera.equals(this.camera)) return;
-    if (resized) target.resize(width, height);
+    if (resized) target.resize(width, height, resolution);
     this.outdated = false;
     this.camera.copyFrom(camera);
     renderer.render({ container: this.cells, transform: this.camera, target });
