@@ -100,6 +100,9 @@ const USAGE = [
   ),
 ].join('\n');
 
+const ONLY_FILES =
+  'This copies only data files. README.md says how to copy what a database server holds.';
+
 /** Carries out one command and gives what is to be printed; fails when it could do nothing. */
 export async function runStaffCommand(
   db: Database,
@@ -114,7 +117,10 @@ export async function runStaffCommand(
   }
   if (name === 'waiting') return listWaiting(db);
   if (!command) {
-    await db.execute({ sql: 'VACUUM INTO ?', args: [identifier] });
+    await db.execute({ sql: 'VACUUM INTO ?', args: [identifier] }).catch((error) => {
+      // A database server doesn't know this statement.
+      throw error.code === 'SQL_PARSE_ERROR' ? new Error(ONLY_FILES) : error;
+    });
     return 'Done.';
   }
   const account = await first<{ id: string }>(db, [
