@@ -7,11 +7,21 @@ export type Database = Pick<Client, 'execute' | 'batch' | 'close'>;
 
 export type Statement = readonly [sql: string, ...values: InValue[]];
 
+/** How long a database server may take to answer. Later writes wait for it, so a lost line must end. */
+const ANSWER_MS = 30_000;
+
+const openServer = (url: string, authToken?: string): Client =>
+  createClient({
+    url,
+    authToken,
+    fetch: (request: Request) => fetch(request, { signal: AbortSignal.timeout(ANSWER_MS) }),
+  });
+
 /** Opens the database and brings its schema up to date. */
 export async function openDatabase(url: string, authToken?: string): Promise<Database> {
   process.umask(0o077); // Children's data is for this user's eyes alone.
   const isFile = url.startsWith('file:');
-  const db = new SharedData(isFile ? new DataFile(url) : createClient({ url, authToken }));
+  const db = new SharedData(isFile ? new DataFile(url) : openServer(url, authToken));
   // A reply says that something is stored, so it waits until the disk has it, which is SQLite's
   // default: a power cut must not undo a new password or an account that a child was told about.
   // `npm run bench` shows what that costs.
