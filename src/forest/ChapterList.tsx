@@ -21,7 +21,6 @@ interface ChapterListProps {
 /** The four chapters; a child who can't read picks its way by their pictures. */
 export const ChapterList = ({ lang, progress, onOpen, onBack }: ChapterListProps) => (
   <main dir={directionOf(lang)} className="forest-page chapters">
-    <Land chapter={1} ground={0.86} className="land" />
     <ForestHeader lang={lang} onBack={onBack} title={TEXTS.title[lang]} />
     <ul>
       {FOREST_CHAPTER_IDS.map((chapter) => {
@@ -55,5 +54,7 @@ export const ChapterList = ({ lang, progress, onOpen, onBack }: ChapterListProps
         );
       })}
     </ul>
+    {/* Lands are painted in turn, and this one only lies behind the others. */}
+    <Land chapter={1} ground={0.86} className="land" />
   </main>
 );
