@@ -81,20 +81,16 @@ function joinRecords(
 
 type Robot = Record<string, unknown>;
 
-/** The texture shows the whole design: a new colour alone would bring the last child's photo along. */
+/** The body's texture shows its whole design, so colour, design and texture pass on together. */
 function joinRobots(own: Robot, before: Robot, now: Robot): Robot {
   const joined = joinRecords('fields', own, before, now);
   const [left, worn] = [asRecord(before.bodyDesign), asRecord(now.bodyDesign)];
-  const isLeftOn = ['drawing', 'image', 'stickers', 'text', 'pattern'].some(
-    (part) => !isBare(left[part]) && JSON.stringify(worn[part]) === JSON.stringify(left[part]),
+  const isLeftOn = ['drawing', 'image', 'text'].some(
+    (part) => left[part] && worn[part] === left[part],
   );
-  if (!isLeftOn) return joined;
   const { bodyTint, bodyDesign, bodyTexture } = own;
-  return { ...joined, bodyTint, bodyDesign, bodyTexture };
+  return bodyTexture || isLeftOn ? { ...joined, bodyTint, bodyDesign, bodyTexture } : joined;
 }
-
-const isBare = (part: unknown): boolean =>
-  !part || part === 'none' || (Array.isArray(part) && part.length === 0);
 
 function ruleOfField(rule: JoinRule, name: string): JoinRule {
   if (rule === 'fields') return 'newest';

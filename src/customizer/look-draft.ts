@@ -1,6 +1,7 @@
 import { LiveState } from '../kit/live-state.ts';
 import { type BodyDesign, DEFAULT_BODY_DESIGN, normalizeBodyDesign } from '../looks/body-design.ts';
 import { renderBodyTexture } from '../looks/body-texture.ts';
+import { chosenFields } from '../looks/choice.ts';
 import {
   DEFAULT_MAP_CUSTOMIZATION,
   loadMapCustomization,
@@ -186,11 +187,8 @@ export class LookDraft extends LiveState<Looks> {
   }
 }
 
-/** Whether a look is still the first one, whose missing fields count as "none". */
 const isAsAtFirst = <Look extends object>(look: Look, first: Look): boolean =>
-  Object.entries(look).every(
-    ([field, value]) => value === undefined || value === (first[field as keyof Look] ?? 'none'),
-  );
+  Object.keys(chosenFields(look, first)).length === 0;
 
 function dress(view: LookView, { robot, map }: Looks): void {
   view.setCustomization(robot);

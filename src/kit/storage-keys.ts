@@ -4,7 +4,8 @@
  *
  * - `newest`: it replaces the old value; new entries of a list come first
  * - `fields`: the same, for each field of a record separately
- * - `robot`: the same, but a body on which something of the last child's is left stays that child's
+ * - `robot`: the same, but a body never replaces one that the newcomer has designed, nor does it bring
+ *   along a drawing, photo or text of the last child's
  * - `sum`: numbers add up, lists and records get longer
  * - `most`, `least`: the better number stays
  * - `first`: only where neither child had such a value

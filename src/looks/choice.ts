@@ -31,3 +31,11 @@ export const choiceOf = <Choice extends { readonly id: string }>(
   table: readonly Choice[],
   id: unknown,
 ): Choice => table.find((choice) => choice.id === id) ?? table[0]!;
+
+/** The fields of a look that the child has changed; a missing one counts as "none". */
+export const chosenFields = <Look extends object>(look: Look, first: Look): Partial<Look> =>
+  Object.fromEntries(
+    Object.entries(look).filter(
+      ([field, value]) => value !== undefined && value !== (first[field as keyof Look] ?? 'none'),
+    ),
+  ) as Partial<Look>;

@@ -1,5 +1,6 @@
 import { clampNumber } from '../kit/clamp-number.ts';
 import { isRecord, readJson, writeJson } from '../kit/storage.ts';
+import { chosenFields } from './choice.ts';
 import { hexColorOr } from './hex-color.ts';
 import { MAP_BACKGROUNDS } from './map-backgrounds.ts';
 import { DAY_NIGHT_OPTIONS, FLOOR_TEXTURES, MAP_PALETTES } from './map-choices.ts';
@@ -56,6 +57,6 @@ function mendMapLook(stored: unknown): MapCustomization {
 
 export const loadMapCustomization = (): MapCustomization => readJson(STORAGE_KEY, mendMapLook);
 
-/** False when there was no room for it. */
+/** Keeps what differs from the defaults, as `saveRobotCustomization` does. */
 export const saveMapCustomization = (customization: MapCustomization): boolean =>
-  writeJson(STORAGE_KEY, customization);
+  writeJson(STORAGE_KEY, chosenFields(customization, DEFAULT_MAP_CUSTOMIZATION));

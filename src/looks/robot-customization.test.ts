@@ -39,6 +39,7 @@ test('a saved robot customization is announced, even when storage is full', () =
   const pets: (string | undefined)[] = [];
   page.addEventListener('bexi:custom-changed', () => pets.push(loadRobotCustomization().pet));
   saveRobotCustomization({ ...DEFAULT_ROBOT_CUSTOMIZATION, pet: 'dog' });
+  expect(stored.get(ROBOT)).toBe('{"pet":"dog"}');
   device.canStore = false;
   saveRobotCustomization({ ...DEFAULT_ROBOT_CUSTOMIZATION, pet: 'bird' });
   expect(pets).toEqual(['dog', 'dog']);
