@@ -1,20 +1,18 @@
 import { type Client, createClient, type InValue } from '@libsql/client';
 import { DataFile } from './data-file.ts';
 import { SCHEMA_STEPS } from './schema.ts';
-import { SharedData } from './shared-data.ts';
+import { LONGEST_WAIT_MS, SharedData } from './shared-data.ts';
 
 export type Database = Pick<Client, 'execute' | 'batch' | 'close'>;
 
 export type Statement = readonly [sql: string, ...values: InValue[]];
 
-/** How long a database server may take to answer. Later writes wait for it, so a lost line must end. */
-const ANSWER_MS = 30_000;
-
 const openServer = (url: string, authToken?: string): Client =>
   createClient({
     url,
     authToken,
-    fetch: (request: Request) => fetch(request, { signal: AbortSignal.timeout(ANSWER_MS) }),
+    // Later writes wait for this one, which would take minutes to notice a lost connection.
+    fetch: (request: Request) => fetch(request, { signal: AbortSignal.timeout(LONGEST_WAIT_MS) }),
   });
 
 /** Opens the database and brings its schema up to date. */

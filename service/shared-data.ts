@@ -3,6 +3,8 @@ import type { Client, InStatement, ResultSet } from '@libsql/client';
 
 /** How long a call waits while the data is locked. */
 const PATIENCE_MS = 10_000;
+/** A write that has waited longer than this for its turn is given up: nobody waits for it any more. */
+export const LONGEST_WAIT_MS = 30_000;
 /** The pause between two tries, during which all other calls go on. */
 const PAUSE_MS = 25;
 
@@ -33,10 +35,11 @@ export class SharedData implements Source {
    * gets many at once may stop taking any (tursodatabase/libsql#1195).
    */
   batch: Client['batch'] = (statements, mode) => {
-    const end = performance.now() + PATIENCE_MS;
-    const write = this.lastWrite.then(() =>
-      untilFree(() => this.source.batch(statements, mode), end),
-    );
+    const start = performance.now();
+    const write = this.lastWrite.then(() => {
+      if (performance.now() - start > LONGEST_WAIT_MS) throw new Error('The database is too slow');
+      return untilFree(() => this.source.batch(statements, mode), start + PATIENCE_MS);
+    });
     this.lastWrite = write.catch(() => {});
     return write;
   };

@@ -101,7 +101,7 @@ const USAGE = [
 ].join('\n');
 
 const ONLY_FILES =
-  'This copies only data files. README.md says how to copy what a database server holds.';
+  'This works only with a data file. README.md says how to copy what a database server holds.';
 
 /** Carries out one command and gives what is to be printed; fails when it could do nothing. */
 export async function runStaffCommand(

@@ -18,7 +18,7 @@ const CASES: [StorageKey, unknown, unknown, unknown, unknown][] = [
   ['bexi:robot-custom:v1', { eyes: 'red', hat: 'crown' }, { eyes: 'blue', facePhoto: 'Sara' }, { eyes: 'green', facePhoto: 'Sara' }, { eyes: 'green', hat: 'crown' }],
   ['bexi:robot-custom:v1', { bodyTexture: 'Nima' }, { bodyTexture: 'Sara' }, { bodyTint: 'blue', bodyTexture: 'new', hat: 'cap' }, { bodyTexture: 'Nima', hat: 'cap' }],
   ['bexi:robot-custom:v1', undefined, { bodyDesign: { image: 'Sara' } }, { bodyTint: 'blue', bodyDesign: { drawing: 'new', image: 'Sara' }, bodyTexture: 'new', hat: 'cap' }, { hat: 'cap' }],
-  ['bexi:robot-custom:v1', { bodyTint: 'red' }, { bodyDesign: { drawing: 'Sara' } }, { bodyTint: 'blue', bodyDesign: { drawing: 'new' }, bodyTexture: 'new' }, { bodyTint: 'blue', bodyDesign: { drawing: 'new' }, bodyTexture: 'new' }],
+  ['bexi:robot-custom:v1', { bodyTint: 'red' }, { bodyDesign: { drawing: 'Sara' } }, { bodyDesign: { drawing: 'new' }, bodyTexture: 'new' }, { bodyDesign: { drawing: 'new' }, bodyTexture: 'new' }],
   ['bexi:code-font:v1', 'round', 'mono', 'mono', 'round'],
   ['bexi:code-font:v1', undefined, 'mono', 'vazir', 'vazir'],
   ['vorel-dune:story-progress:city', undefined, 4, 5, undefined],

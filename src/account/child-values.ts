@@ -81,15 +81,21 @@ function joinRecords(
 
 type Robot = Record<string, unknown>;
 
-/** The body's texture shows its whole design, so colour, design and texture pass on together. */
+/** These pass on as one: the texture shows the whole design, in the colour of the body. */
+const bodyOf = ({ bodyTint, bodyDesign, bodyTexture }: Robot): Robot => ({
+  bodyTint,
+  bodyDesign,
+  bodyTexture,
+});
+
 function joinRobots(own: Robot, before: Robot, now: Robot): Robot {
-  const joined = joinRecords('fields', own, before, now);
+  const isSame = JSON.stringify(bodyOf(now)) === JSON.stringify(bodyOf(before));
   const [left, worn] = [asRecord(before.bodyDesign), asRecord(now.bodyDesign)];
   const isLeftOn = ['drawing', 'image', 'text'].some(
     (part) => left[part] && worn[part] === left[part],
   );
-  const { bodyTint, bodyDesign, bodyTexture } = own;
-  return bodyTexture || isLeftOn ? { ...joined, bodyTint, bodyDesign, bodyTexture } : joined;
+  const body = isSame || isLeftOn || own.bodyTexture ? own : now;
+  return { ...joinRecords('fields', own, before, now), ...bodyOf(body) };
 }
 
 function ruleOfField(rule: JoinRule, name: string): JoinRule {

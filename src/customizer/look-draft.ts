@@ -1,7 +1,6 @@
 import { LiveState } from '../kit/live-state.ts';
 import { type BodyDesign, DEFAULT_BODY_DESIGN, normalizeBodyDesign } from '../looks/body-design.ts';
 import { renderBodyTexture } from '../looks/body-texture.ts';
-import { chosenFields } from '../looks/choice.ts';
 import {
   DEFAULT_MAP_CUSTOMIZATION,
   loadMapCustomization,
@@ -187,8 +186,11 @@ export class LookDraft extends LiveState<Looks> {
   }
 }
 
+/** Whether a look is still the first one, whose missing fields count as "none". */
 const isAsAtFirst = <Look extends object>(look: Look, first: Look): boolean =>
-  Object.keys(chosenFields(look, first)).length === 0;
+  Object.entries(look).every(
+    ([field, value]) => value === undefined || value === (first[field as keyof Look] ?? 'none'),
+  );
 
 function dress(view: LookView, { robot, map }: Looks): void {
   view.setCustomization(robot);

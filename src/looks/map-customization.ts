@@ -59,4 +59,7 @@ export const loadMapCustomization = (): MapCustomization => readJson(STORAGE_KEY
 
 /** Keeps what differs from the defaults, as `saveRobotCustomization` does. */
 export const saveMapCustomization = (customization: MapCustomization): boolean =>
-  writeJson(STORAGE_KEY, chosenFields(customization, DEFAULT_MAP_CUSTOMIZATION));
+  writeJson(
+    STORAGE_KEY,
+    chosenFields(customization, { ...DEFAULT_MAP_CUSTOMIZATION, floor: 'none' }),
+  );
