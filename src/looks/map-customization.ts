@@ -57,7 +57,7 @@ function mendMapLook(stored: unknown): MapCustomization {
 
 export const loadMapCustomization = (): MapCustomization => readJson(STORAGE_KEY, mendMapLook);
 
-/** Keeps what differs from the defaults, as `saveRobotCustomization` does. */
+/** Keeps what differs from the defaults, as `saveRobotCustomization` does. False if it has no room. */
 export const saveMapCustomization = (customization: MapCustomization): boolean =>
   writeJson(
     STORAGE_KEY,
