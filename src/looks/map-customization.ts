@@ -61,5 +61,6 @@ export const loadMapCustomization = (): MapCustomization => readJson(STORAGE_KEY
 export const saveMapCustomization = (customization: MapCustomization): boolean =>
   writeJson(
     STORAGE_KEY,
+    // A missing floor is loaded as "none".
     chosenFields(customization, { ...DEFAULT_MAP_CUSTOMIZATION, floor: 'none' }),
   );

@@ -23,19 +23,18 @@ function parseMap(stored: unknown): SavedMap[] {
   return config ? [{ id: stored.id, name: stored.name, config, createdAt }] : [];
 }
 
+const storedMaps = (): unknown[] =>
+  readJson(MAPS_KEY, (stored) => (Array.isArray(stored) ? stored : []));
+
 /** The saved maps, newest first. */
-export const loadEditorMaps = (): SavedMap[] =>
-  readJson(MAPS_KEY, (stored) => (Array.isArray(stored) ? stored.flatMap(parseMap) : []));
+export const loadEditorMaps = (): SavedMap[] => storedMaps().flatMap(parseMap);
 
 /** Keeps a map, replacing an older one of the same name; undefined when the device refuses. */
 export function saveEditorMap(name: string, config: WorldConfig): SavedMap | undefined {
   const createdAt = Date.now();
   const saved: SavedMap = { id: `map-${createdAt}`, name, config, createdAt };
-  // The others keep their stored text: a map that changes signed out would pass to the next child.
-  const isOther = (stored: unknown) => parseMap(stored).some((map) => map.name !== name);
-  const others = readJson(MAPS_KEY, (stored) =>
-    Array.isArray(stored) ? stored.filter(isOther) : [],
-  );
+  // The others keep their stored text: one that changes signed out would pass to the next child.
+  const others = storedMaps().filter((map) => parseMap(map).some((other) => other.name !== name));
   return writeJson(MAPS_KEY, [saved, ...others]) ? saved : undefined;
 }
 
