@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { matchVoiceCommand, startVoiceCommands } from './voice-commands.ts';
+import { hasVoiceInput, matchVoiceCommand, startVoiceCommands } from './voice-commands.ts';
 
 test('a phrase names the command it contains', () => {
   const phrases = {
@@ -19,6 +19,18 @@ test('a phrase names the command it contains', () => {
   for (const [heard, command] of Object.entries(phrases)) {
     expect(matchVoiceCommand(heard), heard).toBe(command);
   }
+});
+
+test('only a browser hears: the recognizer of the desktop program has no service', () => {
+  vi.stubGlobal('SpeechRecognition', class {});
+  const canHear = (address: string) => {
+    vi.stubGlobal('window', { location: new URL(address) });
+    return hasVoiceInput();
+  };
+  expect(canHear('https://example.org/play/')).toBe(true);
+  expect(canHear('app://bundle/index.html')).toBe(false);
+  vi.unstubAllGlobals();
+  expect(hasVoiceInput()).toBe(false);
 });
 
 test('listening starts again after a pause, but not without a microphone', () => {

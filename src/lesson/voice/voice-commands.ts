@@ -1,5 +1,6 @@
 /** Listens to the microphone and turns each spoken phrase into a command for the robot. */
 import { hearsItself } from '../../kit/robot-voice.ts';
+import { isServedOverHttp } from '../../kit/site-base.ts';
 
 /** Browsers have speech recognition under two names, the type library under none. */
 interface Recognizer {
@@ -49,7 +50,8 @@ export function matchVoiceCommand(heard: string): VoiceCommand | undefined {
   return /\bgo\b/.test(text) ? 'forward' : undefined;
 }
 
-export const hasVoiceInput = (): boolean => recognizerClass() !== undefined;
+/** The desktop program has a recognizer that never hears anything: only browsers have its service. */
+export const hasVoiceInput = (): boolean => isServedOverHttp() && recognizerClass() !== undefined;
 
 /** Errors that a new start can't mend: no permission, no microphone, no such language. */
 const LASTING_ERRORS = [

@@ -21,8 +21,7 @@ export type ConnectFailure = 'login' | 'connect' | 'auth';
 /** A child doesn't wait longer for the service. */
 const CONNECT_LIMIT_MS = 10_000;
 
-const socketUrl = (path: string): string =>
-  `${SERVICE_BASE_URL.replace(/\/$/, '').replace(/^http/, 'ws')}${path}`;
+const socketUrl = (path: string): string => `${SERVICE_BASE_URL.replace(/^http/, 'ws')}${path}`;
 
 function readMessage(data: unknown): RoomMessage | undefined {
   try {
