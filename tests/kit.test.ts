@@ -61,6 +61,58 @@ test('the focus stays in what lies on top, and then returns to where it was', as
   expect(await focused(page)).toBe('Dialog');
 });
 
+test('a question is answered by keys, but not by the one that asks, and gives the focus back', async () => {
+  const { page } = await openStage('kit', 'en');
+  const field = page.getByLabel('Name');
+  const question = page.getByRole('alertdialog', { name: 'A new name?' });
+  await field.press('Enter');
+  await expect.poll(() => focused(page)).toBe('Yes');
+  expect(await log(page)).toBe('');
+  for (const name of ['No', 'Yes']) {
+    await page.keyboard.press('Tab');
+    expect(await focused(page)).toBe(name);
+  }
+  await page.keyboard.press('Escape');
+  expect([await question.count(), await log(page), await focused(page)]).toEqual([0, 'no', 'Name']);
+
+  await field.press('Enter');
+  await expect.poll(() => focused(page)).toBe('Yes');
+  await page.keyboard.press('Enter');
+  expect([await question.count(), await log(page), await focused(page)]).toEqual([
+    0,
+    'no\nyes',
+    'Name',
+  ]);
+});
+
+test('a dialog that opens beneath a question gets the focus after it', async () => {
+  const { page } = await openStage('kit', 'en');
+  await page.getByLabel('Name').press('Enter');
+  await expect.poll(() => focused(page)).toBe('Yes');
+  await page.getByRole('button', { name: 'Dialog' }).dispatchEvent('click');
+  await page.getByRole('dialog').waitFor();
+  expect(await focused(page)).toBe('Yes');
+  await page.keyboard.press('Escape');
+  expect(await focused(page)).toBe('Close');
+});
+
+test('keys that come before a question has the focus are neither an answer nor for what lies beneath', async () => {
+  const { page } = await openStage('kit', 'en');
+  const question = page.getByRole('alertdialog');
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000); // Like a device too busy for its timers.
+  await page.getByLabel('Name').press('Enter');
+  await page.keyboard.press('Tab');
+  expect(await focused(page)).toBe('No');
+  await page.clock.runFor(100);
+  expect(await focused(page)).toBe('No');
+  await page.keyboard.press('Enter');
+  expect([await log(page), await focused(page)]).toEqual(['no', 'Name']);
+
+  for (let presses = 0; presses < 2; presses++) await page.keyboard.press('Enter');
+  expect([await question.count(), await log(page), await focused(page)]).toEqual([1, 'no', 'Yes']);
+});
+
 test('a result card takes its keys from everywhere but text fields and its other buttons', async () => {
   const { page } = await openStage('kit', 'en');
   const show = (card: string) => page.getByRole('button', { name: card, exact: true });

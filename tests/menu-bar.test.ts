@@ -67,49 +67,41 @@ test.each([
   // Each with the texts that load last, since a later one would pass for an answer to a press.
   ['Free laboratory', ['This browser cannot show the robot’s world.', 'Write your commands here']],
   ['Your world, your map', ['Share with a friend', '🧱']],
-])(
-  'every menu row does something (%s)',
-  async (screen, lastTexts) => {
-    const address = `${inject('site')}workshop/`;
-    const { page } = await openPage(address, returningChild('en'), { reducedMotion: 'reduce' });
-    await withoutGraphics(page);
-    let asked = 0;
-    page.on('filechooser', () => asked++);
-    page.on('dialog', (question) => {
-      asked++;
-      void question.dismiss();
-    });
-    const state = async () => `${asked} ${await page.locator('body').innerText()}`;
-    const menu = menuBar(page).getByRole('button', { name: 'Bitvale' });
-    const enter = async () => {
-      await page.evaluate(() => localStorage.setItem('vorel-dune:lang', 'en'));
-      await page.goto(address);
-      await page.getByRole('button', { name: 'Later' }).click();
-      await page.getByRole('button', { name: screen }).click();
-      await menu.waitFor();
-      for (const text of lastTexts) await page.getByText(text).first().waitFor();
-    };
+])('every menu row does something (%s)', async (screen, lastTexts) => {
+  const address = `${inject('site')}workshop/`;
+  const { page } = await openPage(address, returningChild('en'), { reducedMotion: 'reduce' });
+  await withoutGraphics(page);
+  let asked = 0;
+  page.on('filechooser', () => asked++);
+  const state = async () => `${asked} ${await page.locator('body').innerText()}`;
+  const menu = menuBar(page).getByRole('button', { name: 'Bitvale' });
+  const enter = async () => {
+    await page.evaluate(() => localStorage.setItem('vorel-dune:lang', 'en'));
+    await page.goto(address);
+    await page.getByRole('button', { name: 'Later' }).click();
+    await page.getByRole('button', { name: screen }).click();
+    await menu.waitFor();
+    for (const text of lastTexts) await page.getByText(text).first().waitFor();
+  };
 
-    await enter();
+  await enter();
+  await menu.click();
+  // A zoom row may change nothing: the zoom may be there already.
+  const names = (await rows(page)).filter((name) => !name.includes('oom'));
+  expect(names.length).toBeGreaterThan(8);
+  await menu.click();
+  for (const name of names) {
+    const before = await state();
     await menu.click();
-    // A zoom row may change nothing: the zoom may be there already.
-    const names = (await rows(page)).filter((name) => !name.includes('oom'));
-    expect(names.length).toBeGreaterThan(8);
-    await menu.click();
-    for (const name of names) {
-      const before = await state();
-      await menu.click();
-      await menuBar(page).getByRole('button', { name }).click();
-      await expect.poll(state, { message: name }).not.toBe(before);
-      // A screen or dialog that is still on its way doesn't hear Escape.
-      await page.getByText('در حال بارگذاری').waitFor({ state: 'detached' });
-      await page.keyboard.press('Escape');
-      // Some rows lead to another screen, and late texts there would pass for answers, too.
-      if ((await state()) !== before) await enter();
-    }
-  },
-  120_000,
-);
+    await menuBar(page).getByRole('button', { name }).click();
+    await expect.poll(state, { message: name }).not.toBe(before);
+    // A screen or dialog that is still on its way doesn't hear Escape.
+    await page.getByText('در حال بارگذاری').waitFor({ state: 'detached' });
+    await page.keyboard.press('Escape');
+    // Some rows lead to another screen, and late texts there would pass for answers, too.
+    if ((await state()) !== before) await enter();
+  }
+});
 
 test('a press outside closes the menu, switching the language leaves it open', async () => {
   const { page } = await openStage('menu-bar', 'en');

@@ -30,6 +30,12 @@ export function keepTabInside(panel: HTMLElement, { key, shiftKey }: KeyboardEve
   return true;
 }
 
+/** Moves the focus to a panel's first control, unless something in the panel has it. */
+export function focusInside(panel: HTMLElement): void {
+  if (panel.contains(document.activeElement)) return;
+  (focusableElements(panel)[0] ?? panel).focus({ preventScroll: true });
+}
+
 /** Whether what had the focus is gone. */
 export const isFocusLost = (): boolean =>
   !document.activeElement || document.activeElement === document.body;

@@ -6,8 +6,8 @@ import { keepTabInside } from './focusable.ts';
  * them is a layer here for as long as it shows. Layers beneath the topmost one get no keys, and
  * screens get only those that it doesn't take. The focus stays in its panel.
  *
- * Dialogs and result cards come here through `useDialog` and `useResultKeys`, anything else that
- * lies over a screen and has keys of its own through `useKeyLayer`.
+ * Dialogs and result cards come here through `useDialog` and `useResultKeys`, questions through `ask`,
+ * anything else that lies over a screen and has keys of its own through `useKeyLayer`.
  */
 
 /** The levels from the lowest to the highest; within a level, the layer opened last is on top. */
@@ -69,7 +69,7 @@ function hearKey(event: KeyboardEvent): void {
 }
 
 /** Puts a layer on the stack; the returned function takes it off again. */
-function addKeyLayer(level: KeyLevel, onKey: KeyHandler, panel?: Panel): () => void {
+export function addKeyLayer(level: KeyLevel, onKey: KeyHandler, panel?: Panel): () => void {
   // Capturing on the window comes before every other listener of the page.
   if (layers.length === 0) window.addEventListener('keydown', hearKey, true);
   const layer = { level, onKey, panel };

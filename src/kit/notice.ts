@@ -1,4 +1,5 @@
 import { pageLanguage } from './language.ts';
+import { makeElement } from './make-element.ts';
 import { directionOf } from './text.ts';
 
 interface Notice {
@@ -30,13 +31,6 @@ const PRESSED = {
 };
 const SLIDE_MS = 600;
 
-function makeElement(tag: string, className: string, ...content: (Node | string)[]): HTMLElement {
-  const element = document.createElement(tag);
-  element.className = className;
-  element.append(...content);
-  return element;
-}
-
 /** Puts a notice on the page that slides in, stays for a while and slides out again. */
 export function showNotice({ sign, title, text, onPress }: Notice): void {
   if (typeof document === 'undefined') return;
@@ -54,6 +48,8 @@ export function showNotice({ sign, title, text, onPress }: Notice): void {
   // What can be pressed has to be heard in time. Other news would only cut off what a screen reader is
   // reading, such as the card of a win.
   notice.role = onPress ? 'alert' : 'status';
+  // A press leaves the focus where it is: the child may say no to what it leads to, and type on.
+  face.addEventListener('mousedown', (event) => event.preventDefault());
   face.addEventListener('click', () => {
     onPress?.();
     notice.remove();

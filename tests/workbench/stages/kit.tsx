@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from 'react';
+import { ask } from '../../../src/kit/ask.ts';
 import { Dialog } from '../../../src/kit/Dialog.tsx';
 import { DIALOG_PROPS, useDialog, useResultKeys } from '../../../src/kit/dialog-keys.ts';
 import { useGamepadNavigation } from '../../../src/kit/gamepad.ts';
@@ -25,6 +26,7 @@ function Pieces() {
   const [toast, setToast] = useState<ToastRecord>();
   const note = (text: string) => setLog((lines) => [...lines, text]);
   useGamepadNavigation();
+  const rename = async () => note((await ask('A new name?')) ? 'yes' : 'no');
 
   return (
     <main className="flex flex-wrap items-center gap-4 p-20">
@@ -35,7 +37,11 @@ function Pieces() {
       <Button onClick={() => setCard('in the middle of play')}>Sudden card</Button>
       <Button onClick={() => setToast({ text: 'Saved ✓', kind: 'ok' })}>Good news</Button>
       <Button onClick={() => setToast({ text: 'ذخیره نشد', kind: 'error' })}>Bad news</Button>
-      <input aria-label="Name" className="rounded border px-3 py-2" />
+      <input
+        aria-label="Name"
+        className="rounded border px-3 py-2"
+        onKeyDown={({ key }) => key === 'Enter' && rename()}
+      />
       <output className="w-full whitespace-pre">{log.join('\n')}</output>
       {card && <ResultCard card={card} note={note} onClose={() => setCard(undefined)} />}
       {dialog && <SmallDialog onClose={() => setDialog(false)} />}
