@@ -19,6 +19,13 @@ const CASES: [StorageKey, unknown, unknown, unknown, unknown][] = [
   ['bexi:robot-custom:v1', { bodyTexture: 'Nima' }, { bodyTexture: 'Sara' }, { bodyTint: 'blue', bodyTexture: 'new', hat: 'cap' }, { bodyTexture: 'Nima', hat: 'cap' }],
   ['bexi:robot-custom:v1', undefined, { bodyDesign: { image: 'Sara' } }, { bodyTint: 'blue', bodyDesign: { drawing: 'new', image: 'Sara' }, bodyTexture: 'new', hat: 'cap' }, { hat: 'cap' }],
   ['bexi:robot-custom:v1', { bodyTint: 'red' }, { bodyDesign: { drawing: 'Sara' } }, { bodyDesign: { drawing: 'new' }, bodyTexture: 'new' }, { bodyDesign: { drawing: 'new' }, bodyTexture: 'new' }],
+  // Looks are stored whole or, by one release, in part.
+  ['bexi:robot-custom:v1', { bodyTint: 'red', robotName: 'Nimo' }, { bodyTint: 'blue' }, { bodyTint: 'blue', robotName: '', accessory: 'cap' }, { bodyTint: 'red', robotName: 'Nimo', accessory: 'cap' }],
+  ['bexi:robot-custom:v1', { bodyTint: 'red', robotName: 'Nimo' }, { bodyTint: 'blue' }, { bodyTint: '#ffffff', robotName: '' }, { bodyTint: 'red', robotName: 'Nimo' }],
+  ['bexi:robot-custom:v1', { bodyTint: 'red' }, { bodyTint: 'blue', bodyDesign: { stickers: ['star'] }, bodyTexture: 'Sara' }, { bodyTint: 'blue', bodyDesign: { stickers: [] } }, { bodyTint: 'red' }],
+  ['bexi:robot-custom:v1', { pet: 'cat', winSound: 'drum' }, undefined, { pet: 'none', winSound: 'auto' }, { pet: 'cat', winSound: 'drum' }],
+  ['bexi:map-custom:v1', { palette: 'sand', floor: 'ice' }, undefined, { palette: 'default', gridStrength: 1, background: 'city', floor: 'none' }, { palette: 'sand', floor: 'ice', background: 'city' }],
+  ['vimby3d:hero', { body: 'red', hat: 'cap' }, undefined, { body: '#38bdf8', hat: 'crown' }, { body: 'red', hat: 'crown' }],
   ['bexi:code-font:v1', 'round', 'mono', 'mono', 'round'],
   ['bexi:code-font:v1', undefined, 'mono', 'vazir', 'vazir'],
   ['vorel-dune:story-progress:city', undefined, 4, 5, undefined],

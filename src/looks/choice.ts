@@ -31,9 +31,3 @@ export const choiceOf = <Choice extends { readonly id: string }>(
   table: readonly Choice[],
   id: unknown,
 ): Choice => table.find((choice) => choice.id === id) ?? table[0]!;
-
-/** The fields of a look that the child has changed. */
-export const chosenFields = <Look extends object>(look: Look, first: Look): Partial<Look> =>
-  Object.fromEntries(
-    Object.entries(look).filter(([field, value]) => value !== first[field as keyof Look]),
-  ) as Partial<Look>;

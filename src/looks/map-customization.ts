@@ -1,6 +1,5 @@
 import { clampNumber } from '../kit/clamp-number.ts';
 import { isRecord, readJson, writeJson } from '../kit/storage.ts';
-import { chosenFields } from './choice.ts';
 import { hexColorOr } from './hex-color.ts';
 import { MAP_BACKGROUNDS } from './map-backgrounds.ts';
 import { DAY_NIGHT_OPTIONS, FLOOR_TEXTURES, MAP_PALETTES } from './map-choices.ts';
@@ -57,10 +56,6 @@ function mendMapLook(stored: unknown): MapCustomization {
 
 export const loadMapCustomization = (): MapCustomization => readJson(STORAGE_KEY, mendMapLook);
 
-/** Keeps what differs from the defaults, as `saveRobotCustomization` does. False if it has no room. */
+/** False when there was no room for it. */
 export const saveMapCustomization = (customization: MapCustomization): boolean =>
-  writeJson(
-    STORAGE_KEY,
-    // A missing floor is loaded as "none".
-    chosenFields(customization, { ...DEFAULT_MAP_CUSTOMIZATION, floor: 'none' }),
-  );
+  writeJson(STORAGE_KEY, customization);

@@ -1,4 +1,5 @@
 import { isRecord, readJson, writeJson } from '../../kit/storage.ts';
+import { FIRST_HERO_LOOK } from '../../looks/first-hero-look.ts';
 import { hexColorOr } from '../../looks/hex-color.ts';
 
 /** How a hero looks. Colours are #rrggbb. */
@@ -63,13 +64,7 @@ export const HERO_HATS = [
 
 export type HeroHat = (typeof HERO_HATS)[number]['id'];
 
-export const DEFAULT_HERO_LOOK: HeroLook = {
-  body: '#38bdf8',
-  eyes: '#2b2150',
-  heart: '#ff5c8a',
-  hat: 'none',
-  arms: '#ffd23f',
-};
+export const DEFAULT_HERO_LOOK: HeroLook = FIRST_HERO_LOOK;
 
 const STORAGE_KEY = 'vimby3d:hero';
 
