@@ -11,7 +11,7 @@ export interface Settings {
   siteOrigin: string;
   /** How many proxies stand in front; each adds the caller's address to a header. */
   proxies: number;
-  /** Whether a new account waits for `npm run account approve`. */
+  /** Whether a new account plays alone until `npm run account -- approve`. */
   requireApproval: boolean;
   /** How long a sign-in lasts. */
   sessionDays: number;

@@ -32,7 +32,7 @@ const COMMANDS: Record<string, Command> = {
         : [],
   },
   approve: {
-    does: 'lets a new account in, where approval is required',
+    does: 'lets a new account meet others, where approval is required',
     write: (id) => [['UPDATE accounts SET approved = 1 WHERE id = ?', id], refreshScores(id)],
   },
   name: {
