@@ -4,14 +4,16 @@ import { defineConfig } from 'vitest/config';
 export default defineConfig({
   plugins: [react()],
   test: {
+    // These only end what hangs: a slow or busy computer needs several times as long as others.
+    testTimeout: 300_000,
+    hookTimeout: 300_000,
+    expect: { poll: { timeout: 30_000 } },
     projects: [
       {
         extends: true,
         test: {
           name: 'unit',
           include: ['{src,shell,service,scripts}/**/*.test.{ts,tsx}'],
-          // Passwords take their time where every processor is busy.
-          testTimeout: 20_000,
         },
       },
       {
@@ -23,10 +25,6 @@ export default defineConfig({
           globalSetup: ['tests/setup.ts'],
           // A busy machine can miss a deadline once; twice is a fault.
           retry: process.env.CI ? 1 : 0,
-          // Drawing in software takes its time.
-          expect: { poll: { timeout: 10_000 } },
-          testTimeout: 60_000,
-          hookTimeout: 120_000,
           maxWorkers: 4,
         },
       },

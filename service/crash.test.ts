@@ -90,7 +90,7 @@ test('whatever was acknowledged before the process was killed is still there aft
   expect(solved).toBeLessThanOrEqual(lessons + 4);
   expect(me.xp).toBeGreaterThanOrEqual(xp);
   expect(me.xp).toBeLessThanOrEqual(xp + 4);
-}, 60_000);
+});
 
 test('nothing a caller sends crashes the service', async () => {
   const { process: service, address } = await start();

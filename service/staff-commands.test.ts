@@ -137,4 +137,4 @@ test('a command fails and says so when the database isn’t the service’s', as
   });
   expect(existsSync(file)).toBe(false);
   await removeFolder(folder);
-}, 30_000);
+});

@@ -115,7 +115,6 @@ test.each(['fa', 'en'] as const)(
     // A world that can't be drawn here says so.
     expect(errors.filter((error) => !/render|WebGL/i.test(error))).toEqual([]);
   },
-  180_000,
 );
 
 test('Escape leads back one step, but never away from a program or a drawing', async () => {

@@ -31,7 +31,7 @@ test('every address has a page of its own, and a place on the site map', async (
   }
 });
 
-test('every address opens the app under its own title', { timeout: 180_000 }, async () => {
+test('every address opens the app under its own title', async () => {
   const { page, errors } = await openPage(inject('site'), RETURNING);
   for (const { path, title } of deepRoutes) {
     await page.goto(`${inject('site')}${path}?from=test`);

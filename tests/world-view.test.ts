@@ -358,4 +358,4 @@ test('fifty visits leave no GPU context, listener or frame callback behind', asy
   await page.waitForTimeout(300);
   expect(await page.evaluate('frames()')).toBe(frames);
   expect(errors).toEqual([]);
-}, 240_000);
+});

@@ -52,7 +52,7 @@ test('what a child achieves reaches the leaderboard, through every change of the
   expect(await signUp('sara')).toEqual(OK);
   recordAttempt('fs-01', true, 3);
   syncProgress();
-  await vi.waitFor(() => expect(device.stored.has('bitvale:progress-sent:v1')).toBe(true));
+  await expect.poll(() => device.stored.has('bitvale:progress-sent:v1')).toBe(true);
   expect(await awardXp('party', 30)).toMatchObject({ xp: 30, gained: 30 });
   expect(await changePassword('pass', 'new pass')).toEqual(OK);
   expect(await changeUsername('bexi_star')).toEqual(OK);

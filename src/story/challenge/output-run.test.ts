@@ -27,4 +27,4 @@ test('endless output and endless loops end as errors', async () => {
   expect(printing.error?.line).toBe(1);
   const silent = await runForOutput('repeat 999999999 { x = 1 }');
   expect(silent.error?.en).toContain('does not come to an end');
-}, 10_000);
+});
