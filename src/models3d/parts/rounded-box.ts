@@ -3,7 +3,7 @@ import type { Triple } from './part.ts';
 
 /** How many steps the quarter turn of an edge takes; a small one needs fewer to look round. */
 const stepsFor = (corner: number): number =>
-  corner < 0.05 ? 2 : corner < 0.1 ? 3 : corner < 0.3 ? 4 : 6;
+  corner < 0.05 ? 2 : corner <= 0.1 ? 3 : corner < 0.3 ? 4 : 6;
 
 const QUARTER = Math.PI / 2;
 

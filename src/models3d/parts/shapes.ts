@@ -44,10 +44,11 @@ export const SHAPES: Builders = {
     new CapsuleGeometry(radius, straight, rowsFor(sides / 2), sides),
   ring: ([radius, tube], { sides = 1.4 * sidesFor(radius), arc = WHOLE }) => {
     const steps = Math.ceil((sides * arc) / WHOLE);
-    const ring = new TorusGeometry(radius, tube, 8, steps, arc);
+    const tubeSides = tube < 0.05 ? 6 : 8;
+    const ring = new TorusGeometry(radius, tube, tubeSides, steps, arc);
     if (arc === WHOLE) return ring;
     const end = (angle: number) =>
-      new SphereGeometry(tube, 8, 4).translate(
+      new SphereGeometry(tube, tubeSides, 4).translate(
         radius * Math.cos(angle),
         radius * Math.sin(angle),
         0,
