@@ -34,11 +34,9 @@ export const shades = (id: string, ...stops: readonly (readonly [number, string]
 export const sky = (...stops: readonly (readonly [number, string])[]): string =>
   `${shades('sky', ...stops)}<path d="M0 0h1600v620H0z" fill="url(#sky)"/>`;
 
-let halos = 0;
-
-/** Light that fades without a rim. */
+/** Light that fades without a rim. No other halo in its picture has its place and size. */
 export function halo(x: number, y: number, radius: number, color: string, strength = 1): string {
-  const id = `h${halos++}`;
+  const id = `h${x}-${y}-${radius}`;
   const stops = [1, 0.62, 0.3, 0.09, 0].map(
     (opacity, index) =>
       `<stop offset="${index / 4}" stop-color="${color}" stop-opacity="${+(opacity * strength).toFixed(3)}"/>`,
