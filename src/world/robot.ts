@@ -53,7 +53,7 @@ export class Robot {
   private figure: RobotFigure = { eyes: [] };
   private readonly pictures = new RobotPictures();
 
-  private nextBlinkAt = nextBlinkAfter(0);
+  private nextBlinkAt = 3;
   private blinkUntil = 0;
   /** Where the pupils look and where they are: a direction at most 1 long. */
   private lookTarget: Point = { x: 0, y: 0 };

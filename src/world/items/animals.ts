@@ -23,8 +23,8 @@ export function cat(pen: ItemPen): void {
   pen.line([0.5, 0.5], [1.02, 0.56, 0.98, 0, 0.72, 0.02]).outline(0xea580c, 5);
   pen.ellipse(0, 0.2, 0.8, 0.55).fill(fur).outline(edge);
   pen.twin.ellipse(0.2, 0.64, 0.15, 0.09).fill(0xfecaca).outline(edge, 1);
-  pen.twin.shape([0.48, -0.38], [0.46, -0.85], [0.08, -0.7]).fill(fur).outline(edge);
-  pen.twin.shape([0.4, -0.5], [0.39, -0.72], [0.2, -0.62]).fill(0xfecaca);
+  pen.twin.shape([0.48, -0.38], [0.5, -0.98], [0.06, -0.74]).fill(fur).outline(edge);
+  pen.twin.shape([0.43, -0.5], [0.44, -0.88], [0.16, -0.73]).fill(0xfecaca);
   pen.disc(0, -0.3, 0.5).fill(fur).outline(edge);
   // Eyes closed in a smile.
   pen.twin.line([0.32, -0.3], [0.21, -0.46, 0.1, -0.3]).outline(dark, 1.6);
@@ -52,7 +52,7 @@ export function dog(pen: ItemPen): void {
 
 export function rabbit(pen: ItemPen): void {
   const edge = 0x64748b;
-  pen.disc(0.55, 0.4, 0.2).fill(0xffffff).outline(edge);
+  pen.disc(0.84, 0.4, 0.2).fill(0xffffff).outline(edge);
   pen.ellipse(0, 0.15, 0.85, 0.7).fill(0xf1f5f9).outline(edge);
   pen.twin.ellipse(0.22, -0.95, 0.13, 0.45).fill(0xf8fafc).outline(edge);
   pen.twin.ellipse(0.22, -0.92, 0.06, 0.32).fill(0xfecaca);
