@@ -1,6 +1,6 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { isSignedIn, sessionToken } from '../../account/session.ts';
-import { type BilingualText, type Lang, makeText } from '../../kit/text.ts';
+import { type Lang, makeText } from '../../kit/text.ts';
 import { JoinForm } from '../rooms/JoinForm.tsx';
 import { OptionPicker, PickRow } from './OptionPicker.tsx';
 import { PlayerSetup } from './PlayerSetup.tsx';
@@ -179,45 +179,40 @@ const ModeButton = ({ picture, title, note, isOn, onPick }: ModeProps) => (
   </button>
 );
 
-const SignInNote = ({
-  text,
-  lang,
-  onLogin,
-}: {
-  text: BilingualText;
-  lang: Lang;
-  onLogin?: () => void;
-}) => (
-  <p className="note sign-in" role="alert">
-    {text[lang]}
-    {onLogin && (
-      <button type="button" onClick={onLogin} className="btn-quiet">
-        {TEXTS.signIn[lang]}
-      </button>
-    )}
-  </p>
-);
-
 function OnlineRoom({ flow, state, lang, code, onLogin }: Omit<Props, 'def' | 'isSmallScreen'>) {
   const { error, isSignInMissing, isConnecting } = state;
   const isOut = !isSignedIn();
   const session = sessionToken();
   // biome-ignore lint/correctness/useExhaustiveDependencies: a child that has just signed in isn't asked to do so again
   useEffect(() => flow.forgetError(), [flow, session]);
+  const signIn = useRef<HTMLButtonElement>(null);
+  /** Who has to sign in first is led to where that is done. */
+  const enter = async (room: Promise<void>) => {
+    await room;
+    signIn.current?.focus();
+  };
   return (
     <section className="card room">
       <h2>{TEXTS.room[lang]}</h2>
-      {isOut ? (
-        <SignInNote text={TEXTS.signInNote} lang={lang} onLogin={onLogin} />
-      ) : (
-        error && (
-          <SignInNote text={error} lang={lang} onLogin={isSignInMissing ? onLogin : undefined} />
-        )
+      {(isOut || error) && (
+        <p className="note sign-in" role="alert">
+          {(error ?? TEXTS.signInNote)[lang]}
+          {onLogin && (isOut || isSignInMissing) && (
+            <button
+              ref={signIn}
+              type="button"
+              onClick={onLogin}
+              className={error ? 'btn-main' : 'btn-quiet'}
+            >
+              {TEXTS.signIn[lang]}
+            </button>
+          )}
+        </p>
       )}
       <button
         type="button"
         disabled={isConnecting}
-        onClick={() => void flow.createRoom()}
+        onClick={() => void enter(flow.createRoom())}
         className="btn-main"
       >
         {TEXTS.create[lang]}
@@ -227,7 +222,7 @@ function OnlineRoom({ flow, state, lang, code, onLogin }: Omit<Props, 'def' | 'i
         code={code}
         isOff={isConnecting}
         label={TEXTS.join[lang]}
-        onJoin={(typed) => void flow.joinRoom(typed)}
+        onJoin={(typed) => void enter(flow.joinRoom(typed))}
       />
     </section>
   );
