@@ -58,8 +58,13 @@ const FIRST_LOOKS: { readonly [Key in StorageKey]?: Look } = {
   'bexi:robot-custom:v1': {
     ...DEFAULT_ROBOT_CUSTOMIZATION,
     // These are stored once a child has tried something else.
-    ...{ winMessage: '', winSound: 'auto', blockTheme: 'classic' },
-    ...{ music: 'none', pet: 'none', trail: 'none', animatedSkin: 'none' },
+    winMessage: '',
+    winSound: 'auto',
+    blockTheme: 'classic',
+    music: 'none',
+    pet: 'none',
+    trail: 'none',
+    animatedSkin: 'none',
   },
   'vimby3d:hero': FIRST_HERO_LOOK,
 };
