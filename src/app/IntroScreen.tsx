@@ -2,6 +2,7 @@ import { useEffect, useId, useRef } from 'react';
 import { version } from '../../package.json';
 import { ACADEMY } from '../kit/academy.ts';
 import { useI18n } from '../kit/i18n.tsx';
+import { topPanel } from '../kit/key-layers.ts';
 import { LanguageToggle } from '../kit/LanguageToggle.tsx';
 import { type BilingualText, directionOf } from '../kit/text.ts';
 
@@ -106,7 +107,18 @@ function StartButton({ onEnter }: { onEnter: () => void }) {
   const { lang } = useI18n();
   const button = useRef<HTMLButtonElement>(null);
   const entered = useRef(false);
-  useEffect(() => button.current?.focus({ preventScroll: true }), []);
+  useEffect(() => {
+    const takeFocus = () => button.current?.focus({ preventScroll: true });
+    takeFocus();
+    // Enter starts, whatever else on this page the child has pressed before.
+    const onPress = (event: MouseEvent) => {
+      if (topPanel()) return;
+      event.preventDefault();
+      takeFocus();
+    };
+    window.addEventListener('mousedown', onPress);
+    return () => window.removeEventListener('mousedown', onPress);
+  }, []);
 
   const enter = () => {
     // A double tap is one start.
