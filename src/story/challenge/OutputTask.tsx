@@ -5,7 +5,7 @@ import { useI18n } from '../../kit/i18n.tsx';
 import { ProgramPanel } from '../../lesson/program/ProgramPanel.tsx';
 import { type OutputResult, runForOutput } from './output-run.ts';
 import { TaskHint } from './TaskHint.tsx';
-import { outputMatches } from './task-verdict.ts';
+import { isOutputRight } from './task-verdict.ts';
 import { atLine } from './texts.ts';
 import type { ProgramTaskProps } from './WorldTask.tsx';
 
@@ -22,9 +22,8 @@ const TEXTS = {
 /** The child writes a program that makes Bexi speak. */
 export function OutputTask({ scene, lang, speed, onSolved, ...wayOn }: ProgramTaskProps) {
   const { t } = useI18n();
-  // A child that changes the language keeps its program, so the expected words stay the same.
-  const [task] = useState(() => taskIn(scene.challenge!, lang));
-  const { expectedOutput, starterCode = '', ...help } = task;
+  const task = scene.challenge!;
+  const { starterCode = '' } = taskIn(task, lang);
   const [code, setCode] = useState(starterCode);
   const [blocks, setBlocks] = useState<BlockList>([]);
   const [lines, setLines] = useState<readonly string[]>([]);
@@ -50,7 +49,7 @@ export function OutputTask({ scene, lang, speed, onSolved, ...wayOn }: ProgramTa
 
   const judge = ({ output, error }: OutputResult) => {
     if (error) return setProblem(atLine(error[lang], error.line));
-    if (!outputMatches(output, expectedOutput)) return setProblem(`⚠ ${TEXTS.missed[lang]}`);
+    if (!isOutputRight(output, task)) return setProblem(`⚠ ${TEXTS.missed[lang]}`);
     setSolved(true);
     onSolved();
   };
@@ -76,7 +75,7 @@ export function OutputTask({ scene, lang, speed, onSolved, ...wayOn }: ProgramTa
 
   return (
     <aside className="side prints">
-      <TaskHint {...help} />
+      <TaskHint {...task} />
       <ProgramPanel
         mode="firstStep"
         codeOnly

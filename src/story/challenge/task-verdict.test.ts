@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { drawnWorld } from '../../engine/drawn-map.ts';
-import { judgeStoryRun, outputMatches } from './task-verdict.ts';
+import { isOutputRight, judgeStoryRun, outputMatches } from './task-verdict.ts';
 
 test('a child who stands on the target is told of what it has put down there', () => {
   const world = drawnWorld('T', { signs: { T: ['target', 'gem', 'east'] } });
@@ -19,4 +19,10 @@ test.each([
   [[], null, true],
 ])('%j against %j: %s', (printed, expected, matches) => {
   expect(outputMatches(printed, expected)).toBe(matches);
+});
+
+test('the words of a print task count in either language', () => {
+  const task = { expectedOutput: ['سلام', '۲'], inEnglish: { expectedOutput: ['Hello', '2'] } };
+  const count = (...printed: string[]) => isOutputRight(printed, task);
+  expect([count('سلام', '2'), count('Hello', '2'), count('Hello')]).toEqual([true, true, false]);
 });
