@@ -38,6 +38,20 @@ test('a goal is reached across a mine, missed, and reached again on the last map
   await says(last, 'Ready');
 });
 
+test('who reads Bexi’s answer in the other language keeps it until the blocks change', async () => {
+  const page = await open('&goal');
+  const add = () => page.locator('.toolbox .block-piece').first().click();
+  await add();
+  await pressRun(page);
+  await says(page, 'Not there yet');
+  await page.getByRole('button', { name: 'Bitvale' }).click();
+  await page.getByRole('button', { name: 'Language: فارسی' }).click();
+  await says(page, 'هنوز نشد');
+  await page.keyboard.press('Escape');
+  await add();
+  await page.getByText('هنوز نشد').waitFor({ state: 'detached' });
+});
+
 test('without a goal a run just ends; a program that makes no sense gets an error', async () => {
   const page = await open('');
   await run(page, 'forward(3)\nback(5)');

@@ -92,12 +92,12 @@ function Navigation({ view, onView }: HubPageProps) {
   const nav = useRef<HTMLElement>(null);
   const current = view === 'story-gate' ? 'stories' : view;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the row follows the current page
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the row follows the current page in each language
   useEffect(() => {
     const row = nav.current!;
     const button = row.querySelector<HTMLElement>('[aria-current]')!;
     row.scrollLeft = button.offsetLeft - (row.clientWidth - button.offsetWidth) / 2;
-  }, [current]);
+  }, [current, lang]);
 
   return (
     <nav
