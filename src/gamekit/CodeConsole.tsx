@@ -76,8 +76,6 @@ export function CodeConsole(props: CodeConsoleProps) {
                 key={command}
                 type="button"
                 title={command}
-                // A tapped chip leaves the keys to the game.
-                onMouseDown={(event) => event.preventDefault()}
                 onClick={() => run(command)}
                 className={`${isHad ? 'had' : ''} ${isWide ? 'wide' : ''}`}
                 style={color ? ({ '--chip': color } as CSSProperties) : undefined}

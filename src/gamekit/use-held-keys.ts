@@ -9,9 +9,6 @@ export type KeyTable<Flag extends string> = Readonly<Record<string, Flag | reado
 /** These keys press a focused button. */
 const BUTTON_KEYS = ['Enter', 'NumpadEnter', 'Space'];
 
-const focusedControl = (target: EventTarget | null): HTMLElement | null =>
-  target instanceof HTMLElement ? target.closest<HTMLElement>('button, a[href], select') : null;
-
 const isShortcut = ({ ctrlKey, altKey, metaKey }: KeyboardEvent) => ctrlKey || altKey || metaKey;
 
 /**
@@ -19,8 +16,9 @@ const isShortcut = ({ ctrlKey, altKey, metaKey }: KeyboardEvent) => ctrlKey || a
  * theirs. If the game gets it, a focused button loses the focus.
  */
 export function isForGame(event: KeyboardEvent): boolean {
-  if (isTextField(event.target) || isShortcut(event)) return false;
-  const control = focusedControl(event.target);
+  const focused = document.activeElement;
+  if (isTextField(focused) || isShortcut(event)) return false;
+  const control = focused?.closest<HTMLElement>('button, a[href], select');
   if (control && BUTTON_KEYS.includes(event.code)) return false;
   control?.blur();
   return true;

@@ -112,10 +112,7 @@ export function Bexi3DRunner({ lang, config: cfg, onWin, onExit, skip }: RunnerP
             examples={runnerExamples(cfg)}
             onCommand={run}
             waits={waits}
-            onFocusChange={(hasFocus) => {
-              setTyping(hasFocus);
-              if (!hasFocus) setBegun(true);
-            }}
+            onFocusChange={setTyping}
           />
         )}
       </div>
