@@ -204,6 +204,32 @@ test('a mine ends the run; what a typed program prints appears in the console', 
   expect(errors).toEqual([]);
 });
 
+test('a win waits beneath what the child is reading, and the keys press what is seen', async () => {
+  const { page } = await openPage(`${STAGE}fs-01&lang=en`, returningChild('en'));
+  const card = page.getByRole('dialog', { name: 'Well done!' });
+  const next = card.getByRole('button', { name: 'Next level' });
+  const close = page.getByRole('button', { name: 'Close' });
+  await page.getByRole('tab', { name: 'Code' }).click();
+  await type(page, 'left(8)\nforward(3)');
+  const read = [
+    async () => {
+      await page.getByRole('button', { name: 'More' }).click();
+      await page.getByRole('button', { name: 'Codes & comments' }).click();
+    },
+    () => page.getByRole('button', { name: 'Cheat sheet' }).click(),
+  ];
+  for (const open of read) {
+    await run(page);
+    await open();
+    await next.waitFor();
+    expect(await shareInSight(close.and(page.locator(':focus')))).toBe(1);
+    await page.keyboard.press('Enter');
+    await close.waitFor({ state: 'detached' });
+    expect(await shareInSight(next.and(page.locator(':focus')))).toBe(1);
+    await page.keyboard.press('Escape');
+  }
+});
+
 test('where the world can’t be drawn, one lesson after the other still runs', async () => {
   const { page } = await openPage('about:blank', RETURNING);
   await withoutGraphics(page);

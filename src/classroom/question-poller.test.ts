@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { fakeDevice } from '../account/fake-device.ts';
 import { setMyClasses } from '../account/session.ts';
+import { addKeyLayer } from '../kit/key-layers.ts';
 import { showNotice } from '../kit/notice.ts';
 import { loadSeenQuestions, startQuestionPoller } from './question-poller.ts';
 
@@ -47,6 +48,20 @@ test('a child is told once about new, unanswered questions', async () => {
   page.focus();
   await vi.advanceTimersByTimeAsync(10);
   expect(notices.slice(1)).toEqual(['❓ Your teacher posted a new question — tap to answer']);
+});
+
+test('news that come while the child is asked something wait for the next check', async () => {
+  device.signIn({ classes: [classWith()] as never });
+  device.answer = async () => ({ ok: true, classes: [classWith(question('e'))] });
+  start();
+  const answered = addKeyLayer('language', () => false, {
+    current: { role: 'alertdialog' } as HTMLElement,
+  });
+  await vi.advanceTimersByTimeAsync(4000);
+  expect(notices).toEqual([]);
+  answered();
+  await vi.advanceTimersByTimeAsync(120_000);
+  expect(notices).toHaveLength(1);
 });
 
 test.each([

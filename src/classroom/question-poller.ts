@@ -3,6 +3,7 @@ import { refreshMyClasses } from '../account/class-calls.ts';
 import type { ClassRecord } from '../account/class-record.ts';
 import { isActiveAccount, isTeacher, myClasses } from '../account/session.ts';
 import { formatFaNumber } from '../kit/digits.ts';
+import { topPanel } from '../kit/key-layers.ts';
 import { pageLanguage } from '../kit/language.ts';
 import { showNotice } from '../kit/notice.ts';
 import { asTextList, readJson, writeJson } from '../kit/storage.ts';
@@ -47,7 +48,8 @@ export function startQuestionPoller(): () => void {
   const check = async () => {
     if (!isRunning || !isActiveAccount() || isTeacher() || myClasses().length === 0) return;
     const classes = await refreshMyClasses();
-    if (!isRunning) return;
+    // Beneath a yes-or-no question nobody could tap the notice; the next check will show it.
+    if (!isRunning || topPanel()?.role === 'alertdialog') return;
     // Read only now: another check may have announced something while this one waited.
     const seen = loadSeenQuestions();
     const fresh = newQuestions(classes, seen);

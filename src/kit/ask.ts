@@ -1,5 +1,5 @@
-import { focusInside, rememberFocus } from './focusable.ts';
-import { addKeyLayer, topPanel } from './key-layers.ts';
+import { focusInside } from './focusable.ts';
+import { addKeyLayer, borrowFocus } from './key-layers.ts';
 import { pageLanguage } from './language.ts';
 import { makeElement } from './make-element.ts';
 import { directionOf } from './text.ts';
@@ -34,7 +34,7 @@ export function ask(question: string): Promise<boolean> {
 
   let giveFocusBack: (() => void) | undefined;
   const takeFocus = () => {
-    giveFocusBack ??= rememberFocus();
+    giveFocusBack ??= borrowFocus();
     focusInside(panel);
   };
   // By then, the key that asked is done with and can't answer, too; and a menu that asked has closed.
@@ -44,9 +44,6 @@ export function ask(question: string): Promise<boolean> {
       uncover();
       place.remove();
       giveFocusBack?.();
-      // A dialog may have opened meanwhile, such as the one to sign in again.
-      const top = topPanel();
-      if (top) focusInside(top);
       answer(isYes);
     };
     const uncover = addKeyLayer(

@@ -1,5 +1,5 @@
 import { type RefObject, useEffectEvent, useLayoutEffect, useSyncExternalStore } from 'react';
-import { keepTabInside } from './focusable.ts';
+import { focusInside, keepTabInside, rememberFocus } from './focusable.ts';
 
 /**
  * When dialogs, result cards and the tour overlap, only the topmost one hears the keyboard. Each of
@@ -49,6 +49,19 @@ export const useIsCovered = (level?: KeyLevel): boolean =>
 
 /** What lies on top of everything, if anything does: nothing beneath it can be reached. */
 export const topPanel = (): HTMLElement | null => layers.at(-1)?.panel?.current ?? null;
+
+/**
+ * Remembers what has the focus while a panel takes it. The returned function gives it back, or to what
+ * has come beneath the panel meanwhile, such as the card of a win.
+ */
+export function borrowFocus(): () => void {
+  const giveBack = rememberFocus();
+  return () => {
+    giveBack();
+    const top = topPanel();
+    if (top) focusInside(top);
+  };
+}
 
 /**
  * Closes the dialog on top, as Escape does; false when there is none. A result card belongs to its

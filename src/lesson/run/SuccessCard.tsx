@@ -28,7 +28,7 @@ export function SuccessCard({ onNext, nextLabel, onStay, others, stars, children
   const card = useResultKeys(true, onNext, onStay);
 
   return (
-    <div className="success fixed inset-0 z-dialog">
+    <div className="success fixed inset-0 z-result">
       <div
         ref={card}
         role="dialog"
