@@ -69,7 +69,7 @@ export const jackInBox: Body = (angry) => [
     rough: 0.55,
   },
   critterEyes({ y: 1.12, z: 0.22, angry }),
-  ...(angry ? [] : [critterMouth({ y: 0.96, z: 0.215 })]),
+  ...(angry ? [] : [critterMouth({ y: 0.945, z: 0.205, r: 0.04 })]),
 ];
 
 export const bear: Body = (angry) => [
