@@ -30,7 +30,7 @@ export function isForGame(event: KeyboardEvent): boolean {
  * that it opens doesn't give the focus back to the button. A button pressed by the keyboard keeps it,
  * and so does one in a dialog over the game, where Tab goes on from it.
  */
-export function leaveButton(): void {
+function leaveButton(): void {
   const button = document.activeElement?.closest<HTMLElement>('button');
   if (button && !topPanel()?.contains(button)) button.blur();
 }
