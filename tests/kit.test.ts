@@ -57,6 +57,8 @@ test('the focus stays in what lies on top, and then returns to where it was', as
   expect(await tabTo('Tab')).toBe('Nothing to press here.');
   await page.keyboard.press('Escape');
   expect(await focused(page)).toBe('Ask');
+  await press(page, 'Replace');
+  await expect.poll(() => focused(page)).toBe('Close');
   await page.keyboard.press('Escape');
   expect(await focused(page)).toBe('Dialog');
 });

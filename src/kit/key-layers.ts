@@ -58,8 +58,11 @@ export function borrowFocus(): () => void {
   const giveBack = rememberFocus();
   return () => {
     giveBack();
-    const top = topPanel();
-    if (top) focusInside(top);
+    // Only then: a dialog that replaces this one has to remember the same place.
+    queueMicrotask(() => {
+      const top = topPanel();
+      if (top) focusInside(top);
+    });
   };
 }
 

@@ -82,10 +82,12 @@ function ResultCard(props: { card: Card; note: (text: string) => void; onClose: 
 
 function SmallDialog({ onClose }: { onClose: () => void }) {
   const [question, setQuestion] = useState(false);
+  const [version, setVersion] = useState(1);
   return (
     <>
-      <Dialog title="Settings" onClose={onClose}>
+      <Dialog key={version} title="Settings" onClose={onClose}>
         <input aria-label="Word" className="rounded border px-3 py-2" />
+        <Button onClick={() => setVersion(version + 1)}>Replace</Button>
         <Button onClick={() => setQuestion(true)}>Ask</Button>
       </Dialog>
       {question && <Question onClose={() => setQuestion(false)} />}
