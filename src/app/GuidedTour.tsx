@@ -67,7 +67,7 @@ export function GuidedTour({ steps, onClose }: Props) {
       aria-modal="true"
       aria-label={TEXTS.name[lang]}
       dir={directionOf(lang)}
-      className={`fixed inset-0 z-toast overflow-hidden ${lit ? '' : 'bg-slate-950/82'}`}
+      className={`fixed inset-0 z-toast overflow-hidden forced-colors:border-0 ${lit ? '' : 'bg-slate-950/82'}`}
     >
       {lit && (
         <div
@@ -88,7 +88,7 @@ export function GuidedTour({ steps, onClose }: Props) {
           key={index}
           ref={card}
           tabIndex={-1}
-          className="flex max-h-[calc(100dvh-24px)] flex-col gap-3 overflow-y-auto rounded-card bg-white p-5 text-ink shadow-card outline-none transition duration-200 motion-safe:starting:scale-95 motion-safe:starting:opacity-0"
+          className="flex max-h-[calc(100dvh-24px)] flex-col gap-3 overflow-y-auto rounded-card bg-white p-5 text-ink shadow-card outline-none transition duration-200 motion-safe:starting:scale-95 motion-safe:starting:opacity-0 forced-colors:border"
         >
           <h2 className="text-xl leading-snug font-extrabold">
             {step.emoji} {step.title[lang]}
