@@ -86,7 +86,9 @@ test.each([
     for (let step = 0; step < steps; step++) {
       // The light is the only thing with an outline of its own; what lies in its middle is lit.
       const control = await tour.evaluate((dialog) => {
-        const light = [...dialog.children].find((part) => part.className.includes('outline-3'));
+        const light = [...dialog.parentElement!.children].find((part) =>
+          part.className.includes('outline-3'),
+        );
         if (!light) return;
         const { left, top, width, height } = light.getBoundingClientRect();
         const there = document.elementsFromPoint(left + width / 2, top + height / 2);

@@ -63,11 +63,8 @@ export function GuidedTour({ steps, onClose }: Props) {
   if (!step) return null;
   return (
     <div
-      role="dialog"
-      aria-modal="true"
-      aria-label={TEXTS.name[lang]}
       dir={directionOf(lang)}
-      className={`fixed inset-0 z-toast overflow-hidden forced-colors:border-0 ${lit ? '' : 'bg-slate-950/82'}`}
+      className={`fixed inset-0 z-toast overflow-hidden ${lit ? '' : 'bg-slate-950/82'}`}
     >
       {lit && (
         <div
@@ -83,12 +80,18 @@ export function GuidedTour({ steps, onClose }: Props) {
         onClick={next}
         className="absolute inset-0 size-full cursor-default"
       />
-      <div style={{ ...placeCard(lit, { width, height }, view), width }} className="absolute">
+      <div
+        role="dialog"
+        aria-modal="true"
+        aria-label={TEXTS.name[lang]}
+        style={{ ...placeCard(lit, { width, height }, view), width }}
+        className="absolute rounded-card"
+      >
         <div
           key={index}
           ref={card}
           tabIndex={-1}
-          className="flex max-h-[calc(100dvh-24px)] flex-col gap-3 overflow-y-auto rounded-card bg-white p-5 text-ink shadow-card outline-none transition duration-200 motion-safe:starting:scale-95 motion-safe:starting:opacity-0 forced-colors:border"
+          className="flex max-h-[calc(100dvh-24px)] flex-col gap-3 overflow-y-auto rounded-card bg-white p-5 text-ink shadow-card outline-none transition duration-200 motion-safe:starting:scale-95 motion-safe:starting:opacity-0"
         >
           <h2 className="text-xl leading-snug font-extrabold">
             {step.emoji} {step.title[lang]}
